@@ -1,0 +1,27 @@
+/** The first item of each key, in order. */
+export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[] {
+  const seen = new Set<unknown>();
+  return items.filter((item) => {
+    const id = key(item);
+    if (seen.has(id)) return false;
+    seen.add(id);
+    return true;
+  });
+}
+
+/** True for the table's own keys only: "toString" is in no table. */
+export function hasKey<K extends string>(
+  table: Readonly<Record<K, unknown>>,
+  key: unknown,
+): key is K {
+  return typeof key === 'string' && Object.prototype.hasOwnProperty.call(table, key);
+}
+
+/** The label of a key, or the key itself when the table lacks it. */
+export function labelOf(table: Readonly<Record<string, string>>, key: string): string {
+  return hasKey(table, key) ? (table[key] ?? key) : key;
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

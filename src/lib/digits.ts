@@ -1,0 +1,31 @@
+/** Arabic-Indic and Persian digits become ASCII digits; everything else stays. */
+export function asciiDigits(text: string): string {
+  return text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) =>
+    String(digit.charCodeAt(0) & 0xf),
+  );
+}
+
+/**
+ * A typed number: null when nothing was typed, NaN when it is no number.
+ * Understands both Arabic digit sets, "٫" as the decimal point, and drops grouping marks.
+ */
+export function readDecimal(text: string): number | null {
+  const plain = asciiDigits(text)
+    .replace(/[\s,\u066C]/g, '')
+    .replace('\u066B', '.');
+  if (plain === '') return null;
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : NaN;
+}
+
+/** As `readDecimal`, but a sign or a fraction makes it no number. */
+export function readWhole(text: string): number | null {
+  const plain = asciiDigits(text).replace(/[\s,\u066C]/g, '');
+  if (plain === '') return null;
+  const value = /^\d+$/.test(plain) ? Number(plain) : NaN;
+  return Number.isSafeInteger(value) ? value : NaN;
+}
+
+/** 1234567 → "1,234,567". */
+export function groupThousands(value: number): string {
+  return String(Math.round(value)).replace(/\B(?=(\d{3})+$)/g, ',');
+}

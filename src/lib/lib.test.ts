@@ -1,0 +1,95 @@
+import { cached } from './cached';
+import { timeOf, dateText } from './dates';
+import { asciiDigits, readDecimal, readWhole } from './digits';
+import { latest } from './latest';
+import { serial } from './serial';
+import { storedJson } from './storedJson';
+
+const later = () => new Promise((done) => setTimeout(done, 0));
+
+test('serial: operations run one after another, and a failure stops nothing', async () => {
+  const queue = serial();
+  const seen: string[] = [];
+  const slow = queue(async () => {
+    await later();
+    seen.push('slow');
+  });
+  const bad = queue(() => Promise.reject(new Error('bad')));
+  const quick = queue(() => seen.push('quick'));
+  await expect(bad).rejects.toThrow('bad');
+  await Promise.all([slow, quick]);
+  expect(seen).toEqual(['slow', 'quick']);
+});
+
+test('latest: a newer run retires the older one', () => {
+  const runs = latest();
+  const first = runs.next();
+  const second = runs.next();
+  expect([first.current, second.current]).toEqual([false, true]);
+  runs.stop();
+  expect(second.current).toBe(false);
+});
+
+test('cached: one request per key, fresh values reused, the old value stands in for a failure', async () => {
+  let clock = 0;
+  let answer: () => Promise<number> = async () => 1;
+  const load = jest.fn(() => answer());
+  const values = cached({ load, ttl: 100, now: () => clock });
+  expect(await Promise.all([values.get('a'), values.get('a')])).toEqual([1, 1]);
+  clock = 99;
+  await values.get('a');
+  expect(load).toHaveBeenCalledTimes(1);
+  clock = 100;
+  answer = () => Promise.reject(new Error('down'));
+  expect(await values.get('a')).toBe(1);
+  await expect(values.get('b')).rejects.toThrow('down');
+});
+
+describe('storedJson', () => {
+  const numbers = (text: string | null, write = async (_: string) => {}) =>
+    storedJson<number[]>({
+      where: { read: async () => text, write },
+      clean: (raw) => (Array.isArray(raw) ? raw.filter((n) => typeof n === 'number') : []),
+      fallback: [],
+    });
+
+  test('cleans what was stored and survives what cannot be read', async () => {
+    expect(await numbers('[1,"x",2]').load()).toEqual([1, 2]);
+    expect(await numbers('{broken').load()).toEqual([]);
+  });
+
+  test('overlapping changes both arrive', async () => {
+    const stored = numbers('[1]', later as () => Promise<void>);
+    await Promise.all([stored.update((n) => [...n, 2]), stored.update((n) => [...n, 3])]);
+    expect(stored.store.getState()).toEqual([1, 2, 3]);
+  });
+
+  test('a change that cannot be written is not published', async () => {
+    const stored = numbers('[1]', () => Promise.reject(new Error('full')));
+    await expect(stored.update(() => [9])).rejects.toThrow('full');
+    expect(stored.store.getState()).toEqual([1]);
+  });
+});
+
+test.each([
+  ['٣٠٠٬٠٠٠', 300000, 300000],
+  ['12٫5', 12.5, NaN],
+  ['۷ 50', 750, 750],
+  ['  ', null, null],
+  ['-5', -5, NaN],
+  ['خمسة', NaN, NaN],
+  ['1e3', NaN, NaN],
+])('numbers typed as %s', (text, decimal, whole) => {
+  expect(readDecimal(text)).toEqual(decimal);
+  expect(readWhole(text)).toEqual(whole);
+});
+
+test('digits and dates', () => {
+  expect(asciiDigits('٠١٢ ۳۴۵ abc')).toBe('012 345 abc');
+  expect([timeOf('nonsense'), timeOf(null), timeOf('2026-01-01T00:00:00Z')]).toEqual([
+    null,
+    null,
+    1767225600000,
+  ]);
+  expect(dateText('nonsense', 'en-US', {})).toBe('');
+});

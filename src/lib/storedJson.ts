@@ -1,0 +1,66 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import { serial } from './serial';
+
+/** Where a text is kept: a secure key, a file, or a plain variable in a test. */
+export interface TextPlace {
+  read(): Promise<string | null>;
+  write(text: string): Promise<void>;
+}
+
+export interface StoredJson<T> {
+  /** What screens read; subscribe to it with zustand's `useStore`. */
+  store: StoreApi<T>;
+  /** Reads the place once; later calls give the value in memory. Never fails. */
+  load(): Promise<T>;
+  /** Queued: each change builds on the result of the one before. Published only once written. */
+  update(change: (now: T) => T): Promise<T>;
+}
+
+/**
+ * A record that outlives the app. `clean` is the one place where outside data becomes a typed
+ * record: what was stored passes through it, and so does what is about to be.
+ */
+export function storedJson<T>({
+  where,
+  clean,
+  fallback,
+}: {
+  where: TextPlace;
+  clean: (raw: unknown) => T;
+  fallback: T;
+}): StoredJson<T> {
+  const store = createStore<T>(() => fallback);
+  const queue = serial();
+  let loaded: Promise<T> | undefined;
+
+  function load(): Promise<T> {
+    loaded ??= queue(async () => {
+      try {
+        const text = await where.read();
+        if (text) store.setState(clean(JSON.parse(text)), true);
+      } catch {
+        // Unreadable is the same as never written.
+      }
+      return store.getState();
+    });
+    return loaded;
+  }
+
+  return {
+    store,
+    async load() {
+      await load();
+      return store.getState();
+    },
+    async update(change) {
+      await load();
+      return queue(async () => {
+        const next = clean(change(store.getState()));
+        await where.write(JSON.stringify(next));
+        store.setState(next, true);
+        return next;
+      });
+    },
+  };
+}

@@ -1,0 +1,5 @@
+export interface AppVersion {
+  name: string | null;
+  /** The Android version code; null when the build does not tell. */
+  code: number | null;
+}

@@ -1,0 +1,20 @@
+export interface LocationPermission {
+  granted: boolean;
+  canAskAgain: boolean;
+}
+
+export interface Position {
+  lat: number;
+  lng: number;
+}
+
+/** Failures carry a `code` text such as "E_LOCATION_TIMEOUT". */
+export interface DeviceLocation {
+  permission(): Promise<LocationPermission>;
+  askPermission(): Promise<LocationPermission>;
+  servicesOn(): Promise<boolean>;
+  /** Asks the system to switch on network-based location; rejects when the user declines. */
+  turnOn(): Promise<void>;
+  lastKnown(maxAgeMs?: number): Promise<Position | null>;
+  current(accuracy: 'balanced' | 'high'): Promise<Position>;
+}

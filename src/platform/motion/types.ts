@@ -1,0 +1,4 @@
+export interface MotionSetting {
+  isReduced(): Promise<boolean>;
+  onChange(listener: (reduced: boolean) => void): () => void;
+}
