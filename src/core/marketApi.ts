@@ -1,0 +1,235 @@
+import { qs } from './api';
+import { formOf, get, send } from './requests';
+import { selectedMarket } from './settings';
+import type { ListingPageData, ListingRecord } from './wire/listing';
+import type { AccountType, SessionUser, SignedIn } from './wire/user';
+
+/** The marketplace core, an operation a line. Failures reach the caller as they come. */
+export const Api = {
+  // Browsing, search and sellers
+  home: (params: Query = {}) => get(`/api/m/home${inMarket(params)}`),
+  listings: (params: Query = {}) => get<ListingsPage>(`/api/m/listings${inMarket(params)}`),
+  listing: (id: number) => get<ListingPageData>(`/api/m/listings/${id}`),
+  searchIntent: (params: Query) =>
+    send<{ watching: boolean }>('POST', '/api/m/search-intents', {
+      country: selectedMarket,
+      ...params,
+    }),
+  trendingSearches: () => get<Items<string>>(`/api/m/search-intents?country=${selectedMarket}`),
+  discovery: () => get<{ configured: boolean }>('/api/m/discovery'),
+  saveDiscovery: (settings: object) => send('PATCH', '/api/m/discovery', settings),
+  stores: (params: Query = {}) => get(`/api/m/stores${inMarket(params)}`),
+  follow: (seller: number, following: boolean) =>
+    send<{ following?: boolean }>('PATCH', '/api/m/stores', { seller, following }),
+  sellerProfile: (id: number) => get(`/api/m/seller?id=${id}`),
+  comment: (listing: number, body: string, rating: number) =>
+    send('POST', '/api/m/comments', { listing, body, rating }),
+  trackCall: (listing: number) => send('POST', '/api/m/calls', { listing }),
+
+  // Sign-in and account
+  authConfig: () => get('/api/m/auth/config', guest),
+  requestOtp: (phone: string, purpose: 'register' | 'reset') =>
+    send<{ note?: string }>('POST', '/api/m/auth/otp', { phone, purpose }, guest),
+  login: (phone: string, password: string, totp?: string) =>
+    send<SignedIn>('POST', '/api/m/auth/login', { phone, password, totp: given(totp) }, guest),
+  register: (
+    name: string,
+    phone: string,
+    password: string,
+    confirm: string,
+    extra: { accountType?: AccountType; businessName?: string } = {},
+    otp?: string,
+  ) =>
+    send<SignedIn>(
+      'POST',
+      '/api/m/auth/register',
+      { name, phone, password, confirm, ...extra, otp: given(otp) },
+      guest,
+    ),
+  resetPassword: (phone: string, otp: string, password: string, confirm: string) =>
+    send<SignedIn>('POST', '/api/m/auth/reset', { phone, otp, password, confirm }, guest),
+  logout: () => send('POST', '/api/m/auth/logout'),
+  me: () => get<{ user: SessionUser }>('/api/m/me'),
+  saveProfile: (name: string, city: number, accountType?: AccountType, businessName?: string) =>
+    send('PATCH', '/api/m/me', { name, city, accountType, businessName }),
+  deleteAccount: () => send<{ reference: string }>('DELETE', '/api/m/me'),
+  addresses: () => get<Items>('/api/m/addresses'),
+  addAddress: (details: string, city: number | undefined, extra: object = {}) =>
+    send('POST', '/api/m/addresses', { details, city, ...extra }),
+  deleteAddress: (id: number) => send('DELETE', `/api/m/addresses?id=${id}`),
+  /** Switches the block on or off; the reply tells which. */
+  block: (user: number) => send<{ blocked: boolean }>('POST', '/api/m/block', { user }),
+
+  // Favourites, saved searches and price watches
+  favorites: () => get<Items<ListingRecord>>('/api/m/favorites'),
+  toggleFav: (id: number) => send<{ fav: boolean }>('POST', `/api/m/favorites/${id}`),
+  savedSearches: () => get<Items>('/api/m/saved-searches'),
+  saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
+    send('POST', '/api/m/saved-searches', {
+      title,
+      query: { country: selectedMarket, ...query },
+      ...extra,
+    }),
+  updateSearch: (id: number, changes: SearchAlerts & { paused?: boolean; seen?: true }) =>
+    send<Items>('PATCH', '/api/m/saved-searches', { id, ...changes }),
+  deleteSearch: (id: number) => send<Items>('DELETE', `/api/m/saved-searches?id=${id}`),
+  priceWatch: (listing: number) => get(`/api/m/price-watch?listing=${listing}`, live),
+  setPriceWatch: (listing: number, on: boolean, target: number | null = null) =>
+    send('POST', '/api/m/price-watch', { listing, on, target }, live),
+  priceWatches: () => get<Items>('/api/m/price-watch', live),
+
+  // Own listings
+  createListing: (form: FormData) => send<PublishedListing>('POST', '/api/listings', form),
+  updateListing: (id: number, form: FormData) =>
+    send<PublishedListing>('PUT', `/api/m/my/listings/${id}`, form),
+  myListings: () => get(`/api/m/my/listings${inMarket()}`),
+  setStatus: (id: number, status: 'sold' | 'active' | 'deleted') =>
+    send('PATCH', `/api/m/my/listings/${id}`, { status }),
+  renewListing: (id: number) => send('PATCH', `/api/m/my/listings/${id}`, { status: 'renew' }),
+  reserveListing: (id: number, reserved: boolean) =>
+    send('PATCH', `/api/m/my/listings/${id}`, { status: reserved ? 'reserved' : 'unreserved' }),
+  stockFeedback: (
+    id: number,
+    action: 'confirm' | 'mute_reminder' | 'available' | 'unavailable',
+    respondToDemand = false,
+  ) => send('POST', `/api/m/listings/${id}/availability`, { action, respondToDemand }, live),
+  metrics: (listing: number) =>
+    get<{ views: number; calls: number; leads: number; messages: number }>(
+      `/api/m/metrics?listing=${listing}`,
+    ),
+
+  // Conversations
+  conversations: () => get<Items>('/api/m/conversations'),
+  startConversation: (listing: number, body?: string) =>
+    send<{ id: number }>('POST', '/api/m/conversations', { listing, body }),
+  thread: (id: number) => get(`/api/m/conversations/${id}`),
+  send: (id: number, body: string) =>
+    send('POST', `/api/m/conversations/${id}`, { body, kind: 'text' }),
+  offer: (id: number, amount: number) =>
+    send('POST', `/api/m/conversations/${id}`, { body: '', kind: 'offer', amount }),
+  answerOffer: (id: number, accept: boolean) => send('POST', `/api/m/offers/${id}`, { accept }),
+  sendChatImage: async (id: number, uri: string, type: string, caption?: string) =>
+    send(
+      'POST',
+      `/api/m/conversations/${id}/image`,
+      await formOf({
+        file: { uri, name: `photo.${imageExtension(type)}`, type },
+        caption: given(caption),
+      }),
+    ),
+  /** `duration` in milliseconds. */
+  audio: async (id: number, uri: string, duration: number) =>
+    send(
+      'POST',
+      '/api/m/audio',
+      await formOf({
+        audio: { uri, name: 'voice.m4a', type: 'audio/mp4' },
+        conversation: String(id),
+        duration: String(Math.round(duration)),
+      }),
+    ),
+
+  // Orders
+  orders: () => get<Items>('/api/m/orders'),
+  order: (listing: number, name: string, phone: string, address: string) =>
+    send<{ id: number }>('POST', '/api/m/orders', { listing, name, phone, address }),
+
+  // Featured stories
+  stories: () => get('/api/m/stories'),
+  sellerStories: (seller: number) => get<Items>(`/api/m/stories?seller=${seller}`),
+  addStory: (listing: number, fields: object) =>
+    send<{ id: number; payment?: StoryPayment }>('POST', '/api/m/stories', { listing, ...fields }),
+  storyPayment: (story: number) =>
+    get<{ payment: StoryPayment }>(`/api/m/stories?payment=${story}`),
+  /** Names the wallet number that the user paid from. */
+  storyPayer: (id: number, payer: string) =>
+    send<{ payment: StoryPayment }>('PUT', '/api/m/stories', { id, payer }),
+  viewStory: (id: number) => send('PATCH', '/api/m/stories', { id }),
+  deleteStory: (id: number) => send('DELETE', `/api/m/stories?id=${id}`),
+
+  // Notifications
+  readNotifications: (id: number | string) => send('POST', '/api/m/notifications', { id }),
+
+  // Support, suggestions and reports
+  uploadSupport: async (uri: string, type: string) =>
+    send<{ uri: string }>(
+      'POST',
+      '/api/m/support-media',
+      await formOf({ file: { uri, name: `attachment.${attachmentExtension(type)}`, type } }),
+    ),
+  support: () => get<SupportDesk>('/api/m/support'),
+  /** `decision`: the moderation decision that the ticket appeals. */
+  ticket: (subject: string, body: string, attachments: string[] = [], decision?: number) =>
+    send<SupportDesk>('POST', '/api/m/support', { subject, body, attachments, decision }),
+  suggestions: () => get<Items>('/api/m/suggestions'),
+  suggest: (fields: object) => send<Items>('POST', '/api/m/suggestions', fields),
+  report: (listing: number, reason: string, body: string) =>
+    send('POST', '/api/m/reports', { listing, reason, body }),
+  reportUser: (user: number, listing: number | undefined, reason: string, body = '') =>
+    send('POST', '/api/m/reports', { kind: 'user', user, listing, reason, body }),
+  reportMessage: (message: number, reason: string, body = '') =>
+    send('POST', '/api/m/reports', { kind: 'message', message, reason, body }),
+
+  // Marketplace sandbox
+  market: () => get('/api/m/market'),
+  marketAction: (action: string, fields: object = {}) =>
+    send('POST', '/api/m/market', { ...fields, action }),
+};
+
+export interface ListingsPage {
+  items: ListingRecord[];
+  page: number;
+  pages: number;
+  total: number;
+}
+
+/** "moderated" listings carry a `notice` that tells the seller why. */
+export interface PublishedListing {
+  id: number;
+  status: string;
+  notice?: string;
+}
+
+export interface StoryPayment {
+  status: string;
+}
+
+export interface SupportDesk {
+  items: unknown[];
+  decisions: unknown[];
+}
+
+export interface SearchAlerts {
+  frequency?: 'instant' | 'daily' | 'weekly';
+  push?: boolean;
+  available?: boolean;
+}
+
+interface Items<Item = unknown> {
+  items: Item[];
+}
+
+type Query = object;
+
+const guest = { anonymous: true };
+const live = { live: true };
+
+/** The query of a market's list: the caller may name another `country`, or none. */
+const inMarket = (params: Query = {}) => qs({ country: selectedMarket, ...params });
+
+/** An empty text is as good as none: the field then stays out of the request. */
+const given = (text: string | undefined) => text || undefined;
+
+function imageExtension(type: string): string {
+  const known: Record<string, string> = {
+    'image/png': 'png',
+    'image/webp': 'webp',
+    'image/heic': 'heic',
+  };
+  return known[type] ?? 'jpg';
+}
+
+function attachmentExtension(type: string): string {
+  if (type.startsWith('video')) return 'mp4';
+  return type === 'image/png' ? 'png' : 'jpg';
+}

@@ -1,0 +1,40 @@
+import { files } from '@/platform/files';
+
+import { api, type ApiRequestOptions } from './api';
+
+/** Asks the server for something. */
+export const get = <Reply = unknown>(path: string, options?: ApiRequestOptions) =>
+  api<Reply>(path, options);
+
+/** Changes something on the server. A form goes as a multipart upload, anything else as JSON. */
+export const send = <Reply = unknown>(
+  method: 'POST' | 'PUT' | 'PATCH' | 'DELETE',
+  path: string,
+  body?: object,
+  options?: ApiRequestOptions,
+) =>
+  api<Reply>(path, {
+    ...options,
+    method,
+    ...(body instanceof FormData ? { form: body } : { body }),
+  });
+
+export interface LocalFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** A multipart form of texts and local files, in this order; parts without a value are left out. */
+export async function formOf(
+  parts: Record<string, string | LocalFile | undefined>,
+): Promise<FormData> {
+  const form = new FormData();
+  for (const [key, part] of Object.entries(parts)) {
+    if (part === undefined) continue;
+    const value =
+      typeof part === 'string' ? part : await files.formPart(part.uri, part.name, part.type);
+    form.append(key, value);
+  }
+  return form;
+}
