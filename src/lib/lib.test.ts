@@ -46,7 +46,7 @@ test('cached: one request per key, fresh values reused, the old value stands in 
 });
 
 describe('storedJson', () => {
-  const numbers = (text: string | null, write = async (_: string) => {}) =>
+  const numbers = (text: string | null, write: (text: string) => Promise<void> = async () => {}) =>
     storedJson<number[]>({
       where: { read: async () => text, write },
       clean: (raw) => (Array.isArray(raw) ? raw.filter((n) => typeof n === 'number') : []),

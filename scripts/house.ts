@@ -1,0 +1,146 @@
+/** Keeps the order of the house: which way imports run, no cycles, no text outside `Text`. */
+import fs from 'node:fs';
+import path from 'node:path';
+import ts from 'typescript';
+
+const root = path.resolve(__dirname, '..');
+const src = path.join(root, 'src');
+
+/** A folder may import from itself and from those before it; features stand side by side. */
+const ground = ['lib', 'platform', 'core', 'locale', 'kit', 'catalog'];
+const top = ['shell', 'routes'];
+const levelOf = (folder: string) => {
+  if (ground.includes(folder)) return ground.indexOf(folder);
+  return ground.length + 1 + top.indexOf(folder);
+};
+const featureLevel = ground.length;
+
+/** Device packages belong behind the platform layer. */
+const devicePackage = /^expo(-(?!router|status-bar).*|$)/;
+
+/** Elements whose text children are drawn as text. */
+const textElement = /(^|\.)(Text|AnimatedText|title|style|SvgText|TSpan)$/;
+
+const problems: string[] = [];
+const imports = new Map<string, string[]>();
+
+for (const file of sourceFiles(src)) {
+  const source = ts.createSourceFile(
+    file,
+    fs.readFileSync(file, 'utf8'),
+    ts.ScriptTarget.Latest,
+    true,
+    file.endsWith('x') ? ts.ScriptKind.TSX : ts.ScriptKind.TS,
+  );
+  const found: string[] = [];
+  const visit = (node: ts.Node) => {
+    const name = importedName(node);
+    if (name) found.push(...check(file, source, node, name));
+    if (ts.isJsxText(node) && node.text.trim() && !insideText(node)) {
+      report(source, node, `"${node.text.trim()}" stands outside Text`);
+    }
+    ts.forEachChild(node, visit);
+  };
+  visit(source);
+  imports.set(file, found);
+}
+
+for (const cycle of cycles()) problems.push(`Import cycle: ${cycle.map(short).join(' → ')}`);
+if (problems.length) {
+  console.error(problems.join('\n'));
+  process.exit(1);
+}
+
+function sourceFiles(folder: string): string[] {
+  return fs.readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const file = path.join(folder, entry.name);
+    if (entry.isDirectory()) return sourceFiles(file);
+    return /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [file] : [];
+  });
+}
+
+/** The module a node imports when it runs; types cost nothing and bind nobody. */
+function importedName(node: ts.Node): string | undefined {
+  if (ts.isImportDeclaration(node) && !node.importClause?.isTypeOnly)
+    return textOf(node.moduleSpecifier);
+  if (ts.isExportDeclaration(node) && !node.isTypeOnly && node.moduleSpecifier) {
+    return textOf(node.moduleSpecifier);
+  }
+  if (ts.isCallExpression(node) && ['require', 'import'].includes(node.expression.getText())) {
+    return node.arguments[0] && textOf(node.arguments[0]);
+  }
+  return undefined;
+}
+
+function textOf(node: ts.Node) {
+  return ts.isStringLiteralLike(node) ? node.text : undefined;
+}
+
+function check(file: string, source: ts.SourceFile, node: ts.Node, name: string): string[] {
+  const from = folderOf(file);
+  if (!name.startsWith('.') && !name.startsWith('@/')) {
+    if (devicePackage.test(name) && from !== 'platform') {
+      report(source, node, `${name} belongs behind src/platform`);
+    }
+    return [];
+  }
+  const target = resolve(file, name);
+  if (!target) return [];
+  const to = folderOf(target);
+  const level = (folder: string) =>
+    top.includes(folder) || ground.includes(folder) ? levelOf(folder) : featureLevel;
+  if (to !== from && level(to) > level(from)) {
+    report(source, node, `src/${from} may not import from src/${to}`);
+  }
+  if (
+    to !== from &&
+    level(to) === featureLevel &&
+    level(from) === featureLevel &&
+    name.endsWith('Screen')
+  ) {
+    report(source, node, `features link to each other's screens by route`);
+  }
+  return [target];
+}
+
+function resolve(file: string, name: string): string | undefined {
+  const base = name.startsWith('@/')
+    ? path.join(src, name.slice(2))
+    : path.join(path.dirname(file), name);
+  const endings = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
+  return endings.map((ending) => base + ending).find((candidate) => fs.existsSync(candidate));
+}
+
+function folderOf(file: string): string {
+  return path.relative(src, file).split(path.sep)[0] ?? '';
+}
+
+function insideText(node: ts.Node): boolean {
+  const parent = node.parent;
+  if (ts.isJsxFragment(parent)) return insideText(parent);
+  if (!ts.isJsxElement(parent)) return false;
+  return textElement.test(parent.openingElement.tagName.getText());
+}
+
+function cycles(): string[][] {
+  const done = new Set<string>();
+  const found: string[][] = [];
+  const walk = (file: string, trail: string[]) => {
+    const seen = trail.indexOf(file);
+    if (seen >= 0) return void found.push([...trail.slice(seen), file]);
+    if (done.has(file)) return;
+    for (const next of imports.get(file) ?? []) walk(next, [...trail, file]);
+    done.add(file);
+  };
+  for (const file of imports.keys()) walk(file, []);
+  return found;
+}
+
+function short(file: string) {
+  return path.relative(root, file);
+}
+
+function report(source: ts.SourceFile, node: ts.Node, what: string) {
+  const { line } = source.getLineAndCharacterOfPosition(node.getStart(source));
+  problems.push(`${short(source.fileName)}:${line + 1}  ${what}`);
+}

@@ -1,0 +1,28 @@
+import path from 'node:path';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../server/marketplace';
+import { serve } from '../server/serve';
+
+const port = Number(process.env.PORT ?? 4100);
+
+serve({
+  marketplace: createMarketplace(),
+  webRoot: path.resolve(__dirname, '../build/web'),
+  port,
+}).then(
+  ({ url }) => {
+    console.log(`\n  Open ${url} — best at phone size.\n`);
+    for (const { role, phone, password } of DEMO_ACCOUNTS) {
+      console.log(`  ${role.padEnd(7)} ${phone}   password ${password}`);
+    }
+    console.log('\n  Ctrl+C ends it; the marketplace starts afresh each time.\n');
+  },
+  (error: NodeJS.ErrnoException) => {
+    console.error(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is taken. Choose another: PORT=${port + 1} npm start`
+        : `The marketplace could not start: ${error.message}`,
+    );
+    process.exit(1);
+  },
+);

@@ -1,0 +1,83 @@
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import path from 'node:path';
+
+import { ensureBrowser } from './tools/browser.mjs';
+import { quickChecks } from './tools/checks.mjs';
+import { ensurePackages } from './tools/install.mjs';
+import { runAll } from './tools/report.mjs';
+import { build, main, root, tool } from './tools/run.mjs';
+import { ensureWebApp } from './tools/webApp.mjs';
+
+const counts = { passed: 0, failed: 0 };
+
+await main(async () => {
+  await ensurePackages();
+  const browser = await ensureBrowser();
+  mkdirSync(build, { recursive: true });
+  try {
+    await runAll(quickChecks);
+    await runAll({ 'Unit and component tests': unitTests });
+    await ensureWebApp();
+    await runAll({ 'Journeys in a browser': () => journeys(browser) });
+    await runAll({ 'Android bytecode': androidBytecode, 'Android project': androidProject });
+  } finally {
+    console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
+  }
+});
+
+async function unitTests() {
+  const report = path.join(build, 'jest.json');
+  rmSync(report, { force: true });
+  const result = await tool('jest', ['--json', `--outputFile=${report}`]);
+  const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
+  count(numPassedTests, numFailedTests || numFailedTestSuites);
+  // The report is in the file: what is left of the output is for people.
+  return { ...result, output: result.output.replace(/^\{"numFailed.*$/m, '') };
+}
+
+async function journeys(browser) {
+  const report = path.join(build, 'journeys.json');
+  rmSync(report, { force: true });
+  const result = await tool('@playwright/test#playwright', ['test', '--reporter=list,json'], {
+    env: { TAVRIO_BROWSER: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: report },
+  });
+  const { expected, flaky, unexpected } = readReport(report).stats;
+  count(expected + flaky, unexpected);
+  return result;
+}
+
+async function androidBytecode() {
+  const folder = path.join(build, 'android');
+  const result = await tool('expo', ['export', '-p', 'android', '--output-dir', folder]);
+  return { ...result, ok: result.ok && /\.hbc/.test(result.output) };
+}
+
+/** Generated beside the sources, so that an Android folder somebody works in stays as it is. */
+async function androidProject() {
+  const folder = path.join(build, 'native');
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+    cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
+  }
+  symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
+  const args = ['prebuild', '-p', 'android', '--no-install'];
+  const result = await tool('expo', args, { cwd: folder });
+  const manifest = path.join(folder, 'android/app/src/main/AndroidManifest.xml');
+  return { ...result, ok: result.ok && existsSync(manifest) };
+}
+
+function count(passed, failed) {
+  counts.passed += passed;
+  counts.failed += failed;
+}
+
+function readReport(file) {
+  if (!existsSync(file))
+    return {
+      numPassedTests: 0,
+      numFailedTests: 1,
+      stats: { expected: 0, flaky: 0, unexpected: 1 },
+    };
+  return JSON.parse(readFileSync(file, 'utf8'));
+}

@@ -1,0 +1,55 @@
+import { accessSync, constants } from 'node:fs';
+import path from 'node:path';
+
+import { Problem, run, step } from './run.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const elsewhere = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
+/** The browser that the tests drive: named in TAVRIO_BROWSER, found, or installed from Debian. */
+export async function ensureBrowser() {
+  const named = process.env.TAVRIO_BROWSER;
+  if (named) {
+    if (runs(named)) return named;
+    throw new Problem(`TAVRIO_BROWSER names ${named}, which can't be run.`);
+  }
+  const found = findBrowser();
+  if (found) return found;
+  if (runs('/usr/bin/apt-get')) {
+    await step('Installing Chromium from Debian', installFromDebian);
+    const installed = findBrowser();
+    if (installed) return installed;
+  }
+  throw new Problem(
+    'The browser tests need Chromium or Chrome. Install one, or name its program in TAVRIO_BROWSER.',
+  );
+}
+
+function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  const onPath = folders.flatMap((folder) => names.map((name) => path.join(folder, name)));
+  return [...onPath, ...elsewhere].find(runs);
+}
+
+async function installFromDebian() {
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  const apt = (...args) => {
+    const [command, ...rest] = [...asRoot, 'apt-get', ...args];
+    return run(command, rest, { env: { DEBIAN_FRONTEND: 'noninteractive' } });
+  };
+  await apt('update', '-qq');
+  await apt('install', '-y', '-qq', '--no-install-recommends', 'chromium');
+}
+
+function runs(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}

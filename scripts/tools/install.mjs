@@ -1,0 +1,35 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { Problem, root, run, step } from './run.mjs';
+
+/** Installs the packages when those on disk aren't the ones the lock file names. */
+export async function ensurePackages() {
+  const [major] = process.versions.node.split('.').map(Number);
+  if (major < 20) {
+    throw new Problem(`Tavrio needs Node 20 or newer; this is ${process.versions.node}.`);
+  }
+  if (packagesMatch()) return;
+  await step('Installing packages (a minute or two the first time)', async () => {
+    const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], {
+      env: { PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
+    });
+    if (!ok) throw new Problem(`The packages could not be installed. npm said:\n${tail(output)}`);
+  });
+}
+
+function packagesMatch() {
+  try {
+    const wanted = packagesOf('package-lock.json');
+    const present = packagesOf('node_modules/.package-lock.json');
+    return Object.entries(wanted).every(
+      ([name, entry]) => name === '' || entry.optional || present[name]?.version === entry.version,
+    );
+  } catch {
+    return false;
+  }
+}
+
+const packagesOf = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
+
+export const tail = (text, lines = 40) => text.trimEnd().split('\n').slice(-lines).join('\n');
