@@ -1,0 +1,38 @@
+import { randomPart } from '@/lib/randomPart';
+
+import { send } from './requests';
+
+export type ProductEventKind = 'search' | 'view' | 'contact';
+
+/** Ties a search to the views and contacts that follow it. */
+export const newTrace = () => `t${Date.now()}_${randomPart()}_${randomPart()}`;
+
+/** A trace or campaign from a route parameter, if it is one. */
+export const safeTrace = (value: unknown) =>
+  matching(value, /^t\d{10,16}_[a-z0-9]{1,16}_[a-z0-9]{1,16}$/);
+export const safeCampaign = (value: unknown) => matching(value, /^[A-Za-z0-9-]{1,64}$/);
+
+/**
+ * Tells the server that something was found, opened or contacted, and never waits or fails.
+ * `target` is "listing:" + id, or the id of a catalogue offer. Gives the trace to carry on.
+ */
+export function trackProduct(
+  target: string,
+  kind: ProductEventKind,
+  campaign?: unknown,
+  trace?: unknown,
+): string {
+  const used = safeTrace(trace) ?? traces.get(target) ?? newTrace();
+  traces.set(target, used);
+  if (traces.size > MOST_TRACES) traces.delete(traces.keys().next().value!);
+
+  const event = { id: newTrace(), trace: used, target, kind, campaign: safeCampaign(campaign) };
+  send('POST', '/api/m/events', { events: [event] }).catch(() => undefined);
+  return used;
+}
+
+const MOST_TRACES = 300;
+const traces = new Map<string, string>();
+
+const matching = (value: unknown, form: RegExp) =>
+  typeof value === 'string' && form.test(value) ? value : undefined;

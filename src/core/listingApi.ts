@@ -1,0 +1,74 @@
+import { get, send } from './requests';
+import type { ListingRecord } from './wire/listing';
+
+/** What grew around listings and conversations: auctions, selling options, meetings, typing. */
+export const Cl = {
+  recentlyViewed: (limit = 20) =>
+    get<{ items: ListingRecord[] }>(`/api/m/recently-viewed?limit=${limit}`, live),
+  /** Forgets one listing, or the whole history. */
+  clearRecent: (id?: number) =>
+    send('DELETE', `/api/m/recently-viewed${id ? `?id=${id}` : ''}`, undefined, live),
+
+  auction: (id: number) => get<{ auction: unknown }>(`/api/m/auctions/${id}`, live),
+  /** `max`: the ceiling up to which the server bids on; `leading` tells whether that was enough. */
+  bid: (id: number, amount: number, max: number | null = null) =>
+    send<{ auction: unknown; leading: boolean }>(
+      'POST',
+      `/api/m/auctions/${id}`,
+      { amount, max },
+      live,
+    ),
+
+  options: (id: number) => get(`/api/m/listings/${id}/options`, live),
+  setOptions: (id: number, body: object) =>
+    send('PUT', `/api/m/listings/${id}/options`, body, live),
+  /** The user's own listings that look like the one being written. */
+  check: (body: object) =>
+    send<{ duplicates: { id: number; title: string }[] }>(
+      'POST',
+      '/api/m/listings/check',
+      body,
+      live,
+    ),
+  suggest: (q: string) =>
+    get<SearchSuggestions>(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
+
+  /** Proposes a meeting or shares a place. */
+  sendExtra: (conversation: number, body: object) =>
+    send('POST', `/api/m/conversations/${conversation}/extras`, body, live),
+  answerMeeting: (
+    conversation: number,
+    message: number,
+    accept: boolean,
+    alternative = false,
+    cancel = false,
+  ) =>
+    send(
+      'PATCH',
+      `/api/m/conversations/${conversation}/extras`,
+      { message, accept, alternative, cancel },
+      live,
+    ),
+  typing: (conversation: number) =>
+    send('POST', `/api/m/conversations/${conversation}/typing`, {}, live),
+
+  autoReply: () => get('/api/m/auto-reply', live),
+  saveAutoReply: (enabled: boolean, text: string) =>
+    send('PUT', '/api/m/auto-reply', { enabled, text }, live),
+
+  twoFactor: () => get('/api/m/two-factor', live),
+  twoFactorAction: (body: TwoFactorAction) => send('POST', '/api/m/two-factor', body, live),
+};
+
+export interface SearchSuggestions {
+  items: unknown[];
+  didYouMean: string | null;
+  parsed?: { chips: string[] } | null;
+}
+
+export type TwoFactorAction =
+  | { action: 'setup'; password: string }
+  | { action: 'enable'; code: string }
+  | { action: 'backup' | 'disable'; password: string; code: string };
+
+const live = { live: true };
