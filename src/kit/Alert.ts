@@ -1,0 +1,45 @@
+import { translate } from '@/locale/translate';
+import { showAlert } from '@/platform/alerts';
+import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
+
+/** The platform's alert, its Arabic words translated. */
+export const Alert = {
+  alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
+    showAlert(
+      translate(title),
+      message && translate(message),
+      buttons?.map((button) => ({ ...button, text: button.text && translate(button.text) })),
+      options,
+    );
+  },
+};
+
+export interface ConfirmOptions {
+  /** The button that goes ahead. */
+  action?: string;
+  /** Going ahead can't be undone. */
+  danger?: boolean;
+}
+
+/** Asks before something that matters. Closing the question in any way means no. */
+export function confirm(
+  title: string,
+  message?: string,
+  { action = 'تأكيد', danger = false }: ConfirmOptions = {},
+): Promise<boolean> {
+  return new Promise((answer) => {
+    Alert.alert(
+      title,
+      message,
+      [
+        { text: 'إلغاء', style: 'cancel', onPress: () => answer(false) },
+        {
+          text: action,
+          style: danger ? 'destructive' : 'default',
+          onPress: () => answer(true),
+        },
+      ],
+      { cancelable: true, onDismiss: () => answer(false) },
+    );
+  });
+}

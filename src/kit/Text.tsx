@@ -1,0 +1,75 @@
+import type { ComponentProps } from 'react';
+import { Text as NativeText, type TextStyle } from 'react-native';
+
+import { usePreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+
+import { compactStyle } from './scale';
+import { colors, fonts } from './theme';
+
+/** The side where reading starts. Every platform draws it; only the toolkit's types lack the word. */
+export const textStart = 'start' as 'left';
+
+export interface TextProps extends ComponentProps<typeof NativeText> {
+  weight?: keyof typeof fonts;
+  size?: number;
+  color?: string;
+  /** Keeps the nominal size, unlike everything around it. */
+  natural?: boolean;
+  /** Words of users (names, titles, messages): shown as they are, never translated. */
+  userContent?: boolean;
+}
+
+/** Every word on the screen. Written in Arabic in the code, shown in the user's language. */
+export function Text({
+  weight = 'regular',
+  size = 14,
+  color = colors.ink,
+  natural = false,
+  userContent = false,
+  style,
+  children,
+  ...rest
+}: TextProps) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const english = usePreferences((preferences) => preferences.language === 'en');
+  const large = usePreferences((preferences) => preferences.largeText);
+  const base = baseStyle(weight, large ? size * 1.15 : size, color, english, natural);
+  return (
+    <NativeText {...rest} style={style ? [base, natural ? style : compactStyle(style)] : base}>
+      {userContent ? children : translated(children)}
+    </NativeText>
+  );
+}
+
+function translated(children: React.ReactNode): React.ReactNode {
+  if (typeof children === 'string') return translate(children);
+  if (!Array.isArray(children)) return children;
+  return children.map((child) => (typeof child === 'string' ? translate(child) : child));
+}
+
+const bases = new Map<string, TextStyle>();
+
+/** The app knows a few dozen kinds of text: each of their styles is made once. */
+function baseStyle(
+  weight: keyof typeof fonts,
+  fontSize: number,
+  color: string,
+  english: boolean,
+  natural: boolean,
+): TextStyle {
+  const key = `${weight}${fontSize}${color}${english}${natural}`;
+  const known = bases.get(key);
+  if (known) return known;
+  const style: TextStyle = {
+    fontFamily: fonts[weight],
+    fontSize,
+    color,
+    textAlign: textStart,
+    writingDirection: english ? 'ltr' : 'rtl',
+    lineHeight: Math.round(fontSize * 1.55),
+  };
+  const made = natural ? style : compactStyle(style);
+  bases.set(key, made);
+  return made;
+}

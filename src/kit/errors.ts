@@ -1,0 +1,18 @@
+import { ApiError } from '@/core/api';
+
+import { Alert } from './Alert';
+
+/** What to tell a person about a failure. Only the app's own sentences: never an engine's English. */
+export function message(failure: unknown): string {
+  const text = failure instanceof Error ? failure.message.trim() : '';
+  const ours = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);
+  return text && ours ? text : 'تعذّر إتمام العملية. حاول مجددًا.';
+}
+
+export function notifyError(failure: unknown): void {
+  Alert.alert('لم تكتمل العملية', message(failure));
+}
+
+export function unavailable(title: string): void {
+  Alert.alert(title, 'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.');
+}

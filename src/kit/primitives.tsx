@@ -1,0 +1,103 @@
+import type { ComponentProps } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { translate } from '@/locale/translate';
+
+import { compactStyle, naturalStyle } from './scale';
+
+// The toolkit's views with their styles already scaled. Screens build on these.
+
+export function Box(props: ComponentProps<typeof View>) {
+  return <View {...props} style={compactStyle(props.style)} />;
+}
+
+export function Scroll(props: ComponentProps<typeof ScrollView>) {
+  return (
+    <ScrollView
+      {...props}
+      style={compactStyle(props.style)}
+      contentContainerStyle={compactStyle(props.contentContainerStyle)}
+    />
+  );
+}
+
+export function Input(props: ComponentProps<typeof TextInput>) {
+  return <TextInput {...props} style={compactStyle(props.style)} />;
+}
+
+export interface TapProps extends Omit<ComponentProps<typeof Pressable>, 'style' | 'disabled'> {
+  /** Arabic; read out translated. Without it the texts inside are read. */
+  accessibilityLabel?: string;
+  /** The label holds a user's own words: read them as they are. */
+  userContent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The background while pressed; without it the content fades a little. */
+  pressedColor?: string;
+  /** Faded, and presses are ignored. */
+  disabled?: boolean;
+  /** As `disabled`, while something is under way. */
+  busy?: boolean;
+  selected?: boolean;
+  expanded?: boolean;
+  checked?: boolean;
+}
+
+/**
+ * Everything that can be pressed: a button unless it says otherwise, never smaller than a
+ * fingertip, its content in the vertical middle.
+ */
+export function Tap({
+  accessibilityLabel,
+  userContent = false,
+  style,
+  pressedColor,
+  disabled = false,
+  busy = false,
+  selected,
+  expanded,
+  checked,
+  ...rest
+}: TapProps) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const off = disabled || busy;
+  const own = compactStyle(style);
+  const base = runsInRow(own) ? styles.row : styles.column;
+  const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      accessibilityLabel={
+        accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
+      }
+      disabled={off}
+      aria-disabled={off}
+      aria-busy={busy}
+      aria-selected={selected}
+      aria-expanded={expanded}
+      aria-checked={checked}
+      style={({ pressed }) => [base, own, pressed && pressedStyle, off && styles.off]}
+    />
+  );
+}
+
+function runsInRow(style: StyleProp<ViewStyle>): boolean {
+  return StyleSheet.flatten(style)?.flexDirection?.startsWith('row') ?? false;
+}
+
+const fingertip = { minWidth: 44, minHeight: 44 } as const;
+
+const styles = {
+  column: naturalStyle({ ...fingertip, justifyContent: 'center' } as const),
+  row: naturalStyle({ ...fingertip, alignItems: 'center' } as const),
+  pressed: { opacity: 0.6 },
+  off: { opacity: 0.55 },
+};

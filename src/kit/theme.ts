@@ -1,0 +1,179 @@
+import { colorScheme } from '@/platform/colorScheme';
+import { reloadApp } from '@/platform/reload';
+import { secureStore } from '@/platform/secureStore';
+
+// The appearance is fixed for the life of the process: a change reloads the app, and with it every
+// constant that was computed from these values.
+
+export type Appearance = 'light' | 'dark' | 'system';
+
+export const APPEARANCE_KEY = 'tavrio.appearance';
+
+/** What the user chose before this start. */
+export const appearancePref: Appearance = storedAppearance();
+
+followSystem();
+
+export const isDark =
+  appearancePref === 'dark' || (appearancePref === 'system' && colorScheme.isDark());
+
+export const lightColors = {
+  navy: '#122C46',
+  navy2: '#0B2036',
+  primary: '#122C46',
+  light: '#CDEEE7',
+  lightSoft: '#EFF7F5',
+  bg: '#F7F9F8',
+  card: '#FFFFFF',
+  accent: '#13B79B',
+  g1: '#F1F1F1',
+  g2: '#F3F3F3',
+  g3: '#E9E9E9',
+  bar: '#575757',
+  ink: '#152C3D',
+  ink2: '#61717C',
+  ink3: '#60717D',
+  line: '#E3E3E3',
+  red: '#BA3038',
+  redSoft: '#FCE4E4',
+  ok: '#08754F',
+  okSoft: '#E3F4EC',
+  mid: '#E2A42B',
+  star: '#F5B301',
+  saved: '#000000',
+};
+
+export const darkColors: typeof lightColors = {
+  navy: '#DCE7F2',
+  navy2: '#0A1620',
+  primary: '#2C5A85',
+  light: '#1D4640',
+  lightSoft: '#16262A',
+  bg: '#0E161C',
+  card: '#16212A',
+  accent: '#2CC9AC',
+  g1: '#1A252E',
+  g2: '#1C2730',
+  g3: '#26333D',
+  bar: '#C9D2D8',
+  ink: '#E6EDF2',
+  ink2: '#9DABB5',
+  ink3: '#9DABB5',
+  line: '#2A3742',
+  red: '#F0626A',
+  redSoft: '#3A1F23',
+  ok: '#4CC495',
+  okSoft: '#16322A',
+  mid: '#E9B24A',
+  star: '#F5B301',
+  saved: '#000000',
+};
+
+export const colors = isDark ? darkColors : lightColors;
+
+export const fonts = {
+  regular: 'Tajawal_400Regular',
+  medium: 'Tajawal_500Medium',
+  bold: 'Tajawal_700Bold',
+  black: 'Tajawal_800ExtraBold',
+} as const;
+
+export const radius = { surface: 18, sm: 8, md: 12, lg: 18, xl: 18, pill: 999 } as const;
+
+export const shadow = {
+  shadowColor: '#000',
+  shadowOpacity: isDark ? 0 : 0.08,
+  shadowRadius: 12,
+  shadowOffset: { width: 0, height: 2 },
+  elevation: isDark ? 0 : 3,
+};
+
+/** Outer margin and gaps of the listing grids. */
+export const listingLayout = { edge: 5, columnGap: 5, rowGap: 12 } as const;
+
+/** The status bar's content over the page background. */
+export const statusBarStyle = isDark ? 'light' : 'dark';
+
+/** Stores the choice, and reloads the app when this start was drawn with another one. */
+export function chooseAppearance(pref: Appearance): void {
+  secureStore.setNow(APPEARANCE_KEY, pref);
+  if (pref !== appearancePref) reloadOnce();
+}
+
+/** A literal background colour, as the appearance in force shows it. */
+export function bgTone(color: string): string {
+  const channels = isDark && channelsOf(color);
+  if (!channels) return color;
+  const light = luminance(channels);
+  if (light > 0.97) return darkColors.card;
+  return light > 0.6 ? mix(channels, 0.14, DARK_CARD) : color;
+}
+
+/** A literal text or icon colour, as the appearance in force shows it. */
+export function fgTone(color: string): string {
+  const channels = isDark && channelsOf(color);
+  if (!channels || luminance(channels) >= 0.4) return color;
+  return mix(channels, 0.35, DARK_INK);
+}
+
+type Channels = readonly [red: number, green: number, blue: number];
+
+const DARK_CARD: Channels = [22, 33, 42];
+const DARK_INK: Channels = [230, 237, 242];
+
+function channelsOf(color: string): Channels | null {
+  const named = color === 'white' ? '#FFFFFF' : color === 'black' ? '#000000' : color;
+  const digits = named.trim().replace('#', '');
+  const hex =
+    digits.length === 3
+      ? digits.replace(/./g, '$&$&')
+      : digits.length === 6 || digits.length === 8
+        ? digits.slice(0, 6)
+        : '';
+  if (!/^[0-9a-f]{6}$/i.test(hex)) return null;
+  const value = parseInt(hex, 16);
+  return [value >> 16, (value >> 8) & 255, value & 255];
+}
+
+// Weighed in whole numbers first: a grey on the threshold must not cross it by a rounding error.
+const luminance = ([red, green, blue]: Channels) =>
+  (2126 * red + 7152 * green + 722 * blue) / 2550000;
+
+function mix(color: Channels, share: number, base: Channels): string {
+  const channel = (index: 0 | 1 | 2) =>
+    Math.round(color[index] * share + base[index] * (1 - share))
+      .toString(16)
+      .padStart(2, '0');
+  return `#${channel(0)}${channel(1)}${channel(2)}`;
+}
+
+function storedAppearance(): Appearance {
+  try {
+    const stored = secureStore.getNow(APPEARANCE_KEY);
+    return stored === 'dark' || stored === 'system' ? stored : 'light';
+  } catch {
+    return 'light';
+  }
+}
+
+function followSystem(): void {
+  try {
+    colorScheme.override(appearancePref === 'system' ? 'unspecified' : appearancePref);
+    if (appearancePref !== 'system') return;
+    colorScheme.onChange((dark) => {
+      if (dark !== isDark) reloadOnce();
+    });
+  } catch {
+    // The chosen palette holds without the system's help.
+  }
+}
+
+let reloading = false;
+
+function reloadOnce(): void {
+  if (reloading) return;
+  reloading = true;
+  reloadApp('appearance').catch(() => {
+    reloading = false;
+  });
+}
