@@ -1,0 +1,21 @@
+import type { SpecField } from '@/core/wire/catalog';
+
+/**
+ * Spec fields are written one a line, as "key|label|kind|unit". The kind "n" is a number, a list
+ * with commas is a select and its options, nothing is a text.
+ */
+export function readFields(lines: string): SpecField[] {
+  return lines.trim().split('\n').map(readField);
+}
+
+function readField(line: string): SpecField {
+  const [key = '', label = '', kind = '', unit] = line.split('|');
+  const field: SpecField = { key, label, type: 'text' };
+  if (kind === 'n') field.type = 'number';
+  else if (kind.includes(',')) {
+    field.type = 'select';
+    field.options = kind.split(',');
+  }
+  if (unit) field.unit = unit;
+  return field;
+}

@@ -1,0 +1,39 @@
+/** Property for sale: the listing page estimates its value. */
+export const SALE_SUBS = [
+  'apartments-sale',
+  'villas',
+  'lands',
+  'shops',
+  'chalets',
+  'offices',
+  'warehouses',
+  'townhouses',
+  'duplex-penthouses',
+  'buildings',
+  'farms-property',
+  'industrial-property',
+];
+
+/** Property that is let, storage included. */
+export const RENTAL_SUBS = [
+  'apartments-rent',
+  'rooms-rent',
+  'villas-rent',
+  'commercial-rent',
+  'land-rent',
+  'student-housing',
+  'coworking',
+  'parking-storage',
+];
+
+/** Short stays: the owner may keep a booking calendar. */
+export const STAY_SUBS = [
+  'chalets',
+  'apartments-rent',
+  'villas-rent',
+  'rooms-rent',
+  'farms-property',
+];
+
+/** Car parts: the listing page shows which vehicles they fit. */
+export const PARTS_SUBS = ['spare-parts', 'tyres-wheels', 'car-audio', 'car-care'];
