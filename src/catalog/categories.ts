@@ -51,8 +51,10 @@ export const OLD_PRICE: SpecField = {
 /** One list for the life of the app: changes happen inside it. */
 export const CATEGORIES = builtInCategories();
 
-/** A fresh copy of the catalogue as it was built, whatever the server has changed since. */
-export function builtInCategories(): CatalogCategory[] {
+/** The catalogue as this build knows it, untouched by what the server sends. */
+export const CODE_CATEGORIES = builtInCategories();
+
+function builtInCategories(): CatalogCategory[] {
   return CATEGORY_TABLE.map(({ subs, fields, ...category }) => ({
     ...category,
     subs: subs.trim().split('\n').map(readSubcategory),
