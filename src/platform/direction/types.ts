@@ -1,6 +1,11 @@
+import type { ReactNode } from 'react';
+
 export interface LayoutDirection {
   /** The direction this run of the app is laid out in. */
   isRtl(): boolean;
-  /** Asks for a direction. A phone applies it from the next start on. */
+  /** Asks for a direction. A phone applies it from the next start on, a browser at once. */
   want(rtl: boolean, language: string): void;
 }
+
+/** Stands around the whole app: lays out everything in it in the direction of this run. */
+export type LayoutRoot = (props: { children: ReactNode }) => ReactNode;

@@ -1,0 +1,12 @@
+import { Appearance } from 'react-native';
+
+import type { ColorSchemeSetting } from './types';
+
+export const colorScheme: ColorSchemeSetting = {
+  isDark: () => Appearance.getColorScheme() === 'dark',
+  onChange(listener) {
+    const subscription = Appearance.addChangeListener((now) => listener(now.colorScheme === 'dark'));
+    return () => subscription.remove();
+  },
+  override: (scheme) => Appearance.setColorScheme(scheme),
+};

@@ -1,0 +1,18 @@
+import type { ColorSchemeSetting } from './types';
+
+const dark = window.matchMedia('(prefers-color-scheme: dark)');
+
+export const colorScheme: ColorSchemeSetting = {
+  isDark: () => dark.matches,
+  onChange(listener) {
+    const tell = () => listener(dark.matches);
+    dark.addEventListener('change', tell);
+    return () => dark.removeEventListener('change', tell);
+  },
+  /** Read by the page's own controls, and by what `@/platform/page` draws. */
+  override(scheme) {
+    const page = document.documentElement;
+    page.dataset.scheme = scheme;
+    page.style.colorScheme = scheme === 'unspecified' ? 'light dark' : scheme;
+  },
+};

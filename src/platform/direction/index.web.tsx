@@ -1,0 +1,37 @@
+import { createElement } from 'react';
+import { I18nManager, View, type ViewProps } from 'react-native';
+
+import type { LayoutDirection, LayoutRoot as Root } from './types';
+
+const KEY = 'tavrio.direction';
+const page = document.documentElement;
+
+export const layoutDirection: LayoutDirection = {
+  isRtl: () => page.dir === 'rtl',
+  want(rtl, language) {
+    show(rtl, language);
+    localStorage.setItem(KEY, `${page.dir} ${language}`);
+  },
+};
+
+/** The browser toolkit takes the direction from the views around a view, not from the page. */
+export const LayoutRoot: Root = ({ children }) =>
+  createElement(
+    View,
+    { dir: page.dir, style: { flex: 1 } } as ViewProps & { dir: string },
+    children,
+  );
+
+function show(rtl: boolean, language: string): void {
+  page.dir = rtl ? 'rtl' : 'ltr';
+  page.lang = language;
+}
+
+const [direction, language] = (localStorage.getItem(KEY) ?? 'rtl ar').split(' ');
+show(direction !== 'ltr', language || 'ar');
+
+// Toolkits that ask the phone's setting hear the page's.
+I18nManager.getConstants = () => ({
+  isRTL: layoutDirection.isRtl(),
+  doLeftAndRightSwapInRTL: false,
+});

@@ -1,0 +1,72 @@
+import { File } from 'expo-file-system';
+// The system's own file calls run beside the screen; those of the newer interface block it.
+import {
+  cacheDirectory,
+  copyAsync,
+  deleteAsync,
+  documentDirectory,
+  downloadAsync,
+  EncodingType,
+  getInfoAsync,
+  makeDirectoryAsync,
+  moveAsync,
+  readAsStringAsync,
+  readDirectoryAsync,
+  writeAsStringAsync,
+} from 'expo-file-system/legacy';
+
+import type { Files } from './types';
+
+const cache = cacheDirectory ?? '';
+
+export const files: Files = {
+  documents: documentDirectory ?? cache,
+  cache,
+
+  readText: (uri) => readAsStringAsync(uri),
+  async writeText(uri, text) {
+    await makeFolderOf(uri);
+    await writeAsStringAsync(uri, text);
+  },
+  async move(from, to) {
+    await makeFolderOf(to);
+    await moveAsync({ from, to });
+  },
+  async copy(from, to) {
+    await makeFolderOf(to);
+    await copyAsync({ from, to });
+  },
+  remove: (uri) => deleteAsync(uri, { idempotent: true }),
+
+  async list(folder) {
+    const { exists } = await getInfoAsync(folder);
+    return exists ? readDirectoryAsync(folder) : [];
+  },
+  async info(uri) {
+    const found = await getInfoAsync(uri);
+    return found.exists
+      ? { exists: true, size: found.size, modified: found.modificationTime * 1000 }
+      : { exists: false, size: 0, modified: 0 };
+  },
+  async md5(uri) {
+    const found = await getInfoAsync(uri, { md5: true });
+    return (found.exists && found.md5) || '';
+  },
+  readBytes: (uri, position, length) =>
+    readAsStringAsync(uri, { encoding: EncodingType.Base64, position, length }),
+
+  async download(from, to, headers) {
+    await makeFolderOf(to);
+    const { status } = await downloadAsync(from, to, { headers });
+    return { status };
+  },
+  async formPart(uri, name, type) {
+    const file = new File(uri);
+    // `fetch` takes name, type and bytes from the part; the file alone knows only its own name.
+    return { name, type, size: file.size, bytes: () => file.bytes() } as unknown as Blob;
+  },
+};
+
+function makeFolderOf(uri: string): Promise<void> {
+  return makeDirectoryAsync(uri.slice(0, uri.lastIndexOf('/') + 1), { intermediates: true });
+}

@@ -1,0 +1,5 @@
+import { reloadAppAsync } from 'expo';
+
+import type { ReloadApp } from './types';
+
+export const reloadApp: ReloadApp = (reason) => reloadAppAsync(reason);
