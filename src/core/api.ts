@@ -1,0 +1,249 @@
+import { isRecord } from '@/lib/collections';
+import { serial } from '@/lib/serial';
+import { secureStore } from '@/platform/secureStore';
+
+import {
+  browseCacheEpoch,
+  cacheablePath,
+  clearBrowseCache,
+  getBrowseCache,
+  putBrowseCache,
+} from './browseCache';
+import { KEYCHAIN } from './build';
+import { readCatalogMeta } from './catalogMeta';
+import { setOffline } from './offline';
+import { retryAfterSeconds } from './retryAfter';
+import { API_URL, selectedMarket } from './settings';
+import type { CatalogMeta } from './wire/catalog';
+
+export interface ApiRequestOptions {
+  /** POST when there is a body or a form, else GET. */
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** Sent as JSON. */
+  body?: unknown;
+  /** Sent as a multipart upload, in place of `body`. */
+  form?: FormData;
+  /** Neither kept for offline use nor answered from what was kept. */
+  live?: boolean;
+  origin?: string | null;
+  timeoutMs?: number;
+  /** Sent without the sign-in token. */
+  anonymous?: boolean;
+}
+
+/** Every failure of a server call. Its message is an Arabic sentence, ready to show. */
+export class ApiError extends Error {
+  override readonly name = 'ApiError';
+
+  constructor(
+    message: string,
+    /** The HTTP status; 0 when no readable reply came. */
+    readonly status: number,
+    /** With status 429: the seconds to wait. */
+    readonly retryAfter?: number,
+  ) {
+    super(message);
+  }
+}
+
+const TIMEOUT_MS = 15_000;
+export const UPLOAD_TIMEOUT_MS = 120_000;
+
+export const UNEXPECTED = 'حدث خطأ غير متوقع.';
+const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
+const UNAVAILABLE = 'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.';
+const TOO_MANY = 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.';
+
+/** One request to the server, sent once; gives the JSON of its reply. */
+export async function api<Reply = unknown>(
+  path: string,
+  options: ApiRequestOptions = {},
+): Promise<Reply> {
+  if (hasNegativeId(path)) {
+    throw new ApiError('بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.', 400);
+  }
+  // All of this is read before the first wait: the call belongs to whoever is signed in now.
+  const { form, body, live, anonymous } = options;
+  const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
+  const bearer = anonymous ? null : token;
+  const address = addressOf(path, options.origin ?? API_URL);
+  const kept = method === 'GET' && !live && cacheablePath(path);
+  const cacheKey = `${bearer ? 'account' : 'public'}:${address}`;
+  const epoch = browseCacheEpoch();
+
+  try {
+    const data = await exchange(
+      address,
+      {
+        method,
+        headers: headersOf(bearer, !form && body !== undefined),
+        body: form ?? (body === undefined ? undefined : JSON.stringify(body)),
+      },
+      options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
+    );
+    if (kept) {
+      putBrowseCache(cacheKey, data, epoch).catch(() => undefined);
+      setOffline();
+    }
+    return data as Reply;
+  } catch (thrown) {
+    const failure = thrown instanceof ApiError ? thrown : new ApiError(UNREACHABLE, 0);
+    if (kept && (failure.status === 0 || failure.status === 503)) {
+      const saved = await getBrowseCache(cacheKey, epoch);
+      if (saved) {
+        setOffline(saved.savedAt);
+        return saved.data as Reply;
+      }
+    }
+    throw failure;
+  }
+}
+
+/** "?a=1&b=2", or nothing: fields without a value, empty or false are left out, true is "1". */
+export function qs(params: object): string {
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(params)) {
+    if (value === undefined || value === null || value === '' || value === false) continue;
+    query.append(name, value === true ? '1' : String(value));
+  }
+  const text = query.toString();
+  return text && `?${text}`;
+}
+
+/** The server's catalogue, asked for live: whoever answers with one is a server we understand. */
+export async function probeServer(origin?: string): Promise<CatalogMeta> {
+  const reply = await api('/api/m/meta', { live: true, anonymous: true, origin, timeoutMs: 6000 });
+  const meta = readCatalogMeta(reply);
+  if (!meta) throw new ApiError('هذا العنوان لا يقدم واجهة تافريو المتوافقة مع التطبيق.', 502);
+  return meta;
+}
+
+// The sign-in token: in memory, with a copy in the secure store.
+
+const TOKEN_KEY = 'zelqa.market.token';
+const tokenStore = serial();
+let token: string | null = null;
+
+/** True once memory holds the truth, from the store or from a newer sign-in or sign-out. */
+let tokenKnown = false;
+
+export const currentToken = () => token;
+
+export function loadToken(): Promise<string | null> {
+  return tokenStore(async () => {
+    if (tokenKnown) return token;
+    const stored = await secureStore.get(TOKEN_KEY);
+    // Whoever signed in or out during the read knows better.
+    if (!tokenKnown) {
+      token = stored || null;
+      tokenKnown = true;
+    }
+    return token;
+  });
+}
+
+/** In force at once, for all calls that start from now on; settles when the device has kept it. */
+export function saveToken(next: string | null): Promise<void> {
+  const value = next || null;
+  const cleared = value === null || value !== token ? clearBrowseCache() : Promise.resolve();
+  token = value;
+  tokenKnown = true;
+  return tokenStore(async () => {
+    // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
+    await cleared.catch(() => undefined);
+    await keepToken(value);
+  });
+}
+
+/** Whatever fails, the token of the account before must not stay on the device. */
+async function keepToken(value: string | null): Promise<void> {
+  if (value === null) {
+    await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));
+    return;
+  }
+  try {
+    await secureStore.set(TOKEN_KEY, value, KEYCHAIN);
+  } catch (failure) {
+    await secureStore.delete(TOKEN_KEY).catch(() => undefined);
+    throw failure;
+  }
+}
+
+// Where the user lives, for the server's distances and order.
+
+let cityId: number | null = null;
+
+export function setLocation(city: number | null): void {
+  cityId = city;
+}
+
+const PRIVATE_FILE =
+  /^\/api\/m\/(audio|support-media|cv-files|asset-documents|chat-media|private-files)\//;
+
+export interface MediaSource {
+  uri: string;
+  headers?: Record<string, string>;
+}
+
+/** What a player or an image view needs for a file that only its owner may see. */
+export function audioSource(uri: string): MediaSource {
+  if (!PRIVATE_FILE.test(uri)) return { uri };
+  return { uri: API_URL + uri, ...(token && { headers: authorization(token) }) };
+}
+
+export const privateMediaSource = audioSource;
+
+const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
+
+function headersOf(bearer: string | null, json: boolean): Record<string, string> {
+  const platform = process.env.EXPO_OS;
+  return {
+    Accept: 'application/json',
+    'x-tavrio-market': selectedMarket,
+    ...(platform === 'android' && { 'x-tavrio-distribution': 'android-apk' }),
+    ...(platform && { 'x-tavrio-platform': platform }),
+    ...(bearer && authorization(bearer)),
+    ...(json && { 'Content-Type': 'application/json' }),
+  };
+}
+
+function addressOf(path: string, origin: string): string {
+  const url = new URL(origin + path);
+  if (cityId && !url.searchParams.has('loc')) url.searchParams.append('loc', String(cityId));
+  return url.href;
+}
+
+/** Records that only exist on the device have negative ids. */
+function hasNegativeId(path: string): boolean {
+  return /^[^?]*\/-\d+([/?]|$)/.test(path) || /[?&](listing|seller)=-\d/.test(path);
+}
+
+/** Sends, waits and reads under one time limit. Throws anything but an ApiError when no reply came. */
+async function exchange(address: string, init: RequestInit, timeoutMs: number): Promise<unknown> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeoutMs);
+  try {
+    const reply = await fetch(address, { ...init, signal: abort.signal });
+    const { status } = reply;
+    const wait = status === 429 ? retryAfterSeconds(reply.headers.get('retry-after')) : undefined;
+    if (!reply.headers.get('content-type')?.includes('application/json')) {
+      throw new ApiError(status === 429 ? TOO_MANY : UNAVAILABLE, status, wait);
+    }
+    const text = await reply.text();
+    if (reply.ok) return JSON.parse(text);
+    throw new ApiError(errorText(text), status, wait);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The server's own sentence, when its reply holds one. */
+function errorText(reply: string): string {
+  try {
+    const body: unknown = JSON.parse(reply);
+    const text = isRecord(body) ? body.error : undefined;
+    return typeof text === 'string' && text.trim() ? text : UNEXPECTED;
+  } catch {
+    return UNEXPECTED;
+  }
+}

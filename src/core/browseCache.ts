@@ -1,0 +1,106 @@
+import { isRecord } from '@/lib/collections';
+import { serial } from '@/lib/serial';
+import { files } from '@/platform/files';
+
+import { setOffline } from './offline';
+
+/** A server reply kept for the times when the server can't be reached. */
+export interface CachedReply {
+  /** Whose reply ("account" or "public"), ":", and the full address. */
+  key: string;
+  data: unknown;
+  savedAt: number;
+}
+
+const DAY_MS = 86_400_000;
+const MAX_ENTRIES = 30;
+const MAX_CHARACTERS = 1_000_000;
+
+const FILE = `${files.cache}tavrio-browse-cache.json`;
+
+const queue = serial();
+let epoch = 0;
+
+/** True from a clearing until the file is known to hold nothing of the account before. */
+let distrusted = false;
+
+/** Rises with each clearing: a request that began before it neither stores nor gets anything. */
+export const browseCacheEpoch = () => epoch;
+
+export function getBrowseCache(key: string, since: number): Promise<CachedReply | undefined> {
+  return queue(async () => {
+    const found = readCached(await readEntries(), key, Date.now());
+    return since === epoch ? found : undefined;
+  });
+}
+
+export function putBrowseCache(key: string, data: unknown, since: number): Promise<void> {
+  return queue(async () => {
+    if (since !== epoch) return;
+    const entries = addCached(await readEntries(), { key, data, savedAt: Date.now() });
+    if (since !== epoch) return;
+    await writeEntries(entries);
+  });
+}
+
+/** Fails only when the file could be neither deleted nor emptied; it isn't read then. */
+export function clearBrowseCache(): Promise<void> {
+  epoch++;
+  setOffline();
+  return queue(async () => {
+    distrusted = true;
+    try {
+      await files.remove(FILE);
+      distrusted = false;
+    } catch {
+      await writeEntries([]);
+    }
+  });
+}
+
+export function cacheablePath(path: string): boolean {
+  return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path);
+}
+
+export function readCached(
+  entries: readonly CachedReply[],
+  key: string,
+  now: number,
+): CachedReply | undefined {
+  return entries.find((entry) => entry.key === key && isFresh(entry, now));
+}
+
+/** The list to store: the new entry first, then what is still fresh, within the limits. */
+export function addCached(entries: readonly CachedReply[], entry: CachedReply): CachedReply[] {
+  const others = entries.filter((old) => old.key !== entry.key && isFresh(old, entry.savedAt));
+  const kept = [entry, ...others].slice(0, MAX_ENTRIES);
+  let characters = 1;
+  const tooMuch = kept.findIndex((item) => {
+    characters += JSON.stringify(item).length + 1;
+    return characters > MAX_CHARACTERS;
+  });
+  return tooMuch < 0 ? kept : kept.slice(0, tooMuch);
+}
+
+function isFresh(entry: CachedReply, now: number): boolean {
+  return entry.savedAt <= now && now - entry.savedAt < DAY_MS;
+}
+
+async function readEntries(): Promise<CachedReply[]> {
+  if (distrusted) return [];
+  try {
+    const stored: unknown = JSON.parse(await files.readText(FILE));
+    return Array.isArray(stored) ? stored.filter(isEntry) : [];
+  } catch {
+    return [];
+  }
+}
+
+async function writeEntries(entries: CachedReply[]): Promise<void> {
+  await files.writeText(FILE, JSON.stringify(entries));
+  distrusted = false;
+}
+
+function isEntry(value: unknown): value is CachedReply {
+  return isRecord(value) && typeof value.key === 'string' && Number.isFinite(value.savedAt);
+}

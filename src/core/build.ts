@@ -1,0 +1,48 @@
+import { buildConstants } from '@/platform/build';
+import { secureStore } from '@/platform/secureStore';
+import type { SecureStoreOptions } from '@/platform/secureStore/types';
+
+export const IS_PRODUCTION = true;
+
+export const PRODUCTION_ORIGIN = buildConstants.origin;
+
+/** First path segments, each with its "/", of screens that are not open to the public yet. */
+export const PREVIEW_ONLY_ROUTES: ReadonlySet<string> = new Set(buildConstants.closedRoutes);
+
+/** Pages of the public site. */
+export const SITE = {
+  home: PRODUCTION_ORIGIN,
+  privacy: `${PRODUCTION_ORIGIN}/privacy`,
+  terms: `${PRODUCTION_ORIGIN}/terms`,
+  deleteAccount: `${PRODUCTION_ORIGIN}/delete-account`,
+};
+
+/** Keeps an item readable while the phone is locked, for work in the background. */
+export const KEYCHAIN: SecureStoreOptions =
+  typeof secureStore.afterFirstUnlock === 'number'
+    ? { keychainAccessible: secureStore.afterFirstUnlock }
+    : {};
+
+/** The origin of a bare https address; null for anything that carries more, or isn't https. */
+export function httpsOrigin(address: string): string | null {
+  let url: URL;
+  try {
+    url = new URL(address.trim());
+  } catch {
+    return null;
+  }
+  const bare = !url.username && !url.password && !url.search && !url.hash && url.pathname === '/';
+  return url.protocol === 'https:' && bare ? url.origin : null;
+}
+
+export function bundledOrigin(): string {
+  return httpsOrigin(PRODUCTION_ORIGIN) ?? PRODUCTION_ORIGIN;
+}
+
+export function isClosedPreviewRoute(path: string): boolean {
+  const [first = ''] = path
+    .replace(/[?#].*$/s, '')
+    .split('/')
+    .filter(Boolean);
+  return PREVIEW_ONLY_ROUTES.has(`/${first}`);
+}

@@ -1,0 +1,23 @@
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+/** Set while the data on screen was saved earlier, because the server can't be reached. */
+export interface OfflineSnapshot {
+  /** Milliseconds since the epoch. */
+  savedAt: number;
+}
+
+const store = createStore<OfflineSnapshot | null>(() => null);
+
+export function setOffline(savedAt?: number): void {
+  if (store.getState()?.savedAt === savedAt) return;
+  store.setState(savedAt === undefined ? null : { savedAt }, true);
+}
+
+export const offlineSnapshot = store.getState;
+
+export const useOffline = () => useStore(store);
+
+export function watchOffline(listener: () => void): () => void {
+  return store.subscribe(() => listener());
+}

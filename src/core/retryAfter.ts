@@ -1,0 +1,8 @@
+const HOUR = 3600;
+
+/** Seconds to wait, by a "retry-after" header: a number or a date. Undefined when unreadable. */
+export function retryAfterSeconds(header: string | null, now = Date.now()): number | undefined {
+  const text = header?.trim() ?? '';
+  const seconds = /^\d*\.?\d*$/.test(text) ? Number(text) : (Date.parse(text) - now) / 1000;
+  return Number.isNaN(seconds) ? undefined : Math.min(HOUR, Math.max(0, Math.ceil(seconds)));
+}
