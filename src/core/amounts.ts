@@ -4,7 +4,7 @@ type Amount = number | null | undefined;
 
 /** An amount in minor units: 12345 → "123.45 EGP", 110 → "1.1 EGP". */
 export function money(amount: Amount, currency = 'EGP'): string {
-  const minor = Math.round(amount ?? 0);
+  const minor = Math.round(amount || 0);
   const [whole = '', part = ''] = (Math.abs(minor) / 100).toFixed(2).split('.');
   const decimals = part.replace(/0+$/, '');
   const sign = minor < 0 ? '-' : '';
@@ -13,7 +13,7 @@ export function money(amount: Amount, currency = 'EGP'): string {
 
 /** A whole number: "1,235", or a dash when there is none. */
 export const fmt = (value: Amount) =>
-  value === null || value === undefined ? '—' : groupThousands(value);
+  value === null || value === undefined || Number.isNaN(value) ? '—' : groupThousands(value);
 
 /** Whole Egyptian pounds. */
 export const egp = (value: Amount) => `${fmt(value)} ج.م`;

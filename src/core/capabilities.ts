@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { cached } from '@/lib/cached';
+import { isRecord } from '@/lib/collections';
 
 import { get } from './requests';
 import { selectedMarket, useSelectedMarket } from './settings';
@@ -29,11 +30,11 @@ export interface CapabilityFlags {
 
 /** The switches of the selected market, at most five minutes old unless the server is out of reach. */
 export const loadCapabilities = (force = false): Promise<CapabilityFlags> =>
-  flags.get(selectedMarket, force).catch(() => NONE);
+  replies.get(selectedMarket, force).catch(() => NONE);
 
 export function useCapabilities(): CapabilityFlags {
   const market = useSelectedMarket();
-  const [loaded, setLoaded] = useState({ market, flags: NONE });
+  const [loaded, setLoaded] = useState<{ market: string; flags: CapabilityFlags }>();
 
   useEffect(() => {
     let wanted = true;
@@ -43,14 +44,15 @@ export function useCapabilities(): CapabilityFlags {
     };
   }, [market]);
 
-  return loaded.market === market && loaded.flags !== NONE
-    ? loaded.flags
-    : (flags.peek(market) ?? NONE);
+  return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? NONE);
 }
 
 const NONE: CapabilityFlags = {};
 
-const flags = cached<string, CapabilityFlags>({
-  load: () => get<CapabilityFlags>('/api/m/capabilities'),
+const replies = cached<string, CapabilityFlags>({
+  load: async () => {
+    const reply = await get('/api/m/capabilities');
+    return isRecord(reply) ? reply : NONE;
+  },
   ttl: 300_000,
 });

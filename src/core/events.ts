@@ -24,7 +24,8 @@ export function trackProduct(
 ): string {
   const used = safeTrace(trace) ?? traces.get(target) ?? newTrace();
   traces.set(target, used);
-  if (traces.size > MOST_TRACES) traces.delete(traces.keys().next().value!);
+  const [oldest = target] = traces.keys();
+  if (traces.size > MOST_TRACES) traces.delete(oldest);
 
   const event = { id: newTrace(), trace: used, target, kind, campaign: safeCampaign(campaign) };
   send('POST', '/api/m/events', { events: [event] }).catch(() => undefined);

@@ -1,0 +1,162 @@
+import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+import { share } from '@/platform/share';
+
+import { audioSource } from './api';
+import { formOf, send } from './requests';
+import type { AssetDocument, ResumeFile } from './wire/privateFiles';
+
+/** Every pick resolves to null when the user closes the picker. */
+export const pickResume = () => pickAndUpload<ResumeFile>(PDF, '/api/m/cv-files');
+
+export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' | 'expires'>) =>
+  pickAndUpload<{ items: AssetDocument[] }>(PDF, '/api/m/asset-documents', { ...fields });
+
+export const pickCatalogPhoto = async () =>
+  (await pickAndUpload<{ uri: string }>(PHOTO, '/api/m/catalog-media'))?.uri ?? null;
+
+export const openResume = ({ id, name, uri }: ResumeFile) =>
+  openPrivate({
+    uri,
+    prefix: '/api/m/cv-files/',
+    name: `cv-${id}.pdf`,
+    title: name,
+    mimeType: PDF.type,
+    uti: 'com.adobe.pdf',
+    texts: {
+      noSharing: 'مشاركة الملفات غير متاحة على هذا الجهاز.',
+      gone: 'الملف لم يعد متاحًا لهذا الحساب.',
+    },
+  });
+
+export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
+  openPrivate({
+    uri,
+    prefix: '/api/m/asset-documents/',
+    name: assetCopy(id),
+    title: name,
+    mimeType: PDF.type,
+    texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
+  });
+
+export async function removeResume({ id }: ResumeFile): Promise<void> {
+  await send('DELETE', `/api/m/cv-files/${id}`);
+}
+
+export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> {
+  await send('DELETE', `/api/m/asset-documents/${id}`);
+  await removeQuietly(privateCopy(assetCopy(id)));
+}
+
+/** Hands a text to other apps as a file. */
+export async function shareFile(name: string, text: string, mimeType: string): Promise<void> {
+  if (!(await share.canShareFiles())) throw new Error(NO_SHARING);
+  const copy = privateCopy(name);
+  await files.writeText(copy, text);
+  await share.file(copy, { mimeType, title: 'تصدير تافريو' });
+}
+
+export interface PrivateFile {
+  /** A server path that begins with `prefix`, or a file that is on the phone already. */
+  uri: string;
+  prefix: string;
+  /** Of the copy on the phone. */
+  name: string;
+  /** What the share sheet calls it. */
+  title: string;
+  mimeType: string;
+  uti?: string;
+  texts: { noSharing: string; gone: string };
+}
+
+/** Downloads a file that only this account may read, and offers it to other apps. */
+export async function openPrivate(file: PrivateFile): Promise<void> {
+  if (!(await share.canShareFiles())) throw new Error(file.texts.noSharing);
+  const local = file.uri.startsWith(file.prefix) ? await download(file) : file.uri;
+  if (!local.startsWith('file://')) throw new Error('مسار الملف غير صالح.');
+  await share.file(local, { mimeType: file.mimeType, title: file.title, uti: file.uti });
+}
+
+export interface Upload {
+  pick(): Promise<PickedFile[]>;
+  /** In bytes. A file whose size the phone doesn't tell passes. */
+  most: number;
+  tooBig: string;
+  /** For a file that comes without them. */
+  name: string;
+  type: string;
+}
+
+/** Lets the user choose a file and sends it, with `fields`, to `path`. */
+export async function pickAndUpload<Reply>(
+  upload: Upload,
+  path: string,
+  fields: Record<string, string> = {},
+): Promise<Reply | null> {
+  const [picked] = await upload.pick();
+  if (!picked) return null;
+  if (picked.size > upload.most) throw new Error(upload.tooBig);
+  const file = {
+    uri: picked.uri,
+    name: picked.name || upload.name,
+    type: picked.type || upload.type,
+  };
+  return send<Reply>('POST', path, await formOf({ ...fields, file }));
+}
+
+/**
+ * Removes every private copy and export when an account leaves this phone. Never fails: a file
+ * that can't be deleted keeps neither the others nor the user.
+ */
+export async function clearPrivateExports(): Promise<void> {
+  const names = await files.list(files.cache).catch(() => []);
+  const strays = names.filter((name) => EARLIER_PREFIXES.some((prefix) => name.startsWith(prefix)));
+  await Promise.all([FOLDER, ...strays.map((name) => files.cache + name)].map(removeQuietly));
+}
+
+const PDF = {
+  pick: () => pickers.document(['application/pdf']),
+  most: 10 * 1024 * 1024,
+  tooBig: 'الملف أكبر من 10 ميجا.',
+  name: 'document.pdf',
+  type: 'application/pdf',
+};
+
+const PHOTO: Upload = {
+  pick: () => pickers.media({ kind: 'image', quality: 0.85 }),
+  most: 8 * 1024 * 1024,
+  tooBig: 'الصورة أكبر من 8 ميجا.',
+  name: 'photo.jpg',
+  type: 'image/jpeg',
+};
+
+const NO_SHARING = 'مشاركة الملفات غير متاحة.';
+
+const FOLDER = `${files.cache}private/`;
+
+/** Earlier versions left such files in the cache folder itself. */
+const EARLIER_PREFIXES = [
+  'cv-',
+  'asset-',
+  'tavrio-export-',
+  'tavrio-orders.',
+  'tavrio-stock.',
+  'tavrio-label-',
+];
+
+/** Names may come from the server: nothing in them can lead out of the folder. */
+const privateCopy = (name: string) => FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
+
+const assetCopy = (id: AssetDocument['id']) => `asset-${id}.pdf`;
+
+const removeQuietly = (uri: string) => files.remove(uri).catch(() => undefined);
+
+async function download({ uri, name, texts }: PrivateFile): Promise<string> {
+  const source = audioSource(uri);
+  const copy = privateCopy(name);
+  const { status } = await files.download(source.uri, copy, source.headers);
+  if (status === 200) return copy;
+  await removeQuietly(copy);
+  throw new Error(texts.gone);
+}

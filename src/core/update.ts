@@ -1,0 +1,178 @@
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import { isRecord } from '@/lib/collections';
+import { appVersion } from '@/platform/appVersion';
+import { links } from '@/platform/links';
+import { secureStore } from '@/platform/secureStore';
+
+import { IS_PRODUCTION, PRODUCTION_ORIGIN } from './build';
+import { get } from './requests';
+
+/** A release of the app, as the server describes it. */
+export interface ReleaseInfo {
+  versionCode: number;
+  versionName: string | null;
+  /** Builds below this one can't go on without the update. */
+  minVersionCode: number | null;
+  downloadUrl: string;
+  notes: string | null;
+}
+
+export interface AppUpdateState {
+  release: ReleaseInfo | null;
+  /** The server wants users to be asked. */
+  prompt: boolean;
+  /** The release that the user put off, and until when. */
+  snoozeCode: number | null;
+  snoozeUntil: number;
+  /** The time by which the snooze is judged, so that the dialog never pops up in mid-work. */
+  now: number;
+}
+
+/** Tells the user of a release outside the app. */
+export interface UpdateNotifier {
+  /** False when the user doesn't allow notices. */
+  post(release: ReleaseInfo): Promise<boolean>;
+  remove(): Promise<void>;
+}
+
+export const updateStore = createStore<AppUpdateState>(() => ({
+  release: null,
+  prompt: false,
+  snoozeCode: null,
+  snoozeUntil: 0,
+  now: Date.now(),
+}));
+
+export const useAppUpdate = () => useStore(updateStore);
+
+export const updatesSupported = (live: boolean) => IS_PRODUCTION && live;
+
+/** 0 when the build doesn't tell. */
+export const installedVersionCode = () => wholeAboveZero(appVersion.code) ?? 0;
+
+export const updateAvailable = ({ release }: AppUpdateState) =>
+  release !== null && release.versionCode > installedVersionCode();
+
+/** A build that doesn't know its own number is never locked out. */
+export function updateForced(state: AppUpdateState): boolean {
+  const installed = installedVersionCode();
+  const least = state.release?.minVersionCode ?? 0;
+  return updateAvailable(state) && installed > 0 && installed < least;
+}
+
+export function updatePromptDue(state: AppUpdateState): boolean {
+  if (!updateAvailable(state)) return false;
+  if (updateForced(state)) return true;
+  const putOff = state.snoozeCode === state.release?.versionCode && state.now < state.snoozeUntil;
+  return state.prompt && !putOff;
+}
+
+/** Asks the server for the newest release, at most every six hours unless forced. Never fails. */
+export function checkForUpdate(force = false): Promise<void> {
+  if (!force && Date.now() - lastCheck < CHECK_EVERY_MS) return Promise.resolve();
+  running ??= check().finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+export const refreshUpdateClock = () => updateStore.setState({ now: Date.now() });
+
+/** Puts the current release off for a day; a newer one is offered at once. */
+export function snoozeUpdate(): void {
+  const code = updateStore.getState().release?.versionCode;
+  if (code === undefined) return;
+  const now = Date.now();
+  const until = now + SNOOZE_MS;
+  updateStore.setState({ snoozeCode: code, snoozeUntil: until, now });
+  secureStore.set(SNOOZE_KEY, JSON.stringify({ code, until })).catch(() => undefined);
+}
+
+/** Opens the page that the release is downloaded from. Never fails. */
+export async function openUpdateDownload(url?: unknown): Promise<void> {
+  const address = httpsAddress(url) ?? updateStore.getState().release?.downloadUrl ?? DOWNLOAD_PAGE;
+  await links.open(address).catch(() => undefined);
+}
+
+export function setUpdateNotifier(given: UpdateNotifier): void {
+  notifier = given;
+}
+
+const CHECK_EVERY_MS = 6 * 60 * 60 * 1000;
+const SNOOZE_MS = 24 * 60 * 60 * 1000;
+const SNOOZE_KEY = 'tavrio.update.snooze';
+const NOTIFIED_KEY = 'tavrio.update.notified';
+const DOWNLOAD_PAGE = `${PRODUCTION_ORIGIN}/download/android`;
+
+let lastCheck = 0;
+let running: Promise<void> | undefined;
+let snoozeLoaded: Promise<void> | undefined;
+let notifier: UpdateNotifier | undefined;
+
+async function check(): Promise<void> {
+  lastCheck = Date.now();
+  try {
+    await (snoozeLoaded ??= loadSnooze());
+    const reply = await get('/api/m/app-version', { live: true, timeoutMs: 15000 });
+    const release = readRelease(reply);
+    const prompt = isRecord(reply) && reply.prompt === true;
+    updateStore.setState({ release, prompt, now: Date.now() });
+
+    const state = updateStore.getState();
+    if (!updateAvailable(state)) void notifier?.remove().catch(() => undefined);
+    else if (release && (prompt || updateForced(state))) await notifyOnce(release);
+  } catch {
+    // The next call asks again.
+    lastCheck = 0;
+  }
+}
+
+async function notifyOnce(release: ReleaseInfo): Promise<void> {
+  const code = String(release.versionCode);
+  const notified = await secureStore.get(NOTIFIED_KEY).catch(() => null);
+  if (notified === code || !(await notifier?.post(release))) return;
+  await secureStore.set(NOTIFIED_KEY, code).catch(() => undefined);
+}
+
+async function loadSnooze(): Promise<void> {
+  try {
+    const stored: unknown = JSON.parse((await secureStore.get(SNOOZE_KEY)) ?? 'null');
+    const code = isRecord(stored) ? wholeAboveZero(stored.code) : null;
+    if (!isRecord(stored) || code === null) return;
+    const until = typeof stored.until === 'number' ? stored.until : 0;
+    updateStore.setState({ snoozeCode: code, snoozeUntil: until });
+  } catch {
+    // Unreadable is the same as never put off.
+  }
+}
+
+function readRelease(reply: unknown): ReleaseInfo | null {
+  if (!isRecord(reply)) return null;
+  const versionCode = wholeAboveZero(reply.versionCode);
+  if (versionCode === null) return null;
+  return {
+    versionCode,
+    versionName: textUpTo(32, reply.versionName),
+    minVersionCode: wholeAboveZero(reply.minVersionCode),
+    downloadUrl: httpsAddress(reply.downloadUrl) ?? DOWNLOAD_PAGE,
+    notes: textUpTo(1500, typeof reply.notes === 'string' ? reply.notes.trim() : null),
+  };
+}
+
+const wholeAboveZero = (value: unknown) =>
+  Number.isSafeInteger(value) && (value as number) > 0 ? (value as number) : null;
+
+const textUpTo = (most: number, value: unknown) =>
+  typeof value === 'string' && value !== '' ? value.slice(0, most) : null;
+
+function httpsAddress(value: unknown): string | null {
+  if (typeof value !== 'string') return null;
+  try {
+    const url = new URL(value);
+    return url.protocol === 'https:' && !url.username && !url.password ? url.href : null;
+  } catch {
+    return null;
+  }
+}
