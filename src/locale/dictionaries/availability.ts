@@ -1,0 +1,18 @@
+import type { Phrases } from './phrases';
+
+/** Whether an item is still in stock. Only whole texts are looked up here. */
+export const AVAILABILITY_PHRASES: Phrases = {
+  'تأكيد التوفر': 'Confirm availability',
+  'تم تأكيد التوفر': 'Availability confirmed',
+  'آخر تأكيد من البائع': 'Last confirmed by seller',
+  'التوفر غير مؤكد بعد': 'Availability not confirmed yet',
+  'هل وجدت السلعة متاحة؟': 'Was the item available?',
+  'وجدتها متاحة': 'It was available',
+  'وجدتها غير متاحة': 'It was not available',
+  'حُفظت ملاحظتك': 'Thanks, your answer was saved',
+  'الاحتفاظ بالحالة الحالية': 'Keep current availability',
+  'أظهر الأسبوع الماضي طلبًا لم يجد نتائج في الإلكترونيات. أضف سلعة متاحة أو أكّد مخزون إعلانك استجابةً لهذا الطلب.':
+    'Last week, people searched for electronics and found nothing. Add an item you have, or confirm the stock of your listing to meet this demand.',
+  'هل ما زالت سلعتك متاحة؟': 'Is your item still available?',
+  'كتم تذكير التوفر': 'Mute availability reminder',
+};

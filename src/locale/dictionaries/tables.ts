@@ -1,0 +1,43 @@
+import { ACCOUNT_PHRASES } from './account';
+import { BROWSE_PHRASES } from './browse';
+import { CATALOG_PHRASES } from './catalog';
+import { CHAT_PHRASES } from './chat';
+import { COMMERCE_PHRASES } from './commerce';
+import { KIT_PHRASES } from './kit';
+import { LISTING_PHRASES } from './listing';
+import { MARKET_PHRASES } from './markets';
+import { NOTIFICATIONS_PHRASES } from './notifications';
+import { PLACE_PHRASES } from './places';
+import { PUBLISH_PHRASES } from './publish';
+import { SERVER_PHRASES } from './server';
+import { SHELL_PHRASES } from './shell';
+import { SPECIALISTS_PHRASES } from './specialists';
+import { STORIES_PHRASES } from './stories';
+import { STUDIO_PHRASES } from './studio';
+import { SUPPORT_PHRASES } from './support';
+import { TOOLS_PHRASES } from './tools';
+import type { Phrases } from './phrases';
+
+/** In lookup order: the first table that holds a text gives its English. */
+export const FEATURE_PHRASES: readonly Phrases[] = [
+  CATALOG_PHRASES,
+  KIT_PHRASES,
+  SHELL_PHRASES,
+  BROWSE_PHRASES,
+  LISTING_PHRASES,
+  ACCOUNT_PHRASES,
+  PUBLISH_PHRASES,
+  CHAT_PHRASES,
+  NOTIFICATIONS_PHRASES,
+  STORIES_PHRASES,
+  COMMERCE_PHRASES,
+  STUDIO_PHRASES,
+  SPECIALISTS_PHRASES,
+  TOOLS_PHRASES,
+  SUPPORT_PHRASES,
+  MARKET_PHRASES,
+  PLACE_PHRASES,
+];
+
+/** What the server sends for display. */
+export const GENERAL_PHRASES: readonly Phrases[] = [SERVER_PHRASES];

@@ -1,0 +1,115 @@
+import { asciiDigits } from '@/lib/digits';
+
+/** A country whose phone numbers people can sign in with. */
+export interface CountryEntry {
+  id: string;
+  name: string;
+  english: string;
+  /** The calling code, without "+". */
+  dial: string;
+  /** What the whole national number must match, without calling code and trunk prefix. */
+  pattern: string;
+  /** The trunk prefix dialled inside the country, or ''. */
+  prefix: string;
+}
+
+const row = (
+  id: string,
+  name: string,
+  english: string,
+  dial: string,
+  pattern: string,
+  prefix = '0',
+): CountryEntry => ({ id, name, english, dial, pattern, prefix });
+
+// Mobile numbers, since every account proves its number with a text message.
+// prettier-ignore
+export const countries: readonly CountryEntry[] = [
+  row('EG', 'مصر', 'Egypt', '20', '1[0125]\\d{8}'),
+  row('SA', 'السعودية', 'Saudi Arabia', '966', '5\\d{8}'),
+  row('AE', 'الإمارات', 'United Arab Emirates', '971', '5[024568]\\d{7}'),
+  row('KW', 'الكويت', 'Kuwait', '965', '[4569]\\d{7}', ''),
+  row('QA', 'قطر', 'Qatar', '974', '[3567]\\d{7}', ''),
+  row('BH', 'البحرين', 'Bahrain', '973', '[36]\\d{7}', ''),
+  row('OM', 'عُمان', 'Oman', '968', '[79]\\d{7}', ''),
+  row('JO', 'الأردن', 'Jordan', '962', '7[789]\\d{7}'),
+  row('LB', 'لبنان', 'Lebanon', '961', '3\\d{6}|7[0-9]\\d{6}|81\\d{6}'),
+  row('SY', 'سوريا', 'Syria', '963', '9\\d{8}'),
+  row('IQ', 'العراق', 'Iraq', '964', '7[3-9]\\d{8}'),
+  row('PS', 'فلسطين', 'Palestine', '970', '5[69]\\d{7}'),
+  row('YE', 'اليمن', 'Yemen', '967', '7[01378]\\d{7}'),
+  row('LY', 'ليبيا', 'Libya', '218', '9[1-6]\\d{7}'),
+  row('TN', 'تونس', 'Tunisia', '216', '[2459]\\d{7}', ''),
+  row('DZ', 'الجزائر', 'Algeria', '213', '[567]\\d{8}'),
+  row('MA', 'المغرب', 'Morocco', '212', '[67]\\d{8}'),
+  row('MR', 'موريتانيا', 'Mauritania', '222', '[234]\\d{7}', ''),
+  row('SD', 'السودان', 'Sudan', '249', '[19]\\d{8}'),
+  row('SO', 'الصومال', 'Somalia', '252', '6\\d{8}|7\\d{8}|9\\d{7,8}'),
+  row('DJ', 'جيبوتي', 'Djibouti', '253', '77\\d{6}', ''),
+  row('KM', 'جزر القمر', 'Comoros', '269', '[34]\\d{6}', ''),
+  row('TR', 'تركيا', 'Türkiye', '90', '5\\d{9}'),
+  row('GB', 'المملكة المتحدة', 'United Kingdom', '44', '7[1-57-9]\\d{8}'),
+  row('DE', 'ألمانيا', 'Germany', '49', '1[567]\\d{8,9}'),
+  row('FR', 'فرنسا', 'France', '33', '[67]\\d{8}'),
+  row('IT', 'إيطاليا', 'Italy', '39', '3\\d{8,9}', ''),
+  row('ES', 'إسبانيا', 'Spain', '34', '[67]\\d{8}', ''),
+  row('NL', 'هولندا', 'Netherlands', '31', '6\\d{8}'),
+  row('SE', 'السويد', 'Sweden', '46', '7\\d{8}'),
+  row('US', 'الولايات المتحدة', 'United States', '1', '[2-9]\\d{2}[2-9]\\d{6}', '1'),
+  row('CA', 'كندا', 'Canada', '1', '[2-9]\\d{2}[2-9]\\d{6}', '1'),
+  row('AU', 'أستراليا', 'Australia', '61', '4\\d{8}'),
+  row('MY', 'ماليزيا', 'Malaysia', '60', '1\\d{8,9}'),
+  row('PK', 'باكستان', 'Pakistan', '92', '3\\d{9}'),
+  row('IN', 'الهند', 'India', '91', '[6-9]\\d{9}'),
+];
+
+const EGYPTIAN_MOBILE = /^01[0125]\d{8}$/;
+const INTERNATIONAL = /^\+[1-9]\d{7,14}$/;
+
+/**
+ * The one form in which a number is stored and sent: an Egyptian mobile as "01…", any other with
+ * "+" when it was written that way. '' for a text that is no phone number.
+ */
+export function normalizePhone(text: unknown): string {
+  // Persian digits are refused here, as the server refuses them.
+  const read = readDigits(
+    String(text ?? '').replace(/[\u0660-\u0669]/g, (digit) => asciiDigits(digit)),
+  );
+  if (!read) return '';
+  const { digits, international } = read;
+  if (/^201[0125]\d{8}$/.test(digits)) return `0${digits.slice(2)}`;
+  if (EGYPTIAN_MOBILE.test(digits)) return digits;
+  return international ? `+${digits}` : digits;
+}
+
+export function validPhone(text: string): boolean {
+  return EGYPTIAN_MOBILE.test(text) || INTERNATIONAL.test(text);
+}
+
+/** The normal form of a number typed for a country, with or without its calling code; else ''. */
+export function countryPhone(text: unknown, countryId: string): string {
+  const country = countries.find(({ id }) => id === countryId);
+  const read = readDigits(asciiDigits(String(text ?? '')));
+  if (!country || !read) return '';
+  const { dial, prefix } = country;
+  const whole = new RegExp(`^(?:${country.pattern})$`);
+
+  let national = read.digits;
+  if (read.international) {
+    if (!national.startsWith(dial)) return '';
+    national = national.slice(dial.length);
+  } else if (!whole.test(national) && prefix && national.startsWith(prefix)) {
+    national = national.slice(prefix.length);
+  }
+  return whole.test(national) ? normalizePhone(`+${dial}${national}`) : '';
+}
+
+function readDigits(text: string): { digits: string; international: boolean } | null {
+  const plain = text.trim();
+  if (!/^[+\d\s().-]+$/.test(plain)) return null;
+  const zeros = plain.startsWith('00');
+  return {
+    digits: plain.replace(/\D/g, '').slice(zeros ? 2 : 0),
+    international: zeros || plain.startsWith('+'),
+  };
+}

@@ -1,0 +1,317 @@
+import type { CatalogMeta, MetaGovernorate } from '@/core/wire/catalog';
+import { uniqueBy } from '@/lib/collections';
+import { distanceKm, type Point } from '@/lib/distance';
+
+import { EG_ENGLISH, MARKET_CITIES, type MarketCity } from './cities';
+import { isMarket, MARKETS, regions, type MarketCode } from './markets';
+import { searchText } from './searchText';
+
+/** Where a search looks. Every key is optional; only `locationParams` makes one from outside data. */
+export interface LocationScope {
+  /** Egyptian governorate and city ids. */
+  gov?: number;
+  city?: number;
+  /** The centre, always as a pair, and the kilometres around it. */
+  lat?: number;
+  lng?: number;
+  radius?: number;
+  district?: string;
+  street?: string;
+  /** City and region in a market other than Egypt. */
+  localCity?: string;
+  region?: string;
+  /** What the centre is called. */
+  label?: string;
+  /** Up to five `PlaceEntry` keys joined by "|". */
+  areas?: string;
+  /** Whether the item lies inside the market or outside it. */
+  place?: 'local' | 'abroad';
+  /** How the centre was chosen: by the device, as a saved or searched place, as a city. */
+  src?: 'gps' | 'place' | 'city';
+}
+
+type RawScope = { readonly [K in keyof LocationScope]?: unknown };
+
+/** A place the app knows: an Egyptian governorate or city, or a city of another market. */
+export interface PlaceEntry extends Point {
+  market: MarketCode;
+  key: string;
+  name: string;
+  parent: string;
+  gov?: number;
+  city?: number;
+  en?: string;
+}
+
+export const DEFAULT_RADIUS = 25;
+export const RADIUS_CHIPS = [5, 10, 25, 50, 100] as const;
+export const MIN_RADIUS = 1;
+export const MAX_RADIUS = 500;
+export const MAX_AREAS = 5;
+/** A point farther than this from every known place lies outside the known areas. */
+export const NEAR_LIMIT_KM = 60;
+
+const HERE = 'موقعي الحالي';
+
+// Scopes
+
+export function locationParams(raw: RawScope): LocationScope {
+  const centre = coordinates(raw);
+  const radius = numberOf(raw.radius);
+  const scope: LocationScope = {
+    gov: idOf(raw.gov),
+    city: idOf(raw.city),
+    lat: centre ? numberOf(raw.lat) : undefined,
+    lng: centre ? numberOf(raw.lng) : undefined,
+    radius: Number.isFinite(radius) && radius > 0 ? clampRadius(radius) : undefined,
+    district: wordsOf(raw.district),
+    street: wordsOf(raw.street),
+    localCity: wordsOf(raw.localCity),
+    region: wordsOf(raw.region),
+    label: wordsOf(raw.label),
+    areas: areaKeys(raw.areas).join('|') || undefined,
+    place: oneOf(raw.place, ['local', 'abroad']),
+    src: oneOf(raw.src, ['gps', 'place', 'city']),
+  };
+  return Object.fromEntries(Object.entries(scope).filter(([, value]) => value !== undefined));
+}
+
+/** Whether the scope has a usable centre. */
+export function coordinates(scope: RawScope): boolean {
+  const lat = numberOf(scope.lat);
+  const lng = numberOf(scope.lng);
+  return Math.abs(lat) <= 90 && Math.abs(lng) <= 180;
+}
+
+export function areaKeys(value: unknown): string[] {
+  if (typeof value !== 'string') return [];
+  const keys = value.split('|').map((piece) => piece.trim().slice(0, 80));
+  return uniqueBy(keys.filter(Boolean), (key) => key).slice(0, MAX_AREAS);
+}
+
+export function clampRadius(km: number): number {
+  if (Number.isNaN(km)) return DEFAULT_RADIUS;
+  return Math.min(MAX_RADIUS, Math.max(MIN_RADIUS, Math.round(km)));
+}
+
+/** To about a hundred metres: enough for a search, too little to find a door. */
+export const roundCoord = (degrees: number): number => Math.round(degrees * 1000) / 1000;
+
+export function radiusLabel(scope: RawScope): string {
+  return hasRadius(scope) && coordinates(scope) ? `${scope.radius} كم` : '';
+}
+
+/** Why the scope cannot be used yet, or ''. */
+export function locationError(scope: RawScope): string {
+  return hasRadius(scope) && !coordinates(scope)
+    ? 'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.'
+    : '';
+}
+
+export function locationLabel(
+  scope: LocationScope,
+  { govs }: Pick<CatalogMeta, 'govs'>,
+  market: string = 'EG',
+): string {
+  const areas = areaNames(scope.areas, govs, market);
+  if (areas.length > 2) return `${areas.slice(0, 2).join('، ')} +${areas.length - 2}`;
+  if (areas.length) return areas.join('، ');
+
+  const centre = coordinates(scope);
+  if (centre && (scope.src === 'gps' || scope.src === 'place') && scope.label) return scope.label;
+  const named =
+    (scope.city && allCities(govs).find(({ id }) => id === scope.city)?.name) ||
+    (scope.gov && govs.find(({ id }) => id === scope.gov)?.name) ||
+    scope.localCity;
+  if (named) return named;
+  if (!centre) return regions[isMarket(market) ? market : 'EG'].name;
+  if (scope.label) return scope.label;
+
+  const near = isMarket(market) ? nearestPlace(scope as Point, market, govs) : null;
+  return near && near.km <= NEAR_LIMIT_KM ? `قرب ${near.place.name}` : HERE;
+}
+
+function areaNames(areas: unknown, govs: readonly MetaGovernorate[], market: string): string[] {
+  const keys = areaKeys(areas);
+  if (market !== 'EG') return keys;
+  return keys.flatMap(
+    (key) =>
+      allCities(govs).find(({ id }) => String(id) === key)?.name ??
+      govs.find(({ id }) => `g${id}` === key)?.name ??
+      [],
+  );
+}
+
+const allCities = (govs: readonly MetaGovernorate[]) => govs.flatMap(({ cities }) => cities);
+
+// Known places
+
+/** The cities of a market other than Egypt: at least its main one. */
+export function marketCities(market: MarketCode): readonly MarketCity[] {
+  const { city, name, lat, lng } = regions[market];
+  return MARKET_CITIES[market] ?? [{ name: city, en: city, region: name, lat, lng }];
+}
+
+export function findMarketCity(market: MarketCode, text: unknown): MarketCity | undefined {
+  if (typeof text !== 'string') return undefined;
+  const name = text.trim();
+  return marketCities(market).find((city) => city.name === name);
+}
+
+export function placesFor(market: MarketCode, govs: readonly MetaGovernorate[] = []): PlaceEntry[] {
+  if (market !== 'EG') {
+    return marketCities(market).map(({ name, en, region, lat, lng }) => ({
+      market,
+      key: name,
+      name,
+      parent: region,
+      lat,
+      lng,
+      en,
+    }));
+  }
+  return govs
+    .filter(({ cities }) => cities.length > 0)
+    .flatMap(({ id: gov, name, cities }) => [
+      {
+        market,
+        key: `g${gov}`,
+        name,
+        parent: regions.EG.name,
+        lat: mean(cities.map(({ lat }) => lat)),
+        lng: mean(cities.map(({ lng }) => lng)),
+        gov,
+        en: EG_ENGLISH.get(name),
+      },
+      ...cities.map((city) => ({
+        market,
+        key: String(city.id),
+        name: city.name,
+        parent: name,
+        lat: city.lat,
+        lng: city.lng,
+        gov,
+        city: city.id,
+        en: EG_ENGLISH.get(city.name),
+      })),
+    ]);
+}
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** A governorate's centre is nobody's address, so only cities count. */
+const isGovernorate = ({ market, city }: PlaceEntry) => market === 'EG' && city === undefined;
+
+export function nearestPlace(
+  point: Point,
+  market: MarketCode,
+  govs: readonly MetaGovernorate[] = [],
+): { place: PlaceEntry; km: number } | null {
+  const places = placesFor(market, govs).filter((place) => !isGovernorate(place));
+  return nearest(places.map((place) => ({ place, km: distanceKm(point, place) })));
+}
+
+/** The first of the entries with the smallest distance. */
+function nearest<T extends { km: number }>(entries: T[]): T | null {
+  return entries.reduce<T | null>((best, one) => (best && best.km <= one.km ? best : one), null);
+}
+
+/** Latitude from, to, longitude from, to. Neighbours overlap: distance then decides. */
+const BOXES: Record<MarketCode, readonly [number, number, number, number]> = {
+  EG: [22, 31.7, 24.7, 36.9],
+  SA: [16.3, 32.2, 34.5, 55.7],
+  AE: [22.6, 26.1, 51.5, 56.4],
+  KW: [28.5, 30.1, 46.5, 48.5],
+  QA: [24.4, 26.2, 50.7, 51.7],
+  BH: [25.7, 26.4, 50.3, 50.9],
+  OM: [16.6, 26.4, 52, 59.9],
+  JO: [29.1, 33.4, 34.9, 39.3],
+  LB: [33, 34.7, 35.1, 36.7],
+  SY: [32.3, 37.4, 35.6, 42.4],
+  IQ: [29, 37.4, 38.8, 48.6],
+  PS: [31.2, 32.6, 34.2, 35.6],
+  YE: [12.1, 19, 42.5, 54.6],
+  LY: [19.5, 33.2, 9.3, 25.2],
+  TN: [30.2, 37.6, 7.5, 11.6],
+  DZ: [18.9, 37.1, -8.7, 12],
+  MA: [27.6, 35.95, -13.2, -1],
+  MR: [14.7, 27.3, -17.1, -4.8],
+  SD: [8.6, 22.3, 21.8, 38.6],
+  SO: [-1.7, 12, 40.9, 51.5],
+  DJ: [10.9, 12.8, 41.7, 43.5],
+  KM: [-12.5, -11.3, 43.2, 44.6],
+};
+
+/** The market somebody stands in, or null far from all of them. */
+export function detectMarket(
+  point: Point,
+  govs: readonly MetaGovernorate[] = [],
+): MarketCode | null {
+  const inBox = MARKETS.filter((market) => {
+    const [south, north, west, east] = BOXES[market];
+    return point.lat >= south && point.lat <= north && point.lng >= west && point.lng <= east;
+  });
+  if (inBox.length === 1) return inBox[0] ?? null;
+  const best = nearest(
+    (inBox.length ? inBox : MARKETS).map((market) => ({
+      market,
+      km: nearestPlace(point, market, govs)?.km ?? distanceKm(point, regions[market]),
+    })),
+  );
+  return best && (inBox.length || best.km < 150) ? best.market : null;
+}
+
+/** Places whose name, English name or region holds the query, best match first. */
+export function searchPlaces(
+  query: string,
+  market: MarketCode,
+  govs: readonly MetaGovernorate[] = [],
+  limit = 8,
+): PlaceEntry[] {
+  const bare = withoutArticles(query);
+  if (bare.length < 2) return [];
+  const wanted = foldTa(bare);
+  return placesFor(market, govs)
+    .flatMap((place) => {
+      const score = matchScore(place, wanted);
+      return score === null ? [] : { place, score: score + (isGovernorate(place) ? 0.5 : 0) };
+    })
+    .sort((a, b) => a.score - b.score || a.place.name.length - b.place.name.length)
+    .slice(0, limit)
+    .map(({ place }) => place);
+}
+
+function matchScore({ name, en = '', parent }: PlaceEntry, wanted: string): number | null {
+  const names = [placeText(name), en.toLowerCase()];
+  if (names.includes(wanted)) return 0;
+  if (names.some((one) => one.startsWith(wanted))) return 1;
+  if (names.some((one) => one.includes(wanted))) return 2;
+  return placeText(parent).includes(wanted) ? 3 : null;
+}
+
+const withoutArticles = (text: string) =>
+  searchText(text).replace(/^ال/, '').replace(/\s+ال/g, ' ');
+const foldTa = (text: string) => text.replace(/[ةه]/g, 'ه');
+const placeText = (text: string) => foldTa(withoutArticles(text));
+
+// Reading outside values
+
+function numberOf(value: unknown): number {
+  if (typeof value === 'string') return value.trim() ? Number(value) : NaN;
+  return typeof value === 'number' ? value : NaN;
+}
+
+function idOf(value: unknown): number | undefined {
+  const id = numberOf(value);
+  return Number.isInteger(id) && id > 0 ? id : undefined;
+}
+
+function wordsOf(value: unknown): string | undefined {
+  return typeof value === 'string' ? value.trim().slice(0, 100) || undefined : undefined;
+}
+
+function oneOf<T extends string>(value: unknown, choices: readonly T[]): T | undefined {
+  return choices.find((choice) => choice === value);
+}
+
+const hasRadius = ({ radius }: RawScope) => Boolean(radius) && numberOf(radius) !== 0;

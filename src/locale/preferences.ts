@@ -1,0 +1,117 @@
+import { useStore } from 'zustand';
+
+import { KEYCHAIN } from '@/core/build';
+import { setSelectedMarket } from '@/core/settings';
+import { isRecord } from '@/lib/collections';
+import { storedJson } from '@/lib/storedJson';
+import { layoutDirection } from '@/platform/direction';
+import { reloadApp } from '@/platform/reload';
+import { secureStore } from '@/platform/secureStore';
+
+import { isMarket, marketOf, type MarketCode } from './markets';
+import { countries } from './phones';
+import { locationParams, type LocationScope } from './places';
+
+/** What somebody has set on this device; signing in or out leaves it alone. */
+export interface UserPreferences {
+  /** The country whose calling code the sign-in screens use: an `id` of `countries`. */
+  phoneCountry: string;
+  browseLocation: LocationScope;
+  market: MarketCode;
+  language: 'ar' | 'en';
+  largeText: boolean;
+  /** Device reminders for appointments and tasks. */
+  localReminders: boolean;
+  quietEnabled: boolean;
+  /** Hours 0 to 23, device time: quiet from the first up to, not including, the second. */
+  quietStart: number;
+  quietEnd: number;
+}
+
+const KEY = 'zelqa.preferences.v3';
+const DIRECTION_TRIED = 'tavrio.direction.tried';
+
+const preferences = storedJson<UserPreferences>({
+  where: {
+    read: () => secureStore.get(KEY),
+    write: (text) => secureStore.set(KEY, text, KEYCHAIN),
+  },
+  clean,
+  fallback: clean({}),
+});
+
+// The first subscriber: whoever hears of a new record finds the requests already on its market.
+preferences.store.subscribe(({ market }) => setSelectedMarket(market));
+
+/** The start-up read. Never fails; may end in a reload when the layout runs the wrong way. */
+export async function loadPreferences(): Promise<void> {
+  await preferences.load();
+  await applyDirection().catch(() => undefined);
+}
+
+/** Stores a change, then publishes it; a change of language reloads the app. */
+export async function setPreferences(patch: Partial<UserPreferences>): Promise<void> {
+  await preferences.update((now) => {
+    const next = { ...now, ...patch };
+    if (next.market !== now.market && !patch.browseLocation) next.browseLocation = {};
+    check(next);
+    return next;
+  });
+  await applyDirection();
+}
+
+export const getPreferences = (): UserPreferences => preferences.store.getState();
+
+/** The record, or a part of it: the component renders again when that part changes. */
+export function usePreferences(): UserPreferences;
+export function usePreferences<T>(selector: (now: UserPreferences) => T): T;
+export function usePreferences<T>(selector?: (now: UserPreferences) => T) {
+  return useStore(preferences.store, selector ?? ((now) => now as T));
+}
+
+function clean(raw: unknown): UserPreferences {
+  const stored = isRecord(raw) ? raw : {};
+  const market = marketOf(stored.market);
+  return {
+    phoneCountry: isPhoneCountry(stored.phoneCountry) ? stored.phoneCountry : market,
+    browseLocation: locationParams(isRecord(stored.browseLocation) ? stored.browseLocation : {}),
+    market,
+    language: stored.language === 'en' ? 'en' : 'ar',
+    largeText: stored.largeText === true,
+    localReminders: stored.localReminders === true,
+    quietEnabled: stored.quietEnabled === true,
+    quietStart: isHour(stored.quietStart) ? stored.quietStart : 22,
+    quietEnd: isHour(stored.quietEnd) ? stored.quietEnd : 8,
+  };
+}
+
+function check(next: UserPreferences): void {
+  if (!isPhoneCountry(next.phoneCountry)) throw new Error('اختر دولة صحيحة.');
+  if (!isMarket(next.market)) throw new Error('اختر سوقًا متاحًا.');
+  if (!isHour(next.quietStart) || !isHour(next.quietEnd)) {
+    throw new Error('اختر ساعة من 0 إلى 23.');
+  }
+}
+
+const isPhoneCountry = (value: unknown): value is string =>
+  countries.some(({ id }) => id === value);
+
+const isHour = (value: unknown): value is number =>
+  Number.isInteger(value) && (value as number) >= 0 && (value as number) <= 23;
+
+/**
+ * Some devices never take the direction over. One reload for each wanted direction, remembered
+ * across that reload, keeps them from starting for ever.
+ */
+async function applyDirection(): Promise<void> {
+  const { language } = getPreferences();
+  const rtl = language === 'ar';
+  layoutDirection.want(rtl, language);
+  if (layoutDirection.isRtl() === rtl) {
+    void secureStore.delete(DIRECTION_TRIED).catch(() => undefined);
+    return;
+  }
+  if ((await secureStore.get(DIRECTION_TRIED)) === language) return;
+  await secureStore.set(DIRECTION_TRIED, language);
+  await reloadApp('Layout direction');
+}

@@ -1,0 +1,17 @@
+import { asciiDigits } from '@/lib/digits';
+
+/**
+ * The form in which texts are compared: digits in ASCII, hamzas and vowel marks gone, punctuation
+ * as blanks, lower case.
+ */
+export function searchText(value: unknown): string {
+  return asciiDigits(String(value ?? ''))
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/[أإآ]/g, 'ا')
+    .replace(/ى/g, 'ي')
+    .replace(/[\u064B-\u065F\u0670]/g, '')
+    .replace(/[^\p{L}\p{N}\s]/gu, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+}

@@ -1,0 +1,21 @@
+import { toEnglish } from './english';
+import { getPreferences } from './preferences';
+
+const REMEMBERED = 4000;
+const english = new Map<string, string>();
+
+/** The text to show for an Arabic interface text. Texts without an English entry stay Arabic. */
+export function translate(text: string): string {
+  if (getPreferences().language !== 'en' || typeof text !== 'string') return text;
+  const known = english.get(text);
+  if (known !== undefined) return known;
+  const found = toEnglish(text);
+  if (english.size >= REMEMBERED) english.clear();
+  english.set(text, found);
+  return found;
+}
+
+/** The locale in which numbers and dates are written. */
+export function appLocale(): 'en-US' | 'ar-EG' {
+  return getPreferences().language === 'en' ? 'en-US' : 'ar-EG';
+}
