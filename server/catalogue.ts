@@ -1,0 +1,71 @@
+import { Hono } from 'hono';
+
+import { CODE_CATEGORIES } from '@/catalog/categories';
+import { lastDefinitions, sectorFields } from '@/catalog/profiles';
+import { subcategoryFields } from '@/catalog/subcategoryFields';
+import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/catalog';
+
+import type { Caller } from './http';
+import { GOVERNORATES } from './seed/egypt';
+import type { State } from './state';
+
+/** The categories as the server numbers them: subcategory 3 of category 2 is 203. */
+export const CATEGORIES: MetaCategory[] = CODE_CATEGORIES.map(
+  ({ slug, name, icon, tint, subs }, at) => ({
+    id: at + 1,
+    slug,
+    name,
+    icon,
+    tint,
+    subs: subs.map(([sub, label], index) => ({
+      id: (at + 1) * 100 + index + 1,
+      slug: sub,
+      name: label,
+      parent_id: at + 1,
+    })),
+  }),
+);
+
+const FIELDS: Record<string, SpecField[]> = Object.fromEntries(
+  CODE_CATEGORIES.map(({ slug, attrs }) => [slug, attrs]),
+);
+
+const SECTIONS = new Map(
+  CATEGORIES.flatMap((cat) => cat.subs.map((sub) => [sub.slug, { cat, sub }] as const)),
+);
+
+/** The category and subcategory behind a subcategory slug. */
+export function sectionOf(sub: string) {
+  const section = SECTIONS.get(sub);
+  if (!section) throw new Error(`No such subcategory: ${sub}`);
+  return section;
+}
+
+/** Every spec field of a subcategory: the category's, its own and the sector's. */
+export function fieldsOf(sub: string): SpecField[] {
+  const { cat } = sectionOf(sub);
+  return lastDefinitions([
+    ...(FIELDS[cat.slug] ?? []),
+    ...(subcategoryFields[sub] ?? []),
+    ...sectorFields(cat.slug, sub),
+  ]);
+}
+
+export const isSection = (slug: string): boolean => SECTIONS.has(slug);
+
+/** The description of the catalogue: "/api/m/meta". */
+export function catalogue(state: State): Hono<Caller> {
+  return new Hono<Caller>().get('/api/m/meta', (call) => {
+    const active = [...state.listings.values()].filter(({ status }) => status === 'active');
+    const meta: CatalogMeta = {
+      cats: CATEGORIES,
+      attrs: FIELDS,
+      govs: GOVERNORATES,
+      stats: {
+        listings: active.length,
+        sellers: new Set(active.map(({ sellerId }) => sellerId)).size,
+      },
+    };
+    return call.json(meta);
+  });
+}

@@ -1,0 +1,57 @@
+import type { Context } from 'hono';
+
+import { isMarket } from '@/locale/markets';
+
+import type { Account, State } from './state';
+
+/** What every handler knows about its caller. */
+export interface Caller {
+  Variables: { viewer: Account | null; market: string };
+}
+
+export type Call = Context<Caller>;
+
+/** A "no" with the Arabic sentence that the app shows. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+    readonly retryAfter?: number,
+  ) {
+    super(message);
+  }
+}
+
+export function refuse(status: number, message: string, retryAfter?: number): never {
+  throw new Refusal(status, message, retryAfter);
+}
+
+/** The signed-in caller; guests are refused. */
+export function member(call: Call): Account {
+  return call.get('viewer') ?? refuse(401, 'سجّل الدخول أولًا.');
+}
+
+/** The JSON body as a record; anything else reads as an empty one. */
+export async function fields(call: Call): Promise<Record<string, unknown>> {
+  const body: unknown = await call.req.json().catch(() => null);
+  return typeof body === 'object' && body !== null && !Array.isArray(body)
+    ? (body as Record<string, unknown>)
+    : {};
+}
+
+export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
+
+/** A positive whole number, or null. */
+export function idOf(value: unknown): number | null {
+  const id = typeof value === 'string' && value !== '' ? Number(value) : value;
+  return typeof id === 'number' && Number.isSafeInteger(id) && id > 0 ? id : null;
+}
+
+/** Who calls, from the Bearer token, and which market the request is about. */
+export function identify(state: State, call: Call): void {
+  const token = /^Bearer (.+)$/.exec(call.req.header('authorization') ?? '')?.[1];
+  const id = token === undefined ? undefined : state.tokens.get(token);
+  call.set('viewer', (id !== undefined && state.accounts.get(id)) || null);
+  const asked = call.req.query('country') ?? call.req.header('x-tavrio-market');
+  call.set('market', isMarket(asked) ? asked : 'EG');
+}

@@ -1,0 +1,110 @@
+import { Hono } from 'hono';
+
+import type { ListingPageData } from '@/core/wire/listing';
+
+import { iso } from './accounts';
+import { idOf, member, refuse, type Call, type Caller } from './http';
+import { averages, recordWriter } from './records';
+import { ownOf, type Listing, type State } from './state';
+
+export function listingOr404(state: State, id: unknown): Listing {
+  const listing = state.listings.get(idOf(id) ?? 0);
+  if (!listing || listing.status === 'deleted') refuse(404, 'الإعلان غير موجود أو حُذف.');
+  return listing;
+}
+
+/** One listing's page, and what a viewer keeps of listings. */
+export function listings(state: State): Hono<Caller> {
+  const writer = (call: Call) => recordWriter(state, call.get('viewer'));
+  const found = (ids: Iterable<number>): Listing[] =>
+    [...ids].flatMap((id) => {
+      const listing = state.listings.get(id);
+      return listing && listing.status !== 'deleted' ? listing : [];
+    });
+
+  function page(call: Call, listing: Listing): ListingPageData {
+    const record = writer(call);
+    const viewer = call.get('viewer');
+    const seller = state.accounts.get(listing.sellerId);
+    const average = averages(state)(listing);
+    const shown = listing.attrs._phone === 'shown' && listing.attrs._contact !== 'chat';
+    return {
+      listing: {
+        ...record(listing),
+        body: listing.body,
+        images: listing.images,
+        lat: listing.place.lat,
+        lng: listing.place.lng,
+        views: listing.views,
+        inspected: false,
+        history: listing.history.map(({ at, price }) => ({ at: iso(at), price })),
+        price_alert: false,
+        avg: average && Math.round(average.average),
+        user_id: listing.sellerId,
+        seller_avatar: seller?.avatar ?? null,
+        seller_business: seller?.businessName ? { label: 'نشاط تجاري' } : null,
+        ...(seller && { seller_since: iso(seller.createdAt) }),
+        seller_count: [...state.listings.values()].filter(
+          ({ sellerId, status }) => sellerId === listing.sellerId && status === 'active',
+        ).length,
+        seller_response: seller?.response ?? null,
+        phone: shown && viewer ? (seller?.phone ?? null) : null,
+        phone_display: shown ? (seller?.phone ?? null) : null,
+        whatsapp: null,
+        contact_mode: listing.attrs._contact === 'chat' ? 'chat' : 'all',
+        comments: [],
+      },
+      mine: viewer?.id === listing.sellerId,
+      similar: [...state.listings.values()]
+        .filter(
+          (other) =>
+            other.id !== listing.id &&
+            other.status === 'active' &&
+            other.sub === listing.sub &&
+            other.market === listing.market,
+        )
+        .slice(0, 8)
+        .map(record),
+    };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
+      const listing = listingOr404(state, call.req.param('id'));
+      const viewer = call.get('viewer');
+      if (viewer && viewer.id !== listing.sellerId) {
+        const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
+        seen.delete(listing.id);
+        seen.set(listing.id, state.now());
+      }
+      if (viewer?.id !== listing.sellerId) listing.views++;
+      return call.json(page(call, listing));
+    })
+
+    .post('/api/m/favorites/:id', (call) => {
+      const { id } = listingOr404(state, call.req.param('id'));
+      const saved = ownOf(state.favourites, member(call).id, () => new Set<number>());
+      const fav = !saved.delete(id);
+      if (fav) saved.add(id);
+      return call.json({ fav });
+    })
+
+    .get('/api/m/favorites', (call) => {
+      const saved = state.favourites.get(member(call).id) ?? [];
+      return call.json({ items: found(saved).reverse().map(writer(call)) });
+    })
+
+    .get('/api/m/recently-viewed', (call) => {
+      const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
+      const limit = idOf(call.req.query('limit')) ?? 20;
+      return call.json({ items: found(seen.keys()).reverse().slice(0, limit).map(writer(call)) });
+    })
+
+    .delete('/api/m/recently-viewed', (call) => {
+      const seen = state.viewed.get(member(call).id);
+      const id = idOf(call.req.query('id'));
+      if (id === null) seen?.clear();
+      else seen?.delete(id);
+      return call.json({});
+    });
+}

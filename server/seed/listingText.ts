@@ -1,0 +1,96 @@
+import type { SpecField } from '@/core/wire/catalog';
+
+import { fieldsOf } from '../catalogue';
+
+/**
+ * Listings are kept as people would jot them down:
+ *
+ *   title
+ *   subcategory | price | city | seller | age | picture, more pictures | options
+ *   spec=value; spec=value
+ *   description, on as many lines as it takes
+ *
+ * with a blank line between two listings.
+ */
+export interface ListingText {
+  title: string;
+  sub: string;
+  price: number;
+  city: string;
+  seller: string;
+  /** Milliseconds since it was published. */
+  age: number;
+  pictures: string[];
+  options: Map<string, string>;
+  specs: Record<string, string>;
+  body: string;
+}
+
+export function readListings(text: string): ListingText[] {
+  return text
+    .trim()
+    .split(/\n\s*\n/)
+    .map(readListing);
+}
+
+function readListing(block: string): ListingText {
+  const [title = '', facts = '', specs = '', ...body] = block
+    .split('\n')
+    .map((line) => line.trim());
+  const [sub, price, city, seller, age, pictures = '', options = ''] = facts
+    .split('|')
+    .map((fact) => fact.trim());
+  if (!sub || !city || !seller || !age || !Number.isFinite(Number(price))) {
+    throw new Error(`Unreadable listing: ${title}`);
+  }
+  return {
+    title,
+    sub,
+    price: Number(price),
+    city,
+    seller,
+    age: readAge(age),
+    pictures: list(pictures, ','),
+    options: new Map(list(options, ' ').map((option) => pair(option, ':'))),
+    specs: readSpecs(specs, sub, title),
+    body: body.join('\n'),
+  };
+}
+
+const UNITS: Record<string, number> = { m: 60_000, h: 3_600_000, d: 86_400_000 };
+
+/** "40m", "3h", "12d". */
+function readAge(text: string): number {
+  const unit = UNITS[text.slice(-1)];
+  if (unit === undefined) throw new Error(`No such age: ${text}`);
+  return Number(text.slice(0, -1)) * unit;
+}
+
+/** A value that the publishing form would refuse is a mistake in the text. */
+function readSpecs(text: string, sub: string, title: string): Record<string, string> {
+  const fields = new Map(fieldsOf(sub).map((field) => [field.key, field]));
+  const specs = list(text, ';').map((spec) => pair(spec, '='));
+  for (const [key, value] of specs) {
+    const field = fields.get(key);
+    if (!key.startsWith('_') && !(field && fits(field, value))) {
+      throw new Error(`${title}: ${key} cannot be "${value}"`);
+    }
+  }
+  return Object.fromEntries(specs);
+}
+
+function fits({ type, options }: SpecField, value: string): boolean {
+  if (type === 'select') return options?.includes(value) ?? false;
+  return type === 'number' ? /^\d+(\.\d+)?$/.test(value) : value !== '';
+}
+
+const list = (text: string, separator: string) =>
+  text
+    .split(separator)
+    .map((piece) => piece.trim())
+    .filter(Boolean);
+
+function pair(text: string, separator: string): [string, string] {
+  const at = text.indexOf(separator);
+  return at < 0 ? [text, ''] : [text.slice(0, at).trim(), text.slice(at + 1).trim()];
+}

@@ -1,0 +1,3 @@
+import { CARS } from './cars';
+
+export const LISTINGS = [CARS];

@@ -1,0 +1,118 @@
+import { findMarketCity } from '@/locale/places';
+import type { MarketCode } from '@/locale/markets';
+
+import type { Listing, Place, State } from '../state';
+import { GOVERNORATES } from './egypt';
+import { LISTINGS } from './listings';
+import { readListings, type ListingText } from './listingText';
+import { accountOf, PEOPLE, type PersonKey } from './people';
+
+/** The marketplace as it is found when it opens, dated from now. */
+export function seedState(now: () => number, note: (line: string) => void): State {
+  const start = now();
+  let id = 5000;
+  const state: State = {
+    now,
+    note,
+    accounts: new Map(),
+    tokens: new Map(),
+    listings: new Map(),
+    favourites: new Map(),
+    viewed: new Map(),
+    blocked: new Map(),
+    nextId: () => ++id,
+  };
+
+  const people = Object.keys(PEOPLE) as PersonKey[];
+  people.forEach((key, at) => {
+    const account = accountOf(PEOPLE[key], at + 1, start, (name) => egyptianPlace(name).city);
+    state.accounts.set(account.id, account);
+  });
+
+  readListings(LISTINGS.join('\n\n'))
+    .sort((a, b) => b.age - a.age)
+    .forEach((text, at) => {
+      const seller = state.accounts.get(people.indexOf(text.seller as PersonKey) + 1);
+      if (!seller) throw new Error(`${text.title}: no such seller: ${text.seller}`);
+      const listing = listingOf(text, 1001 + at, seller.market, seller.id, start);
+      state.listings.set(listing.id, listing);
+    });
+  return state;
+}
+
+function listingOf(
+  text: ListingText,
+  id: number,
+  market: string,
+  sellerId: number,
+  start: number,
+): Listing {
+  const { options } = text;
+  const createdAt = start - text.age;
+  const was = Number(options.get('was'));
+  const abroad = options.get('markets')?.split(',') ?? [];
+  const flag = (name: string) => options.has(name);
+  const place = market === 'EG' ? egyptianPlace(text.city) : placeAbroad(market, text.city);
+  return {
+    id,
+    title: text.title,
+    body: text.body,
+    price: text.price,
+    market,
+    status: flag('sold') ? 'sold' : 'active',
+    cat: '',
+    sub: text.sub,
+    place: { ...place, lat: nearby(place.lat, id), lng: nearby(place.lng, id * 7) },
+    images: text.pictures.map(
+      (picture, at) => `/media/${picture.replace(/ /g, '-')}-${id + at * 31}.jpg`,
+    ),
+    createdAt,
+    confirmedAt: flag('confirmed') ? start - text.age / 3 : null,
+    sellerId,
+    negotiable: flag('negotiable'),
+    featured: flag('featured'),
+    promotion: flag('promoted') ? `camp-${id}` : null,
+    attrs: {
+      ...text.specs,
+      ...(flag('free') && { _free: '1' }),
+      ...(flag('swap') && { _swap: '1' }),
+      ...(flag('auction') && { _auction: '1' }),
+      ...(flag('drop') && { _pricedrop: '1' }),
+      ...(flag('reserved') && { _reserved: true }),
+      ...(flag('delivery') && { _delivery: options.get('delivery') }),
+      _market: market,
+      _from: market,
+      ...(market !== 'EG' && { _localCity: place.name, _region: place.region }),
+      ...(abroad.length > 0 && {
+        _mk: [market, ...abroad],
+        _mko: { v: 'plus', f: 'arrange', t: [market, ...abroad] },
+      }),
+    },
+    views: 20 + ((id * 7919) % 900),
+    calls: (id * 31) % 14,
+    history: [
+      ...(was > 0 ? [{ at: createdAt, price: was }] : []),
+      { at: was > 0 ? start - text.age / 2 : createdAt, price: text.price },
+    ],
+  };
+}
+
+/** Two items of one district are not at the same door. */
+const nearby = (degrees: number, salt: number) =>
+  Math.round((degrees + (((salt * 37) % 21) - 10) / 1000) * 10_000) / 10_000;
+
+function egyptianPlace(name: string): Place {
+  for (const gov of GOVERNORATES) {
+    const city = gov.cities.find((each) => each.name === name);
+    if (city) {
+      return { gov: gov.id, city: city.id, region: gov.name, name, lat: city.lat, lng: city.lng };
+    }
+  }
+  throw new Error(`No such city in Egypt: ${name}`);
+}
+
+function placeAbroad(market: string, name: string): Place {
+  const city = findMarketCity(market as MarketCode, name);
+  if (!city) throw new Error(`No such city in ${market}: ${name}`);
+  return { gov: null, city: null, region: city.region, name, lat: city.lat, lng: city.lng };
+}

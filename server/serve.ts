@@ -1,0 +1,133 @@
+import { createServer } from 'node:http';
+import { readFile, stat } from 'node:fs/promises';
+import type { AddressInfo } from 'node:net';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+
+import { getRequestListener } from '@hono/node-server';
+
+import type { Marketplace } from './marketplace';
+
+const MARKETPLACE_PATHS = /^\/(api|media|tiles|__tavrio)\//;
+
+/** The built web app and its marketplace, from one origin. */
+export async function serve({
+  marketplace,
+  webRoot,
+  port,
+}: {
+  marketplace: Pick<Marketplace, 'fetch'>;
+  webRoot: string;
+  /** 0 takes any free port. */
+  port: number;
+}): Promise<{ url: string; close(): Promise<void> }> {
+  const page = webFiles(webRoot);
+  const server = createServer(
+    getRequestListener((request) =>
+      MARKETPLACE_PATHS.test(new URL(request.url).pathname)
+        ? marketplace.fetch(request)
+        : page(request),
+    ),
+  );
+  await new Promise<void>((listening, failed) => {
+    server.once('error', failed);
+    server.listen(port, listening);
+  });
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise((closed, failed) => {
+        server.close((failure) => (failure ? failed(failure) : closed()));
+        server.closeAllConnections();
+      }),
+  };
+}
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wav': 'audio/wav',
+};
+
+const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);
+
+/** A name that carries a hash of its content never changes it. */
+const HASHED = /[.-][0-9a-f]{16,}\./;
+
+interface WebFile {
+  body: Buffer;
+  headers: Record<string, string>;
+}
+
+/** The files of a folder; a path that names none is a route of the app and gets its page. */
+function webFiles(root: string): (request: Request) => Promise<Response> {
+  const base = resolve(root);
+  const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
+
+  async function open(path: string, encoding: Encoding): Promise<WebFile | null> {
+    const found = await stat(path).catch(() => null);
+    if (!found?.isFile()) return null;
+    const key = `${encoding} ${path}`;
+    const held = kept.get(key);
+    if (held?.changed === found.mtimeMs) return held.file;
+    const file = readWebFile(path, encoding);
+    kept.set(key, { changed: found.mtimeMs, file });
+    return file;
+  }
+
+  return async (request) => {
+    const path = resolve(join(base, decodePath(request.url)));
+    if (path !== base && !path.startsWith(base + sep)) return new Response(null, { status: 404 });
+    const encoding = encodingOf(request);
+    const file =
+      (await open(path, encoding)) ??
+      (TYPES[extname(path)] ? null : await open(join(base, 'index.html'), encoding));
+    if (!file) return new Response('Not found', { status: 404 });
+    return new Response(request.method === 'HEAD' ? null : new Uint8Array(file.body), {
+      headers: file.headers,
+    });
+  };
+}
+
+function decodePath(url: string): string {
+  try {
+    return decodeURIComponent(new URL(url).pathname);
+  } catch {
+    return '/';
+  }
+}
+
+type Encoding = 'br' | 'gzip' | 'identity';
+
+function encodingOf(request: Request): Encoding {
+  const accepted = request.headers.get('accept-encoding') ?? '';
+  return /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : 'identity';
+}
+
+async function readWebFile(path: string, encoding: Encoding): Promise<WebFile> {
+  const type = extname(path);
+  const plain = await readFile(path);
+  const headers: Record<string, string> = {
+    'content-type': TYPES[type] ?? 'application/octet-stream',
+    'cache-control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+  };
+  if (encoding === 'identity' || !COMPRESSED.has(type)) return { body: plain, headers };
+  const body = await (encoding === 'br'
+    ? promisify(brotliCompress)(plain, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } })
+    : promisify(gzip)(plain));
+  return {
+    body,
+    headers: { ...headers, 'content-encoding': encoding, vary: 'accept-encoding' },
+  };
+}

@@ -1,0 +1,81 @@
+import type { AccountType } from '@/core/wire/user';
+import type { ListingAttrs } from '@/core/wire/listing';
+
+export interface Account {
+  id: number;
+  name: string;
+  phone: string;
+  /** As typed: this marketplace lives in memory and guards nothing but itself. */
+  password: string;
+  accountType: AccountType;
+  businessName: string | null;
+  cityId: number | null;
+  market: string;
+  verified: boolean;
+  avatar: string | null;
+  createdAt: number;
+  /** Percent of conversations answered, and the usual wait in minutes. */
+  response: { rate: number; minutes: number } | null;
+}
+
+export type ListingStatus = 'active' | 'sold' | 'expired' | 'moderated' | 'deleted';
+
+export interface Listing {
+  id: number;
+  title: string;
+  body: string;
+  /** Whole units of the item's market's currency. */
+  price: number;
+  market: string;
+  status: ListingStatus;
+  cat: string;
+  sub: string;
+  place: Place;
+  images: string[];
+  createdAt: number;
+  confirmedAt: number | null;
+  sellerId: number;
+  negotiable: boolean;
+  featured: boolean;
+  promotion: string | null;
+  attrs: ListingAttrs;
+  views: number;
+  calls: number;
+  /** Oldest first; the last entry is the price of today. */
+  history: { at: number; price: number }[];
+}
+
+/** Where an item is. Only Egypt has governorates and cities with ids. */
+export interface Place {
+  gov: number | null;
+  city: number | null;
+  region: string;
+  name: string;
+  lat: number;
+  lng: number;
+}
+
+/** What the subsystems share. What only one of them needs stays in its own file. */
+export interface State {
+  now(): number;
+  /** Tells the person who runs the marketplace something, such as a sign-in code. */
+  note(line: string): void;
+  accounts: Map<number, Account>;
+  /** Bearer token to account id. */
+  tokens: Map<string, number>;
+  listings: Map<number, Listing>;
+  /** Account id to the listings it saved, oldest first. */
+  favourites: Map<number, Set<number>>;
+  /** Account id to what it opened and when, latest last. */
+  viewed: Map<number, Map<number, number>>;
+  /** Account id to the accounts it blocked. */
+  blocked: Map<number, Set<number>>;
+  nextId(): number;
+}
+
+/** The set or map kept for an account, made on first use. */
+export function ownOf<T>(table: Map<number, T>, account: number, make: () => T): T {
+  let own = table.get(account);
+  if (own === undefined) table.set(account, (own = make()));
+  return own;
+}
