@@ -106,8 +106,9 @@ const isHour = (value: unknown): value is number =>
 async function applyDirection(): Promise<void> {
   const { language } = getPreferences();
   const rtl = language === 'ar';
+  const inForce = layoutDirection.isRtl() === rtl;
   layoutDirection.want(rtl, language);
-  if (layoutDirection.isRtl() === rtl) {
+  if (inForce) {
     void secureStore.delete(DIRECTION_TRIED).catch(() => undefined);
     return;
   }

@@ -1,0 +1,105 @@
+import { isRecord } from '@/lib/collections';
+import { distanceKm, type Point } from '@/lib/distance';
+
+/** A search area that somebody saved: a drawn outline, or a circle when there is none. */
+export interface SavedAreaShape extends Point {
+  polygon?: readonly Point[] | null;
+  /** Kilometres. */
+  radius: number;
+}
+
+const MAX_LATITUDE = 85;
+const MAX_KM = 200;
+
+export const km = distanceKm;
+
+/** Pixels of a square world map, 256 wide at zoom 0: x grows eastward, y southward. */
+export function project({ lat, lng }: Point, zoom: number): { x: number; y: number } {
+  const size = worldSize(zoom);
+  const phi = (limit(lat, MAX_LATITUDE) * Math.PI) / 180;
+  return {
+    x: ((lng + 180) / 360) * size,
+    y: ((1 - Math.log(Math.tan(phi) + 1 / Math.cos(phi)) / Math.PI) / 2) * size,
+  };
+}
+
+export function unproject(x: number, y: number, zoom: number): Point {
+  const size = worldSize(zoom);
+  const lat = (Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / size))) * 180) / Math.PI;
+  return { lat: limit(lat, MAX_LATITUDE), lng: limit((x / size) * 360 - 180, 180) };
+}
+
+const worldSize = (zoom: number) => 256 * 2 ** zoom;
+const limit = (value: number, most: number) => Math.max(-most, Math.min(most, value));
+
+/** Whether a point lies inside a polygon or on its border. */
+export function inside(point: Point, polygon: readonly Point[]): boolean {
+  let within = false;
+  for (const [a, b] of edges(polygon)) {
+    if (Math.abs(turn(a, b, point)) < 1e-9 && inBounds(point, a, b)) return true;
+    if (a.lat > point.lat === b.lat > point.lat) continue;
+    const crossing = ((b.lng - a.lng) * (point.lat - a.lat)) / (b.lat - a.lat) + a.lng;
+    if (point.lng < crossing) within = !within;
+  }
+  return within;
+}
+
+/** The corners of a drawn area, checked; throws a sentence for the person who drew it. */
+export function validatePolygon(corners: unknown, centre: Point): Point[] {
+  if (!Array.isArray(corners) || corners.length < 3 || corners.length > 60) {
+    throw new Error('حدد من3 إلى60 نقطة لمنطقة البحث.');
+  }
+  const polygon = corners.map(pointOf);
+  if (!polygon.every((corner) => usable(corner) && km(centre, corner) <= MAX_KM)) {
+    throw new Error('النطاق المرسوم يجب أن يكون داخل200 كم من المركز.');
+  }
+  const sides = edges(polygon);
+  const doubleArea = sides.reduce((sum, [a, b]) => sum + a.lng * b.lat - b.lng * a.lat, 0);
+  if (Math.abs(doubleArea) < 1e-8) throw new Error('ارسم منطقة ذات مساحة واضحة.');
+  if (sides.some((side, at) => sides.slice(at + 2).some((other) => cross(side, other)))) {
+    throw new Error('حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.');
+  }
+  return polygon;
+}
+
+export function matchesArea(
+  area: SavedAreaShape,
+  listing: { lat?: number | null; lng?: number | null },
+): boolean {
+  const { lat, lng } = listing;
+  if (lat == null || lng == null) return false;
+  const point = { lat, lng };
+  return area.polygon?.length ? inside(point, area.polygon) : km(area, point) <= area.radius;
+}
+
+type Edge = readonly [Point, Point];
+
+/** From each corner to the next, the last back to the first. */
+function edges(polygon: readonly Point[]): Edge[] {
+  return polygon.map((corner, at) => [corner, polygon[(at + 1) % polygon.length] as Point]);
+}
+
+/** Positive when the way from a over b to c turns left, 0 when the three are in line. */
+const turn = (a: Point, b: Point, c: Point) =>
+  (b.lng - a.lng) * (c.lat - a.lat) - (b.lat - a.lat) * (c.lng - a.lng);
+
+/** Edges that only touch don't cross, so neighbours never do. */
+const cross = ([a, b]: Edge, [c, d]: Edge) =>
+  turn(a, b, c) * turn(a, b, d) < 0 && turn(c, d, a) * turn(c, d, b) < 0;
+
+const inBounds = ({ lat, lng }: Point, a: Point, b: Point) =>
+  lat >= Math.min(a.lat, b.lat) &&
+  lat <= Math.max(a.lat, b.lat) &&
+  lng >= Math.min(a.lng, b.lng) &&
+  lng <= Math.max(a.lng, b.lng);
+
+const usable = ({ lat, lng }: Point) => Math.abs(lat) <= MAX_LATITUDE && Math.abs(lng) <= 180;
+
+/** Anything without two numbers becomes a point that is no place. */
+function pointOf(corner: unknown): Point {
+  const { lat, lng } = isRecord(corner) ? corner : {};
+  return { lat: numberOf(lat), lng: numberOf(lng) };
+}
+
+const numberOf = (value: unknown) =>
+  typeof value === 'number' || (typeof value === 'string' && value.trim()) ? Number(value) : NaN;

@@ -1,0 +1,107 @@
+import { isRecord } from '@/lib/collections';
+import type { Point } from '@/lib/distance';
+import { deviceLocation } from '@/platform/location';
+
+import { roundCoord } from './places';
+
+const MESSAGES = {
+  denied: 'لم تسمح لتافريو بمعرفة موقعك. يمكنك اختيار المدينة بنفسك.',
+  blocked:
+    'إذن الموقع مرفوض من إعدادات الهاتف. افتح الإعدادات واسمح بالموقع لتافريو، أو اختر المدينة بنفسك.',
+  'services-off': 'خدمة الموقع مغلقة في هاتفك. فعّلها ثم حاول مجددًا، أو اختر المدينة بنفسك.',
+  timeout: 'تأخر تحديد موقعك. تأكد من تشغيل الموقع أو جرّب في مكان مفتوح، أو اختر المدينة بنفسك.',
+  unavailable: 'تعذّر تحديد موقعك الآن. حاول مجددًا أو اختر المدينة بنفسك.',
+} as const;
+
+export type LocationFailureKind = keyof typeof MESSAGES;
+
+/** Why the device could not be located, in words that tell the user what to do. */
+export class LocationFailure extends Error {
+  constructor(readonly kind: LocationFailureKind) {
+    super(MESSAGES[kind]);
+    this.name = 'LocationFailure';
+  }
+}
+
+export interface LocatedPoint extends Point {
+  /** An old position, because no current one came. */
+  stale: boolean;
+}
+
+const RECENT_MS = 10 * 60_000;
+const PATIENCE_MS = 10_000;
+
+/** The device's position; asks for permission when it may. Fails only with a `LocationFailure`. */
+export async function locateMe(): Promise<LocatedPoint> {
+  try {
+    await needPermission();
+    await needServices();
+    const recent = await lastKnown(RECENT_MS);
+    if (recent) return located(recent, false);
+    try {
+      return located(await currentPosition(), false);
+    } catch (failure) {
+      const old = await lastKnown();
+      if (old) return located(old, true);
+      throw failure;
+    }
+  } catch (failure) {
+    throw failureOf(failure);
+  }
+}
+
+/** Anything caught on the way, as a failure with a message that can be shown. */
+export function failureOf(failure: unknown): LocationFailure {
+  if (failure instanceof LocationFailure) return failure;
+  switch (isRecord(failure) && failure.code) {
+    case 'E_LOCATION_SETTINGS_UNSATISFIED':
+    case 'E_LOCATION_SERVICES_DISABLED':
+      return new LocationFailure('services-off');
+    case 'E_LOCATION_UNAUTHORIZED':
+    case 'E_NO_PERMISSIONS':
+      return new LocationFailure('denied');
+    case 'E_LOCATION_TIMEOUT':
+      return new LocationFailure('timeout');
+    default:
+      return new LocationFailure('unavailable');
+  }
+}
+
+async function needPermission(): Promise<void> {
+  let permission = await deviceLocation.permission();
+  if (!permission.granted && permission.canAskAgain) {
+    permission = await deviceLocation.askPermission();
+  }
+  if (!permission.granted) {
+    throw new LocationFailure(permission.canAskAgain ? 'denied' : 'blocked');
+  }
+}
+
+async function needServices(): Promise<void> {
+  if (await deviceLocation.servicesOn()) return;
+  try {
+    await deviceLocation.turnOn();
+  } catch {
+    throw new LocationFailure('services-off');
+  }
+}
+
+const lastKnown = (maxAgeMs?: number) => deviceLocation.lastKnown(maxAgeMs).catch(() => null);
+
+async function currentPosition(): Promise<Point> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new LocationFailure('timeout')), PATIENCE_MS);
+  });
+  try {
+    return await Promise.race([deviceLocation.current('balanced'), tooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const located = ({ lat, lng }: Point, stale: boolean): LocatedPoint => ({
+  lat: roundCoord(lat),
+  lng: roundCoord(lng),
+  stale,
+});

@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+
+import { hasKey, isRecord } from '@/lib/collections';
+import type { Point } from '@/lib/distance';
+import { storedJson } from '@/lib/storedJson';
+import { secureStore } from '@/platform/secureStore';
+
+import { isMarket, type MarketCode } from './markets';
+import { roundCoord } from './places';
+
+export const PLACE_LABELS = { home: 'البيت', work: 'العمل', other: 'مكان آخر' } as const;
+export const MAX_PLACES = 5;
+
+/** A place somebody keeps on this device. There is one home and one workplace at most. */
+export interface SavedPlace extends Point {
+  id: string;
+  label: keyof typeof PLACE_LABELS;
+  name: string;
+  market: MarketCode;
+  gov?: number;
+  city?: number;
+  localCity?: string;
+}
+
+const KEY = 'tavrio.places.v1';
+
+const places = storedJson<readonly SavedPlace[]>({
+  where: {
+    read: () => secureStore.get(KEY),
+    write: (text) => secureStore.set(KEY, text),
+  },
+  clean,
+  fallback: [],
+});
+
+export const loadPlaces = (): Promise<readonly SavedPlace[]> => places.load();
+
+export function useSavedPlaces(): readonly SavedPlace[] {
+  useEffect(() => void places.load(), []);
+  return useStore(places.store);
+}
+
+/** A new home or workplace takes the place of the old one. */
+export async function savePlace(place: Omit<SavedPlace, 'id'>): Promise<void> {
+  await places.update((now) => {
+    if (!clean([place]).length) throw new Error('حدّد موقع المكان أولًا.');
+    const kept = now.filter(({ label }) => label === 'other' || label !== place.label);
+    if (kept.length >= MAX_PLACES) {
+      throw new Error('يمكن حفظ 5 أماكن بحد أقصى. احذف مكانًا أولًا.');
+    }
+    return [...kept, { ...place, id: freeId(kept) }];
+  });
+}
+
+export async function removePlace(id: string): Promise<void> {
+  await places.update((now) => now.filter((place) => place.id !== id));
+}
+
+function clean(raw: unknown): readonly SavedPlace[] {
+  const kept: SavedPlace[] = [];
+  for (const entry of Array.isArray(raw) ? raw : []) {
+    const place = cleanPlace(entry, kept);
+    if (place && kept.length < MAX_PLACES) kept.push(place);
+  }
+  return kept;
+}
+
+function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | null {
+  if (!isRecord(raw)) return null;
+  const { id, label, name, market, gov, city, localCity } = raw;
+  const lat = degrees(raw.lat);
+  const lng = degrees(raw.lng);
+  if (!hasKey(PLACE_LABELS, label) || !isMarket(market) || typeof name !== 'string') return null;
+  if (!Number.isFinite(lat) || !Number.isFinite(lng)) return null;
+  const known = id != null && !others.some((other) => other.id === String(id));
+  return {
+    id: known ? String(id) : freeId(others),
+    label,
+    name: name.slice(0, 60),
+    market,
+    lat: roundCoord(lat),
+    lng: roundCoord(lng),
+    ...(Number.isInteger(gov) && { gov: gov as number }),
+    ...(Number.isInteger(city) && { city: city as number }),
+    ...(typeof localCity === 'string' && { localCity: localCity.slice(0, 80) }),
+  };
+}
+
+const degrees = (value: unknown) =>
+  typeof value === 'number' || (typeof value === 'string' && value.trim()) ? Number(value) : NaN;
+
+/** The time, or the next number that no other place has: two can be saved in one millisecond. */
+function freeId(others: readonly SavedPlace[]): string {
+  let id = Date.now();
+  while (others.some((other) => other.id === String(id))) id++;
+  return String(id);
+}
