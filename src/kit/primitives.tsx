@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -15,11 +15,11 @@ import { compactStyle, naturalStyle } from './scale';
 
 // The toolkit's views with their styles already scaled. Screens build on these.
 
-export function Box(props: ComponentProps<typeof View>) {
+export function Box(props: ComponentPropsWithRef<typeof View>) {
   return <View {...props} style={compactStyle(props.style)} />;
 }
 
-export function Scroll(props: ComponentProps<typeof ScrollView>) {
+export function Scroll(props: ComponentPropsWithRef<typeof ScrollView>) {
   return (
     <ScrollView
       {...props}
@@ -29,11 +29,11 @@ export function Scroll(props: ComponentProps<typeof ScrollView>) {
   );
 }
 
-export function Input(props: ComponentProps<typeof TextInput>) {
+export function Input(props: ComponentPropsWithRef<typeof TextInput>) {
   return <TextInput {...props} style={compactStyle(props.style)} />;
 }
 
-export interface TapProps extends Omit<ComponentProps<typeof Pressable>, 'style' | 'disabled'> {
+export interface TapProps extends Omit<ComponentPropsWithRef<typeof Pressable>, 'style' | 'disabled'> {
   /** Arabic; read out translated. Without it the texts inside are read. */
   accessibilityLabel?: string;
   /** The label holds a user's own words: read them as they are. */

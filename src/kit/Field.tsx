@@ -1,0 +1,117 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { asciiDigits } from '@/lib/digits';
+import { usePreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+
+import { FocusReport } from './focusReport';
+import { Icon } from './Icon';
+import { Box, Input, Tap } from './primitives';
+import { Text } from './Text';
+import { colors } from './theme';
+import { ui } from './ui';
+
+export interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
+  label?: string;
+}
+
+/** A text input with its label. Number keyboards always give ASCII digits. */
+export function Field({
+  label,
+  placeholder,
+  style,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ref,
+  ...rest
+}: FieldProps) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const english = usePreferences((preferences) => preferences.language === 'en');
+  const large = usePreferences((preferences) => preferences.largeText);
+  const reportFocus = use(FocusReport);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  const numeric = NUMBER_KEYBOARDS.has(rest.keyboardType);
+
+  return (
+    <Box style={styles.column}>
+      {label ? <Text weight="medium">{label}</Text> : null}
+      <Input
+        accessibilityLabel={translate(label ?? placeholder ?? '')}
+        placeholderTextColor={colors.ink3}
+        {...rest}
+        ref={input}
+        placeholder={placeholder && translate(placeholder)}
+        onChangeText={(text) => onChangeText?.(numeric ? asciiDigits(text) : text)}
+        onFocus={(event) => {
+          reportFocus(input.current);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          reportFocus(null);
+          onBlur?.(event);
+        }}
+        style={[
+          ui.field,
+          english && styles.english,
+          large && styles.large,
+          rest.multiline && styles.multiline,
+          style,
+        ]}
+      />
+    </Box>
+  );
+}
+
+export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const english = usePreferences((preferences) => preferences.language === 'en');
+  const [shown, setShown] = useState(false);
+  const verb = english ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
+  return (
+    <Box style={styles.column}>
+      <Text weight="medium">{label}</Text>
+      <Box>
+        <Field
+          accessibilityLabel={translate(label)}
+          {...rest}
+          secureTextEntry={!shown}
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[style, styles.password]}
+        />
+        <Tap
+          userContent
+          accessibilityLabel={`${verb} ${translate(label)}`}
+          selected={shown}
+          onPress={() => setShown(!shown)}
+          hitSlop={2}
+          style={styles.eye}
+        >
+          <Icon of={shown ? EyeOff : Eye} size={21} color={colors.navy} />
+        </Tap>
+      </Box>
+    </Box>
+  );
+}
+
+const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
+  'numeric',
+  'phone-pad',
+  'number-pad',
+  'decimal-pad',
+]);
+
+const styles = {
+  column: { gap: 6 },
+  // Inputs know no "start": their sides are the real ones.
+  english: { textAlign: 'left' },
+  large: { fontSize: 18.4 },
+  multiline: { minHeight: 115, textAlignVertical: 'top' },
+  password: { paddingEnd: 54 },
+  eye: { position: 'absolute', top: 0, bottom: 0, end: 3, width: 48, alignItems: 'center' },
+} as const;

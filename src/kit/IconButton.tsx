@@ -1,0 +1,30 @@
+import { Icon, type Glyph } from './Icon';
+import { Tap, type TapProps } from './primitives';
+import { colors } from './theme';
+
+export interface IconButtonProps extends Omit<TapProps, 'accessibilityLabel' | 'children'> {
+  of: Glyph;
+  /** What it does, in Arabic: the only words a screen reader has. */
+  label: string;
+  size?: number;
+  color?: string;
+}
+
+export function IconButton({
+  of,
+  label,
+  size = 24,
+  color = colors.ink,
+  style,
+  ...rest
+}: IconButtonProps) {
+  return (
+    <Tap {...rest} accessibilityLabel={label} style={[styles.button, style]}>
+      <Icon of={of} size={size} color={color} />
+    </Tap>
+  );
+}
+
+const styles = {
+  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+} as const;

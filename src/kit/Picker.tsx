@@ -1,0 +1,107 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { Modal } from 'react-native';
+
+import { translate } from '@/locale/translate';
+
+import { Choice } from './Choice';
+import { Icon } from './Icon';
+import { IconButton } from './IconButton';
+import { useReducedMotion } from './motion';
+import { Tap } from './primitives';
+import { Screen } from './Screen';
+import { SearchField } from './SearchField';
+import { Empty } from './states';
+import { Text } from './Text';
+import { colors } from './theme';
+import { ui } from './ui';
+
+export interface PickerItem<T = unknown> {
+  value: T;
+  label: string;
+}
+
+export interface PickerProps<T> {
+  label: string;
+  value: T;
+  items: readonly PickerItem<T>[];
+  onChange: (value: T) => void;
+}
+
+/** One of many: a field that opens a searchable list. */
+export function Picker<T>({ label, value, items, onChange }: PickerProps<T>) {
+  const [open, setOpen] = useState(false);
+  const chosen = items.find((item) => item.value === value)?.label;
+  return (
+    <>
+      <Tap
+        accessibilityLabel={label}
+        accessibilityValue={chosen ? { text: translate(chosen) } : undefined}
+        expanded={open}
+        onPress={() => setOpen(true)}
+        style={[ui.field, ui.row]}
+      >
+        <Text size={16} color={value ? colors.ink : colors.ink3} style={styles.chosen}>
+          {chosen || label}
+        </Text>
+        <Icon of={ChevronDown} size={20} color={colors.ink3} />
+      </Tap>
+      {open ? (
+        <PickerList
+          label={label}
+          value={value}
+          items={items}
+          onChange={onChange}
+          onClose={() => setOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function PickerList<T>({
+  label,
+  value,
+  items,
+  onChange,
+  onClose,
+}: PickerProps<T> & { onClose: () => void }) {
+  const [search, setSearch] = useState('');
+  const still = useReducedMotion();
+  const found = items.filter((item) => matches(item.label, search));
+  return (
+    <Modal
+      animationType={still ? 'none' : 'slide'}
+      onRequestClose={onClose}
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
+      <Screen
+        title={label}
+        onBack={onClose}
+        action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
+      >
+        <SearchField value={search} onChange={setSearch} />
+        {found.map((item) => (
+          <Choice
+            key={String(item.value)}
+            label={item.label}
+            selected={item.value === value}
+            onPress={() => {
+              onChange(item.value);
+              onClose();
+            }}
+          />
+        ))}
+        {found.length ? null : <Empty />}
+      </Screen>
+    </Modal>
+  );
+}
+
+function matches(label: string, search: string): boolean {
+  return label.includes(search) || translate(label).toLowerCase().includes(search.toLowerCase());
+}
+
+const styles = { chosen: { flex: 1 } } as const;

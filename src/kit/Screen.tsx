@@ -1,0 +1,112 @@
+import { useRouter } from 'expo-router';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useRef, type ReactNode, type RefObject } from 'react';
+import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { layoutDirection } from '@/platform/direction';
+
+import { DataBanner } from './DataBanner';
+import { FocusReport } from './focusReport';
+import { IconButton } from './IconButton';
+import { useKeyboardScroll } from './keyboardScroll';
+import { Box, Scroll } from './primitives';
+import { ScreenStatusBar } from './ScreenStatusBar';
+import { Text } from './Text';
+import { bgTone, statusBarStyle } from './theme';
+import { ui } from './ui';
+
+export interface ScreenProps {
+  title: string;
+  children?: ReactNode;
+  /** Without it the children bring their own list. */
+  scroll?: boolean;
+  /** The bar under the body; it stays above the keyboard. */
+  footer?: ReactNode;
+  /** Stands at the end of the header. */
+  action?: ReactNode;
+  onBack?: () => void;
+  /** False for screens that nothing leads back from. */
+  back?: boolean;
+  scrollRef?: RefObject<ScrollView | null>;
+}
+
+/** The frame of a page. */
+export function Screen({
+  title,
+  children,
+  scroll = true,
+  footer,
+  action,
+  onBack,
+  back = true,
+  scrollRef,
+}: ScreenProps) {
+  const insets = useSafeAreaInsets();
+  return (
+    <Box style={ui.page}>
+      <ScreenStatusBar style={statusBarStyle} />
+      <View style={[styles.fill, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <KeyboardAvoidingView behavior="height" style={styles.fill}>
+          <Box style={[ui.between, styles.header]}>
+            {back ? <BackButton onPress={onBack} /> : <Box style={styles.slot} />}
+            <Text
+              accessibilityRole="header"
+              weight="medium"
+              size={20}
+              numberOfLines={2}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+            <Box style={styles.slot}>{action}</Box>
+          </Box>
+          <DataBanner />
+          {scroll ? <ScrollBody scrollRef={scrollRef}>{children}</ScrollBody> : children}
+          {footer ? <Box style={styles.footer}>{footer}</Box> : null}
+        </KeyboardAvoidingView>
+      </View>
+    </Box>
+  );
+}
+
+function BackButton({ onPress }: { onPress?: () => void }) {
+  const router = useRouter();
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  return (
+    <IconButton
+      of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
+      label="رجوع"
+      onPress={onPress ?? goBack}
+    />
+  );
+}
+
+function ScrollBody({ scrollRef, children }: Pick<ScreenProps, 'scrollRef' | 'children'>) {
+  const own = useRef<ScrollView>(null);
+  const view = scrollRef ?? own;
+  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  return (
+    <Scroll
+      ref={view}
+      style={styles.fill}
+      contentContainerStyle={ui.content}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      onLayout={onLayout}
+    >
+      <FocusReport value={reportFocus}>{children}</FocusReport>
+    </Scroll>
+  );
+}
+
+const styles = {
+  fill: { flex: 1 },
+  header: { padding: 16, minHeight: 68 },
+  title: { flex: 1, textAlign: 'center' },
+  slot: { minWidth: 40, alignItems: 'center' },
+  footer: { padding: 16, gap: 10, borderTopWidth: 1, borderTopColor: bgTone('#F0F2F5') },
+} as const;

@@ -1,0 +1,59 @@
+import Search from 'lucide-react-native/icons/search';
+import type { ReactNode } from 'react';
+
+import { usePreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+
+import { Icon } from './Icon';
+import { Box, Input } from './primitives';
+import { colors, fonts } from './theme';
+import { ui } from './ui';
+
+export interface SearchFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  onSubmit?: (text: string) => void;
+  placeholder?: string;
+  /** A button at the end of the field. */
+  children?: ReactNode;
+}
+
+export function SearchField({
+  value,
+  onChange,
+  onSubmit,
+  placeholder = 'بحث',
+  children,
+}: SearchFieldProps) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const english = usePreferences((preferences) => preferences.language === 'en');
+  return (
+    <Box style={[ui.field, ui.row, styles.field]}>
+      <Icon of={Search} size={23} color={colors.ink3} />
+      <Input
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={(event) => onSubmit?.(event.nativeEvent.text)}
+        placeholder={translate(placeholder)}
+        accessibilityLabel={translate(placeholder)}
+        placeholderTextColor={colors.ink3}
+        returnKeyType="search"
+        style={[styles.input, { textAlign: english ? 'left' : 'right' }]}
+      />
+      {children}
+    </Box>
+  );
+}
+
+const styles = {
+  field: { paddingVertical: 0 },
+  input: {
+    flex: 1,
+    // A browser's input is otherwise never narrower than twenty letters.
+    minWidth: 0,
+    minHeight: 50,
+    fontFamily: fonts.regular,
+    fontSize: 16,
+    color: colors.ink,
+  },
+} as const;

@@ -1,0 +1,77 @@
+import { useEffect, useRef, type RefObject } from 'react';
+import {
+  Keyboard,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type TextInput,
+} from 'react-native';
+
+interface Band {
+  top: number;
+  height: number;
+}
+
+/** How far to scroll so that the input stands clear of the keyboard and of the top edge. */
+export function correction(view: Band, input: Band, keyboardTop: number): number {
+  const bottom = Math.min(view.top + view.height, keyboardTop) - 24;
+  const inputBottom = input.top + input.height;
+  if (inputBottom > bottom) return inputBottom - bottom;
+  return Math.min(0, input.top - view.top - 12);
+}
+
+/** Keeps the focused field of a scroll view in sight while the keyboard is open. */
+export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
+  const at = useRef({
+    input: null as TextInput | null,
+    offset: 0,
+    keyboardTop: Infinity,
+    timer: undefined as ReturnType<typeof setTimeout> | undefined,
+  });
+
+  function check() {
+    const { input, keyboardTop } = at.current;
+    const view = scroll.current;
+    if (!view || !input?.isFocused()) return;
+    view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
+      input.measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
+        const by = correction({ top, height }, { top: inputTop, height: inputHeight }, keyboardTop);
+        if (by) view.scrollTo({ y: Math.max(0, at.current.offset + by), animated: true });
+      });
+    });
+  }
+
+  function schedule() {
+    clearTimeout(at.current.timer);
+    at.current.timer = setTimeout(check, 120);
+  }
+
+  useEffect(() => {
+    const state = at.current;
+    const shown = Keyboard.addListener('keyboardDidShow', (event) => {
+      state.keyboardTop = event.endCoordinates.screenY;
+      schedule();
+    });
+    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+      state.keyboardTop = Infinity;
+    });
+    return () => {
+      shown.remove();
+      hidden.remove();
+      clearTimeout(state.timer);
+    };
+    // The listeners reach everything through refs.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    reportFocus(input: TextInput | null) {
+      at.current.input = input;
+      if (input) schedule();
+    },
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      at.current.offset = event.nativeEvent.contentOffset.y;
+    },
+    onLayout: schedule,
+  };
+}

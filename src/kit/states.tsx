@@ -1,0 +1,140 @@
+import { useRouter } from 'expo-router';
+import ImageIcon from 'lucide-react-native/icons/image';
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { useSession } from '@/core/SessionProvider';
+
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { Box, Tap } from './primitives';
+import { Text } from './Text';
+import { colors, radius } from './theme';
+import type { Resource } from './useResource';
+
+export interface LoadedProps<T> {
+  of: Resource<T>;
+  children: (data: T) => ReactNode;
+  /** Shown for an empty list, or what `isEmpty` calls empty. */
+  empty?: ReactNode;
+  isEmpty?: (data: T) => boolean;
+}
+
+/** What a screen loads, in each of its states. The content stays while it loads again. */
+export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
+  const { data, error, loading, reload } = of;
+  if (data === null) {
+    if (error) return <ErrorState error={error} retry={reload} />;
+    return loading ? <Loading /> : (empty ?? <Empty />);
+  }
+  return (
+    <>
+      {error ? <StaleLine error={error} retry={reload} /> : null}
+      {empty && isEmpty(data) ? empty : children(data)}
+    </>
+  );
+}
+
+/** The content, or the way to the sign-in screen for a guest. */
+export function AuthGate({ children }: { children?: ReactNode }) {
+  const ready = useSession((session) => session.ready);
+  const signedIn = useSession((session) => session.user !== null);
+  const router = useRouter();
+  if (!ready) return <Loading />;
+  if (signedIn) return children;
+  return (
+    <Empty
+      title="أهلًا بك في تافريو"
+      message="سجّل دخولك للوصول إلى حسابك وإعلاناتك ورسائلك."
+      action={<Button title="تسجيل الدخول" onPress={() => router.push('/auth')} />}
+    />
+  );
+}
+
+export interface EmptyProps {
+  title?: string;
+  message?: string;
+  action?: ReactNode;
+}
+
+export function Empty({ title = 'لا توجد نتائج حتى الآن', message, action }: EmptyProps) {
+  return (
+    <Box style={styles.empty}>
+      <Icon of={ImageIcon} size={36} color={colors.navy} />
+      <Text weight="bold" size={19} style={styles.centred}>
+        {title}
+      </Text>
+      {message ? (
+        <Text color={colors.ink2} style={styles.centred}>
+          {message}
+        </Text>
+      ) : null}
+      {action}
+    </Box>
+  );
+}
+
+export function ErrorState({ error, retry }: { error: string; retry: () => unknown }) {
+  return (
+    <Empty
+      title="تعذّر تحميل البيانات"
+      message={error}
+      action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
+    />
+  );
+}
+
+export function Loading() {
+  return (
+    <Box style={styles.loading}>
+      <ActivityIndicator size="large" color={colors.navy} />
+    </Box>
+  );
+}
+
+/** The lines under a form: what went wrong, or that it worked. Takes what `useAction` gives. */
+export function Feedback({ error, notice }: { error?: string; notice?: string }) {
+  const text = error || notice;
+  if (!text) return null;
+  return (
+    <Box
+      accessibilityLiveRegion="polite"
+      style={[styles.line, { backgroundColor: error ? colors.redSoft : colors.okSoft }]}
+    >
+      <Text size={13} color={error ? colors.red : colors.ok} style={styles.lineText}>
+        {text}
+      </Text>
+    </Box>
+  );
+}
+
+function StaleLine({ error, retry }: { error: string; retry: () => unknown }) {
+  return (
+    <Tap onPress={() => void retry()} style={[styles.line, styles.stale]}>
+      <Text size={13} color={colors.red} style={styles.lineText}>
+        {error}
+      </Text>
+      <Text size={13} weight="bold" color={colors.red}>
+        إعادة المحاولة
+      </Text>
+    </Tap>
+  );
+}
+
+const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
+
+const styles = {
+  empty: { padding: 30, alignItems: 'center', gap: 14 },
+  centred: { textAlign: 'center' },
+  loading: { padding: 40 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderRadius: radius.md,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+  },
+  stale: { backgroundColor: colors.redSoft },
+  lineText: { flex: 1 },
+} as const;

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import { bgTone, colors, fonts, radius } from './theme';
+
+/** The building blocks of screens, in layout units: the kit's primitives scale them. */
+export const ui = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  between: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+  },
+  page: { flex: 1, backgroundColor: colors.bg },
+  content: { padding: 20, gap: 18, paddingBottom: 32 },
+  box: {
+    borderWidth: 1,
+    borderColor: bgTone('#ECEFF3'),
+    borderRadius: radius.surface,
+    padding: 16,
+    gap: 12,
+  },
+  field: {
+    minHeight: 52,
+    borderWidth: 1,
+    borderColor: bgTone('#E5E7EB'),
+    borderRadius: 18,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    fontFamily: fonts.regular,
+    fontSize: 16,
+    textAlign: 'right',
+    color: colors.ink,
+    backgroundColor: bgTone('#fff'),
+  },
+  button: {
+    minHeight: 50,
+    backgroundColor: colors.primary,
+    borderRadius: 14,
+    padding: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chip: {
+    minHeight: 44,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: bgTone('#E5E7EB'),
+    borderRadius: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
+  selected: { backgroundColor: colors.light, borderColor: colors.navy },
+  muted: { color: colors.ink2 },
+  line: { height: 1, backgroundColor: bgTone('#EDF0F4') },
+});

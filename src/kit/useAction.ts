@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+
+import { message, notifyError } from './errors';
+
+type Key = string | number;
+type Task = () => unknown;
+
+export interface Action {
+  /**
+   * Runs what a press asks for; false when it failed or was refused. A second press with the same
+   * key is refused until the first has ended: give each row of a list its own key.
+   * `done` is the sentence shown after a success.
+   */
+  run(task: Task, done?: string): Promise<boolean>;
+  run(key: Key, task: Task, done?: string): Promise<boolean>;
+  /** Whether anything is under way. */
+  busy: boolean;
+  busyWith: (key: Key) => boolean;
+  /** What `Feedback` shows; the empty text when there is nothing to say. */
+  error: string;
+  notice: string;
+}
+
+/** With `alerts`, failures open the error alert, for screens without a line to show them in. */
+export function useAction({ alerts = false } = {}): Action {
+  // The ref refuses a second press before the first has been drawn.
+  const running = useRef<ReadonlySet<Key>>(new Set());
+  const [shown, setShown] = useState(running.current);
+  const [error, setError] = useState('');
+  const [notice, setNotice] = useState('');
+
+  function mark(keys: Iterable<Key>) {
+    running.current = new Set(keys);
+    setShown(running.current);
+  }
+
+  async function start(key: Key, task: Task, done = ''): Promise<boolean> {
+    if (running.current.has(key)) return false;
+    mark([...running.current, key]);
+    setError('');
+    setNotice('');
+    try {
+      await task();
+      setNotice(done);
+      return true;
+    } catch (failure) {
+      if (alerts) notifyError(failure);
+      else setError(message(failure));
+      return false;
+    } finally {
+      mark([...running.current].filter((other) => other !== key));
+    }
+  }
+
+  return {
+    run: (first: Key | Task, second?: Task | string, third?: string) =>
+      typeof first === 'function'
+        ? start('', first, second as string | undefined)
+        : start(first, second as Task, third),
+    busy: shown.size > 0,
+    busyWith: (key) => shown.has(key),
+    error,
+    notice,
+  };
+}

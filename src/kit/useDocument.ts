@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import type { ActionClient } from '@/core/documents';
+import { serial } from '@/lib/serial';
+
+import { useAction, type Action } from './useAction';
+import { useResource, type Resource } from './useResource';
+
+export interface LiveDocument<T> extends Pick<Action, 'busy' | 'busyWith' | 'error' | 'notice'> {
+  /** For `Loaded`. */
+  document: Resource<T>;
+  /**
+   * Sends an action and puts the reply in place; false when it failed or was refused. A function as
+   * `fields` reads the newest document, with the outcome of all actions before this one.
+   * `key` tells rows apart, as for `useAction`.
+   */
+  act(
+    action: string,
+    fields?: object | ((newest: T | null) => object),
+    options?: { key?: string | number; done?: string },
+  ): Promise<boolean>;
+}
+
+/** Loads and writes stand in one queue, so a slow load never undoes a later action. */
+export function useDocument<T>(
+  client: ActionClient<T>,
+  deps: readonly unknown[] = [],
+): LiveDocument<T> {
+  const [desk] = useState(() => ({ queue: serial(), newest: null as T | null }));
+  const document = useResource(
+    () => desk.queue(async () => (desk.newest = await client.load())),
+    deps,
+  );
+  const { run, ...state } = useAction();
+
+  return {
+    document,
+    ...state,
+    act: (action, fields = {}, { key = action, done } = {}) =>
+      run(
+        key,
+        () =>
+          desk.queue(async () => {
+            const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
+            desk.newest = await client.act(action, sent);
+            document.setData(desk.newest);
+          }),
+        done,
+      ),
+  };
+}

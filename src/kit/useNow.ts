@@ -1,0 +1,10 @@
+import { useState } from 'react';
+
+import { usePoll } from './usePoll';
+
+/** The time in milliseconds, drawn anew every `every` milliseconds while the app is in front. */
+export function useNow(every: number): number {
+  const [now, setNow] = useState(Date.now);
+  usePoll(() => setNow(Date.now()), { every });
+  return now;
+}

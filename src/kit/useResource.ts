@@ -1,0 +1,100 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { latest } from '@/lib/latest';
+import { usePreferences } from '@/locale/preferences';
+
+import { message } from './errors';
+
+export interface Resource<T> {
+  /** Null until the first success; kept while a later run loads or after it has failed. */
+  data: T | null;
+  /** Puts a server reply in place after an action, or changes what is there. */
+  setData: (next: T | null | ((now: T | null) => T | null)) => void;
+  /** The failure of the newest run, in words; the empty text when there is none. */
+  error: string;
+  loading: boolean;
+  /** Settles when the run has ended; never rejects. */
+  reload: () => Promise<void>;
+}
+
+/**
+ * Loads what a screen shows: each time it gains focus, and again when the market or the catalogue
+ * changes. `deps` names what is loaded, as `useResource(() => Cl.listing(id), [id])`: other deps
+ * start from nothing, so one listing is never shown as another. The loader itself may be a new
+ * function at every render.
+ */
+export function useResource<T>(load: () => Promise<T>, deps: readonly unknown[] = []): Resource<T> {
+  // The market and the revision below start a new run without being read by it.
+  'use no memo';
+  const revision = useSession((session) => session.revision);
+  const market = usePreferences((preferences) => preferences.market);
+
+  const [held, setHeld] = useState<Held<T>>(() => nothing(deps));
+  const state = sameItems(held.subject, deps) ? held : nothing<T>(deps);
+  if (state !== held) setHeld(state);
+  const { subject, data, error, loading } = state;
+
+  const newest = useRef({ load, subject });
+  useLayoutEffect(() => {
+    newest.current = { load, subject };
+  });
+
+  const [runs] = useState(latest);
+  const reload = useCallback(async () => {
+    const run = runs.next();
+    const { load, subject } = newest.current;
+    const write = (change: Partial<Held<T>>) => {
+      if (run.current) setHeld((now) => (now.subject === subject ? { ...now, ...change } : now));
+    };
+    write({ loading: true, error: '' });
+    try {
+      write({ data: await load(), loading: false });
+    } catch (failure) {
+      write({ error: message(failure), loading: false });
+    }
+  }, [runs]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void reload();
+      return runs.stop;
+    }, [reload, runs, subject, revision, market]),
+  );
+
+  const setData = useCallback<Resource<T>['setData']>(
+    (next) =>
+      setHeld((now) => {
+        if (now.subject !== subject) return now;
+        return { ...now, data: next instanceof Function ? next(now.data) : next };
+      }),
+    [subject],
+  );
+
+  return { data, setData, error, loading, reload };
+}
+
+/** For the extras a screen can do without: a failure shows nothing and keeps what was there. */
+export function useQuietResource<T>(
+  load: () => Promise<T>,
+  deps: readonly unknown[] = [],
+): Pick<Resource<T>, 'data' | 'setData' | 'reload'> {
+  const { data, setData, reload } = useResource(load, deps);
+  return { data, setData, reload };
+}
+
+interface Held<T> {
+  subject: readonly unknown[];
+  data: T | null;
+  error: string;
+  loading: boolean;
+}
+
+function nothing<T>(subject: readonly unknown[]): Held<T> {
+  return { subject, data: null, error: '', loading: true };
+}
+
+function sameItems(a: readonly unknown[], b: readonly unknown[]): boolean {
+  return a === b || (a.length === b.length && a.every((item, at) => Object.is(item, b[at])));
+}
