@@ -5,7 +5,9 @@ import type { ColorSchemeSetting } from './types';
 export const colorScheme: ColorSchemeSetting = {
   isDark: () => Appearance.getColorScheme() === 'dark',
   onChange(listener) {
-    const subscription = Appearance.addChangeListener((now) => listener(now.colorScheme === 'dark'));
+    const subscription = Appearance.addChangeListener((now) =>
+      listener(now.colorScheme === 'dark'),
+    );
     return () => subscription.remove();
   },
   override: (scheme) => Appearance.setColorScheme(scheme),

@@ -9,7 +9,7 @@ export const colorScheme: ColorSchemeSetting = {
     dark.addEventListener('change', tell);
     return () => dark.removeEventListener('change', tell);
   },
-  /** Read by the page's own controls, and by what `@/platform/page` draws. */
+  /** Read by the page's own controls, and by the style of `page/draw`. */
   override(scheme) {
     const page = document.documentElement;
     page.dataset.scheme = scheme;

@@ -62,8 +62,9 @@ export const files: Files = {
   },
   async formPart(uri, name, type) {
     const file = new File(uri);
-    // `fetch` takes name, type and bytes from the part; the file alone knows only its own name.
-    return { name, type, size: file.size, bytes: () => file.bytes() } as unknown as Blob;
+    const bytes = async () => new Uint8Array(await file.arrayBuffer());
+    // `fetch` takes name, type and bytes from a part; the file alone knows only its own name.
+    return { name, type, bytes } as unknown as Blob;
   },
 };
 

@@ -1,8 +1,15 @@
+/** What is left out keeps the system's default. */
 export interface NoticeChannel {
   id: string;
   name: string;
+  description?: string;
   importance: 'high' | 'default' | 'low';
-  sound?: string;
+  /** A sound file of the app; null for silence. */
+  sound?: string | null;
+  /** Milliseconds to wait, shake, wait, shake …; null for none. */
+  vibration?: number[] | null;
+  lightColor?: string;
+  badge?: boolean;
 }
 
 export interface Notice {
@@ -37,9 +44,14 @@ export interface Notifications {
   cancel(id: string): Promise<void>;
   /** Takes a shown notice out of the tray. */
   dismiss(id: string): Promise<void>;
-  onTap(listener: (data: Record<string, unknown>) => void): () => void;
-  /** The tap that launched the app; asking takes it, so it is handled once. */
-  takeLaunchTap(): Promise<Record<string, unknown> | null>;
+  /** Tells of each tap on a notice; `takeTap` then gives it. */
+  onTap(listener: () => void): () => void;
+  /**
+   * Offers the newest tap, also the one that launched the app. It stays for the next caller until
+   * `handle` returns true.
+   */
+  takeTap(handle: (data: Record<string, unknown>) => boolean): void;
   pushToken(): Promise<string | null>;
+  /** May tell the same token again, also as an echo of `pushToken`. */
   onPushToken(listener: (token: string) => void): () => void;
 }

@@ -21,7 +21,7 @@ export interface MediaOptions {
   maxVideoSeconds?: number;
 }
 
-/** An empty list means that the user closed the picker. */
+/** An empty list means that the user closed the picker. A refused camera rejects with "E_NO_CAMERA". */
 export interface Pickers {
   document(types: string[]): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;

@@ -1,0 +1,86 @@
+import { draw, say } from '../page/draw';
+import type { AlertButton, AlertOptions, ShowAlert } from './types';
+
+interface Question {
+  title: string;
+  message: string | undefined;
+  buttons: AlertButton[];
+  options: AlertOptions;
+}
+
+const waiting: Question[] = [];
+let open = false;
+
+/** The browser's own alert stops the page and the toolkit's does nothing, so this one is drawn. */
+export const showAlert: ShowAlert = (title, message, buttons = [], options = {}) => {
+  waiting.push({ title, message, buttons: buttons.length > 0 ? buttons : [{}], options });
+  if (!open) showNext();
+};
+
+function showNext(): void {
+  const next = waiting.shift();
+  open = next !== undefined;
+  if (next) ask(next);
+}
+
+function ask({ title, message, buttons, options }: Question): void {
+  const before = document.activeElement;
+  const dialog = draw('dialog', 'page-alert');
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  dialog.append(draw('h2', '', title));
+  if (message) {
+    const text = draw('p', '', message);
+    text.id = 'page-alert-message';
+    dialog.setAttribute('aria-describedby', text.id);
+    dialog.append(text);
+  }
+
+  function close(then?: () => void): void {
+    dialog.remove();
+    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    try {
+      then?.();
+    } finally {
+      showNext();
+    }
+  }
+
+  const row = draw('div', buttons.length > 2 ? 'page-alert-buttons tall' : 'page-alert-buttons');
+  for (const { text, style, onPress } of buttons) {
+    const button = draw('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
+    button.type = 'button';
+    button.onclick = () => close(onPress);
+    row.append(button);
+  }
+  dialog.append(row);
+
+  function leave(): void {
+    const way =
+      buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 && buttons[0]);
+    if (options.cancelable) close(options.onDismiss);
+    else if (way) close(way.onPress);
+  }
+  dialog.onkeydown = (event) => {
+    event.stopPropagation();
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    leave();
+  };
+  dialog.oncancel = (event) => event.preventDefault();
+  dialog.onclick = (event) => {
+    if (event.target === dialog && options.cancelable && isOutside(dialog, event)) leave();
+  };
+
+  document.body.append(dialog);
+  dialog.showModal();
+  // A careless Enter must not delete anything.
+  const safe = row.querySelector<HTMLElement>('.cancel') ?? row.querySelector('button');
+  if (row.querySelector('.destructive')) safe?.focus();
+  else row.querySelector<HTMLElement>('button:not(.cancel)')?.focus();
+}
+
+function isOutside(dialog: HTMLElement, { clientX: x, clientY: y }: MouseEvent): boolean {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  return x < left || x > right || y < top || y > bottom;
+}

@@ -1,0 +1,60 @@
+import { md5 } from './md5';
+import { shelf } from './shelf';
+import type { Files } from './types';
+
+/** Folders are no more than the beginnings of names. Picked files come as "blob:" addresses. */
+export const files: Files = {
+  documents: 'file:///documents/',
+  cache: 'file:///cache/',
+
+  readText: async (uri) => (await bodyOf(uri)).text(),
+  writeText: (uri, text) => shelf.put(uri, new Blob([text], { type: 'text/plain' })),
+  async move(from, to) {
+    if (from === to) return;
+    await files.copy(from, to);
+    await files.remove(from);
+  },
+  async copy(from, to) {
+    await shelf.put(to, await bodyOf(from));
+  },
+  async remove(uri) {
+    const folder = uri.endsWith('/') ? uri : `${uri}/`;
+    const uris = await shelf.uris();
+    await Promise.all(uris.filter((u) => u === uri || u.startsWith(folder)).map(shelf.delete));
+  },
+
+  async list(folder) {
+    const inside = (await shelf.uris()).filter((uri) => uri.startsWith(folder));
+    return [...new Set(inside.map((uri) => uri.slice(folder.length).split('/')[0] ?? ''))];
+  },
+  async info(uri) {
+    const kept = await shelf.get(uri);
+    if (kept) return { exists: true, size: kept.body.size, modified: kept.modified };
+    const picked = uri.startsWith('blob:') ? await bodyOf(uri).catch(() => null) : null;
+    return { exists: picked !== null, size: picked?.size ?? 0, modified: 0 };
+  },
+  md5: async (uri) => md5(await bytesOf(await bodyOf(uri))),
+  async readBytes(uri, offset, length) {
+    const part = (await bodyOf(uri)).slice(offset, offset + length);
+    const letters = Array.from(await bytesOf(part), (byte) => String.fromCharCode(byte));
+    return btoa(letters.join(''));
+  },
+
+  async download(from, to, headers) {
+    const reply = await fetch(from, { headers });
+    await shelf.put(to, await reply.blob());
+    return { status: reply.status };
+  },
+  formPart: async (uri, name, type) => new File([await bodyOf(uri)], name, { type }),
+};
+
+async function bodyOf(uri: string): Promise<Blob> {
+  if (uri.startsWith('blob:')) return (await fetch(uri)).blob();
+  const kept = await shelf.get(uri);
+  if (!kept) throw new Error(`There is no file at ${uri}`);
+  return kept.body;
+}
+
+async function bytesOf(body: Blob): Promise<Uint8Array> {
+  return new Uint8Array(await body.arrayBuffer());
+}

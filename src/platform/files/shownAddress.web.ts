@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+
+import { shelf } from './shelf';
+
+/** A page can't show "file://" addresses: a stored file gets one of the page's own while in use. */
+export function useShownAddress(uri: string | undefined): string | undefined {
+  const stored = uri?.startsWith('file://') ? uri : undefined;
+  const [shown, setShown] = useState<{ of: string; address: string }>();
+
+  useEffect(() => {
+    if (!stored) return;
+    let address: string | undefined;
+    let left = false;
+    void shelf.get(stored).then((kept) => {
+      if (!kept || left) return;
+      address = URL.createObjectURL(kept.body);
+      setShown({ of: stored, address });
+    });
+    return () => {
+      left = true;
+      if (address) URL.revokeObjectURL(address);
+    };
+  }, [stored]);
+
+  if (!stored) return uri;
+  return shown?.of === stored ? shown.address : undefined;
+}

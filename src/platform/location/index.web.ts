@@ -1,0 +1,46 @@
+import type { DeviceLocation, LocationPermission, Position } from './types';
+
+/** By the number of the browser's failure. */
+const CODES = [
+  'E_LOCATION_UNAVAILABLE',
+  'E_LOCATION_UNAUTHORIZED',
+  'E_LOCATION_UNAVAILABLE',
+  'E_LOCATION_TIMEOUT',
+];
+
+let last: { position: Position; at: number } | null = null;
+
+export const deviceLocation: DeviceLocation = {
+  async permission() {
+    const { state } = await navigator.permissions.query({ name: 'geolocation' });
+    return { granted: state === 'granted', canAskAgain: state !== 'denied' };
+  },
+  // A browser asks only when a position is wanted.
+  askPermission: () =>
+    deviceLocation.current('balanced').then(deviceLocation.permission, async (failure: unknown) => {
+      const refused = (failure as { code: string }).code === 'E_LOCATION_UNAUTHORIZED';
+      const permission: LocationPermission = await deviceLocation.permission();
+      return refused ? { ...permission, granted: false } : { ...permission, granted: true };
+    }),
+  servicesOn: async () => 'geolocation' in navigator,
+  async turnOn() {
+    throw failed('E_LOCATION_SERVICES_DISABLED', 'This browser tells no position.');
+  },
+  lastKnown: async (maxAgeMs = Infinity) =>
+    last && Date.now() - last.at <= maxAgeMs ? last.position : null,
+  current: (accuracy) =>
+    new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(
+        ({ coords, timestamp }) => {
+          last = { position: { lat: coords.latitude, lng: coords.longitude }, at: timestamp };
+          resolve(last.position);
+        },
+        ({ code, message }) => reject(failed(CODES[code] ?? CODES[0]!, message)),
+        { enableHighAccuracy: accuracy === 'high' },
+      ),
+    ),
+};
+
+function failed(code: string, message: string): Error {
+  return Object.assign(new Error(message), { code });
+}

@@ -1,0 +1,109 @@
+import {
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  AndroidImportance,
+  cancelScheduledNotificationAsync,
+  clearLastNotificationResponse,
+  dismissNotificationAsync,
+  getAllScheduledNotificationsAsync,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+  type NotificationContentInput,
+} from 'expo-notifications';
+
+import type { Notice, Notifications } from './types';
+
+const importances = {
+  high: AndroidImportance.HIGH,
+  default: AndroidImportance.DEFAULT,
+  low: AndroidImportance.LOW,
+};
+
+export const notifications: Notifications = {
+  permission: () => getPermissionsAsync(),
+  askPermission: () => requestPermissionsAsync(),
+
+  async createChannel({ id, name, description, importance, sound, vibration, lightColor, badge }) {
+    await setNotificationChannelAsync(id, {
+      name,
+      importance: importances[importance],
+      // The system reads a key without a value as "none", not as its default.
+      ...(description !== undefined && { description }),
+      ...(sound !== undefined && { sound }),
+      ...(vibration !== undefined && {
+        enableVibrate: vibration !== null,
+        vibrationPattern: vibration,
+      }),
+      ...(lightColor !== undefined && { lightColor }),
+      ...(badge !== undefined && { showBadge: badge }),
+    });
+  },
+  setForegroundRule(rule) {
+    setNotificationHandler({
+      async handleNotification({ request }) {
+        const { show, sound } = rule(request.content.data ?? {});
+        return {
+          shouldShowBanner: show,
+          shouldShowList: show,
+          shouldPlaySound: sound,
+          shouldSetBadge: false,
+        };
+      },
+    });
+  },
+
+  async present(id, notice) {
+    await scheduleNotificationAsync({
+      identifier: id,
+      content: contentOf(notice),
+      trigger: notice.channel ? { channelId: notice.channel } : null,
+    });
+  },
+  async schedule(id, at, notice) {
+    await scheduleNotificationAsync({
+      identifier: id,
+      content: contentOf(notice),
+      trigger: {
+        type: SchedulableTriggerInputTypes.DATE,
+        date: at,
+        ...(notice.channel && { channelId: notice.channel }),
+      },
+    });
+  },
+  async scheduledIds() {
+    const scheduled = await getAllScheduledNotificationsAsync();
+    return scheduled.map(({ identifier }) => identifier);
+  },
+  cancel: (id) => cancelScheduledNotificationAsync(id),
+  dismiss: (id) => dismissNotificationAsync(id),
+
+  onTap(listener) {
+    const subscription = addNotificationResponseReceivedListener(() => listener());
+    return () => subscription.remove();
+  },
+  takeTap(handle) {
+    const tap = getLastNotificationResponse();
+    if (tap && handle(tap.notification.request.content.data ?? {})) clearLastNotificationResponse();
+  },
+
+  async pushToken() {
+    const { data } = await getDevicePushTokenAsync();
+    return typeof data === 'string' ? data : null;
+  },
+  onPushToken(listener) {
+    const subscription = addPushTokenListener(({ data }) => {
+      if (typeof data === 'string') listener(data);
+    });
+    return () => subscription.remove();
+  },
+};
+
+function contentOf({ title, body, data, color, sound }: Notice): NotificationContentInput {
+  return { title, body, ...(data && { data }), ...(color && { color }), ...(sound && { sound }) };
+}

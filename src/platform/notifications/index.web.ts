@@ -1,0 +1,99 @@
+import { draw, say } from '../page/draw';
+import type { ForegroundRule, Notice, Notifications } from './types';
+
+const PERMISSION_KEY = 'tavrio.notices';
+const SHOWN_FOR = 8000;
+/** Timers count in 32 bits; a longer wait is made of several. */
+const LONGEST_TIMER = 2 ** 31 - 1;
+
+const shown = new Map<string, HTMLElement>();
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
+const tapListeners = new Set<() => void>();
+let tapped: Record<string, unknown> | null = null;
+let rule: (data: Record<string, unknown>) => ForegroundRule = () => ({ show: true, sound: true });
+
+/** Notices appear inside the page, at its top, for as long as the page is open. */
+export const notifications: Notifications = {
+  permission: async () => ({
+    granted: localStorage.getItem(PERMISSION_KEY) === 'granted',
+    canAskAgain: true,
+  }),
+  // They bother nobody outside the page, so the answer is always yes.
+  askPermission() {
+    localStorage.setItem(PERMISSION_KEY, 'granted');
+    return notifications.permission();
+  },
+  createChannel: async () => {},
+  setForegroundRule(next) {
+    rule = next;
+  },
+
+  async present(id, notice) {
+    if (rule(notice.data ?? {}).show) show(id, notice);
+  },
+  async schedule(id, at, notice) {
+    await notifications.cancel(id);
+    const wait = () => {
+      const left = at.getTime() - Date.now();
+      if (left > 0) {
+        timers.set(id, setTimeout(wait, Math.min(left, LONGEST_TIMER)));
+      } else {
+        timers.delete(id);
+        void notifications.present(id, notice);
+      }
+    };
+    wait();
+  },
+  scheduledIds: async () => [...timers.keys()],
+  async cancel(id) {
+    clearTimeout(timers.get(id));
+    timers.delete(id);
+  },
+  async dismiss(id) {
+    shown.get(id)?.remove();
+    shown.delete(id);
+  },
+
+  onTap(listener) {
+    tapListeners.add(listener);
+    return () => tapListeners.delete(listener);
+  },
+  takeTap(handle) {
+    if (tapped && handle(tapped)) tapped = null;
+  },
+
+  pushToken: async () => null,
+  onPushToken: () => () => {},
+};
+
+let tray: HTMLElement | undefined;
+
+function show(id: string, { title, body, data = {} }: Notice): void {
+  void notifications.dismiss(id);
+  if (!tray) {
+    tray = draw('div', 'page-notices');
+    tray.setAttribute('role', 'status');
+    document.body.append(tray);
+  }
+  const notice = draw('div', 'page-notice');
+  const close = () => {
+    notice.remove();
+    if (shown.get(id) === notice) shown.delete(id);
+  };
+
+  const open = draw('button', 'body');
+  open.append(draw('b', '', title), body);
+  open.onclick = () => {
+    close();
+    tapped = data;
+    for (const listener of tapListeners) listener();
+  };
+  const dismiss = draw('button', 'close', '×');
+  dismiss.setAttribute('aria-label', say('إخفاء الإشعار', 'Dismiss notification'));
+  dismiss.onclick = close;
+
+  notice.append(open, dismiss);
+  tray.append(notice);
+  shown.set(id, notice);
+  setTimeout(close, SHOWN_FOR);
+}

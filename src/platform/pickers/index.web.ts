@@ -1,0 +1,65 @@
+import type { MediaOptions, PickedFile, Pickers } from './types';
+
+export const pickers: Pickers = {
+  document: (types) => pick(types.join(','), 1),
+  media: (options) => pickMedia(options),
+  camera: (options) => pickMedia(options, 'environment'),
+};
+
+const accepted = { image: 'image/*', video: 'video/*', any: 'image/*,video/*' };
+
+async function pickMedia({ kind, limit = 1 }: MediaOptions, capture = ''): Promise<PickedFile[]> {
+  const found = await pick(accepted[kind], limit, capture);
+  return Promise.all(found.map(async (file) => ({ ...file, ...(await measure(file)) })));
+}
+
+function pick(accept: string, limit: number, capture = ''): Promise<PickedFile[]> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = accept;
+  input.multiple = limit > 1;
+  if (capture) input.setAttribute('capture', capture);
+  input.hidden = true;
+  document.body.append(input);
+
+  return new Promise((resolve) => {
+    function finish() {
+      input.remove();
+      resolve(
+        [...(input.files ?? [])].slice(0, limit).map((file) => ({
+          uri: URL.createObjectURL(file),
+          name: file.name,
+          size: file.size,
+          type: file.type || null,
+        })),
+      );
+    }
+    input.onchange = finish;
+    input.oncancel = finish;
+    input.click();
+  });
+}
+
+type Measures = Pick<PickedFile, 'width' | 'height' | 'duration'>;
+
+/** What the browser can't read has no measures; the file is picked all the same. */
+function measure({ uri, type }: PickedFile): Promise<Measures> {
+  return new Promise((resolve) => {
+    if (type?.startsWith('video/')) {
+      const video = document.createElement('video');
+      video.onloadedmetadata = () =>
+        resolve({
+          width: video.videoWidth,
+          height: video.videoHeight,
+          duration: video.duration * 1000,
+        });
+      video.onerror = () => resolve({});
+      video.src = uri;
+    } else {
+      const image = new Image();
+      image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight });
+      image.onerror = () => resolve({});
+      image.src = uri;
+    }
+  });
+}

@@ -1,0 +1,15 @@
+import { isAvailableAsync, shareAsync } from 'expo-sharing';
+import { Share as System } from 'react-native';
+
+import type { Share } from './types';
+
+export const share: Share = {
+  canShareFiles: () => isAvailableAsync(),
+  file: (uri, { mimeType, title, uti }) =>
+    shareAsync(uri, { mimeType, dialogTitle: title, UTI: uti }),
+  async text(message, { title, url } = {}) {
+    // Android hands on the message alone.
+    const whole = url && !message.includes(url) ? `${message}\n${url}` : message;
+    await System.share({ message: whole, title }, { dialogTitle: title });
+  },
+};
