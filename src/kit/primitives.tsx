@@ -33,7 +33,10 @@ export function Input(props: ComponentPropsWithRef<typeof TextInput>) {
   return <TextInput {...props} style={compactStyle(props.style)} />;
 }
 
-export interface TapProps extends Omit<ComponentPropsWithRef<typeof Pressable>, 'style' | 'disabled'> {
+export interface TapProps extends Omit<
+  ComponentPropsWithRef<typeof Pressable>,
+  'style' | 'disabled'
+> {
   /** Arabic; read out translated. Without it the texts inside are read. */
   accessibilityLabel?: string;
   /** The label holds a user's own words: read them as they are. */

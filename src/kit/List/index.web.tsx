@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { compactStyle } from '../scale';
+import type { ListProps } from './types';
+
+/** The phone's list lays right-to-left pages out wrongly in a browser; this one doesn't. */
+export function List<Item>({
+  ref,
+  style,
+  contentContainerStyle,
+  numColumns = 1,
+  renderItem,
+  getItemType: _,
+  ...rest
+}: ListProps<Item>) {
+  const cell = { width: `${100 / numColumns}%` } as const;
+  return (
+    <FlatList
+      {...rest}
+      key={numColumns}
+      ref={ref as Ref<FlatList<Item>>}
+      style={compactStyle(style)}
+      contentContainerStyle={compactStyle(contentContainerStyle)}
+      numColumns={numColumns}
+      renderItem={
+        numColumns > 1 ? (info) => <View style={cell}>{renderItem(info)}</View> : renderItem
+      }
+    />
+  );
+}

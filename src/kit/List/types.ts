@@ -1,0 +1,34 @@
+import type { ComponentType, ReactElement, Ref } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+type Part = ComponentType | ReactElement | null;
+
+export interface ListProps<Item> extends Omit<
+  ScrollViewProps,
+  'children' | 'maintainVisibleContentPosition'
+> {
+  ref?: Ref<ListRef>;
+  data: readonly Item[] | null | undefined;
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  numColumns?: number;
+  /** Anything besides the items that the rows show. */
+  extraData?: unknown;
+  /** Rows of one type are reused for each other. */
+  getItemType?: (item: Item, index: number) => string | number | undefined;
+  ListHeaderComponent?: Part;
+  ListFooterComponent?: Part;
+  ListEmptyComponent?: Part;
+  ItemSeparatorComponent?: ComponentType | null;
+  onEndReached?: () => void;
+  onEndReachedThreshold?: number;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+}
+
+/** What screens ask of a list, whichever draws it. */
+export interface ListRef {
+  scrollToOffset(to: { offset: number; animated?: boolean }): void;
+  scrollToIndex(to: { index: number; animated?: boolean; viewPosition?: number }): void;
+  scrollToEnd(how?: { animated?: boolean }): void;
+}

@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState, type ComponentProps } from 'react';
+
+import { appActivity } from '@/platform/appState';
+import { ImageView } from '@/platform/image';
+
+type ImageProps = ComponentProps<typeof ImageView>;
+
+/** Waits before the second, third and fourth attempt. */
+const RETRY_AFTER = [2000, 6000, 15000];
+const REVIVE_EVERY = 10000;
+
+interface Attempt {
+  source: string;
+  failures: number;
+  /** Each new value makes a new image view, which loads the source again. */
+  mount: number;
+  stalled: boolean;
+}
+
+/**
+ * A server picture that doesn't give up: it retries on a schedule, then rests until the app returns
+ * to the foreground or another picture has loaded.
+ */
+export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
+  const source = sourceKey(props.source);
+  const [last, setAttempt] = useState<Attempt>(() => firstAttempt(source, 0));
+  const attempt = last.source === source ? last : firstAttempt(source, last.mount);
+  const { failures, mount, stalled } = attempt;
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(retry.current), [source]);
+
+  useEffect(() => {
+    if (!stalled) return;
+    return onRevival(() => setAttempt(firstAttempt(source, mount + 1)));
+  }, [stalled, source, mount]);
+
+  return (
+    <ImageView
+      {...props}
+      key={mount}
+      onLoad={(event) => {
+        onLoad?.(event);
+        revive();
+      }}
+      onError={(event) => {
+        onError?.(event);
+        if (!source) return;
+        clearTimeout(retry.current);
+        const wait = RETRY_AFTER[failures];
+        if (wait === undefined) return setAttempt({ ...attempt, stalled: true });
+        const next = { source, failures: failures + 1, mount: mount + 1, stalled: false };
+        retry.current = setTimeout(() => setAttempt(next), wait);
+      }}
+    />
+  );
+}
+
+const firstAttempt = (source: string, mount: number): Attempt => ({
+  source,
+  failures: 0,
+  mount,
+  stalled: false,
+});
+
+const stalledImages = new Set<() => void>();
+let stopWatching: (() => void) | undefined;
+let lastRevival = 0;
+
+function onRevival(tryAgain: () => void): () => void {
+  stalledImages.add(tryAgain);
+  stopWatching ??= appActivity.onActive(revive);
+  return () => {
+    stalledImages.delete(tryAgain);
+    if (stalledImages.size) return;
+    stopWatching?.();
+    stopWatching = undefined;
+  };
+}
+
+/** The network seems to be back: all stalled pictures try again, but not all the time. */
+function revive(): void {
+  if (!stalledImages.size || Date.now() - lastRevival < REVIVE_EVERY) return;
+  lastRevival = Date.now();
+  [...stalledImages].forEach((tryAgain) => tryAgain());
+}
+
+function sourceKey(source: ImageProps['source']): string {
+  if (source === null || source === undefined) return '';
+  if (typeof source !== 'object') return String(source);
+  return Array.isArray(source) ? source.map(addressOf).join('|') : addressOf(source);
+}
+
+function addressOf(source: unknown): string {
+  if (typeof source === 'string') return source;
+  const uri = (source as { uri?: unknown }).uri;
+  return typeof uri === 'string' ? uri : '';
+}

@@ -1,0 +1,35 @@
+import { appLocale } from '@/locale/translate';
+import { dateText, timeOf } from '@/lib/dates';
+
+const grouped = new Intl.NumberFormat('en-US');
+
+/** 2500 → "2,500"; a dash for what is missing or no number. */
+export function num(value: unknown): string {
+  if (value === null || value === undefined || value === '') return '—';
+  const number = Number(value);
+  return Number.isNaN(number) ? '—' : grouped.format(number);
+}
+
+/** How long ago, in Arabic (`Text` translates it); the empty text for anything that is no time. */
+export function ago(value: unknown, now = Date.now()): string {
+  const time = timeOf(value);
+  if (time === null) return '';
+  const seconds = (now - time) / 1000;
+  if (seconds < 60) return 'الآن';
+  // Each unit is rounded from the whole units before it: 23 hours 30 minutes is yesterday.
+  const minutes = Math.round(seconds / 60);
+  if (minutes < 60) return `منذ ${counted(minutes, 'دقيقة', 'دقيقتين', 'دقائق', 'دقيقة')}`;
+  const hours = Math.round(minutes / 60);
+  if (hours < 24) return `منذ ${counted(hours, 'ساعة', 'ساعتين', 'ساعات', 'ساعة')}`;
+  const days = Math.round(hours / 24);
+  if (days === 1) return 'أمس';
+  if (days < 30) return `منذ ${counted(days, 'يوم', 'يومين', 'أيام', 'يومًا')}`;
+  return dateText(time, appLocale(), { day: 'numeric', month: 'long', year: 'numeric' });
+}
+
+/** Arabic counts: one, two, three to ten, eleven and more. */
+function counted(count: number, one: string, two: string, few: string, many: string): string {
+  if (count === 1) return one;
+  if (count === 2) return two;
+  return `${count} ${count <= 10 ? few : many}`;
+}

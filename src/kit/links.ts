@@ -1,0 +1,57 @@
+import { asciiDigits } from '@/lib/digits';
+import { links } from '@/platform/links';
+
+import { Alert } from './Alert';
+
+/** Opens a web page outside the app; says so itself when it can't. */
+export function openExternal(link: unknown): void {
+  const safe = safeHttpsUrl(link);
+  if (!safe) {
+    Alert.alert('تعذّر فتح الرابط', 'هذا الرابط غير آمن أو غير صالح. نفتح روابط https فقط.');
+    return;
+  }
+  links.open(safe).catch(() => {
+    Alert.alert('تعذّر فتح الرابط', 'لا يوجد تطبيق على جهازك يفتح هذا الرابط.');
+  });
+}
+
+/** Opens the dialler. Rejects with a sentence for `notifyError`. */
+export async function openPhone(number: unknown): Promise<void> {
+  const digits = typeof number === 'string' ? asciiDigits(number).replace(/[^\d+]/g, '') : '';
+  if (!/^\+?\d{6,16}$/.test(digits)) throw new Error('رقم الهاتف غير صالح.');
+  await links.open(`tel:${digits}`);
+}
+
+/** Opens the map app at a position. Rejects with a sentence for `notifyError`. */
+export async function openMap(lat: unknown, lng: unknown): Promise<void> {
+  const [north, east] = [coordinate(lat, 90), coordinate(lng, 180)];
+  if (north === null || east === null) throw new Error('الموقع غير متاح لهذا الإعلان.');
+  await links.open(`geo:${north},${east}?q=${north},${east}`);
+}
+
+/** The normalised link, or null: only https, and no user name that could pose as the host. */
+export function safeHttpsUrl(text: unknown): string | null {
+  if (typeof text !== 'string' || text.length > 2048) return null;
+  try {
+    const url = new URL(text.trim());
+    const safe = url.protocol === 'https:' && url.hostname && !url.username && !url.password;
+    return safe ? url.href : null;
+  } catch {
+    return null;
+  }
+}
+
+/** A path inside the app that came from outside it, or null. */
+export function safeRoute(text: unknown): string | null {
+  if (typeof text !== 'string' || text.length > 512) return null;
+  const route = text.trim();
+  return /^\/(?!\/)[^\s\\]*$/.test(route) && !route.includes('://') ? route : null;
+}
+
+function coordinate(value: unknown, limit: number): number | null {
+  if (value === null || value === undefined || value === '') return null;
+  const degrees = Number(value);
+  if (!(Math.abs(degrees) <= limit)) return null;
+  // Smaller ones would be written with an exponent, which map apps don't read.
+  return Math.abs(degrees) < 1e-6 ? 0 : degrees;
+}

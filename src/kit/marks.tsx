@@ -1,0 +1,166 @@
+import { useId, type ComponentProps } from 'react';
+import { Circle, Defs, G, Mask, Path, Rect, Svg } from 'react-native-svg';
+
+import { usePreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+
+import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from './brandShapes';
+import { Box } from './primitives';
+import { compactLength, naturalLength, naturalStyle } from './scale';
+import { Text } from './Text';
+import { colors, fgTone } from './theme';
+
+/** The front shape with its upper right corner cut off, like a price tag. */
+const TAG =
+  'M40.9 22A10 10 0 0 1 48.9 13.7L67.5 10.2A5 5 0 0 1 71.8 11.5L84.9 23.7A5 5 0 0 1 86.5 28.1L83.1 49.1A10 10 0 0 1 75.1 57.3L48 62.4A10 10 0 0 1 36.2 51Z';
+const VIEW = `0 0 ${BOX} ${BOX}`;
+const HOLE = { cx: 68, cy: 26, r: 5 };
+
+export interface BrandMarkProps {
+  size?: number;
+  /** Keeps the nominal size. */
+  natural?: boolean;
+  /** White, for dark grounds and photos. */
+  light?: boolean;
+}
+
+export function BrandMark({ size = 38, natural = false, light = false }: BrandMarkProps) {
+  const gap = useMaskId('brandGap');
+  const color = light ? '#FFFFFF' : fgTone(BRAND_NAVY);
+  const drawn = compactLength(natural ? naturalLength(size) : size);
+  return (
+    <Labelled label="رمز تافريو: مساحتان متداخلتان">
+      <Svg width={drawn} height={drawn} viewBox={VIEW}>
+        <GapMask id={gap} around={FRONT} />
+        <Path d={BACK} fill={color} mask={`url(#${gap})`} />
+        <Path d={FRONT} fill={color} />
+      </Svg>
+    </Labelled>
+  );
+}
+
+export interface LogoProps extends BrandMarkProps {
+  /** Of the symbol; the word keeps its own. */
+  size?: number;
+}
+
+/** The symbol with the brand's name. */
+export function Logo({ size = 38, natural = false, light = false }: LogoProps) {
+  return (
+    <Labelled label="تافريو" style={natural ? styles.naturalLogo : styles.logo}>
+      <BrandMark size={size} natural={natural} light={light} />
+      <Text natural={natural} size={28} weight="black" color={light ? '#fff' : colors.navy}>
+        تافريو
+      </Text>
+    </Labelled>
+  );
+}
+
+export interface ServicesMarkProps {
+  size?: number;
+  color?: string;
+  filled?: boolean;
+}
+
+/** The brand's shapes with the front one as a price tag. */
+export function ServicesMark({
+  size = 26,
+  color = colors.navy,
+  filled = false,
+}: ServicesMarkProps) {
+  const id = useMaskId('service');
+  const drawn = compactLength(size);
+  const paint = filled
+    ? { fill: color }
+    : { fill: 'none', stroke: color, strokeWidth: 6, strokeLinejoin: 'round' as const };
+  return (
+    <Svg width={drawn} height={drawn} viewBox={VIEW} fill="none" aria-hidden>
+      <GapMask id={`${id}gap`} around={TAG} />
+      <Defs>
+        <Mask id={`${id}hole`} {...WHOLE_BOX}>
+          <Rect width={BOX} height={BOX} fill="white" />
+          <Circle {...HOLE} fill="black" />
+        </Mask>
+      </Defs>
+      <Path d={BACK} {...paint} mask={`url(#${id}gap)`} />
+      <Path d={TAG} {...paint} mask={filled ? `url(#${id}hole)` : undefined} />
+      {filled ? null : <Circle {...HOLE} fill={color} />}
+    </Svg>
+  );
+}
+
+export interface SaveMarkProps {
+  size?: number;
+  color: string;
+  /** An outline in this colour, for marks that lie over a photo. */
+  halo?: string;
+}
+
+/** A bookmark before a second one: kept with the others. */
+export function SaveMark({ size = 26, color, halo }: SaveMarkProps) {
+  const drawn = compactLength(size);
+  return (
+    <Svg width={drawn} height={drawn} viewBox="0 0 24 24" fill="none" aria-hidden>
+      {halo ? (
+        <G opacity={0.9}>
+          <Bookmarks color={halo} line={3.6} edge={2.4} />
+        </G>
+      ) : null}
+      <Bookmarks color={color} line={1.8} edge={0.4} />
+    </Svg>
+  );
+}
+
+function Bookmarks({ color, line, edge }: { color: string; line: number; edge: number }) {
+  return (
+    <>
+      <Path
+        d="M9.2 2.9H16.4A3 3 0 0 1 19.4 5.9V16.5"
+        stroke={color}
+        strokeWidth={line}
+        strokeLinecap="round"
+      />
+      <Path
+        d="M6.9 5.9H13.3A2.4 2.4 0 0 1 15.7 8.3V20.2A1 1 0 0 1 14.1 21L10.1 18L6.1 21A1 1 0 0 1 4.5 20.2V8.3A2.4 2.4 0 0 1 6.9 5.9Z"
+        fill={color}
+        stroke={color}
+        strokeWidth={edge}
+        strokeLinejoin="round"
+      />
+    </>
+  );
+}
+
+/** Leaves everything but a shape and the clear band around it. */
+function GapMask({ id, around }: { id: string; around: string }) {
+  return (
+    <Defs>
+      <Mask id={id} {...WHOLE_BOX}>
+        <Rect width={BOX} height={BOX} fill="white" />
+        <Path
+          d={around}
+          fill="black"
+          stroke="black"
+          strokeWidth={CLEARANCE * 2}
+          strokeLinejoin="round"
+        />
+      </Mask>
+    </Defs>
+  );
+}
+
+const WHOLE_BOX = { maskUnits: 'userSpaceOnUse', x: 0, y: 0, width: BOX, height: BOX } as const;
+
+/** Masks are found by name across the whole screen: each mark needs its own. */
+const useMaskId = (name: string) => name + useId().replace(/[^a-zA-Z0-9]/g, '');
+
+function Labelled({ label, ...rest }: { label: string } & ComponentProps<typeof Box>) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  usePreferences((preferences) => preferences.language);
+  return (
+    <Box {...rest} accessible accessibilityRole="image" accessibilityLabel={translate(label)} />
+  );
+}
+
+const row = { flexDirection: 'row', alignItems: 'center', gap: 9 } as const;
+const styles = { logo: row, naturalLogo: naturalStyle({ ...row }) };

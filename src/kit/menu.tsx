@@ -1,0 +1,127 @@
+import { useRouter, type Href } from 'expo-router';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+
+import { layoutDirection } from '@/platform/direction';
+
+import { num } from './format';
+import { Icon, type Glyph } from './Icon';
+import { Box, Tap } from './primitives';
+import { naturalStyle } from './scale';
+import { Text } from './Text';
+import { bgTone, colors } from './theme';
+import { tones, type Tone } from './tones';
+
+export interface MenuItem {
+  /** The path serves when absent. */
+  key?: string;
+  title: string;
+  Icon: Glyph;
+  /** Where a press leads, unless there is an `onPress`. */
+  path: string;
+  count?: number;
+  tone?: Tone;
+  onPress?: () => void;
+}
+
+/** A titled card of rows; nothing at all without rows. */
+export function MenuSection({ title, items }: { title: string; items: readonly MenuItem[] }) {
+  if (!items.length) return null;
+  return (
+    <Box style={styles.section}>
+      <Text size={13} weight="bold" color={colors.ink2} style={styles.sectionTitle}>
+        {title}
+      </Text>
+      <Box style={[card, styles.clipped]}>
+        {items.map((item, index) => (
+          <MenuRow key={item.key ?? item.path} item={item} last={index === items.length - 1} />
+        ))}
+      </Box>
+    </Box>
+  );
+}
+
+export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean }) {
+  const router = useRouter();
+  return (
+    <Tap
+      accessibilityLabel={item.title}
+      onPress={item.onPress ?? (() => router.push(item.path as Href))}
+      pressedColor={bgTone('#F5F8F9')}
+      style={last ? styles.lastRow : styles.row}
+    >
+      <IconTile Icon={item.Icon} tone={item.tone} />
+      <Text weight="medium" size={15} numberOfLines={2} style={styles.title}>
+        {item.title}
+      </Text>
+      {item.count ? (
+        <Box style={styles.badge}>
+          <Text size={12} weight="bold" color={colors.navy}>
+            {num(item.count)}
+          </Text>
+        </Box>
+      ) : null}
+      <Chevron />
+    </Tap>
+  );
+}
+
+export interface IconTileProps {
+  Icon: Glyph;
+  tone?: Tone;
+  size?: number;
+}
+
+export function IconTile({ Icon: drawing, tone = 'navy', size = 40 }: IconTileProps) {
+  const { tile, icon } = tones[tone];
+  const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor: tile };
+  return (
+    <Box style={[styles.tile, circle]}>
+      <Icon of={drawing} size={Math.round(size / 2)} color={icon} />
+    </Box>
+  );
+}
+
+/** Points to where the next screen comes from. */
+export function Chevron({ color = colors.ink3, size = 18 }: { color?: string; size?: number }) {
+  return (
+    <Icon of={layoutDirection.isRtl() ? ChevronLeft : ChevronRight} size={size} color={color} />
+  );
+}
+
+export const card = {
+  backgroundColor: bgTone('#fff'),
+  borderRadius: 18,
+  borderWidth: 1,
+  borderColor: bgTone('#E8EEF0'),
+};
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  minHeight: 60,
+  paddingHorizontal: 14,
+  paddingVertical: 10,
+  borderBottomWidth: 1,
+  borderBottomColor: bgTone('#EEF2F4'),
+} as const;
+
+const styles = {
+  section: { gap: 8 },
+  sectionTitle: { paddingHorizontal: 4 },
+  clipped: { overflow: 'hidden' },
+  row: naturalStyle(row),
+  lastRow: naturalStyle({ ...row, borderBottomWidth: 0 }),
+  title: { flex: 1 },
+  badge: {
+    minWidth: 26,
+    height: 22,
+    borderRadius: 11,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.lightSoft,
+  },
+  tile: { alignItems: 'center', justifyContent: 'center' },
+} as const;

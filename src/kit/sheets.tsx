@@ -1,0 +1,226 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon, type Glyph } from './Icon';
+import { useNativeDriver, useReducedMotion } from './motion';
+import { Box, Tap } from './primitives';
+import { compactStyle, naturalStyle } from './scale';
+import { Text } from './Text';
+import { bgTone, colors } from './theme';
+
+export interface SheetItem {
+  key: string;
+  label: string;
+  icon: Glyph;
+  color: string;
+  /** Shown in red in a menu: it takes something away. */
+  danger?: boolean;
+  onPress?: () => void;
+}
+
+interface ItemSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  items: readonly SheetItem[];
+}
+
+/** What can be attached: a grid of round buttons. */
+export function AttachSheet({ items, ...sheet }: ItemSheetProps) {
+  return (
+    <Sheet {...sheet}>
+      {(close) => (
+        <Box style={styles.grid}>
+          {items.map((item) => (
+            <Tap
+              key={item.key}
+              accessibilityLabel={item.label}
+              onPress={() => close(item.onPress)}
+              style={styles.cell}
+            >
+              <Box style={styles.circle}>
+                <Icon of={item.icon} size={25} color={item.color} />
+              </Box>
+              <Text
+                size={13}
+                color={colors.ink2}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.85}
+                style={styles.cellLabel}
+              >
+                {item.label}
+              </Text>
+            </Tap>
+          ))}
+        </Box>
+      )}
+    </Sheet>
+  );
+}
+
+/** What can be done: a list of rows. */
+export function MenuSheet({ items, ...sheet }: ItemSheetProps & { title?: string }) {
+  return (
+    <Sheet {...sheet}>
+      {(close) =>
+        items.map((item) => (
+          <Tap
+            key={item.key}
+            accessibilityLabel={item.label}
+            onPress={() => close(item.onPress)}
+            pressedColor={colors.lightSoft}
+            style={styles.menuRow}
+          >
+            <Icon of={item.icon} size={22} color={item.danger ? colors.red : item.color} />
+            <Text size={16} color={item.danger ? colors.red : colors.ink} style={styles.menuLabel}>
+              {item.label}
+            </Text>
+          </Tap>
+        ))
+      }
+    </Sheet>
+  );
+}
+
+export interface SheetProps {
+  visible: boolean;
+  /** Runs once the panel has slid away; the caller then sets `visible` to false. */
+  onClose: () => void;
+  title?: string;
+  /** The body, or a function that gets the way to close: what is handed to it runs afterwards. */
+  children: ReactNode | ((close: CloseSheet) => ReactNode);
+}
+
+export type CloseSheet = (then?: () => void) => void;
+
+/** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
+export function Sheet({ visible, onClose, title, children }: SheetProps) {
+  const { mounted, progress, close } = useSheetMotion(visible, onClose);
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  if (!mounted) return null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => close()}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
+        <Tap
+          accessibilityLabel="إغلاق"
+          pressedColor="transparent"
+          onPress={() => close()}
+          style={styles.fill}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
+        <Animated.View
+          style={[
+            compactStyle([styles.panel, { paddingBottom: bottom + 12 }]),
+            { transform: [{ translateY }] },
+          ]}
+        >
+          <Box style={styles.handleStrip}>
+            <Box style={styles.handle} />
+          </Box>
+          {title ? (
+            <Text weight="bold" size={15} color={colors.ink2} style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+            {typeof children === 'function' ? children(close) : children}
+          </ScrollView>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+/** A picker opened while the panel still goes away freezes touches on some phones. */
+const ACTION_DELAY = 120;
+
+function useSheetMotion(visible: boolean, onClose: () => void) {
+  const [mounted, setMounted] = useState(visible);
+  const [progress] = useState(() => new Animated.Value(0));
+  const open = useRef(false);
+  const still = useReducedMotion();
+
+  function move(toValue: number, duration: number, easing: (t: number) => number) {
+    return Animated.timing(progress, {
+      toValue,
+      duration: still ? 0 : duration,
+      easing,
+      useNativeDriver,
+    });
+  }
+
+  const close: CloseSheet = (then) => {
+    if (!open.current) return;
+    open.current = false;
+    move(0, 180, Easing.in(Easing.quad)).start(() => {
+      if (open.current) return;
+      setMounted(false);
+      onClose();
+      if (then) setTimeout(then, ACTION_DELAY);
+    });
+  };
+
+  useEffect(() => {
+    if (!visible) return close();
+    open.current = true;
+    setMounted(true);
+    progress.setValue(0);
+    move(1, 240, Easing.out(Easing.cubic)).start();
+  }, [visible]);
+
+  return { mounted, progress, close };
+}
+
+const styles = {
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
+  foot: { flex: 1, justifyContent: 'flex-end' },
+  panel: {
+    maxHeight: '85%',
+    backgroundColor: bgTone('#fff'),
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+  },
+  handleStrip: { alignItems: 'center', paddingVertical: 8 },
+  handle: { width: 38, height: 4, borderRadius: 2, backgroundColor: colors.g3 },
+  title: { paddingHorizontal: 20, marginBottom: 6 },
+  body: { flexGrow: 0, flexShrink: 1 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6, paddingBottom: 4 },
+  cell: naturalStyle({ width: '25%', alignItems: 'center', paddingVertical: 9 } as const),
+  cellLabel: { textAlign: 'center', marginTop: 6 },
+  circle: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: bgTone('#fff'),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: bgTone('#D5E3E0'),
+    shadowColor: '#0B2036',
+    shadowOpacity: 0.08,
+    shadowRadius: 4,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 2,
+  },
+  menuRow: naturalStyle({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 22,
+    minHeight: 54,
+  } as const),
+  menuLabel: { flex: 1 },
+} as const;
