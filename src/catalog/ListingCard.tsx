@@ -1,0 +1,375 @@
+import { useRouter } from 'expo-router';
+import ImageIcon from 'lucide-react-native/icons/image';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { memo, useId } from 'react';
+import { StyleSheet } from 'react-native';
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+
+import { newTrace, trackProduct } from '@/core/events';
+import { thumb } from '@/core/media';
+import { useSession } from '@/core/SessionProvider';
+import type { ListingRecord } from '@/core/wire/listing';
+import { Icon } from '@/kit/Icon';
+import { SaveMark } from '@/kit/marks';
+import { Box, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { usePreferences } from '@/locale/preferences';
+
+import { ClassifiedBadges } from './badges';
+import { CardPriceText, CardSignal } from './cardParts';
+import {
+  cardFrom,
+  cardMarket,
+  cardTag,
+  cardViewPrice,
+  cardWhereabouts,
+  postedFrom,
+  type CardPrice,
+} from './cardTexts';
+import { toggleFavourite, useFavourite } from './favourites';
+import { useFxRates } from './exchangeRates';
+import { isReserved, marketOfItem } from './listing';
+import { ListingRowDetails } from './ListingRowDetails';
+import { isFree, isStockListing } from './sellingOptions';
+
+export interface ListingCardProps {
+  item: ListingRecord;
+  /** The card of two-column grids; without it the row with the photo at its side. */
+  compact?: boolean;
+  /** Names the search whose results hold the card: opening it is then counted for that search. */
+  searchTrace?: string;
+  /** Called after the listing was saved or unsaved. */
+  onFavorite?: () => void;
+  /** How far the row reaches into the page's padding on each side. */
+  expandHorizontal?: number;
+}
+
+/** A listing, wherever listings are shown. */
+export const ListingCard = memo(function ListingCard({
+  item,
+  compact = false,
+  searchTrace,
+  onFavorite,
+  expandHorizontal = PAGE_PADDING - listingLayout.edge,
+}: ListingCardProps) {
+  const english = usePreferences((preferences) => preferences.language === 'en');
+  const viewer = usePreferences((preferences) => preferences.market);
+  const source = usePreferences((preferences) => preferences.browseLocation.src);
+  const rates = useFxRates(marketOfItem(item) !== viewer);
+  const open = useOpenListing(item, searchTrace);
+
+  const viewPrice = cardViewPrice(item, viewer, rates);
+  const whereabouts = cardWhereabouts(item, viewer, { english, source });
+  return (
+    <Box
+      style={[
+        styles.card,
+        compact ? styles.column : [styles.row, { marginHorizontal: -expandHorizontal }],
+      ]}
+    >
+      <Box style={compact ? styles.topPhoto : styles.sidePhoto}>
+        <Tap
+          userContent
+          accessibilityLabel={item.title}
+          onPress={open}
+          style={StyleSheet.absoluteFill}
+        >
+          <Photo path={item.img} />
+          <Veil />
+          <Box style={styles.badges}>
+            <StatusBadge item={item} />
+            <ClassifiedBadges attrs={item.attrs} item={item} hideFree max={1} />
+          </Box>
+          {compact ? (
+            <PhotoCaption item={item} english={english} whereabouts={whereabouts} />
+          ) : null}
+        </Tap>
+        {item.catalogProduct ? null : (
+          <Heart item={item} english={english} onFavorite={onFavorite} />
+        )}
+      </Box>
+      <Tap
+        userContent
+        accessibilityLabel={item.title}
+        onPress={open}
+        style={compact ? styles.textBelow : styles.textBeside}
+      >
+        {compact ? (
+          <CompactDetails item={item} english={english} viewPrice={viewPrice} />
+        ) : (
+          <ListingRowDetails
+            item={item}
+            english={english}
+            viewPrice={viewPrice}
+            whereabouts={whereabouts}
+          />
+        )}
+      </Tap>
+    </Box>
+  );
+});
+
+const PAGE_PADDING = 20;
+
+function useOpenListing(item: ListingRecord, searchTrace: string | undefined): () => void {
+  const router = useRouter();
+  const signedIn = useSession((session) => session.user !== null);
+  return () => {
+    const { id, catalogProduct, catalogOffer, promotion, market = 'EG' } = item;
+    const target = catalogOffer ?? `listing:${id}`;
+    const seen = () =>
+      searchTrace ? trackProduct(target, 'search', promotion, searchTrace) : newTrace();
+    const trace = signedIn ? seen() : undefined;
+    if (!catalogProduct) return router.push({ pathname: '/listing/[id]', params: { id, trace } });
+    router.push({
+      pathname: '/studio',
+      params: {
+        section: 'catalog',
+        product: catalogProduct,
+        offer: catalogOffer ?? undefined,
+        campaign: promotion ?? undefined,
+        trace,
+        country: market,
+      },
+    });
+  };
+}
+
+function Photo({ path }: { path: string | undefined }) {
+  if (!path) {
+    return (
+      <Box style={[StyleSheet.absoluteFill, styles.noPhoto]}>
+        <Icon of={ImageIcon} size={32} color={colors.ink3} />
+      </Box>
+    );
+  }
+  return (
+    <RetryImage
+      source={thumb(path)}
+      style={StyleSheet.absoluteFill}
+      contentFit="cover"
+      transition={150}
+    />
+  );
+}
+
+/** Darkens the photo where words lie on it; the words are white in every appearance. */
+function Veil() {
+  const id = `veil${useId().replace(/[^a-zA-Z0-9]/g, '')}`;
+  return (
+    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} aria-hidden>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={NIGHT} stopOpacity={0.25} />
+          <Stop offset="0.4" stopColor={NIGHT} stopOpacity={0} />
+          <Stop offset="0.65" stopColor={NIGHT} stopOpacity={0.08} />
+          <Stop offset="1" stopColor={NIGHT} stopOpacity={0.82} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
+const NIGHT = '#071827';
+
+function StatusBadge({ item }: { item: ListingRecord }) {
+  const label = statusOf(item);
+  if (!label) return null;
+  return (
+    <Box style={styles.status}>
+      <Text size={10} weight="bold" color="#fff">
+        {label}
+      </Text>
+    </Box>
+  );
+}
+
+function statusOf(item: ListingRecord): string | null {
+  if (item.status === 'sold') return 'تم البيع';
+  if (isReserved(item)) return 'محجوز';
+  if (item.promotion) return 'مُروَّج';
+  return item.featured ? 'مميز' : null;
+}
+
+/** What and where, over the foot of the photo. */
+function PhotoCaption({
+  item,
+  english,
+  whereabouts,
+}: {
+  item: ListingRecord;
+  english: boolean;
+  whereabouts: string | null;
+}) {
+  const from = cardFrom(item.attrs);
+  return (
+    <Box style={styles.caption}>
+      <Text size={10} weight="medium" color="#fff" numberOfLines={1} style={styles.grow}>
+        {item.sub_name || item.cat_name}
+      </Text>
+      <Box style={styles.place}>
+        <Box style={styles.town}>
+          <Icon of={MapPin} size={10} color="#fff" />
+          <Text size={10} color="#fff" numberOfLines={1} style={styles.shrink}>
+            {item.city || item.gov}
+          </Text>
+        </Box>
+        {whereabouts ? (
+          <Text size={9} color="#fff" numberOfLines={1}>
+            {whereabouts}
+          </Text>
+        ) : null}
+        {from ? (
+          <Text userContent size={9} color="#fff" numberOfLines={1}>
+            {postedFrom(from, english)}
+          </Text>
+        ) : null}
+      </Box>
+    </Box>
+  );
+}
+
+function Heart({
+  item,
+  english,
+  onFavorite,
+}: {
+  item: ListingRecord;
+  english: boolean;
+  onFavorite: (() => void) | undefined;
+}) {
+  const router = useRouter();
+  const userId = useSession((session) => session.user?.id);
+  const saved = useFavourite(userId, item);
+  const { run, busy } = useAction({ alerts: true });
+
+  function press() {
+    if (userId === undefined) return router.push('/auth');
+    void run(async () => {
+      await toggleFavourite(userId, item.id);
+      onFavorite?.();
+    });
+  }
+
+  const label = english
+    ? saved
+      ? 'Unsave listing'
+      : 'Save listing'
+    : saved
+      ? 'إلغاء حفظ الإعلان'
+      : 'حفظ الإعلان';
+  return (
+    <Tap
+      userContent
+      accessibilityLabel={label}
+      selected={saved}
+      busy={busy}
+      onPress={press}
+      style={styles.heart}
+    >
+      <Box style={saved ? styles.glow : styles.shade}>
+        <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : undefined} />
+      </Box>
+    </Tap>
+  );
+}
+
+function CompactDetails({
+  item,
+  english,
+  viewPrice,
+}: {
+  item: ListingRecord;
+  english: boolean;
+  viewPrice: CardPrice | null;
+}) {
+  const tag = cardTag(item);
+  const signal = cardMarket(item);
+  return (
+    <>
+      <Box style={styles.price}>
+        <Box style={styles.grow}>
+          <CardPriceText item={item} viewPrice={viewPrice} />
+        </Box>
+        {tag ? (
+          <Text size={10} color={colors.ink2} numberOfLines={1} style={styles.shrink}>
+            {tag}
+          </Text>
+        ) : null}
+      </Box>
+      {viewPrice && !isFree(item.attrs) ? (
+        <Text userContent size={10} color={colors.ink3} numberOfLines={1}>
+          {viewPrice.original}
+        </Text>
+      ) : null}
+      <Text userContent weight="medium" size={13} numberOfLines={1} style={styles.title}>
+        {item.title}
+      </Text>
+      <StockConfirmation item={item} />
+      {signal ? <CardSignal signal={signal} english={english} /> : null}
+    </>
+  );
+}
+
+function StockConfirmation({ item }: { item: ListingRecord }) {
+  const confirmed = item.availability_confirmed_at;
+  const inStock = item.status === 'active' && isStockListing(item) && !isReserved(item);
+  if (!confirmed || !inStock) return null;
+  return (
+    <Text size={11} color={colors.ink2} numberOfLines={1}>
+      {'آخر تأكيد من البائع'} {confirmed.slice(0, 10)}
+    </Text>
+  );
+}
+
+const shadow = { shadowOffset: { width: 0, height: 1 }, elevation: 0 };
+
+const styles = {
+  card: {
+    borderWidth: 1,
+    borderColor: bgTone('#E5ECE9'),
+    borderRadius: radius.surface,
+    backgroundColor: bgTone('#fff'),
+    overflow: 'hidden',
+  },
+  column: { flexDirection: 'column' },
+  row: { flexDirection: 'row' },
+  topPhoto: { width: '100%', aspectRatio: 1.08 },
+  sidePhoto: { width: 140, minHeight: 186 },
+  noPhoto: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.lightSoft,
+  },
+  badges: { position: 'absolute', top: 10, start: 10, end: 48, gap: 4, alignItems: 'flex-start' },
+  status: {
+    backgroundColor: colors.primary,
+    borderRadius: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+  },
+  caption: {
+    position: 'absolute',
+    bottom: 10,
+    start: 10,
+    end: 10,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 6,
+  },
+  place: { maxWidth: '55%', alignItems: 'center' },
+  town: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  heart: { position: 'absolute', top: 2, end: 2, alignItems: 'center' },
+  glow: { ...shadow, shadowColor: '#fff', shadowOpacity: 0.9, shadowRadius: 3 },
+  shade: { ...shadow, shadowColor: NIGHT, shadowOpacity: 0.45, shadowRadius: 2 },
+  textBelow: { padding: 11, gap: 2 },
+  textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { lineHeight: 18 },
+  grow: { flex: 1 },
+  shrink: { flexShrink: 1 },
+} as const;

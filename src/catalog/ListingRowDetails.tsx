@@ -1,0 +1,177 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Clock from 'lucide-react-native/icons/clock-3';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Store from 'lucide-react-native/icons/store';
+import UserRound from 'lucide-react-native/icons/user-round';
+
+import type { ListingRecord } from '@/core/wire/listing';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, fgTone } from '@/kit/theme';
+
+import { CardPriceText, CardSignal } from './cardParts';
+import {
+  cardFrom,
+  cardMarket,
+  cardSpecs,
+  cardTag,
+  postedAgo,
+  postedFrom,
+  type CardPrice,
+} from './cardTexts';
+import { isFree } from './sellingOptions';
+
+export interface ListingRowDetailsProps {
+  item: ListingRecord;
+  english: boolean;
+  /** The price for a viewer in another market. */
+  viewPrice: CardPrice | null;
+  /** How far away, or in which country, the item is. */
+  whereabouts: string | null;
+}
+
+/** The text side of the row card: what it is above the line, where and whose it is below. */
+export function ListingRowDetails(props: ListingRowDetailsProps) {
+  return (
+    <Box style={styles.columns}>
+      <WhatItIs {...props} />
+      <WhereAndWhose {...props} />
+    </Box>
+  );
+}
+
+function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
+  const free = isFree(item.attrs);
+  const tag = cardTag(item);
+  const specs = cardSpecs(item, english, tag ? 2 : 3);
+  const signal = cardMarket(item);
+  const age = postedAgo(item.created_at, english);
+  return (
+    <Box style={styles.block}>
+      <Box style={styles.line}>
+        <Text size={11} color={colors.ink2} numberOfLines={1} style={styles.grow}>
+          {item.sub_name || item.cat_name}
+        </Text>
+        {age ? (
+          <Box style={styles.age}>
+            <Icon of={Clock} size={11} color={colors.ink3} />
+            <Text size={10.5} color={colors.ink3} numberOfLines={1} userContent={english}>
+              {age}
+            </Text>
+          </Box>
+        ) : null}
+      </Box>
+      <Text userContent weight="medium" size={14} numberOfLines={2} style={styles.title}>
+        {item.title}
+      </Text>
+      <Box style={styles.prices}>
+        <CardPriceText item={item} viewPrice={viewPrice} />
+        {viewPrice && !free ? (
+          <Text userContent size={10.5} color={colors.ink3}>
+            {viewPrice.original}
+          </Text>
+        ) : null}
+        {item.negotiable && !free ? <Chip label="قابل للتفاوض" tone="gold" /> : null}
+      </Box>
+      {tag || specs.length ? (
+        <Box style={styles.chips}>
+          {tag ? <Chip label={tag} tone="mint" /> : null}
+          {specs.map((spec) => (
+            <Chip key={spec} label={spec} tone="grey" />
+          ))}
+        </Box>
+      ) : null}
+      {signal ? <CardSignal signal={signal} english={english} /> : null}
+    </Box>
+  );
+}
+
+function WhereAndWhose({ item, english, whereabouts }: ListingRowDetailsProps) {
+  const towns = [...new Set([item.city, item.gov])].filter((town) => !!town);
+  const comma = english ? ', ' : '، ';
+  const place = towns.flatMap((town, at) => (at ? [comma, town] : [town]));
+  if (whereabouts) place.push(...(place.length ? [' · '] : []), whereabouts);
+  const from = cardFrom(item.attrs);
+  const business = item.account_type === 'business';
+  return (
+    <Box style={[styles.block, styles.lower]}>
+      {place.length ? (
+        <Box style={styles.fact}>
+          <Icon of={MapPin} size={12} color={colors.ink3} />
+          <Text size={11} color={colors.ink2} numberOfLines={1} style={styles.grow}>
+            {place}
+          </Text>
+        </Box>
+      ) : null}
+      {item.seller ? (
+        <Box style={styles.fact}>
+          <Icon
+            of={business ? Store : UserRound}
+            size={12}
+            color={business ? colors.navy : colors.ink3}
+          />
+          <Text
+            userContent
+            size={11}
+            weight={business ? 'medium' : 'regular'}
+            color={colors.ink2}
+            numberOfLines={1}
+            style={styles.shrink}
+          >
+            {item.seller}
+          </Text>
+          {item.verified ? (
+            <Box accessible accessibilityLabel={english ? 'Verified' : 'موثّق'}>
+              <Icon of={BadgeCheck} size={13} color={colors.accent} />
+            </Box>
+          ) : null}
+        </Box>
+      ) : null}
+      {from ? (
+        <Text userContent size={10.5} color={colors.ink3} numberOfLines={1}>
+          {postedFrom(from, english)}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+type ChipTone = 'mint' | 'gold' | 'grey';
+
+function Chip({ label, tone }: { label: string; tone: ChipTone }) {
+  return (
+    <Box style={[styles.chip, GROUNDS[tone]]}>
+      <Text size={10.5} weight="medium" color={INKS[tone]} numberOfLines={1}>
+        {label}
+      </Text>
+    </Box>
+  );
+}
+
+const GROUNDS: Record<ChipTone, { backgroundColor: string }> = {
+  mint: { backgroundColor: colors.lightSoft },
+  gold: { backgroundColor: bgTone('#FFF4DE') },
+  grey: { backgroundColor: bgTone('#F2F5F4') },
+};
+
+const INKS: Record<ChipTone, string> = {
+  mint: fgTone('#1F5B4C'),
+  gold: fgTone('#8A5A12'),
+  grey: fgTone('#46596A'),
+};
+
+const styles = {
+  columns: { flex: 1, justifyContent: 'space-between', gap: 8 },
+  block: { gap: 4 },
+  lower: { borderTopWidth: 1, borderTopColor: bgTone('#EDF2F0'), paddingTop: 7, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  age: { flexDirection: 'row', alignItems: 'center', gap: 3, maxWidth: '55%' },
+  title: { lineHeight: 20 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  chip: { borderRadius: 6, paddingHorizontal: 7, paddingVertical: 1, maxWidth: '100%' },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  grow: { flex: 1 },
+  shrink: { flexShrink: 1 },
+} as const;

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import type { SpecField } from '@/core/wire/catalog';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+
+import { OTHER, vehicleOptions } from './carMakes';
+
+export interface VehicleFieldProps {
+  /** The subcategory. */
+  sub: string;
+  field: SpecField;
+  /** The values so far: the models depend on the make. */
+  attrs: Readonly<Record<string, unknown>>;
+  onChange: (value: string) => void;
+  /** In a search filter "all" is a choice too. */
+  filter?: boolean;
+}
+
+/** A car's make, model or trim: from the list, or typed when the list lacks it. */
+export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFieldProps) {
+  const { key, label } = field;
+  const options = vehicleOptions(sub, key, attrs) ?? [];
+  const value = String(attrs[key] ?? '');
+  const [typing, setTyping] = useState(value !== '' && !options.includes(value));
+
+  function choose(choice: string) {
+    setTyping(choice === OTHER);
+    onChange(choice === OTHER ? '' : choice);
+  }
+
+  return (
+    <Box style={styles.column}>
+      <Text weight="medium">{label}</Text>
+      <Picker
+        label={label}
+        value={typing ? OTHER : value}
+        items={[
+          ...(filter ? [{ value: '', label: 'الكل' }] : []),
+          ...options.map((option) => ({ value: option, label: option })),
+          { value: OTHER, label: 'أخرى (اكتب)' },
+        ]}
+        onChange={choose}
+      />
+      {typing ? (
+        <Field label={`اكتب ${label}`} value={value} maxLength={60} onChangeText={onChange} />
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 8 } } as const;

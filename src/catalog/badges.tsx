@@ -1,0 +1,58 @@
+import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, fgTone } from '@/kit/theme';
+
+import { cardBadges } from './cardTexts';
+import type { ListingBadge } from './sellingOptions';
+
+export interface ClassifiedBadgesProps {
+  attrs: ListingAttrs | null | undefined;
+  /** With the listing, a discount comes first. */
+  item?: ListingRecord;
+  /** Of the text. */
+  size?: number;
+  max?: number;
+  hideFree?: boolean;
+}
+
+/** How the item is sold: free, by auction, with delivery, at a discount. */
+export function ClassifiedBadges({
+  attrs,
+  item,
+  size = 10,
+  max = 2,
+  hideFree = false,
+}: ClassifiedBadgesProps) {
+  const badges = cardBadges(attrs, item, { max, hideFree });
+  if (!badges.length) return null;
+  return (
+    <Box style={styles.row}>
+      {badges.map(({ key, label, tone }) => (
+        <Box key={key} style={[styles.badge, TONES[tone].ground]}>
+          <Text size={size} weight="bold" color={TONES[tone].text}>
+            {label}
+          </Text>
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const tone = (ground: string, text: string) => ({
+  ground: { backgroundColor: bgTone(ground) },
+  text: fgTone(text),
+});
+
+const TONES: Record<ListingBadge['tone'], ReturnType<typeof tone>> = {
+  red: tone('#D93F4C', '#FFFFFF'),
+  green: tone('#E3F4EC', '#08754F'),
+  blue: tone('#E6EEF8', '#1D4E89'),
+  amber: tone('#FFF4DB', '#8A5A00'),
+  violet: tone('#EFE9FB', '#5B3A9E'),
+};
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  badge: { borderRadius: 6, paddingHorizontal: 8, paddingVertical: 2 },
+} as const;

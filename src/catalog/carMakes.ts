@@ -1,0 +1,140 @@
+import { asciiDigits } from '@/lib/digits';
+import { searchText } from '@/locale/searchText';
+
+import { CAR_MAKE_TABLE } from './carMakeTable';
+
+export interface CarMake {
+  /** Arabic; what listings store. */
+  name: string;
+  aliases: string[];
+  /** The names of each model: the one we show first, then how else people write it. */
+  models: string[][];
+}
+
+export const CAR_MAKES: readonly CarMake[] = CAR_MAKE_TABLE.map(([name, aliases, models]) => ({
+  name,
+  aliases: aliases.split('|'),
+  models: models.split(';').map((names) => names.split('|')),
+}));
+
+export const COMMON_TRIMS = [
+  'ستاندرد',
+  'بيز لاين',
+  'هاي لاين',
+  'فل أوبشن',
+  'توب لاين',
+  'سبورت',
+  'هايبرد',
+  'كهرباء',
+];
+
+/** The choice that opens a text field for a vehicle we don't list. */
+export const OTHER = 'أخرى';
+
+export const makeNames = (): string[] => CAR_MAKES.map((make) => make.name);
+
+/** The make that the whole text names, in any of its spellings. */
+export function findMake(text: unknown): CarMake | undefined {
+  const wanted = normVehicle(text);
+  return wanted ? CAR_MAKES.find((make) => spellings(make).includes(wanted)) : undefined;
+}
+
+export function modelNames(make: unknown): string[] {
+  return findMake(make)?.models.map(([name = '']) => name) ?? [];
+}
+
+/** What the picker offers for a car's make, model or trim; nothing for any other field. */
+export function vehicleOptions(
+  subcategory: string,
+  key: string,
+  values: Readonly<Record<string, unknown>> = {},
+): string[] | undefined {
+  if (subcategory !== 'cars-sale' && subcategory !== 'cars-rent') return undefined;
+  if (key === 'brand') return makeNames();
+  if (key === 'trim') return COMMON_TRIMS;
+  const models = key === 'model' ? modelNames(values.brand) : [];
+  return models.length ? models : undefined;
+}
+
+export interface VehicleHints {
+  brand?: string;
+  make?: string;
+  model?: string;
+  modelNumber?: string;
+}
+
+/** Make and model as far as a free text and the hints tell; what we don't know stays as typed. */
+export function parseVehicle(
+  text: string,
+  hints: VehicleHints = {},
+): { make: string; model: string } {
+  const { brand, make: otherBrand, model, modelNumber } = hints;
+  const asTyped = (hint: string | undefined) => (hint ?? '').trim().slice(0, 60);
+
+  const make =
+    findMake(brand) ??
+    findMake(otherBrand) ??
+    first([brand, otherBrand, model, modelNumber, text], makeWithin);
+  if (!make) return { make: asTyped(brand), model: asTyped(model) };
+
+  const known = first([model, modelNumber, text], (source) => modelWithin(make, source));
+  return { make: make.name, model: known ?? asTyped(model) };
+}
+
+function first<Found>(
+  sources: (string | undefined)[],
+  find: (source: string) => Found | undefined,
+): Found | undefined {
+  for (const source of sources) {
+    const found = find(padded(source));
+    if (found !== undefined) return found;
+  }
+  return undefined;
+}
+
+const makeWithin = (text: string) =>
+  CAR_MAKES.find((make) => spellings(make).some((name) => text.includes(` ${name} `)));
+
+/** The earliest model named; of two at the same place the longer, so "Corolla Cross" is no Corolla. */
+function modelWithin(make: CarMake, text: string): string | undefined {
+  let best = { at: Infinity, length: 0, name: undefined as string | undefined };
+  for (const names of make.models) {
+    for (const name of names.map(normVehicle)) {
+      const at = name ? text.indexOf(` ${name} `) : -1;
+      if (at < 0 || at > best.at || (at === best.at && name.length <= best.length)) continue;
+      best = { at, length: name.length, name: names[0] };
+    }
+  }
+  return best.name;
+}
+
+/** The form in which vehicle names are compared: as in search, and with one form of "ه" and "ء". */
+export function normVehicle(text: unknown): string {
+  return searchText(text).replace(/ة/g, 'ه').replace(/[ؤئ]/g, 'ء');
+}
+
+const padded = (text: unknown) => ` ${normVehicle(text)} `;
+
+const known = new Map<CarMake, string[]>();
+
+function spellings(make: CarMake): string[] {
+  let names = known.get(make);
+  if (!names) known.set(make, (names = [make.name, ...make.aliases].map(normVehicle)));
+  return names;
+}
+
+/** "a-12 ٣" → "A123". */
+export function normalizePartNumber(text: unknown): string {
+  return asciiDigits(String(text ?? ''))
+    .toUpperCase()
+    .replace(/[^A-Z0-9]/g, '')
+    .slice(0, 40);
+}
+
+export const currentYear = () => new Date().getFullYear();
+
+export function validYear(value: unknown, label = 'سنة الصنع'): number {
+  const year = Number(asciiDigits(String(value ?? '')));
+  if (Number.isInteger(year) && year >= 1950 && year <= currentYear() + 1) return year;
+  throw new Error(`${label} غير صالحة.`);
+}

@@ -1,0 +1,66 @@
+import type { ListingRecord } from '@/core/wire/listing';
+import { Text } from '@/kit/Text';
+import { colors, fgTone } from '@/kit/theme';
+
+import { ownPrice, signalLabel, type CardPrice, type MarketSignal } from './cardTexts';
+import { isFree } from './sellingOptions';
+
+// What both layouts of the listing card show.
+
+export function CardPriceText({
+  item,
+  viewPrice,
+}: {
+  item: ListingRecord;
+  viewPrice: CardPrice | null;
+}) {
+  const free = isFree(item.attrs);
+  const own = ownPrice(item);
+  return (
+    <Text
+      userContent={!free}
+      weight="bold"
+      size={18}
+      color={colors.navy}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.75}
+      style={styles.price}
+    >
+      {free ? 'مجاني' : (viewPrice?.main ?? own.amount)}
+      {free || viewPrice ? null : (
+        <Text userContent size={10} color={colors.ink2}>
+          {` ${own.sign}`}
+        </Text>
+      )}
+    </Text>
+  );
+}
+
+export function CardSignal({ signal, english }: { signal: MarketSignal; english: boolean }) {
+  return (
+    <Text
+      userContent
+      size={10}
+      color={SIGNAL_INKS[signal.kind]}
+      numberOfLines={1}
+      accessibilityHint={english ? HINT.en : HINT.ar}
+      style={styles.signal}
+    >
+      {signalLabel(signal, english)}
+    </Text>
+  );
+}
+
+const HINT = {
+  ar: 'مقارنة بمتوسط الإعلانات النشطة في القسم الفرعي نفسه؛ مؤشر استرشادي وليس تقييمًا رسميًا.',
+  en: 'Compared with active listings in the same subcategory; an indicative average, not a valuation.',
+};
+
+const SIGNAL_INKS: Record<MarketSignal['kind'], string> = {
+  below: colors.ok,
+  above: fgTone('#946219'),
+  fair: colors.ink2,
+};
+
+const styles = { price: { lineHeight: 25, flexShrink: 1 }, signal: { lineHeight: 15 } } as const;

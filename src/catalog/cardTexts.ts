@@ -1,0 +1,275 @@
+import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
+import { timeOf } from '@/lib/dates';
+import { groupThousands } from '@/lib/digits';
+import { currencyLabel, isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
+import { translate } from '@/locale/translate';
+import { ago, num } from '@/kit/format';
+
+import { catBySlug, DISCOUNT_CATS, RENT_SUBS } from './categories';
+import { CONDITION_OPTIONS, normalizeCondition } from './condition';
+import { marketOfItem } from './listing';
+import { marketPrice, type FxRateTable } from './prices';
+import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
+import { FULFILMENTS, listingMarkets, WORKPLACES } from './visibility';
+
+// Texts are Arabic and translated where they are shown, except those that take `english`: their
+// English has another form.
+
+type Attrs = ListingAttrs | null | undefined;
+
+const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+/** The item's condition, when it is one that we know. */
+export function cardCondition(attrs: Attrs): string {
+  const condition = normalizeCondition(attrs?.condition);
+  return (CONDITION_OPTIONS as readonly string[]).includes(condition) ? condition : '';
+}
+
+/** The one word that says most about the item: its condition, or what its category goes by. */
+export function cardTag(listing: ListingRecord): string {
+  return cardCondition(listing.attrs) || kindOf(listing);
+}
+
+function kindOf({ cat_slug, sub_slug = '', account_type, attrs = {} }: ListingRecord): string {
+  const spec = (key: string) => textOf(attrs[key]);
+  const short = (text: string) => (text.length <= 14 ? text : '');
+  const after = (word: string, text: string) => text && `${word} ${text}`;
+  switch (cat_slug) {
+    case 'real-estate':
+      if (!RENT_SUBS.includes(sub_slug)) return spec('saleType') || spec('finishing');
+      return after('إيجار ·', spec('finishing')) || 'للإيجار';
+    case 'cars': {
+      if (sub_slug === 'cars-rent') return 'للإيجار';
+      const driven = spec('km') ? Number(spec('km')) : NaN;
+      if (Number.isFinite(driven)) return driven > 0 ? 'مستعمل' : 'زيرو';
+      return after('موديل', spec('year'));
+    }
+    case 'jobs':
+      return spec('jobType');
+    case 'education':
+      return spec('deliveryMode');
+    case 'digital-products':
+      return after('ترخيص', spec('license'));
+    case 'animals':
+      return Number(spec('count')) > 1 ? `العدد ${spec('count')}` : short(spec('age'));
+    case 'agriculture':
+    case 'grocery':
+      return short(spec('quantity'));
+    case 'travel-events':
+      return short(spec('eventDate'));
+    case 'services':
+      return account_type === 'business' ? 'شركة خدمات' : 'مقدّم خدمة';
+    default:
+      return '';
+  }
+}
+
+/** Keys that the tag or the price already tells. */
+const TOLD_ELSEWHERE = [
+  'condition',
+  'serviced',
+  'saleType',
+  'jobType',
+  'deliveryMode',
+  'license',
+  'oldPrice',
+];
+
+/** Values that need no label: "تويوتا", "2021". */
+const SPEAK_FOR_THEMSELVES = [
+  'brand',
+  'year',
+  'company',
+  'model',
+  'storage',
+  'transmission',
+  'fuel',
+  'finishing',
+  'material',
+  'size',
+];
+
+/** A few short facts, in the order of the category's fields. */
+export function cardSpecs(listing: ListingRecord, english: boolean, limit = 3): string[] {
+  const specs: string[] = [];
+  const inLanguage = (text: string) => (english ? translate(text) : text);
+  for (const { key, label, type, unit } of catBySlug(listing.cat_slug)?.attrs ?? []) {
+    if (specs.length >= limit) break;
+    if (key.startsWith('_') || TOLD_ELSEWHERE.includes(key)) continue;
+    const text = textOf(listing.attrs?.[key]);
+    if (!text || text.length > 20) continue;
+
+    const isNumber = /^\d+(\.\d+)?$/.test(text);
+    const value = isNumber && type === 'number' && key !== 'year' ? num(text) : inLanguage(text);
+    const isClear = SPEAK_FOR_THEMSELVES.includes(key) || !/^\d/.test(text);
+    if (unit) specs.push(`${value} ${inLanguage(unit)}`);
+    else specs.push(isClear ? value : `${inLanguage(label)} ${value}`);
+  }
+  return specs;
+}
+
+export interface CardPrice {
+  main: string;
+  /** The price in the item's own market. */
+  original: string;
+  approx: boolean;
+}
+
+/** The price for a viewer in another market; null in the item's own. */
+export function cardViewPrice(
+  listing: ListingRecord,
+  viewer: MarketCode,
+  rates: FxRateTable,
+): CardPrice | null {
+  const { price = 0, attrs } = listing;
+  const market = marketOfItem(listing);
+  if (market === viewer || !Number.isFinite(price) || price <= 0) return null;
+  const seen = marketPrice(price, market, viewer, attrs?._mko?.p?.[viewer], rates);
+  return (
+    seen && {
+      main: `${seen.approx ? '≈ ' : ''}${groupThousands(seen.amount)} ${seen.label}`,
+      original: `${groupThousands(price)} ${regions[market].label}`,
+      approx: seen.approx,
+    }
+  );
+}
+
+export const ownPrice = ({ price, currency }: ListingRecord) => ({
+  amount: num(price),
+  sign: currencyLabel(currency),
+});
+
+/** How a price compares with like listings. */
+export interface MarketSignal {
+  kind: 'fair' | 'below' | 'above';
+  percent: number;
+}
+
+export function cardMarket({ price, deal, n, attrs }: ListingRecord): MarketSignal | null {
+  if (isFree(attrs) || !isNumber(price) || price <= 0 || !isNumber(deal)) return null;
+  if (!isNumber(n) || n < 2) return null;
+  const distance = Math.abs(deal);
+  return {
+    kind: distance < 3 ? 'fair' : deal < 0 ? 'below' : 'above',
+    percent: Math.round(distance),
+  };
+}
+
+export function signalLabel({ kind, percent }: MarketSignal, english: boolean): string {
+  if (kind === 'fair') return english ? 'Near market average' : 'قريب من سعر السوق';
+  if (english) return `${percent}% ${kind} market`;
+  return `${kind === 'below' ? 'أقل' : 'أعلى'} من السوق ${percent}٪`;
+}
+
+/** The discount in percent, when it is one worth telling and worth believing. */
+export function cardDiscount({ cat_slug = '', price, attrs }: ListingRecord): number | null {
+  if (!DISCOUNT_CATS.includes(cat_slug) || isFree(attrs)) return null;
+  const now = Number(price);
+  const before = Number(attrs?.oldPrice);
+  if (!(now > 0 && before > now && Number.isFinite(before))) return null;
+  const percent = Math.round((1 - now / before) * 100);
+  return percent >= 3 && percent <= 95 ? percent : null;
+}
+
+/** The badges over a card's photo, the discount first. */
+export function cardBadges(
+  attrs: Attrs,
+  listing?: ListingRecord,
+  { max = 2, hideFree = false } = {},
+): ListingBadge[] {
+  const discount = listing && cardDiscount({ ...listing, attrs: attrs ?? {} });
+  const badges = listingBadges(attrs).filter((badge) => !(hideFree && badge.key === 'free'));
+  if (discount) badges.unshift({ key: 'discount', label: `خصم ${discount}٪`, tone: 'red' });
+  return badges.slice(0, max);
+}
+
+export const cardDistance = (km: unknown): number | null => (isNumber(km) && km >= 0 ? km : null);
+
+const FROM_SOURCE: Record<string, string> = {
+  gps: ' من موقعك',
+  home: ' من البيت',
+  work: ' من العمل',
+};
+
+export function cardDistanceLabel(km: unknown, source?: string): string | null {
+  const distance = cardDistance(km);
+  if (distance === null) return null;
+  const text = distance < 1 ? 'أقل من 1 كم' : `≈ ${oneDecimal(distance)} كم`;
+  return text + (FROM_SOURCE[source ?? ''] ?? '');
+}
+
+const oneDecimal = (km: number) => Math.round(km * 10) / 10;
+
+/** Where the item is, for viewers in another market. */
+export function cardItemPlace(listing: ListingRecord, viewer: MarketCode): string | null {
+  const market = marketOfItem(listing);
+  return market === viewer ? null : `السلعة في ${regions[market].name}`;
+}
+
+/** What stands beside a listing's town: that it is in another country, else how far it is. */
+export function cardWhereabouts(
+  listing: ListingRecord,
+  viewer: MarketCode,
+  { english, source }: { english: boolean; source?: string },
+): string | null {
+  const place = cardItemPlace(listing, viewer);
+  if (place || !english) return place ?? cardDistanceLabel(listing.km, source);
+  const distance = cardDistance(listing.km);
+  if (distance === null) return null;
+  return distance < 1 ? '<1 km' : `≈ ${oneDecimal(distance)} km`;
+}
+
+/** The market that the seller posts from, when the item is elsewhere. */
+export function cardFrom(attrs: Attrs): string | null {
+  const from = attrs?._from;
+  return isMarket(from) && from !== marketOf(attrs?._market) ? regions[from].name : null;
+}
+
+export const postedFrom = (market: string, english: boolean) =>
+  english ? `Posted from ${translate(market)}` : `يعلن من ${market}`;
+
+/** The other markets that show the listing. */
+export function cardAlsoIn(attrs: Attrs): string | null {
+  const others = new Set(listingMarkets(attrs));
+  others.delete(marketOf(attrs?._market));
+  return [...others].map((market) => regions[market].name).join('، ') || null;
+}
+
+export function cardMarketsCount(attrs: Attrs): string | null {
+  const { length } = listingMarkets(attrs);
+  return length > 1 ? `معروض في ${length} دول` : null;
+}
+
+/** How buyers in other markets get the item, and where a job is done. */
+export function cardFulfilment(attrs: Attrs) {
+  const { f, w } = attrs?._mko ?? {};
+  return {
+    fulfilment: FULFILMENTS.find(({ value }) => value === f)?.label ?? null,
+    workplace: WORKPLACES.find(({ value }) => value === w)?.label ?? null,
+  };
+}
+
+/** The age of a listing; the empty text for no time. */
+export function postedAgo(time: unknown, english: boolean, now = Date.now()): string {
+  if (!english) return ago(time, now);
+  const at = timeOf(time);
+  if (at === null) return '';
+  const seconds = Math.max(0, (now - at) / 1000);
+  if (seconds < 60) return 'Just now';
+  const minutes = Math.round(seconds / 60);
+  if (minutes < 60) return `${minutes} min ago`;
+  const hours = Math.round(minutes / 60);
+  if (hours < 24) return `${hours}h ago`;
+  const days = Math.round(hours / 24);
+  if (days === 1) return 'Yesterday';
+  if (days < 30) return `${days} days ago`;
+  return new Date(at).toLocaleDateString('en-US', {
+    day: 'numeric',
+    month: 'short',
+    year: 'numeric',
+  });
+}
+
+const isNumber = (value: unknown): value is number =>
+  typeof value === 'number' && Number.isFinite(value);

@@ -1,0 +1,34 @@
+import type { ListingDetail, ListingRecord } from '@/core/wire/listing';
+import { timeOf } from '@/lib/dates';
+import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
+
+/** The market where the item is. */
+export const marketOfItem = ({ market, attrs }: ListingRecord): MarketCode =>
+  isMarket(market) ? market : marketOf(attrs?._market);
+
+export const isReserved = (listing: ListingRecord): boolean => listing.attrs?._reserved === true;
+
+const DAY = 86_400_000;
+
+/** Whole days until a time, a part of a day counting as one; null for no time. */
+export function daysLeft(until: unknown, now = Date.now()): number | null {
+  const time = timeOf(until);
+  return time === null ? null : Math.ceil((time - now) / DAY);
+}
+
+/** How reliably and how soon a seller answers. */
+export function responseLabel(response: ListingDetail['seller_response']): string | null {
+  if (!response || !Number.isFinite(response.rate)) return null;
+  const rate = Math.round(response.rate);
+  const { minutes } = response;
+  if (!Number.isFinite(minutes)) return `يرد على ${rate}٪ من المحادثات`;
+  if (minutes < 60) return `يرد عادةً خلال أقل من ساعة · ${rate}٪`;
+  if (minutes < 1440) return `يرد عادةً خلال ${Math.round(minutes / 60)} ساعة · ${rate}٪`;
+  return `يرد عادةً خلال ${Math.round(minutes / 1440)} يوم · ${rate}٪`;
+}
+
+/** How far the price has come down from its highest; the history ends with the current one. */
+export function priceDrop(history: ListingDetail['history'], price: number): number {
+  const earlier = (history ?? []).slice(0, -1).map((entry) => Number(entry.price) || 0);
+  return Math.max(0, Math.max(0, ...earlier) - price);
+}

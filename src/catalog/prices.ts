@@ -1,0 +1,82 @@
+import { hasKey, isRecord } from '@/lib/collections';
+import { groupThousands } from '@/lib/digits';
+import { isMarket, regions, type MarketCode } from '@/locale/markets';
+
+/** Currency code to units for one US dollar. */
+export type FxRateTable = Readonly<Record<string, number>>;
+
+// prettier-ignore
+export const STATIC_FX: FxRateTable = {
+  USD: 1, EGP: 48.5, SAR: 3.75, AED: 3.6725, KWD: 0.307, QAR: 3.64,
+  BHD: 0.376, OMR: 0.3845, JOD: 0.709, LBP: 89500, SYP: 13000, IQD: 1310,
+  ILS: 3.7, YER: 530, LYD: 5.45, TND: 3, DZD: 133, MAD: 9.6,
+  MRU: 39.8, SDG: 600, SOS: 571, DJF: 177.7, KMF: 452,
+};
+
+export const FX_UPDATED = '2026-11-20';
+
+/** The built-in rates under the usable ones of the server. */
+export function mergeFx(rates: unknown): FxRateTable {
+  const usable = Object.entries(isRecord(rates) ? rates : {}).filter(
+    ([code, rate]) => /^[A-Z]{3}$/.test(code) && Number.isFinite(rate) && (rate as number) > 0,
+  );
+  return { ...STATIC_FX, ...(Object.fromEntries(usable) as FxRateTable), USD: 1 };
+}
+
+/** Null when there is no rate, or when so little is left that it would read as free. */
+export function convertAmount(
+  amount: number,
+  from: string,
+  to: string,
+  rates: FxRateTable = STATIC_FX,
+): number | null {
+  if (!Number.isFinite(amount) || amount <= 0) return null;
+  if (from === to) return amount;
+  const fromRate = hasKey(rates, from) && rates[from];
+  const toRate = hasKey(rates, to) && rates[to];
+  if (!fromRate || !toRate) return null;
+  return rounded((amount / fromRate) * toRate) || null;
+}
+
+/** As precise as an approximate price deserves. */
+function rounded(value: number): number {
+  const step = value < 1000 ? 1 : value < 100_000 ? 10 : 100;
+  return Math.round(value / step) * step;
+}
+
+export interface ConvertedPrice {
+  amount: number;
+  currency: string;
+  /** The sign after the amount. */
+  label: string;
+  /** False for the seller's own price. */
+  approx: boolean;
+}
+
+/** An item's price as a viewer of another market reads it; the seller's own price there wins. */
+export function marketPrice(
+  price: unknown,
+  itemMarket: unknown,
+  viewerMarket: unknown,
+  ownPrice?: unknown,
+  rates: FxRateTable = STATIC_FX,
+): ConvertedPrice | null {
+  if (!isMarket(itemMarket) || !isMarket(viewerMarket)) return null;
+  const own = Number(ownPrice ?? 0);
+  if (Number.isSafeInteger(own) && own > 0) return priced(own, viewerMarket, false);
+  const amount = convertAmount(
+    typeof price === 'number' ? price : NaN,
+    regions[itemMarket].currency,
+    regions[viewerMarket].currency,
+    rates,
+  );
+  return amount === null ? null : priced(amount, viewerMarket, itemMarket !== viewerMarket);
+}
+
+function priced(amount: number, market: MarketCode, approx: boolean): ConvertedPrice {
+  const { currency, label } = regions[market];
+  return { amount, currency, label, approx };
+}
+
+/** 1234.5 → "1,235" */
+export const groupDigits = groupThousands;

@@ -1,0 +1,339 @@
+import type { ListingAttrs, MarketOptions } from '@/core/wire/listing';
+import { isRecord } from '@/lib/collections';
+import { asciiDigits } from '@/lib/digits';
+import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
+import { findMarketCity } from '@/locale/places';
+
+/** Shown in the home market, there and in others, or only in others. */
+export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
+export type VisibilityMode = (typeof VIS_MODES)[number];
+
+export const FULFILMENTS = [
+  { value: 'pickup', label: 'استلام من مكان السلعة' },
+  { value: 'arrange', label: 'يمكن الاتفاق على التوصيل أو الشحن' },
+  { value: 'remote', label: 'عن بُعد' },
+] as const;
+export type Fulfilment = (typeof FULFILMENTS)[number]['value'];
+
+export const WORKPLACES = [
+  { value: 'onsite', label: 'حضوري' },
+  { value: 'hybrid', label: 'هجين' },
+  { value: 'remote', label: 'عن بُعد' },
+] as const;
+export type Workplace = (typeof WORKPLACES)[number]['value'];
+
+/** Most other markets of one listing; "business" is a verified business account. */
+export const MARKET_LIMIT = { individual: 3, business: 5 };
+export const MAX_TARGET_CITIES = 3;
+export const DAILY_MULTI_LIMIT = 5;
+export const SUGGESTED_MARKETS: MarketCode[] = ['SA', 'AE', 'KW', 'QA'];
+
+export const LOCAL_ONLY_CATS = ['grocery', 'animals', 'wellness'];
+/** The seller confirms that somebody in another country can really buy it. */
+export const CONFIRM_CATS = ['cars', 'furniture', 'business-industry'];
+export const REVIEW_CATS = ['real-estate', 'cars'];
+export const REMOTE_CATS = ['services', 'jobs', 'education', 'digital-products'];
+export const LEGAL_NOTE_CATS = ['real-estate', 'cars'];
+
+export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
+
+export interface MarketTarget {
+  country: MarketCode;
+  /** Null is the whole market. Egyptian cities by id, others by Arabic name. */
+  cities: string[] | null;
+  /** The seller's own price in that market's currency; null is the converted one. */
+  price: number | null;
+}
+
+/** A checked choice of where a listing is shown. */
+export interface MarketVisibility {
+  mode: VisibilityMode;
+  /** Where the item is. */
+  item: MarketCode;
+  targets: MarketTarget[];
+  fulfilment: Fulfilment | null;
+  /** Jobs only. */
+  workplace?: Workplace;
+  residency?: MarketCode[];
+}
+
+/** The same choice while the seller makes it. */
+export interface MarketsDraft {
+  mode: VisibilityMode;
+  item: MarketCode;
+  fulfilment: Fulfilment | '';
+  workplace?: Workplace;
+  residency: MarketCode[];
+  confirmed: boolean;
+  /** `custom`: with a price of its own, as typed. */
+  targets: { country: MarketCode; cities: string[]; custom: boolean; price: string }[];
+}
+
+export interface VisibilityContext {
+  home: MarketCode;
+  cat: string;
+  /** A verified business account. */
+  business: boolean;
+  egCity?: (id: string) => boolean;
+  confirmed?: boolean;
+}
+
+/** Reads and checks a choice; the error says in words which rule it breaks first. */
+export function parseVisibility(source: unknown, context: VisibilityContext): MarketVisibility {
+  const { home, cat } = context;
+  const choice = readChoice(source);
+  const mode = oneOf(VIS_MODES, choice.mode) ?? 'home';
+  if (mode === 'home') return { mode, item: home, targets: [], fulfilment: null };
+  if (LOCAL_ONLY_CATS.includes(cat)) throw new Error('هذا القسم يُعلن فيه داخل دولتك فقط.');
+
+  const targets = readTargets(choice.targets, context);
+  const item = itemOf(choice.item, mode, targets, home);
+
+  const fulfilment = valueIn(FULFILMENTS, choice.fulfilment);
+  if (!fulfilment) throw new Error('اختر طريقة الاستلام للمشترين من الدول الأخرى.');
+  if (fulfilment === 'remote' && !REMOTE_CATS.includes(cat)) {
+    throw new Error('«عن بُعد» متاح للخدمات والوظائف فقط.');
+  }
+  if (CONFIRM_CATS.includes(cat) && choice.confirmed !== true && context.confirmed !== true) {
+    throw new Error(`السلعة في ${regions[item].name}. أكّد أنك تستطيع البيع لمشترٍ في دولة أخرى.`);
+  }
+  const visibility = { mode, item, targets, fulfilment };
+  return cat === 'jobs' ? { ...visibility, ...readJob(choice, visibility, home) } : visibility;
+}
+
+function readChoice(source: unknown): Record<string, unknown> {
+  let choice = source;
+  if (typeof source === 'string') {
+    try {
+      choice = JSON.parse(source);
+    } catch {
+      choice = null;
+    }
+  }
+  if (!isRecord(choice)) throw new Error('اختيار دول الظهور غير صالح.');
+  return choice;
+}
+
+function readTargets(raw: unknown, context: VisibilityContext): MarketTarget[] {
+  const targets: MarketTarget[] = [];
+  for (const entry of Array.isArray(raw) ? raw : []) {
+    const { country, cities, price } = isRecord(entry) ? entry : {};
+    if (!isMarket(country) || country === context.home) {
+      throw new Error('اختر دولًا أخرى غير دولتك.');
+    }
+    if (targets.some((target) => target.country === country)) continue;
+    targets.push({
+      country,
+      cities: readCities(cities, country, context.egCity),
+      price: readPrice(price, country),
+    });
+  }
+  if (!targets.length) throw new Error('اختر دولة واحدة على الأقل يظهر فيها إعلانك.');
+
+  const { individual, business } = MARKET_LIMIT;
+  if (targets.length > (context.business ? business : individual)) {
+    throw new Error(
+      context.business
+        ? `يمكن اختيار ${business} دول بحد أقصى.`
+        : `يمكن اختيار ${individual} دول بحد أقصى للحساب الفردي، و${business} للحسابات التجارية الموثّقة.`,
+    );
+  }
+  return targets;
+}
+
+function readCities(
+  raw: unknown,
+  market: MarketCode,
+  egCity: VisibilityContext['egCity'],
+): string[] | null {
+  const typed = Array.isArray(raw) ? raw.map((city) => String(city ?? '').trim()) : [];
+  const cities = [...new Set(typed.filter(Boolean))];
+  if (!cities.length) return null;
+
+  const { name } = regions[market];
+  if (cities.length > MAX_TARGET_CITIES) {
+    throw new Error(`اختر حتى ${MAX_TARGET_CITIES} مدن في ${name}، أو كل الدولة.`);
+  }
+  const isKnown = (city: string) =>
+    market === 'EG'
+      ? /^\d{1,9}$/.test(city) && (egCity?.(city) ?? true)
+      : !!findMarketCity(market, city);
+  if (!cities.every(isKnown)) throw new Error(`مدينة غير معروفة في ${name}.`);
+  return cities;
+}
+
+/** A price as people type it: in either digits, grouped, the currency's sign before or after. */
+function readPrice(raw: unknown, market: MarketCode): number | null {
+  if (raw === undefined || raw === null || raw === '') return null;
+  const digits = asciiDigits(String(raw))
+    .replace('\u066B', '.')
+    .replace(/[^\d.-]/g, '')
+    .replace(/^\.+|\.+$/g, '');
+  const price = Math.round(Number(digits));
+  if (price > 0 && price <= 2_147_483_647) return price;
+  throw new Error(`أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
+}
+
+function itemOf(
+  raw: unknown,
+  mode: VisibilityMode,
+  targets: MarketTarget[],
+  home: MarketCode,
+): MarketCode {
+  const places = [home, ...targets.map((target) => target.country)];
+  return oneOf(places, raw) ?? (mode === 'abroad' && targets[0] ? targets[0].country : home);
+}
+
+function readJob(
+  choice: Record<string, unknown>,
+  visibility: MarketVisibility,
+  home: MarketCode,
+): Pick<MarketVisibility, 'workplace' | 'residency'> {
+  const workplace = valueIn(WORKPLACES, choice.workplace);
+  if (!workplace) throw new Error('اختر نوع مكان العمل: حضوري أو هجين أو عن بُعد.');
+  if (workplace === 'onsite' && requestedMarkets(visibility, home).length > 1) {
+    throw new Error('الوظيفة الحضورية تُعلن في دولة واحدة. اختر «عن بُعد» أو «هجين» لعدة دول.');
+  }
+  const residency = [...new Set(marketsIn(choice.residency))].slice(0, 5);
+  return residency.length ? { workplace, residency } : { workplace };
+}
+
+/** Every market that the choice asks for. */
+export function requestedMarkets(
+  choice: { mode: VisibilityMode; item: MarketCode; targets: { country: MarketCode }[] },
+  home: MarketCode,
+): MarketCode[] {
+  if (choice.mode === 'home') return [choice.item];
+  const others = choice.targets.map((target) => target.country);
+  return [...new Set(choice.mode === 'plus' ? [home, ...others] : others)];
+}
+
+/** Whether somebody looks at the listing before that market sees it. */
+export function needsReview(
+  market: MarketCode,
+  visibility: MarketVisibility,
+  { cat, accountDays }: { cat: string; accountDays: number },
+): boolean {
+  return market !== visibility.item && (REVIEW_CATS.includes(cat) || accountDays < 30);
+}
+
+/** What a listing keeps of the choice; `shown` are the markets that show it now. */
+export function visibilityAttrs(
+  visibility: MarketVisibility,
+  shown: MarketCode[],
+  home: MarketCode,
+): Pick<ListingAttrs, '_mk' | '_mko'> {
+  const { mode, targets, fulfilment, workplace, residency } = visibility;
+  if (mode === 'home') return {};
+  const options: MarketOptions = { v: mode, t: requestedMarkets(visibility, home) };
+  if (fulfilment) options.f = fulfilment;
+  const cities = targets.flatMap(({ country, cities }) => (cities ? [[country, cities]] : []));
+  if (cities.length) options.c = Object.fromEntries(cities);
+  const prices = targets.flatMap(({ country, price }) => (price ? [[country, price]] : []));
+  if (prices.length) options.p = Object.fromEntries(prices);
+  if (workplace) options.w = workplace;
+  if (residency) options.r = residency;
+  return { _mk: shown, _mko: options };
+}
+
+/** The choice that a listing keeps. */
+export function visibilityFromAttrs(
+  attrs: ListingAttrs | null | undefined,
+  home: MarketCode,
+): MarketVisibility {
+  const item = marketOf(attrs?._market);
+  const stored: Record<string, unknown> = isRecord(attrs?._mko) ? attrs._mko : {};
+  const mode = oneOf(VIS_MODES, stored.v) ?? 'home';
+  if (mode === 'home') {
+    if (item === home) return { mode, item, targets: [], fulfilment: null };
+    const target = { country: item, cities: null, price: null };
+    return { mode: 'abroad', item, targets: [target], fulfilment: 'pickup' };
+  }
+
+  const cities = isRecord(stored.c) ? stored.c : {};
+  const prices = isRecord(stored.p) ? stored.p : {};
+  const targets = marketsIn(Array.isArray(stored.t) ? stored.t : attrs?._mk)
+    .filter((country) => mode === 'abroad' || country !== home)
+    .map((country) => {
+      const own = cities[country];
+      const price = prices[country];
+      return {
+        country,
+        cities: Array.isArray(own) ? own.map(String) : null,
+        price: typeof price === 'number' ? price : null,
+      };
+    });
+  const workplace = valueIn(WORKPLACES, stored.w);
+  return {
+    mode,
+    item,
+    targets,
+    fulfilment: valueIn(FULFILMENTS, stored.f) ?? null,
+    ...(workplace && { workplace }),
+    ...(Array.isArray(stored.r) && { residency: marketsIn(stored.r) }),
+  };
+}
+
+export function draftFromVisibility(visibility: MarketVisibility): MarketsDraft {
+  const { mode, item, targets, fulfilment, workplace, residency } = visibility;
+  return {
+    mode,
+    item,
+    fulfilment: fulfilment ?? '',
+    workplace,
+    residency: residency ?? [],
+    confirmed: mode !== 'home',
+    targets: targets.map(({ country, cities, price }) => ({
+      country,
+      cities: cities ?? [],
+      custom: !!price,
+      price: price ? String(price) : '',
+    })),
+  };
+}
+
+/** What the listing form sends: the input of `parseVisibility`. */
+export function marketsPayload(draft: MarketsDraft) {
+  const { mode, item, fulfilment, workplace, residency, confirmed, targets } = draft;
+  const atHome = mode === 'home';
+  return {
+    mode,
+    ...(!atHome && { item }),
+    ...(fulfilment && { fulfilment }),
+    ...(workplace && { workplace }),
+    residency,
+    confirmed,
+    targets: atHome
+      ? []
+      : targets.map(({ country, cities, custom, price }) => ({
+          country,
+          cities: cities.length ? cities : null,
+          price: custom && price ? price : null,
+        })),
+  };
+}
+
+export const emptyMarkets = (item: MarketCode): MarketsDraft => ({
+  mode: 'home',
+  item,
+  fulfilment: '',
+  residency: [],
+  confirmed: false,
+  targets: [],
+});
+
+export const itemMarket = (draft: MarketsDraft, home: MarketCode): MarketCode =>
+  draft.mode === 'home' ? home : draft.item;
+
+/** The markets that show a listing. */
+export const listingMarkets = (attrs: ListingAttrs | null | undefined): MarketCode[] =>
+  Array.isArray(attrs?._mk) ? marketsIn(attrs._mk) : [marketOf(attrs?._market)];
+
+const marketsIn = (list: unknown): MarketCode[] =>
+  Array.isArray(list) ? list.filter(isMarket) : [];
+
+const oneOf = <T extends string>(list: readonly T[], value: unknown): T | undefined =>
+  list.find((entry) => entry === value);
+
+const valueIn = <T extends string>(list: readonly { value: T }[], value: unknown): T | undefined =>
+  list.find((entry) => entry.value === value)?.value;
