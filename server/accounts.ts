@@ -98,6 +98,7 @@ export function accounts(state: State): Hono<Caller> {
         verified: false,
         avatar: null,
         createdAt: state.now(),
+        rating: null,
         response: null,
       };
       state.accounts.set(account.id, account);

@@ -1,13 +1,25 @@
 import { Hono } from 'hono';
 
 import { accounts } from './accounts';
+import { alerts } from './alerts';
+import { area } from './area';
 import { catalogue } from './catalogue';
+import { conversations } from './conversations';
+import { feed } from './feed';
+import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
 import { listings } from './listings';
 import { media } from './media';
-import { misbehaviour, type MisbehaviourRule } from './misbehave';
+import { misbehaviour, misbehaviourDesk, type MisbehaviourRule } from './misbehave';
+import { notices } from './notices';
+import { ownListings } from './ownListings';
+import { requests } from './requests';
 import { search } from './search';
-import { seedState } from './seed/seed';
+import { publish, seedState } from './seed/seed';
+import { sellers } from './sellers';
+import { services, type Release } from './services';
+import { stories } from './stories';
+import { workspace } from './workspace';
 
 export { DEMO_ACCOUNTS } from './seed/people';
 
@@ -16,12 +28,39 @@ export interface MarketplaceOptions {
   now?: () => number;
   /** Told what a person needs to know, such as the code of a registration. */
   note?: (line: string) => void;
+  /** Lets a person spoil replies by hand: POST /__tavrio/misbehave. */
+  misbehaveOverHttp?: boolean;
 }
+
+/** Each answers its own paths; files come before the drawn pictures that share theirs. */
+const SUBSYSTEMS = [
+  accounts,
+  catalogue,
+  services,
+  search,
+  feed,
+  alerts,
+  listings,
+  ownListings,
+  sellers,
+  conversations,
+  requests,
+  notices,
+  stories,
+  area,
+  workspace,
+  files,
+  media,
+];
 
 export type Marketplace = ReturnType<typeof createMarketplace>;
 
 /** A whole marketplace in memory. Every call makes a new one that shares nothing with the others. */
-export function createMarketplace({ now = Date.now, note = () => {} }: MarketplaceOptions = {}) {
+export function createMarketplace({
+  now = Date.now,
+  note = () => {},
+  misbehaveOverHttp = false,
+}: MarketplaceOptions = {}) {
   const faults = misbehaviour();
   const state = seedState(now, note);
 
@@ -30,9 +69,8 @@ export function createMarketplace({ now = Date.now, note = () => {} }: Marketpla
     identify(state, call);
     await next();
   });
-  for (const subsystem of [accounts, catalogue, search, listings, media]) {
-    app.route('/', subsystem(state));
-  }
+  for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));
+  if (misbehaveOverHttp) app.route('/', misbehaviourDesk(faults));
   app.notFound((call) => call.json({ error: 'الصفحة المطلوبة غير موجودة.' }, 404));
   app.onError((failure) => {
     if (!(failure instanceof Refusal)) console.error(failure);
@@ -53,5 +91,11 @@ export function createMarketplace({ now = Date.now, note = () => {} }: Marketpla
     misbehave: (rule: MisbehaviourRule): (() => void) => faults.add(rule),
     /** Ends every misbehaviour. */
     behave: () => faults.clear(),
+    /** Adds listings, written as in `seed/listings`; gives their ids. */
+    publish: (text: string): number[] => publish(state, text).map(({ id }) => id),
+    /** What the app hears when it asks for its newest version; null is nothing. */
+    announceRelease: (release: Release | null): void => void (state.release = release),
+    /** The events that the app has reported so far. */
+    events: (): readonly unknown[] => state.events,
   };
 }

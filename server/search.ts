@@ -1,19 +1,207 @@
 import { Hono } from 'hono';
 
-import type { Caller } from './http';
-import { recordWriter } from './records';
-import type { State } from './state';
+import { distanceKm } from '@/lib/distance';
+import type { MarketCode } from '@/locale/markets';
+import { searchPlaces } from '@/locale/places';
 
+import { CATEGORIES } from './catalogue';
+import type { Caller } from './http';
+import { centreOf, filterOf, shownIn, type Query } from './query';
+import { priceIn } from './rates';
+import { averages, recordWriter } from './records';
+import { GOVERNORATES } from './seed/egypt';
+import type { Listing, State } from './state';
+import { correct, relevance, understand, wordsOf, type Understood } from './words';
+
+const PAGE = 20;
+
+/** The search of listings, and the suggestions while somebody types. */
 export function search(state: State): Hono<Caller> {
-  return new Hono<Caller>().get('/api/m/listings', (call) => {
-    const items = [...state.listings.values()].filter(
-      ({ status, market }) => status === 'active' && market === call.get('market'),
+  const active = (market: string) =>
+    [...state.listings.values()].filter(
+      (listing) => listing.status === 'active' && shownIn(market)(listing),
     );
-    return call.json({
-      items: items.map(recordWriter(state, call.get('viewer'))),
-      page: 1,
-      pages: 1,
-      total: items.length,
+
+  return new Hono<Caller>()
+    .get('/api/m/listings', (call) => {
+      const market = call.get('market');
+      const query = call.req.query();
+      const typed = (query.q ?? '').trim();
+
+      let found = find(state, query, market, typed);
+      const suggestion = found.items.length === 0 ? correct(typed, active(market)) : null;
+      const instead = suggestion ? find(state, query, market, suggestion) : null;
+      const corrected = Boolean(instead?.items.length);
+      if (instead && corrected) found = instead;
+
+      const total = found.items.length;
+      if (query.count) return call.json({ total });
+      const page = Math.max(1, Math.floor(Number(query.page)) || 1);
+      const { chips = [], q = typed } = found.understood ?? {};
+      return call.json({
+        items: found.items
+          .slice((page - 1) * PAGE, page * PAGE)
+          .map(recordWriter(state, call.get('viewer'), centreOf(query))),
+        page,
+        pages: Math.max(1, Math.ceil(total / PAGE)),
+        total,
+        parsed: chips.length ? { chips, q } : null,
+        didYouMean: suggestion,
+        corrected,
+        originalQuery: typed,
+        ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
+      });
+    })
+
+    .get('/api/m/search/suggest', (call) => {
+      const typed = (call.req.query('q') ?? '').trim();
+      const market = call.get('market') as MarketCode;
+      if (typed.length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
+      const listings = active(market);
+      const items = suggestions(typed, market, listings);
+      const { chips, q } = understand(typed, market);
+      return call.json({
+        items,
+        didYouMean: items.length ? null : correct(typed, listings),
+        parsed: chips.length ? { chips, q } : null,
+      });
     });
-  });
+}
+
+/** The listings that answer a query, best first. */
+export function find(
+  state: State,
+  query: Query,
+  market: string,
+  typed = (query.q ?? '').trim(),
+): { items: Listing[]; understood: Understood | null } {
+  const understood = typed ? understand(typed, market as MarketCode) : null;
+  const fits = filterOf(state, understood ? withUnderstood(query, understood) : query, market);
+  const words = understood?.words ?? [];
+  const answers = [...state.listings.values()]
+    .filter(fits)
+    .map((listing) => ({ listing, score: words.length ? relevance(words, listing) : 1 }))
+    .filter(({ score }) => score > 0);
+  const order = orderOf(state, query, market);
+  return {
+    items: answers
+      .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
+      .map(({ listing }) => listing),
+    understood,
+  };
+}
+
+/** What was chosen by hand wins over what was read out of the text. */
+function withUnderstood(query: Query, { cat, max, place }: Understood): Query {
+  const placed = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
+  return {
+    ...(cat && { cat }),
+    ...(max && { max: String(max) }),
+    ...(place && !placed && placeQuery(place)),
+    ...query,
+  };
+}
+
+const placeQuery = ({ gov, city, name }: { gov?: number; city?: number; name: string }): Query =>
+  city ? { city: String(city) } : gov ? { gov: String(gov) } : { localCity: name };
+
+type Order = (a: Listing, b: Listing) => number;
+
+const newest: Order = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
+
+function orderOf(state: State, query: Query, market: string): Order {
+  const by = (value: (listing: Listing) => number): Order => {
+    return (a, b) => value(a) - value(b) || newest(a, b);
+  };
+  const centre = centreOf(query);
+  switch (query.sort) {
+    case 'new_only':
+      return newest;
+    case 'price_asc':
+      return by((listing) => priceIn(market, listing));
+    case 'price_desc':
+      return by((listing) => -priceIn(market, listing));
+    case 'popular':
+      return by(({ views }) => -views);
+    case 'near':
+      return centre ? by(({ place }) => distanceKm(centre, place)) : newest;
+    case 'deals': {
+      const average = averages(state);
+      return by((listing) => {
+        const level = average(listing);
+        return level && level.count > 1 ? listing.price / level.average : 1;
+      });
+    }
+    default:
+      return by(({ featured, promotion, createdAt }) => {
+        const head = (featured ? 2 : 0) + (promotion ? 1 : 0);
+        return -createdAt - head * 12 * 3_600_000;
+      });
+  }
+}
+
+interface Suggestion {
+  kind: 'category' | 'brand' | 'term' | 'place';
+  label: string;
+  q?: string;
+  cat?: string;
+  hint?: string;
+}
+
+function suggestions(typed: string, market: MarketCode, listings: Listing[]): Suggestion[] {
+  const words = wordsOf(typed);
+  const begins = (text: string) =>
+    words.every((word) => wordsOf(text).some((one) => one.startsWith(word)));
+
+  const sections = CATEGORIES.flatMap((cat): Suggestion[] => [
+    ...(begins(cat.name) ? [{ kind: 'category' as const, label: cat.name, cat: cat.slug }] : []),
+    ...cat.subs
+      .filter((sub) => begins(sub.name))
+      .map((sub) => ({
+        kind: 'category' as const,
+        label: sub.name,
+        cat: sub.slug,
+        hint: cat.name,
+      })),
+  ]);
+
+  const brands = new Map<string, Suggestion & { count: number }>();
+  for (const { attrs, sub } of listings) {
+    const brand = typeof attrs.brand === 'string' ? attrs.brand : '';
+    if (!brand || !begins(brand)) continue;
+    const cat = CATEGORIES.find(({ subs }) => subs.some(({ slug }) => slug === sub))!;
+    const held = brands.get(`${brand} ${cat.slug}`);
+    const count = (held?.count ?? 0) + 1;
+    brands.set(`${brand} ${cat.slug}`, {
+      kind: 'brand',
+      label: brand,
+      q: brand,
+      cat: cat.slug,
+      hint: `${cat.name} · ${count}`,
+      count,
+    });
+  }
+
+  const terms = listings
+    .filter(({ title }) => begins(title))
+    .sort((a, b) => b.views - a.views)
+    .map(({ title }) => title.split(' ').slice(0, 4).join(' '));
+
+  const places = searchPlaces(typed, market, GOVERNORATES, 2);
+  return [
+    ...sections.slice(0, 3),
+    ...[...brands.values()]
+      .sort((a, b) => b.count - a.count)
+      .slice(0, 2)
+      .map(({ count: _, ...brand }) => brand),
+    ...[...new Set(terms)]
+      .slice(0, 4)
+      .map((term) => ({ kind: 'term' as const, label: term, q: term })),
+    ...places.map(({ name, parent }) => ({
+      kind: 'place' as const,
+      label: name,
+      q: name,
+      hint: parent,
+    })),
+  ].slice(0, 8);
 }

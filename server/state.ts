@@ -1,6 +1,8 @@
 import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
 
+import type { Release } from './services';
+
 export interface Account {
   id: number;
   name: string;
@@ -14,6 +16,8 @@ export interface Account {
   verified: boolean;
   avatar: string | null;
   createdAt: number;
+  /** Stars out of five, or null before the first review. */
+  rating: number | null;
   /** Percent of conversations answered, and the usual wait in minutes. */
   response: { rate: number; minutes: number } | null;
 }
@@ -28,7 +32,6 @@ export interface Listing {
   price: number;
   market: string;
   status: ListingStatus;
-  cat: string;
   sub: string;
   place: Place;
   images: string[];
@@ -70,7 +73,21 @@ export interface State {
   viewed: Map<number, Map<number, number>>;
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
+  /** Account id to what it wants to see and hear of. */
+  interests: Map<number, Interests>;
+  /** What the app is told when it asks for its newest version. */
+  release: Release | null;
+  /** What the app reported of searches, views and contacts. */
+  events: unknown[];
   nextId(): number;
+}
+
+export interface Interests {
+  configured: boolean;
+  categories: string[];
+  personal: boolean;
+  searchAlerts: boolean;
+  demandAlerts: boolean;
 }
 
 /** The set or map kept for an account, made on first use. */

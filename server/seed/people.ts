@@ -18,6 +18,7 @@ interface Person {
   verified?: boolean;
   /** Days since the account was opened. */
   since: number;
+  rating?: number;
   response?: [rate: number, minutes: number];
 }
 
@@ -42,7 +43,7 @@ export function accountOf(
   now: number,
   cityId: (name: string) => number | null,
 ): Account {
-  const { name, phone, market = 'EG', city, business, verified, since, response } = person;
+  const { name, phone, market = 'EG', city, business, verified, since, rating, response } = person;
   const demo = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
   return {
     id,
@@ -56,6 +57,7 @@ export function accountOf(
     verified: verified ?? false,
     avatar: null,
     createdAt: now - since * DAY,
+    rating: rating ?? null,
     response: response ? { rate: response[0], minutes: response[1] } : null,
   };
 }

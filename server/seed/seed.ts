@@ -1,7 +1,7 @@
 import { findMarketCity } from '@/locale/places';
 import type { MarketCode } from '@/locale/markets';
 
-import type { Listing, Place, State } from '../state';
+import type { Account, Listing, Place, State } from '../state';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { readListings, type ListingText } from './listingText';
@@ -20,6 +20,9 @@ export function seedState(now: () => number, note: (line: string) => void): Stat
     favourites: new Map(),
     viewed: new Map(),
     blocked: new Map(),
+    interests: new Map(),
+    release: null,
+    events: [],
     nextId: () => ++id,
   };
 
@@ -29,22 +32,28 @@ export function seedState(now: () => number, note: (line: string) => void): Stat
     state.accounts.set(account.id, account);
   });
 
-  readListings(LISTINGS.join('\n\n'))
-    .sort((a, b) => b.age - a.age)
-    .forEach((text, at) => {
-      const seller = state.accounts.get(people.indexOf(text.seller as PersonKey) + 1);
-      if (!seller) throw new Error(`${text.title}: no such seller: ${text.seller}`);
-      const listing = listingOf(text, 1001 + at, seller.market, seller.id, start);
-      state.listings.set(listing.id, listing);
-    });
+  publish(state, LISTINGS.join('\n\n'));
   return state;
+}
+
+/** Puts listings on the market as `readListings` describes them. */
+export function publish(state: State, text: string): Listing[] {
+  const people = Object.keys(PEOPLE);
+  return readListings(text)
+    .sort((a, b) => b.age - a.age)
+    .map((one) => {
+      const seller = state.accounts.get(people.indexOf(one.seller) + 1);
+      if (!seller) throw new Error(`${one.title}: no such seller: ${one.seller}`);
+      const listing = listingOf(one, 1001 + state.listings.size, seller, state.now());
+      state.listings.set(listing.id, listing);
+      return listing;
+    });
 }
 
 function listingOf(
   text: ListingText,
   id: number,
-  market: string,
-  sellerId: number,
+  { id: sellerId, market }: Account,
   start: number,
 ): Listing {
   const { options } = text;
@@ -60,7 +69,6 @@ function listingOf(
     price: text.price,
     market,
     status: flag('sold') ? 'sold' : 'active',
-    cat: '',
     sub: text.sub,
     place: { ...place, lat: nearby(place.lat, id), lng: nearby(place.lng, id * 7) },
     images: text.pictures.map(

@@ -1,0 +1,197 @@
+import { Hono } from 'hono';
+
+import { isRecord } from '@/lib/collections';
+
+import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import { listingOr404 } from './listings';
+import { queryOf } from './query';
+import { find } from './search';
+import { TRENDING } from './seed/trending';
+import { ownOf, type Interests, type State } from './state';
+
+interface SavedSearch {
+  id: number;
+  title: string;
+  query: Record<string, unknown>;
+  frequency: string;
+  push: boolean;
+  paused: boolean;
+  available: boolean;
+  automatic: boolean;
+  savedAt: number;
+  seenAt: number;
+}
+
+interface PriceWatch {
+  base: number;
+  target: number | null;
+}
+
+const FREQUENCIES = ['instant', 'daily', 'weekly'];
+const AUTOMATIC_LIFE = 30 * 86_400_000;
+
+/** What the marketplace tells a member about later: searches, prices, interests. */
+export function alerts(state: State): Hono<Caller> {
+  const searches = new Map<number, SavedSearch[]>();
+  const watches = new Map<number, Map<number, PriceWatch>>();
+
+  const searchesOf = (call: Call) => ownOf(searches, member(call).id, (): SavedSearch[] => []);
+  const watchesOf = (call: Call) =>
+    ownOf(watches, member(call).id, () => new Map<number, PriceWatch>());
+
+  function listed(call: Call) {
+    const kept = searchesOf(call).filter(
+      ({ automatic, savedAt }) => !automatic || state.now() - savedAt < AUTOMATIC_LIFE,
+    );
+    return {
+      items: kept.map(({ savedAt, seenAt, ...search }) => {
+        const query = queryOf(search.query);
+        const { items } = find(state, query, query.country ?? 'EG');
+        const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
+        return { ...search, fresh: since(seenAt), matched: since(savedAt) };
+      }),
+    };
+  }
+
+  function save(call: Call, search: Partial<SavedSearch> & Pick<SavedSearch, 'title' | 'query'>) {
+    const now = state.now();
+    searchesOf(call).unshift({
+      id: state.nextId(),
+      frequency: 'instant',
+      push: true,
+      paused: false,
+      available: false,
+      automatic: false,
+      savedAt: now,
+      seenAt: now,
+      ...search,
+    });
+  }
+
+  function watchState(call: Call, listing: number) {
+    const watch = watchesOf(call).get(listing);
+    return {
+      watching: watch !== undefined,
+      target: watch?.target ?? null,
+      favorite: state.favourites.get(member(call).id)?.has(listing) ?? false,
+    };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/saved-searches', (call) => call.json(listed(call)))
+
+    .post('/api/m/saved-searches', async (call) => {
+      member(call);
+      const body = await fields(call);
+      const title = text(body.title).slice(0, 100);
+      if (!title) refuse(400, 'اكتب اسمًا للبحث.');
+      if (!isRecord(body.query)) refuse(400, 'بيانات البحث غير صالحة.');
+      save(call, {
+        title,
+        query: body.query,
+        frequency: frequencyOf(body.frequency),
+        push: body.push !== false,
+        available: body.available === true,
+      });
+      return call.json(listed(call));
+    })
+
+    .patch('/api/m/saved-searches', async (call) => {
+      const body = await fields(call);
+      const search = searchesOf(call).find(({ id }) => id === body.id);
+      if (!search) refuse(404, 'البحث المحفوظ غير موجود.');
+      if (body.seen === true) {
+        search.seenAt = state.now();
+        return call.json(listed(call));
+      }
+      if ('frequency' in body) search.frequency = frequencyOf(body.frequency);
+      if (typeof body.push === 'boolean') search.push = body.push;
+      if (typeof body.paused === 'boolean') search.paused = body.paused;
+      if ('title' in body) search.title = text(body.title) || refuse(400, 'اكتب اسمًا للبحث.');
+      search.automatic = false;
+      return call.json(listed(call));
+    })
+
+    .delete('/api/m/saved-searches', (call) => {
+      const own = searchesOf(call);
+      const at = own.findIndex(({ id }) => id === idOf(call.req.query('id')));
+      if (at >= 0) own.splice(at, 1);
+      return call.json(listed(call));
+    })
+
+    .get('/api/m/search-intents', (call) =>
+      call.json({ items: TRENDING[call.get('market')] ?? TRENDING.EG }),
+    )
+
+    .post('/api/m/search-intents', async (call) => {
+      const query = await fields(call);
+      const title = text(query.q);
+      const { id } = member(call);
+      if (!title || state.interests.get(id)?.searchAlerts === false) {
+        return call.json({ watching: false });
+      }
+      const own = searchesOf(call);
+      const key = JSON.stringify(query);
+      if (!own.some((search) => JSON.stringify(search.query) === key)) {
+        const old = own.findIndex(({ automatic }) => automatic);
+        if (old >= 0) own.splice(old, 1);
+        save(call, { title: title.slice(0, 100), query, automatic: true });
+      }
+      return call.json({ watching: true });
+    })
+
+    .get('/api/m/price-watch', (call) => {
+      const asked = call.req.query('listing');
+      if (asked !== undefined) return call.json(watchState(call, listingOr404(state, asked).id));
+      return call.json({
+        items: [...watchesOf(call)].flatMap(([id, { base, target }]) => {
+          const listing = state.listings.get(id);
+          if (!listing) return [];
+          const { title, price, status } = listing;
+          return { listing: id, title, price, base_price: base, target_price: target, status };
+        }),
+      });
+    })
+
+    .post('/api/m/price-watch', async (call) => {
+      const own = watchesOf(call);
+      const body = await fields(call);
+      const { id, price } = listingOr404(state, body.listing);
+      const target = Number(body.target) || null;
+      if (target !== null && !(target > 0 && target < price)) {
+        refuse(400, 'السعر المستهدف يجب أن يكون أقل من السعر الحالي.');
+      }
+      if (body.on === true) own.set(id, { base: own.get(id)?.base ?? price, target });
+      else own.delete(id);
+      return call.json(watchState(call, id));
+    })
+
+    .get('/api/m/discovery', (call) =>
+      call.json(state.interests.get(member(call).id) ?? NO_INTERESTS),
+    )
+
+    .patch('/api/m/discovery', async (call) => {
+      const { id } = member(call);
+      const body = await fields(call);
+      const interests: Interests = {
+        configured: true,
+        categories: Array.isArray(body.categories) ? body.categories.map(String) : [],
+        personal: body.personal !== false,
+        searchAlerts: body.searchAlerts !== false,
+        demandAlerts: body.demandAlerts !== false,
+      };
+      state.interests.set(id, interests);
+      return call.json(interests);
+    });
+}
+
+const NO_INTERESTS: Interests = {
+  configured: false,
+  categories: [],
+  personal: true,
+  searchAlerts: true,
+  demandAlerts: true,
+};
+
+const frequencyOf = (value: unknown) =>
+  typeof value === 'string' && FREQUENCIES.includes(value) ? value : 'instant';

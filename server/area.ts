@@ -1,0 +1,67 @@
+import { Hono } from 'hono';
+
+import { distanceKm, type Point } from '@/lib/distance';
+import { coordinates } from '@/locale/places';
+
+import { iso } from './accounts';
+import { member, refuse, type Caller } from './http';
+import type { State } from './state';
+
+const RADIUS = 2000;
+
+/** The kinds of facilities, and names that a district could well have for them. */
+const FACILITIES: [kind: string, names: string[]][] = [
+  ['school', ['مدرسة الشهيد أحمد عصمت', 'مدرسة النصر للغات', 'مدرسة طه حسين الإعدادية']],
+  ['kindergarten', ['حضانة البراعم', 'حضانة عصافير الجنة']],
+  ['university', ['المعهد العالي للحاسبات']],
+  ['hospital', ['مستشفى الأمل', 'مستشفى الرحمة التخصصي']],
+  ['clinic', ['عيادات الشفاء', 'مركز النور الطبي']],
+  ['pharmacy', ['صيدلية د. منى', 'صيدلية الصفا', 'صيدلية الحياة']],
+  ['supermarket', ['ماركت أولاد البلد', 'سوبرماركت البركة', 'هايبر السعادة']],
+  ['transport', ['موقف الميكروباص', 'محطة الأتوبيس الرئيسية', '']],
+];
+
+/** What lies around a position. Invented, but the same place always has the same neighbours. */
+export function area(state: State): Hono<Caller> {
+  return new Hono<Caller>().get('/api/m/area-guide', (call) => {
+    member(call);
+    const query = call.req.query();
+    if (!coordinates(query)) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
+    const centre = { lat: Number(query.lat), lng: Number(query.lng) };
+    const fetched = state.now() - 2 * 86_400_000;
+    return call.json({
+      items: around(centre),
+      ...centre,
+      radius: RADIUS,
+      source: 'https://www.openstreetmap.org/copyright',
+      sourceAt: iso(fetched - 3_600_000),
+      fetchedAt: iso(fetched),
+      cached: true,
+      stale: false,
+    });
+  });
+}
+
+function around(centre: Point) {
+  const salt = Math.abs(Math.round(centre.lat * 1000) * 31 + Math.round(centre.lng * 1000));
+  return FACILITIES.flatMap(([kind, names], group) =>
+    names.map((name, at) => {
+      const turn = ((salt + group * 83 + at * 131) % 360) * (Math.PI / 180);
+      const away = 150 + ((salt * (group + 3) + at * 577) % 1700);
+      const lat = centre.lat + (Math.sin(turn) * away) / 111_000;
+      const lng =
+        centre.lng + (Math.cos(turn) * away) / (111_000 * Math.cos((centre.lat * Math.PI) / 180));
+      const number = 1_000_000 + (salt % 100_000) * 40 + group * 5 + at;
+      return {
+        id: `node/${number}`,
+        name,
+        kind,
+        lat,
+        lng,
+        distance: Math.round(distanceKm(centre, { lat, lng }) * 1000),
+        source: `https://www.openstreetmap.org/node/${number}`,
+        updated: at % 2 ? '2026-03-14T09:20:00Z' : '',
+      };
+    }),
+  ).sort((a, b) => a.distance - b.distance);
+}

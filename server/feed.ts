@@ -1,0 +1,134 @@
+import { Hono } from 'hono';
+
+import { distanceKm } from '@/lib/distance';
+
+import { sectionOf } from './catalogue';
+import { idOf, type Call, type Caller } from './http';
+import { centreOf, filterOf, type Query } from './query';
+import { averages, recordWriter } from './records';
+import { BANNERS } from './seed/banners';
+import type { Interests, Listing, State } from './state';
+
+const PAGE = 20;
+const HOUR = 3_600_000;
+
+/** The home tab: its endless feed, its three rails and its banners. */
+export function feed(state: State): Hono<Caller> {
+  const bannerTaps = new Map<number, number>();
+
+  /** Only where the visitor looks: a feed has no other filters. */
+  const scope = (call: Call): Listing[] => {
+    const { q: _q, cat: _cat, ...query }: Query = call.req.query();
+    return [...state.listings.values()].filter(filterOf(state, query, call.get('market')));
+  };
+  const write = (call: Call) => recordWriter(state, call.get('viewer'), centreOf(call.req.query()));
+
+  return new Hono<Caller>()
+    .get('/api/m/feed', (call) => {
+      const number = (name: string) => Number(call.req.query(name)) || 0;
+      const page = Math.max(1, Math.floor(number('page')));
+      const anchor = number('anchor') || state.now();
+      const since = number('since');
+      const viewer = call.get('viewer');
+      const items = arrange(
+        scope(call).filter(({ createdAt }) => createdAt <= anchor),
+        {
+          seed: number('seed') + number('cycle') * 7919,
+          anchor,
+          since,
+          interests: viewer ? state.interests.get(viewer.id) : undefined,
+        },
+      );
+      return call.json({
+        items: items.slice((page - 1) * PAGE, page * PAGE).map(write(call)),
+        page,
+        hasMore: page * PAGE < items.length,
+        anchor,
+        newCount: since ? items.filter(({ createdAt }) => createdAt > since).length : 0,
+      });
+    })
+
+    .get('/api/m/feed/new-count', (call) => {
+      const since = Number(call.req.query('since')) || state.now();
+      return call.json({ count: scope(call).filter(({ createdAt }) => createdAt > since).length });
+    })
+
+    .post('/api/m/feed/impressions', (call) => call.json({}))
+
+    .get('/api/m/home', (call) => {
+      const items = scope(call);
+      const average = averages(state);
+      const centre = centreOf(call.req.query());
+      const city = call.get('viewer')?.cityId;
+      const cheap = (listing: Listing) => {
+        const level = average(listing);
+        return level && level.count > 1 ? listing.price / level.average : 1;
+      };
+      const rail = (listings: Listing[]) => listings.slice(0, 10).map(write(call));
+      const newest = [...items].sort((a, b) => b.createdAt - a.createdAt);
+      return call.json({
+        deals: rail(
+          newest.filter((listing) => cheap(listing) < 0.97).sort((a, b) => cheap(a) - cheap(b)),
+        ),
+        near: rail(
+          centre
+            ? [...items].sort((a, b) => distanceKm(centre, a.place) - distanceKm(centre, b.place))
+            : newest.sort((a, b) => Number(b.place.city === city) - Number(a.place.city === city)),
+        ),
+        jobs: rail(newest.filter(({ sub }) => sectionOf(sub).cat.slug === 'jobs')),
+      });
+    })
+
+    .get('/api/m/banners', (call) => {
+      const { placement, cat } = call.req.query();
+      return call.json({
+        items: BANNERS.filter(
+          (banner) =>
+            banner.placement === placement &&
+            (placement !== 'category_top' || banner.cat === cat) &&
+            (!banner.markets || banner.markets.includes(call.get('market'))),
+        ).map(({ placement: _placement, cat: _cat, markets: _markets, ...banner }) => banner),
+      });
+    })
+
+    .post('/api/m/banners', async (call) => {
+      const id = idOf((await call.req.json().catch(() => ({}))).id);
+      if (id) bannerTaps.set(id, (bannerTaps.get(id) ?? 0) + 1);
+      return call.json({});
+    });
+}
+
+/**
+ * New listings first, then what is recent, liked and promoted, with a little luck. The same seed
+ * gives the same order, so that pages never overlap.
+ */
+function arrange(
+  listings: Listing[],
+  how: { seed: number; anchor: number; since: number; interests?: Interests },
+): Listing[] {
+  const { seed, anchor, since, interests } = how;
+  const rank = (listing: Listing): number => {
+    const age = (anchor - listing.createdAt) / HOUR;
+    const liked =
+      interests?.personal && interests.categories.includes(sectionOf(listing.sub).cat.slug);
+    return (
+      Math.log2(age + 2) +
+      chance(seed, listing.id) * 5 -
+      (liked ? 2 : 0) -
+      (listing.featured ? 1 : 0) -
+      (listing.promotion ? 1 : 0) -
+      (since && listing.createdAt > since ? 100 : 0)
+    );
+  };
+  return listings
+    .map((listing) => ({ listing, rank: rank(listing) }))
+    .sort((a, b) => a.rank - b.rank || b.listing.id - a.listing.id)
+    .map(({ listing }) => listing);
+}
+
+/** From 0 to 1, always the same for a seed and an id. */
+function chance(seed: number, id: number): number {
+  let mixed = Math.imul((seed >>> 0) ^ Math.imul(id, 2654435761), 2246822507);
+  mixed = Math.imul(mixed ^ (mixed >>> 13), 3266489909);
+  return ((mixed ^ (mixed >>> 16)) >>> 0) / 2 ** 32;
+}

@@ -1,0 +1,88 @@
+import { Hono } from 'hono';
+
+import type { AssetDocument } from '@/core/wire/privateFiles';
+
+import { member, refuse, text, type Call, type Caller } from './http';
+import type { State } from './state';
+
+interface Kept {
+  owner: number;
+  name: string;
+  type: string;
+  bytes: ArrayBuffer;
+}
+
+const PDF_LIMIT = 10_485_760;
+const PHOTO_LIMIT = 8_388_608;
+const KINDS = ['invoice', 'warranty', 'service'] as const;
+
+/** Files that only their owner may read, and the public pictures that members upload. */
+export function files(state: State): Hono<Caller> {
+  const kept = new Map<string, Kept>();
+  const documents = new Map<string, AssetDocument>();
+
+  async function keep(call: Call, folder: string, limit: number, types: RegExp) {
+    const owner = member(call).id;
+    const form = await call.req.formData().catch(() => null);
+    const file = form?.get('file');
+    if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
+    if (!types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
+    if (file.size > limit) refuse(413, `الملف أكبر من ${limit === PDF_LIMIT ? 10 : 8} ميجا.`);
+    const id = state.nextId();
+    const uri = `${folder}${id}`;
+    const name = 'name' in file ? String(file.name) : 'file';
+    kept.set(uri, { owner, name, type: file.type, bytes: await file.arrayBuffer() });
+    return { id, uri, name, form };
+  }
+
+  function read(call: Call): Response {
+    const { id } = member(call);
+    const file = kept.get(call.req.path);
+    if (!file || file.owner !== id) refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
+    return new Response(file.bytes, { headers: { 'content-type': file.type } });
+  }
+
+  function remove(call: Call): Response {
+    const { id } = member(call);
+    if (kept.get(call.req.path)?.owner !== id) refuse(404, 'الملف غير موجود.');
+    kept.delete(call.req.path);
+    documents.delete(call.req.path);
+    return call.json({});
+  }
+
+  const vault = (call: Call) => {
+    const { id } = member(call);
+    return {
+      items: [...documents].filter(([uri]) => kept.get(uri)?.owner === id).map(([, doc]) => doc),
+    };
+  };
+
+  return new Hono<Caller>()
+    .post('/api/m/cv-files', async (call) => {
+      const { id, name, uri } = await keep(call, '/api/m/cv-files/', PDF_LIMIT, /pdf/);
+      return call.json({ id, name, uri });
+    })
+    .get('/api/m/cv-files/:id', read)
+    .delete('/api/m/cv-files/:id', remove)
+
+    .get('/api/m/asset-documents', (call) => call.json(vault(call)))
+    .post('/api/m/asset-documents', async (call) => {
+      const { id, name, uri, form } = await keep(call, '/api/m/asset-documents/', PDF_LIMIT, /pdf/);
+      const kind =
+        KINDS.find((one) => one === form.get('kind')) ?? refuse(400, 'اختر نوع المستند.');
+      const asset = text(form.get('asset'));
+      documents.set(uri, { id, name, uri, kind, asset, expires: text(form.get('expires')) });
+      return call.json(vault(call));
+    })
+    .get('/api/m/asset-documents/:id', read)
+    .delete('/api/m/asset-documents/:id', remove)
+
+    .post('/api/m/catalog-media', async (call) => {
+      const { uri } = await keep(call, '/media/upload-', PHOTO_LIMIT, /^image\//);
+      return call.json({ uri });
+    })
+    .get('/media/:name{upload-[0-9]+}', (call) => {
+      const file = kept.get(call.req.path) ?? refuse(404, 'الصورة غير موجودة.');
+      return new Response(file.bytes, { headers: { 'content-type': file.type } });
+    });
+}

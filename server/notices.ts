@@ -1,0 +1,102 @@
+import { Hono } from 'hono';
+
+import { iso } from './accounts';
+import { fields, member, type Call, type Caller } from './http';
+import { ownOf, type State } from './state';
+
+const TABS = ['mine', 'alerts', 'orders', 'business', 'tavrio'] as const;
+
+interface Notice {
+  id: number;
+  title: string;
+  body: string;
+  route: string | null;
+  kind: string;
+  tab: (typeof TABS)[number];
+  at: number;
+  read: boolean;
+  hidden: boolean;
+}
+
+/** A member's notifications. */
+export function notices(state: State): Hono<Caller> {
+  const kept = new Map<number, Notice[]>();
+  const seen = new Set<number>();
+
+  const own = (call: Call): Notice[] => {
+    const { id, createdAt } = member(call);
+    return ownOf(kept, id, () => [
+      {
+        id: state.nextId(),
+        title: 'أهلًا بك في تافريو',
+        body: 'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.',
+        route: '/interests',
+        kind: 'announcements',
+        tab: 'tavrio',
+        at: createdAt,
+        read: false,
+        hidden: false,
+      },
+    ]);
+  };
+
+  const badge = (call: Call) => {
+    const count = own(call).filter(({ read, hidden }) => !read && !hidden).length;
+    return { count: seen.has(member(call).id) ? 0 : count, dot: count > 0 };
+  };
+
+  async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
+    const body = await fields(call);
+    const ids = Array.isArray(body.ids) ? body.ids : [body.id];
+    for (const notice of own(call)) {
+      if (body.all === true ? !body.tab || body.tab === notice.tab : ids.includes(notice.id)) {
+        notice[field] = body[field] !== false;
+      }
+    }
+    return call.json({ badge: badge(call) });
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/notifications', (call) => {
+      const { unread, tab } = call.req.query();
+      const visible = own(call).filter(({ hidden }) => !hidden);
+      const count = (of: Notice[]) => ({
+        total: of.length,
+        unread: of.filter(({ read }) => !read).length,
+      });
+      return call.json({
+        items: visible
+          .filter((notice) => (!unread || !notice.read) && (!tab || notice.tab === tab))
+          .map(({ hidden: _hidden, at, ...notice }) => ({
+            ...notice,
+            ids: [notice.id],
+            at: iso(at),
+            priority: 3,
+            count: 1,
+            icon: '',
+            image: null,
+            actors: [],
+            actions: [],
+            mute: null,
+          })),
+        nextCursor: null,
+        unseen: badge(call).count,
+        badge: badge(call),
+        counts: {
+          all: visible.length,
+          unread: count(visible).unread,
+          byTab: Object.fromEntries(
+            TABS.map((one) => [one, count(visible.filter((notice) => notice.tab === one))]),
+          ),
+        },
+        chat: [],
+      });
+    })
+    .post('/api/m/notifications', (call) => change(call, 'read'))
+    .post('/api/m/notifications/read', (call) => change(call, 'read'))
+    .post('/api/m/notifications/hide', (call) => change(call, 'hidden'))
+    .post('/api/m/notifications/seen', (call) => {
+      seen.add(member(call).id);
+      return call.json({ badge: badge(call) });
+    });
+}

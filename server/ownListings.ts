@@ -1,0 +1,65 @@
+import { Hono } from 'hono';
+
+import { iso } from './accounts';
+import { fields, member, refuse, text, type Caller } from './http';
+import { listingOr404 } from './listings';
+import { recordWriter } from './records';
+import type { Listing, State } from './state';
+
+const LIFE = 45 * 86_400_000;
+
+/** What the owner's buttons do to a listing. */
+const CHANGES: Record<string, (listing: Listing, now: number) => void> = {
+  active: (listing) => void (listing.status = 'active'),
+  sold: (listing) => void (listing.status = 'sold'),
+  deleted: (listing) => void (listing.status = 'deleted'),
+  reserved: ({ attrs }) => void (attrs._reserved = true),
+  unreserved: ({ attrs }) => void delete attrs._reserved,
+  renew(listing, now) {
+    listing.status = 'active';
+    listing.createdAt = now;
+  },
+};
+
+/** A seller's own listings. */
+export function ownListings(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .get('/api/m/my/listings', (call) => {
+      const me = member(call);
+      const record = recordWriter(state, me);
+      const items = [...state.listings.values()]
+        .filter(
+          ({ sellerId, status, market }) =>
+            sellerId === me.id && status !== 'deleted' && market === call.get('market'),
+        )
+        .sort((a, b) => b.createdAt - a.createdAt)
+        .map((listing) => ({
+          ...record(listing),
+          views: listing.views,
+          expires_at: iso(listing.createdAt + LIFE),
+        }));
+      return call.json({ items, demand: null, reminder: null });
+    })
+
+    .patch('/api/m/my/listings/:id', async (call) => {
+      const { id } = member(call);
+      const listing = listingOr404(state, call.req.param('id'));
+      if (listing.sellerId !== id) refuse(403, 'هذا الإعلان ليس لك.');
+      const change = CHANGES[text((await fields(call)).status)];
+      if (!change) refuse(400, 'حالة غير معروفة.');
+      change(listing, state.now());
+      return call.json({});
+    })
+
+    .get('/api/m/metrics', (call) => {
+      const { id } = member(call);
+      const listing = listingOr404(state, call.req.query('listing'));
+      if (listing.sellerId !== id) refuse(403, 'هذا الإعلان ليس لك.');
+      return call.json({ views: listing.views, calls: listing.calls, leads: 0, messages: 0 });
+    })
+
+    .post('/api/m/calls', async (call) => {
+      listingOr404(state, (await fields(call)).listing).calls++;
+      return call.json({});
+    });
+}

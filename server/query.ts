@@ -1,0 +1,153 @@
+import { normalizeCondition } from '@/catalog/condition';
+import type { SpecField } from '@/core/wire/catalog';
+import { isRecord } from '@/lib/collections';
+import { distanceKm, type Point } from '@/lib/distance';
+import { areaKeys, coordinates } from '@/locale/places';
+import { searchText } from '@/locale/searchText';
+
+import { fieldsOf, sectionOf } from './catalogue';
+import { refuse } from './http';
+import { priceIn } from './rates';
+import type { Listing, State } from './state';
+
+/** A search as it arrives: texts by name, "1" for yes. */
+export type Query = Record<string, string>;
+
+/** A stored search holds numbers and flags; on the way here they are texts. */
+export function queryOf(stored: unknown): Query {
+  if (!isRecord(stored)) return {};
+  return Object.fromEntries(
+    Object.entries(stored)
+      .filter(
+        ([, value]) => value !== null && value !== undefined && value !== '' && value !== false,
+      )
+      .map(([key, value]) => [key, value === true ? '1' : String(value)]),
+  );
+}
+
+export function centreOf(query: Query): Point | undefined {
+  return coordinates(query) ? { lat: Number(query.lat), lng: Number(query.lng) } : undefined;
+}
+
+type Test = (listing: Listing) => boolean;
+
+const DAY = 86_400_000;
+
+/** Whether a listing fits every filter of a query. The text is not looked at here. */
+export function filterOf(state: State, query: Query, market: string): Test {
+  const tests: Test[] = [(listing) => listing.status === 'active', shownIn(market)];
+  const when = (value: string | undefined, test: Test) => {
+    if (value) tests.push(test);
+  };
+  const flag = (name: string, key: string) =>
+    when(query[name], ({ attrs }) => String(attrs[key]) === '1');
+
+  tests.push(...locationTests(query, market));
+  when(query.cat, ({ sub }) => sub === query.cat || sectionOf(sub).cat.slug === query.cat);
+  when(query.min, (listing) => priceIn(market, listing) >= Number(query.min));
+  when(query.max, (listing) => priceIn(market, listing) <= Number(query.max));
+  when(query.condition, ({ attrs }) => normalizeCondition(attrs.condition) === query.condition);
+  when(query.rooms, ({ attrs }) => {
+    const rooms = String(attrs.rooms ?? '');
+    return rooms.endsWith('+') ? Number(query.rooms) >= parseInt(rooms) : rooms === query.rooms;
+  });
+  when(query.propertyType, ({ sub }) => holds(sectionOf(sub).sub.name, query.propertyType));
+  when(query.seller, ({ sellerId }) => sellerId === Number(query.seller));
+  when(
+    query.accountType,
+    ({ sellerId }) => state.accounts.get(sellerId)?.accountType === query.accountType,
+  );
+  when(query.verified, ({ sellerId }) => state.accounts.get(sellerId)?.verified === true);
+  when(
+    query.minRating,
+    ({ sellerId }) => (state.accounts.get(sellerId)?.rating ?? 0) >= Number(query.minRating),
+  );
+  when(query.featured, ({ featured }) => featured);
+  when(query.negotiable, ({ negotiable }) => negotiable);
+  when(query.photos, ({ images }) => images.length > 0);
+  flag('free', '_free');
+  flag('swap', '_swap');
+  flag('auction', '_auction');
+  when(query.delivery, ({ attrs }) =>
+    String(attrs._delivery ?? '')
+      .split(',')
+      .includes(query.delivery!),
+  );
+  when(query.days, ({ createdAt }) => state.now() - createdAt <= Number(query.days) * DAY);
+  for (const spec of readSpecs(query.specs)) tests.push((listing) => fitsSpec(listing, spec));
+  return (listing) => tests.every((test) => test(listing));
+}
+
+/** The listings that a market shows: its own and those offered to it from abroad. */
+export function shownIn(market: string): Test {
+  return ({ market: home, attrs }) =>
+    Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market;
+}
+
+/** A circle says more than the city it was drawn around. */
+function locationTests(query: Query, market: string): Test[] {
+  const tests: Test[] = [];
+  const centre = centreOf(query);
+  const areas = areaKeys(query.areas);
+  if (query.place)
+    tests.push(({ market: home }) => (home === market) === (query.place === 'local'));
+  if (areas.length) {
+    tests.push(({ place }) =>
+      areas.some(
+        (key) => key === String(place.city) || key === `g${place.gov}` || key === place.name,
+      ),
+    );
+  } else if (centre && Number(query.radius) > 0) {
+    tests.push(({ place }) => distanceKm(centre, place) <= Number(query.radius));
+  } else if (query.city) {
+    tests.push(({ place }) => place.city === Number(query.city));
+  } else if (query.gov) {
+    tests.push(({ place }) => place.gov === Number(query.gov));
+  } else if (query.localCity) {
+    tests.push(({ place }) => holds(place.name, query.localCity));
+  }
+  if (query.region) tests.push(({ place }) => holds(place.region, query.region));
+  for (const key of ['district', 'street'] as const) {
+    if (!query[key]) continue;
+    tests.push(({ attrs, title, place }) =>
+      holds(`${attrs[`_${key}`] ?? ''} ${title} ${place.name}`, query[key]),
+    );
+  }
+  return tests;
+}
+
+const holds = (text: unknown, part: unknown) => searchText(text).includes(searchText(part));
+
+interface Spec {
+  key: string;
+  value?: string;
+  min?: number;
+  max?: number;
+}
+
+function readSpecs(text: string | undefined): Spec[] {
+  if (!text) return [];
+  try {
+    const specs: unknown = JSON.parse(text);
+    if (Array.isArray(specs) && specs.every((spec) => isRecord(spec) && spec.key)) {
+      return specs as Spec[];
+    }
+  } catch {
+    // Refused below, as everything else that is no list of filters.
+  }
+  return refuse(400, 'فلاتر المواصفات غير صالحة.');
+}
+
+function fitsSpec(
+  listing: Listing,
+  { key, value, min = -Infinity, max = Infinity }: Spec,
+): boolean {
+  const held = String(listing.attrs[key] ?? '').trim();
+  if (held === '') return false;
+  if (value === undefined) {
+    return /^\d+(\.\d+)?$/.test(held) && Number(held) >= min && Number(held) <= max;
+  }
+  const field: SpecField | undefined = fieldsOf(listing.sub).find((each) => each.key === key);
+  if (field?.type !== 'select') return holds(held, value);
+  return (key === 'condition' ? normalizeCondition(held) : held) === value;
+}

@@ -1,0 +1,54 @@
+interface Banner {
+  placement: 'home_top' | 'category_top';
+  /** The category whose page shows it. */
+  cat?: string;
+  markets?: string[];
+  id: number;
+  title: string;
+  subtitle?: string;
+  cta?: string;
+  image?: string;
+  tint: string;
+  target_kind: 'category' | 'listing' | 'route';
+  target: string;
+  external: boolean;
+}
+
+export const BANNERS: Banner[] = [
+  {
+    placement: 'home_top',
+    id: 1,
+    title: 'جهّز بيتك قبل رمضان',
+    subtitle: 'غرف وأنتريهات وسفر بأسعار من أصحابها مباشرة',
+    cta: 'تصفّح الأثاث',
+    image: '/media/sofa-sage-4.jpg',
+    tint: '#2F5D50',
+    target_kind: 'category',
+    target: 'furniture',
+    external: false,
+  },
+  {
+    placement: 'home_top',
+    id: 2,
+    title: 'وظائف جديدة كل يوم',
+    subtitle: 'شركات توظّف الآن في محافظتك',
+    cta: 'شاهد الوظائف',
+    image: '/media/desk-blue-9.jpg',
+    tint: '#1D4E89',
+    target_kind: 'category',
+    target: 'jobs',
+    external: false,
+  },
+  {
+    placement: 'category_top',
+    cat: 'cars',
+    id: 3,
+    title: 'افحص قبل ما تشتري',
+    subtitle: 'اسأل البائع عن سجل الصيانة واطلب معاينة في مركز تثق به',
+    image: '/media/sedan-white-3.jpg',
+    tint: '#122C46',
+    target_kind: 'route',
+    target: '/saved-searches',
+    external: false,
+  },
+];

@@ -1,0 +1,54 @@
+import { Hono } from 'hono';
+
+import type { CapabilityFlags } from '@/core/capabilities';
+
+import { iso } from './accounts';
+import type { Caller } from './http';
+import { RATES } from './rates';
+import type { State } from './state';
+
+/** The newest release of the app, as the server names it. */
+export interface Release {
+  versionCode: number;
+  versionName?: string;
+  minVersionCode?: number;
+  downloadUrl?: string;
+  notes?: string;
+  prompt?: boolean;
+}
+
+/** What the app asks about itself: switches, rates, releases; and where it leaves its events. */
+export function services(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .get('/api/m/capabilities', (call) =>
+      call.json({
+        pushAndroid: false,
+        emailRecovery: false,
+        socialGoogle: false,
+        socialApple: false,
+        socialFacebook: false,
+        payments: false,
+        paymentHistory: false,
+        promotions: false,
+        escrow: false,
+        courier: false,
+        commerce: false,
+        protectionPlans: false,
+        maskedCalls: false,
+        eligibility: {
+          reason: 'الدفع غير متاح في السوق التجريبي.',
+          market: call.get('market'),
+        },
+        partnerServices: [],
+      } satisfies CapabilityFlags),
+    )
+    .get('/api/m/fx', (call) => call.json({ rates: RATES, updated: iso(state.now()).slice(0, 10) }))
+    .get('/api/m/app-version', (call) => call.json(state.release ?? {}))
+    .post('/api/m/events', async (call) => {
+      const { events }: { events?: unknown } = await call.req.json().catch(() => ({}));
+      if (Array.isArray(events)) state.events.push(...events);
+      return call.json({});
+    })
+    .post('/api/m/push', (call) => call.json({}))
+    .delete('/api/m/push', (call) => call.json({}));
+}

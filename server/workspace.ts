@@ -1,0 +1,60 @@
+import { Hono } from 'hono';
+
+import { iso } from './accounts';
+import { sectionOf } from './catalogue';
+import { fields, member, refuse, text, type Call, type Caller } from './http';
+import { shownIn } from './query';
+import { ownOf, type State } from './state';
+
+interface SavedArea {
+  name: string;
+  lat: number;
+  lng: number;
+  radius: number;
+  polygon?: unknown;
+}
+
+/** The specialist workspace as far as the map needs it: positions of listings, areas drawn on it. */
+export function workspace(state: State): Hono<Caller> {
+  const areas = new Map<number, SavedArea[]>();
+
+  function document(call: Call) {
+    const { id } = member(call);
+    return {
+      now: iso(state.now()),
+      listings: [...state.listings.values()]
+        .filter((listing) => listing.status === 'active' && shownIn(call.get('market'))(listing))
+        .map(({ id: listing, title, sub, place, price, attrs, sellerId, createdAt }) => ({
+          id: listing,
+          title,
+          category: sectionOf(sub).cat.slug,
+          subcategory: sectionOf(sub).sub.name,
+          subSlug: sub,
+          city: place.name,
+          price,
+          attrs,
+          owner: sellerId,
+          lat: place.lat,
+          lng: place.lng,
+          createdAt: iso(createdAt),
+        })),
+      savedAreas: areas.get(id) ?? [],
+    };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/specialists', (call) => call.json(document(call)))
+    .post('/api/m/specialists', async (call) => {
+      const { id } = member(call);
+      const { action, name, lat, lng, radius, polygon } = await fields(call);
+      if (action !== 'area.save') refuse(400, 'هذا الإجراء غير متاح بعد.');
+      const area = { lat: Number(lat), lng: Number(lng), radius: Number(radius) };
+      if (!Object.values(area).every(Number.isFinite)) refuse(400, 'المنطقة غير صالحة.');
+      ownOf(areas, id, (): SavedArea[] => []).push({
+        name: text(name) || 'منطقة بلا اسم',
+        ...area,
+        ...(Array.isArray(polygon) && { polygon }),
+      });
+      return call.json(document(call));
+    });
+}
