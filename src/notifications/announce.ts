@@ -1,0 +1,128 @@
+import { get } from '@/core/requests';
+import type { NotificationItem, NotificationPage } from '@/core/wire/notification';
+import { isRecord } from '@/lib/collections';
+import { timeOf } from '@/lib/dates';
+import { serial } from '@/lib/serial';
+import { files } from '@/platform/files';
+import { notifications } from '@/platform/notifications';
+
+import { ensureChannels, toneFor } from './channels';
+
+/** The first page of the inbox. */
+export async function fetchInbox(origin: string, timeoutMs?: number): Promise<NotificationPage> {
+  const path = '/api/m/notifications?v=2&limit=30';
+  const reply = await get(path, { live: true, origin, timeoutMs });
+  if (!isRecord(reply) || !Array.isArray(reply.items)) throw new Error('No inbox in the reply.');
+  return reply as unknown as NotificationPage;
+}
+
+export interface AnnounceOptions {
+  /** Whose inbox it is: see `ownerOf`. */
+  owner: string;
+  /** False only remembers the entries: the server's own pushes have told of them. */
+  show: boolean;
+  /** The device's quiet hours are on. */
+  quiet: boolean;
+  /** The screen that is open: it shows what leads to it. */
+  openRoute?: string;
+}
+
+/** Posts a notice for each entry that this device has not seen yet. Gives their number. */
+export const announceNew = (page: NotificationPage, options: AnnounceOptions): Promise<number> =>
+  queue(() => announce(page, options));
+
+/** For the end of an account. Never fails. */
+export const clearSeenNotifications = (): Promise<void> =>
+  queue(() => files.remove(SEEN_FILE)).catch(() => undefined);
+
+/** Another account or another server is another owner. The token itself is not written down. */
+export function ownerOf(origin: string, token: string | null): string {
+  let hash = 0;
+  for (const letter of token ?? '') hash = (Math.imul(hash, 31) + letter.charCodeAt(0)) | 0;
+  return `${origin}#${(hash >>> 0).toString(36)}`;
+}
+
+const SEEN_FILE = `${files.documents}tavrio-notifications-seen.json`;
+const MOST_SEEN = 400;
+const TOO_OLD_MS = 3 * 24 * 60 * 60 * 1000;
+/** More than this many new entries become the newest few and a summary. */
+const MOST_POSTED = 4;
+const BESIDE_SUMMARY = 3;
+const ACCENT = '#122C46';
+
+const queue = serial();
+
+async function announce(page: NotificationPage, options: AnnounceOptions): Promise<number> {
+  const items = [...page.items, ...(page.chat ?? [])];
+  const seen = await readSeen(options.owner);
+  await writeSeen(options.owner, [...new Set([...items.map(keyOf), ...(seen ?? [])])]);
+  // The first look at an inbox only learns what is in it.
+  if (!seen || !options.show) return 0;
+
+  const fresh = items.filter((item) => isNew(item, seen, options.openRoute));
+  if (fresh.length === 0 || !(await notifications.permission()).granted) return 0;
+  await ensureChannels().catch(() => undefined);
+
+  fresh.sort((a, b) => (timeOf(a.at) ?? 0) - (timeOf(b.at) ?? 0));
+  const folded = fresh.length > MOST_POSTED ? fresh.length - BESIDE_SUMMARY : 0;
+  for (const item of fresh.slice(folded)) await post(item, options.quiet);
+  if (folded > 0) await postSummary(folded, options.quiet);
+  return fresh.length;
+}
+
+const keyOf = ({ id, at }: NotificationItem) => `${id}@${at}`;
+
+function isNew(item: NotificationItem, seen: string[], openRoute: string | undefined): boolean {
+  const time = timeOf(item.at);
+  return (
+    !item.read &&
+    item.push !== false &&
+    !seen.includes(keyOf(item)) &&
+    time !== null &&
+    Date.now() - time < TOO_OLD_MS &&
+    (openRoute === undefined || item.route !== openRoute)
+  );
+}
+
+async function post(item: NotificationItem, quiet: boolean): Promise<void> {
+  const silent = quiet || item.silent === true;
+  await notifications.present(`tavrio-inbox:${item.id}`, {
+    title: item.title,
+    body: item.body,
+    color: ACCENT,
+    ...toneFor(item.kind, silent, item.priority),
+    data: {
+      route: item.route || '/notifications',
+      inbox: '1',
+      id: item.id ?? null,
+      kind: item.kind || 'alerts',
+      silent,
+    },
+  });
+}
+
+async function postSummary(folded: number, quiet: boolean): Promise<void> {
+  await notifications.present('tavrio-inbox:summary', {
+    title: 'إشعارات جديدة من تافريو',
+    body: `و${folded} إشعارات أخرى في صندوق الإشعارات.`,
+    color: ACCENT,
+    ...toneFor('alerts', quiet),
+    data: { route: '/notifications', inbox: '1', id: null, kind: 'alerts', silent: quiet },
+  });
+}
+
+/** Null when this owner's inbox was never looked at. */
+async function readSeen(owner: string): Promise<string[] | null> {
+  try {
+    const seen: unknown = JSON.parse(await files.readText(SEEN_FILE));
+    if (!isRecord(seen) || seen.owner !== owner || !Array.isArray(seen.keys)) return null;
+    return seen.keys.filter((key) => typeof key === 'string');
+  } catch {
+    return null;
+  }
+}
+
+async function writeSeen(owner: string, keys: string[]): Promise<void> {
+  const text = JSON.stringify({ owner, keys: keys.slice(0, MOST_SEEN) });
+  await files.writeText(SEEN_FILE, text).catch(() => undefined);
+}

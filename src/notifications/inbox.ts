@@ -1,0 +1,120 @@
+import { useEffect, useRef } from 'react';
+
+import { currentToken } from '@/core/api';
+import { API_URL } from '@/core/settings';
+import { latest } from '@/lib/latest';
+import { getPreferences } from '@/locale/preferences';
+import { appActivity } from '@/platform/appState';
+import { backgroundTasks } from '@/platform/backgroundTask';
+import { notifications } from '@/platform/notifications';
+import { secureStore } from '@/platform/secureStore';
+
+import { getActiveRoute, setActiveRoute } from './activeRoute';
+import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './announce';
+import { applyInboxBadge, setUnreadNotifications } from './badge';
+import { ensureChannels } from './channels';
+import { pushActive } from './push';
+import { inQuietHours } from './quietHours';
+import { useNotificationTaps } from './taps';
+import { INBOX_TASK } from './task';
+
+export interface InboxSituation {
+  ready: boolean;
+  onboarded: boolean;
+  userId: number | undefined;
+  live: boolean;
+  pathname: string;
+}
+
+/** Keeps the inbox, its badge and its notices going for as long as the app is open. */
+export function useInboxNotifications(situation: InboxSituation): void {
+  const { ready, onboarded, userId, live, pathname } = situation;
+  const lastUser = useRef<number>(undefined);
+
+  useEffect(() => setActiveRoute(pathname), [pathname]);
+
+  useEffect(() => {
+    const before = lastUser.current;
+    lastUser.current = userId;
+    if (ready && userId && live) return followInbox();
+    setUnreadNotifications(0);
+    if (ready && before && !userId) forgetInbox();
+    return undefined;
+  }, [ready, userId, live]);
+
+  useNotificationTaps(ready && onboarded && !!userId, live);
+}
+
+/** Looks into the inbox now, as the home screen does whenever it comes back. */
+export function refreshInbox(): void {
+  if (Date.now() - lastRefresh < REFRESH_GAP_MS) return;
+  lastRefresh = Date.now();
+  void pollNow?.();
+}
+
+/** What is in the phone's tray stays there until its owner clears it. */
+export const clearAppNotifications = async (): Promise<void> => {};
+
+const POLL_MS = 45_000;
+const REFRESH_GAP_MS = 5000;
+const ASK_AFTER_MS = 4000;
+const ASKED_KEY = 'tavrio.notify.asked';
+const BACKGROUND_MINUTES = 15;
+
+const runs = latest();
+let pollNow: (() => Promise<void>) | undefined;
+let lastRefresh = 0;
+
+function followInbox(): () => void {
+  const run = runs.next();
+  let busy = false;
+
+  async function poll(): Promise<void> {
+    if (busy || !appActivity.isActive()) return;
+    busy = true;
+    try {
+      const owner = ownerOf(API_URL, currentToken());
+      const page = await fetchInbox(API_URL);
+      if (!run.current) return;
+      applyInboxBadge(page);
+      const show = !(await pushActive());
+      if (!run.current) return;
+      const quiet = inQuietHours(Date.now(), getPreferences());
+      await announceNew(page, { owner, show, quiet, openRoute: getActiveRoute() });
+    } catch {
+      // The next poll tries again.
+    } finally {
+      busy = false;
+    }
+  }
+
+  ensureChannels().catch(() => undefined);
+  backgroundTasks.register(INBOX_TASK, BACKGROUND_MINUTES).catch(() => undefined);
+  void poll();
+  pollNow = poll;
+  const timer = setInterval(poll, POLL_MS);
+  const question = setTimeout(() => void askOnce().catch(() => undefined), ASK_AFTER_MS);
+  const stopListening = appActivity.onActive(poll);
+  return () => {
+    runs.stop();
+    pollNow = undefined;
+    clearInterval(timer);
+    clearTimeout(question);
+    stopListening();
+  };
+}
+
+function forgetInbox(): void {
+  backgroundTasks.unregister(INBOX_TASK).catch(() => undefined);
+  void clearSeenNotifications();
+  void clearAppNotifications();
+}
+
+/** One question for each installation; the notification settings have a button for later. */
+async function askOnce(): Promise<void> {
+  await ensureChannels().catch(() => undefined);
+  const { granted, canAskAgain } = await notifications.permission();
+  if (granted || !canAskAgain || (await secureStore.get(ASKED_KEY))) return;
+  await secureStore.set(ASKED_KEY, '1');
+  await notifications.askPermission();
+}

@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+
+import { KEYCHAIN } from '@/core/build';
+import { loadCapabilities } from '@/core/capabilities';
+import { send } from '@/core/requests';
+import { latest, type Run } from '@/lib/latest';
+import { serial } from '@/lib/serial';
+import { appVersion } from '@/platform/appVersion';
+import { notifications } from '@/platform/notifications';
+import { secureStore } from '@/platform/secureStore';
+
+import { ensureChannels } from './channels';
+
+const PATH = '/api/m/push';
+const ACTIVE_KEY = 'tavrio.push.fcm';
+
+/** What the server knows of this device since the app has started. */
+let registered: { token: string; userId: number } | null = null;
+/** The user the flag was written for, as far as this run of the app knows. */
+let flagOf: number | undefined;
+
+const queue = serial();
+const runs = latest();
+/** The registration on its way to the server, if any. */
+let posting: Promise<unknown> = Promise.resolve();
+
+/** Has the server push to this device, for as long as somebody is signed in. */
+export function usePushRegistration(userId: number | undefined, live: boolean): void {
+  useEffect(() => {
+    if (!userId || !live) return;
+    const run = runs.next();
+    const start = (token?: string) =>
+      void queue(() => register(run, userId, token)).catch(() => undefined);
+    start();
+    const stopListening = notifications.onPushToken(start);
+    return () => {
+      stopListening();
+      runs.stop();
+    };
+  }, [userId, live]);
+}
+
+/** Ends the pushes for whoever is signed in. Never fails. */
+export async function unregisterPush(): Promise<void> {
+  runs.stop();
+  // What is on its way can't be called back, only taken back once it has arrived.
+  await posting;
+  const token = registered?.token;
+  registered = null;
+  await clearFlag();
+  if (token) await send('DELETE', PATH, { token }, { live: true }).catch(() => undefined);
+}
+
+/** True while the server's pushes reach this device: the app then posts nothing of its own. */
+export const pushActive = (): Promise<boolean> =>
+  secureStore.get(ACTIVE_KEY).then(
+    (flag) => flag === '1',
+    () => false,
+  );
+
+async function register(run: Run, userId: number, reported?: string): Promise<void> {
+  if (flagOf !== undefined && flagOf !== userId) await clearFlag();
+  flagOf = userId;
+  // The system also reports the token that was just asked for.
+  if (!run.current || isRegistered(userId, reported)) return;
+
+  const { pushAndroid } = await loadCapabilities(true);
+  if (!pushAndroid) return clearFlag();
+  await ensureChannels();
+  if (!(await mayNotify())) return;
+
+  const token = reported ?? (await notifications.pushToken().catch(clearFlag));
+  if (!token || !run.current || isRegistered(userId, token)) return;
+  const request = send(
+    'POST',
+    PATH,
+    { token, platform: 'android', appVersion: appVersion.name },
+    { live: true },
+  ).then(() => {
+    registered = { token, userId };
+  });
+  posting = request.catch(() => undefined);
+  await request;
+  if (run.current) await secureStore.set(ACTIVE_KEY, '1', KEYCHAIN);
+}
+
+const isRegistered = (userId: number, token?: string) =>
+  registered !== null && registered.token === token && registered.userId === userId;
+
+async function mayNotify(): Promise<boolean> {
+  const { granted, canAskAgain } = await notifications.permission();
+  return granted || (canAskAgain && (await notifications.askPermission()).granted);
+}
+
+async function clearFlag(): Promise<void> {
+  await secureStore.delete(ACTIVE_KEY).catch(() => undefined);
+}

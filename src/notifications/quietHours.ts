@@ -1,0 +1,12 @@
+import type { UserPreferences } from '@/locale/preferences';
+
+export type QuietHours = Pick<UserPreferences, 'quietEnabled' | 'quietStart' | 'quietEnd'>;
+
+/** Whole hours of the device's clock; the last hour is no longer quiet. */
+export function inQuietHours(time: number, { quietEnabled, quietStart, quietEnd }: QuietHours) {
+  if (!quietEnabled || quietStart === quietEnd) return false;
+  const hour = new Date(time).getHours();
+  return quietStart < quietEnd
+    ? quietStart <= hour && hour < quietEnd
+    : hour >= quietStart || hour < quietEnd;
+}

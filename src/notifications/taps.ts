@@ -1,0 +1,76 @@
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { openUpdateDownload } from '@/core/update';
+import type { NotificationPage } from '@/core/wire/notification';
+import { safeRoute } from '@/kit/links';
+import { notifications } from '@/platform/notifications';
+
+import { applyInboxBadge } from './badge';
+
+type Payload = Record<string, unknown>;
+
+/**
+ * The one place that listens for taps on notices, and that reads the tap which launched the app.
+ * A tap that nobody can act on yet, as before the sign-in, waits until somebody can.
+ */
+export function useNotificationTaps(signedIn: boolean, live: boolean): void {
+  useEffect(() => {
+    const take = () => notifications.takeTap((data) => openTap(data, signedIn, live));
+    take();
+    return notifications.onTap(take);
+  }, [signedIn, live]);
+}
+
+/** Does what a tapped notice asks for. False when that is for nobody here, or not yet. */
+export function openTap(data: Payload, signedIn: boolean, live: boolean): boolean {
+  if (data.appUpdate === '1') {
+    void openUpdateDownload(data.url);
+    return true;
+  }
+  if (!signedIn) return false;
+  if (data.inbox === '1') {
+    if (live) markRead(data.id);
+    openInboxRoute(data.route);
+    return true;
+  }
+  if (data.remote === '1' || data.remote === 1) {
+    openInboxRoute(data.route);
+    return true;
+  }
+  if (typeof data.route === 'string' && REMINDER_ROUTES.includes(data.route)) {
+    router.push(data.route);
+    return true;
+  }
+  return false;
+}
+
+/** Opens the screen that a notification leads to, if it leads to one of this app. */
+export function openNotificationRoute(address: unknown): boolean {
+  const route = safeRoute(address);
+  if (!route) return false;
+  // Searches open on the home tab.
+  router.push(route.replace(/^\/\(tabs\)\/search(?=\?|$)/, '/(tabs)'));
+  return true;
+}
+
+const REMINDER_ROUTES = [
+  '/workspace',
+  '/workspace?section=daily',
+  '/studio',
+  '/specialists?section=appointments',
+  '/specialists?section=services',
+];
+
+function openInboxRoute(route: unknown): void {
+  if (!openNotificationRoute(route)) router.push('/notifications');
+}
+
+function markRead(given: unknown): void {
+  const id = Number(given);
+  if (!Number.isSafeInteger(id) || id <= 0) return;
+  Api.readNotifications(id)
+    .then((page) => applyInboxBadge(page as NotificationPage))
+    .catch(() => undefined);
+}

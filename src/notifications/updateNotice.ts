@@ -1,0 +1,29 @@
+import type { UpdateNotifier } from '@/core/update';
+import { getPreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+import { notifications } from '@/platform/notifications';
+
+import { ensureChannels, toneFor } from './channels';
+import { inQuietHours } from './quietHours';
+
+/** A newer one replaces the one in the tray. */
+const UPDATE_NOTIFICATION_ID = 'tavrio-app-update';
+
+/** Tells of a new release in the phone's tray. Never asks for the permission to. */
+export const updateNotifier: UpdateNotifier = {
+  async post({ downloadUrl, versionCode }) {
+    if (!(await notifications.permission()).granted) return false;
+    await ensureChannels().catch(() => undefined);
+    const { channel, sound } = toneFor('alerts', inQuietHours(Date.now(), getPreferences()));
+    await notifications.present(UPDATE_NOTIFICATION_ID, {
+      title: translate('تحديث جديد لتطبيق تافريو'),
+      body: translate('هناك تحديث جديد لتطبيق تافريو، قم بالتحديث الآن لتصلك آخر المستجدات'),
+      color: '#122C46',
+      channel,
+      sound,
+      data: { appUpdate: '1', url: downloadUrl, versionCode, kind: 'alerts', silent: !sound },
+    });
+    return true;
+  },
+  remove: () => notifications.dismiss(UPDATE_NOTIFICATION_ID),
+};
