@@ -3,6 +3,8 @@ import { CORE_PHRASES } from './dictionaries/core';
 import type { Phrases } from './dictionaries/phrases';
 import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
 
+const PLACEHOLDER = /\{(\d+)\}/g;
+
 // Loaded with the first English text: whoever reads Arabic never pays for the dictionaries.
 const pieces = merged([CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]);
 const wholes = merged([CORE_PHRASES, AVAILABILITY_PHRASES]);
@@ -59,8 +61,6 @@ interface Template {
   pattern?: RegExp;
   english: string;
 }
-
-const PLACEHOLDER = /\{(\d+)\}/g;
 
 function isTemplate(arabic: string): boolean {
   return arabic.includes('{0}');

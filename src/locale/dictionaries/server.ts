@@ -1,3 +1,57 @@
 import type { Phrases } from './phrases';
 
-export const SERVER_PHRASES: Phrases = {};
+/** Sentences that the server sends for display. */
+export const SERVER_PHRASES: Phrases = {
+  'رمز التحقق غير صحيح أو انتهت صلاحيته.': 'The code is wrong or has expired.',
+  'هذا الرقم مسجل بالفعل. سجّل الدخول.': 'This number already has an account. Sign in.',
+  'لا يوجد حساب بهذا الرقم.': 'There is no account with this number.',
+  'انتظر قليلًا قبل طلب رمز جديد.': 'Wait a moment before asking for a new code.',
+  'هذا سوق تجريبي على جهازك، ورمزك هو {0}':
+    'This is a demo market on your device. Your code is {0}',
+  'رقم الهاتف أو كلمة المرور غير صحيحة.': 'Wrong phone number or password.',
+  'اكتب اسمك من حرفين على الأقل.': 'Enter your name, at least 2 letters.',
+  'اكتب اسم الشركة أو النشاط.': 'Enter your company or business name.',
+  'راجع رقم الهاتف.': 'Check the phone number.',
+  'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.':
+    'Enter a password of at least 8 characters, the same both times.',
+  'اكتب اسمًا للبحث.': 'Enter a name for the search.',
+  'بيانات البحث غير صالحة.': 'The search details are not valid.',
+  'البحث المحفوظ غير موجود.': 'This saved search no longer exists.',
+  'السعر المستهدف يجب أن يكون أقل من السعر الحالي.':
+    'The target price must be below the current price.',
+  'اختر موقعًا صالحًا على الخريطة.': 'Choose a valid place on the map.',
+  'المحادثة غير موجودة.': 'This chat no longer exists.',
+  'لا يمكن إرسال رسائل في هذه المحادثة.': "You can't send messages in this chat.",
+  'حساب محذوف': 'Deleted account',
+  'هذا إعلانك أنت.': 'This is your own listing.',
+  'اكتب مبلغًا صحيحًا.': 'Enter a valid amount.',
+  'اكتب رسالة.': 'Write a message.',
+  'العرض غير موجود.': 'This offer no longer exists.',
+  'تم الرد على هذا العرض.': 'This offer has already been answered.',
+  'أرفق ملفًا.': 'Attach a file.',
+  'نوع الملف غير مقبول.': 'This file type is not accepted.',
+  'الملف أكبر من {0} ميجا.': 'The file is larger than {0} MB.',
+  'الملف غير موجود.': 'File not found.',
+  'اختر نوع المستند.': 'Choose the document type.',
+  'الصورة غير موجودة.': 'Picture not found.',
+  'سجّل الدخول أولًا.': 'Sign in first.',
+  'الإعلان غير موجود أو حُذف.': "This listing doesn't exist or was deleted.",
+  'نشاط تجاري': 'Business',
+  'الصفحة المطلوبة غير موجودة.': 'Page not found.',
+  'حدث خطأ غير متوقع في الخدمة.': 'Something went wrong on our side.',
+  'لا توجد خريطة هنا.': 'There is no map here.',
+  'الخدمة متوقفة مؤقتًا.': 'The service is temporarily down.',
+  'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.':
+    "Choose your interests and we'll show you what suits you first.",
+  'هذا الإعلان ليس لك.': "This isn't your listing.",
+  'حالة غير معروفة.': 'Unknown status.',
+  'فلاتر المواصفات غير صالحة.': 'The spec filters are not valid.',
+  'اكتب العنوان بالتفصيل.': 'Enter the full address.',
+  'العنوان غير موجود.': 'Address not found.',
+  'اكتب الموضوع والرسالة.': 'Enter a subject and a message.',
+  'الحساب غير موجود.': 'Account not found.',
+  'الدفع غير متاح في السوق التجريبي.': 'Payment is not available in the demo market.',
+  'هذا الإجراء غير متاح بعد.': "This isn't available yet.",
+  'المنطقة غير صالحة.': 'The area is not valid.',
+  'منطقة بلا اسم': 'Unnamed area',
+};

@@ -1,5 +1,6 @@
 import { ACCOUNT_PHRASES } from './account';
 import { BROWSE_PHRASES } from './browse';
+import { CAR_PHRASES } from './cars';
 import { CATALOG_PHRASES } from './catalog';
 import { CHAT_PHRASES } from './chat';
 import { COMMERCE_PHRASES } from './commerce';
@@ -21,6 +22,7 @@ import type { Phrases } from './phrases';
 /** In lookup order: the first table that holds a text gives its English. */
 export const FEATURE_PHRASES: readonly Phrases[] = [
   CATALOG_PHRASES,
+  CAR_PHRASES,
   KIT_PHRASES,
   SHELL_PHRASES,
   BROWSE_PHRASES,

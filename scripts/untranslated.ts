@@ -1,0 +1,94 @@
+/** Lists the Arabic texts of the app that somebody reading English would see untranslated. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import ts from 'typescript';
+
+import { STAYS_ARABIC } from '../src/locale/dictionaries/staysArabic';
+import { toEnglish } from '../src/locale/english';
+
+const ARABIC = /[\u0621-\u064A\u066E-\u06D3]/;
+
+const files = new Set(STAYS_ARABIC.flatMap((group) => group.files ?? []));
+const texts = new Set(STAYS_ARABIC.flatMap((group) => group.texts ?? []));
+
+const missing = new Map<string, string>();
+for (const file of [...sources('src'), ...sources('server')]) {
+  for (const { text, line } of textsOf(file)) {
+    if (!texts.has(text) && !missing.has(text) && ARABIC.test(toEnglish(text))) {
+      missing.set(text, `${file}:${line}`);
+    }
+  }
+}
+
+for (const [text, place] of missing) console.log(`${place}  ${text}`);
+console.log(
+  missing.size ? `\n${missing.size} texts have no English.` : 'Every text has its English.',
+);
+process.exitCode = missing.size ? 1 : 0;
+
+function sources(folder: string): string[] {
+  return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const path = join(folder, entry.name);
+    if (path === 'src/locale/dictionaries' || files.has(path)) return [];
+    if (entry.isDirectory()) return sources(path);
+    return /\.tsx?$/.test(path) && !/\.test\.tsx?$/.test(path) ? [path] : [];
+  });
+}
+
+/** The Arabic texts of a file; what is filled in at run time stands as "{0}", "{1}". */
+function textsOf(file: string): { text: string; line: number }[] {
+  const source = ts.createSourceFile(
+    file,
+    readFileSync(file, 'utf8'),
+    ts.ScriptTarget.Latest,
+    true,
+  );
+  const found: { text: string; line: number }[] = [];
+  const visit = (node: ts.Node): void => {
+    const pieces = piecesOf(node);
+    if (!pieces) return ts.forEachChild(node, visit);
+    let index = 0;
+    const text = pieces
+      .map((piece) => (typeof piece === 'string' ? piece : `{${index++}}`))
+      .join('');
+    const { line } = source.getLineAndCharacterOfPosition(node.getStart());
+    for (const one of shown(text)) if (ARABIC.test(one)) found.push({ text: one, line: line + 1 });
+    // An inserted value can hold texts of its own: `${count || 'لا'} إعلان`.
+    for (const piece of pieces) if (typeof piece !== 'string') visit(piece);
+  };
+  visit(source);
+  return found;
+}
+
+/** The texts that a literal puts on screen: tables are written as "key|label|choice,choice". */
+function shown(text: string): string[] {
+  const lines = text.trim().split('\n');
+  const isTable = (mark: RegExp) => lines.some((line) => mark.test(line));
+  const texts = isTable(/^[\w-]+\|/)
+    ? lines.flatMap((line) => line.split(/[|,]/).slice(1))
+    : lines.length > 1 && isTable(/^[\w-]+ /)
+      ? lines.map((line) => line.slice(line.indexOf(' ')))
+      : [text];
+  return texts.map((one) => one.replace(/\s+/g, ' ').trim());
+}
+
+/** A text as its fixed parts and the expressions between them; null for any other node. */
+function piecesOf(node: ts.Node): (string | ts.Node)[] | null {
+  if (ts.isJsxText(node)) return [node.text];
+  if (ts.isStringLiteralLike(node)) {
+    const isKey = ts.isPropertyAssignment(node.parent) && node.parent.name === node;
+    return isKey ? null : [node.text];
+  }
+  if (ts.isTemplateExpression(node)) {
+    return [
+      node.head.text,
+      ...node.templateSpans.flatMap((span) => [span.expression, span.literal.text]),
+    ];
+  }
+  if (ts.isBinaryExpression(node) && node.operatorToken.kind === ts.SyntaxKind.PlusToken) {
+    const left = piecesOf(node.left);
+    const right = piecesOf(node.right);
+    return left || right ? [...(left ?? [node.left]), ...(right ?? [node.right])] : null;
+  }
+  return null;
+}
