@@ -1,0 +1,54 @@
+import { act, render } from '@testing-library/react-native';
+import { Profiler } from 'react';
+
+import { SessionProvider, useSession } from './SessionProvider';
+import type { SessionLinks } from './session';
+import { fakeServer, offline } from './testing/server';
+
+jest.mock('@/platform/secureStore', () => require('./testing/device'));
+jest.mock('@/platform/files', () => require('./testing/device'));
+jest.mock('@/platform/appState', () => require('./testing/device'));
+
+const links: SessionLinks = {
+  loadPreferences: async () => undefined,
+  applyFields: () => undefined,
+  cancelReminders: async () => undefined,
+  forgetPush: async () => undefined,
+  clearNotifications: async () => undefined,
+  clearExports: async () => undefined,
+  clearDraft: async () => undefined,
+};
+
+test('outside its provider the session says so', () => {
+  const Lost = () => {
+    useSession();
+    return null;
+  };
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  expect(() => render(<Lost />)).toThrow('useSession خارج SessionProvider');
+});
+
+test('a component is drawn again only for what it selects', async () => {
+  fakeServer(offline);
+  const drawn = jest.fn();
+  let ready = false;
+  const Whole = () => {
+    ready = useSession().ready;
+    return null;
+  };
+  const Card = () => {
+    useSession((session) => ({ user: session.user }));
+    return null;
+  };
+  render(
+    <SessionProvider links={links}>
+      <Whole />
+      <Profiler id="card" onRender={drawn}>
+        <Card />
+      </Profiler>
+    </SessionProvider>,
+  );
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(ready).toBe(true);
+  expect(drawn).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,113 @@
+import {
+  addCached,
+  browseCacheEpoch,
+  cacheablePath,
+  clearBrowseCache,
+  getBrowseCache,
+  putBrowseCache,
+  readCached,
+} from './browseCache';
+import { offlineSnapshot, setOffline, watchOffline } from './offline';
+import { broken, resetDevice, texts } from './testing/device';
+
+jest.mock('@/platform/files', () => require('./testing/device'));
+
+const FILE = 'file:///cache/tavrio-browse-cache.json';
+const DAY = 86_400_000;
+const NOW = 1_800_000_000_000;
+const entry = (key: string, savedAt = NOW, data: unknown = key) => ({ key, data, savedAt });
+
+beforeEach(resetDevice);
+
+test.each([
+  ['/api/m/home', true],
+  ['/api/m/listings?page=2', true],
+  ['/api/m/listings/7', false],
+  ['/api/m/homes', false],
+  ['/api/m/me', false],
+])('%s may be kept: %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
+
+test.each([
+  ['fresh', NOW - DAY + 1, true],
+  ['a day old', NOW - DAY, false],
+  ['from the future', NOW + 1, false],
+])('a reply that is %s', (_name, savedAt, served) => {
+  const old = entry('a', savedAt);
+  expect(readCached([old], 'a', NOW)).toBe(served ? old : undefined);
+  expect(addCached([old], entry('b'))).toHaveLength(served ? 2 : 1);
+});
+
+test('the newest reply comes first, in place of the one before it', () => {
+  const list = addCached([entry('a'), entry('b', NOW - 5)], entry('b', NOW, 'new'));
+  expect(list.map(({ data }) => data)).toEqual(['new', 'a']);
+});
+
+test('thirty replies and a million characters are the limits', () => {
+  const thirty = Array.from({ length: 30 }, (_, at) => entry(`k${at}`));
+  expect(addCached(thirty, entry('new')).map(({ key }) => key)).toEqual([
+    'new',
+    ...thirty.slice(0, 29).map(({ key }) => key),
+  ]);
+
+  // Exactly full, then one character more.
+  const room = 1_000_000 - JSON.stringify([entry('a'), entry('b', NOW, '')]).length;
+  const full = addCached([entry('a')], entry('b', NOW, 'x'.repeat(room)));
+  expect(JSON.stringify(full)).toHaveLength(1_000_000);
+  expect(addCached([entry('a')], entry('b', NOW, 'x'.repeat(room + 1)))).toHaveLength(1);
+  expect(addCached([entry('a')], entry('b', NOW, 'x'.repeat(1_000_000)))).toEqual([]);
+});
+
+test('replies that arrive together are both kept', async () => {
+  const epoch = browseCacheEpoch();
+  void putBrowseCache('a', 1, epoch);
+  void putBrowseCache('b', 2, epoch);
+  expect(await getBrowseCache('a', epoch)).toMatchObject({ data: 1 });
+  expect(await getBrowseCache('b', epoch)).toMatchObject({ data: 2 });
+});
+
+test.each(['no json', '{"key":"a"}', '[null,{"savedAt":1},{"key":"a","savedAt":"x"}]'])(
+  'a damaged file is an empty one: %s',
+  async (text) => {
+    texts.set(FILE, text);
+    expect(await getBrowseCache('a', browseCacheEpoch())).toBeUndefined();
+  },
+);
+
+test('a clearing outruns writes and reads that began before it', async () => {
+  const epoch = browseCacheEpoch();
+  await putBrowseCache('a', 1, epoch);
+  const read = getBrowseCache('a', epoch);
+  const write = putBrowseCache('b', 2, epoch);
+  const cleared = clearBrowseCache();
+  expect(await read).toBeUndefined();
+  await Promise.all([write, cleared]);
+  expect(texts.has(FILE)).toBe(false);
+});
+
+test('a file that can neither be deleted nor emptied is not read, until a write replaces it', async () => {
+  await putBrowseCache('a', 'of the account before', browseCacheEpoch());
+  broken.add('files.remove').add('files.writeText');
+  await expect(clearBrowseCache()).rejects.toThrow();
+  expect(await getBrowseCache('a', browseCacheEpoch())).toBeUndefined();
+
+  broken.clear();
+  await putBrowseCache('b', 'new', browseCacheEpoch());
+  expect(await getBrowseCache('b', browseCacheEpoch())).toMatchObject({ data: 'new' });
+  expect(texts.get(FILE)).not.toContain('before');
+});
+
+test('watchers hear of a change of the saved time only', () => {
+  const heard = jest.fn();
+  const stop = watchOffline(heard);
+  setOffline();
+  setOffline(5);
+  const snapshot = offlineSnapshot();
+  setOffline(5);
+  expect(offlineSnapshot()).toBe(snapshot);
+  expect(heard).toHaveBeenCalledTimes(1);
+  void clearBrowseCache();
+  expect(offlineSnapshot()).toBeNull();
+  stop();
+  setOffline(6);
+  expect(heard).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,65 @@
+import { bundledOrigin, httpsOrigin, isClosedPreviewRoute, PRODUCTION_ORIGIN } from './build';
+import { media, thumb } from './media';
+import { API_URL, loadApiUrl, selectedMarket, setApiUrl, setSelectedMarket } from './settings';
+import { keys } from './testing/device';
+
+jest.mock('@/platform/secureStore', () => require('./testing/device'));
+
+test.each([
+  [' https://Shop.Example:443/ ', 'https://shop.example'],
+  ['https://shop.example:8443', 'https://shop.example:8443'],
+  ['http://shop.example', null],
+  ['https://shop.example/path', null],
+  ['https://shop.example/?a=1', null],
+  ['https://shop.example/#a', null],
+  ['https://me:secret@shop.example', null],
+  ['shop.example', null],
+  ['', null],
+])('the origin of %p is %p', (address, origin) => expect(httpsOrigin(address)).toBe(origin));
+
+test.each([
+  ['/market', true],
+  ['/market?tab=1', true],
+  ['/specialists/7#top', true],
+  ['studio', true],
+  ['/', false],
+  ['', false],
+  ['/marketing', false],
+  ['/orders/market', false],
+])('the closed preview %p: %p', (path, closed) => expect(isClosedPreviewRoute(path)).toBe(closed));
+
+test.each([
+  [null, undefined],
+  ['', undefined],
+  ['file:///a.jpg', 'file:///a.jpg'],
+  ['https://cdn.example/media/a.jpg', 'https://cdn.example/media/a.jpg'],
+  ['/media/a_B-9.webp', `${PRODUCTION_ORIGIN}/media/a_B-9.webp?w=320`],
+  ['/media/a.jpeg', `${PRODUCTION_ORIGIN}/media/a.jpeg`],
+  ['/media/a.JPG', `${PRODUCTION_ORIGIN}/media/a.JPG`],
+  ['/media/sub/a.jpg', `${PRODUCTION_ORIGIN}/media/sub/a.jpg`],
+  ['/media/a.jpg?x=1', `${PRODUCTION_ORIGIN}/media/a.jpg?x=1`],
+])('a small picture of %p comes from %p', (path, address) =>
+  expect(thumb(path, 320)).toBe(address),
+);
+
+test('a film keeps its own size', () => {
+  expect(media('/media/film.jpg')).toBe(`${PRODUCTION_ORIGIN}/media/film.jpg`);
+});
+
+test('the server is fixed, and an address of an earlier version is forgotten', async () => {
+  await expect(setApiUrl('https://other.example')).rejects.toThrow(
+    'عنوان الخادم ثابت في هذا الإصدار.',
+  );
+  expect(keys.size).toBe(0);
+  // A slash at the end would double the one that every path begins with.
+  await setApiUrl(`${bundledOrigin()}/`);
+  expect(API_URL).toBe(bundledOrigin());
+  expect(keys.size).toBe(1);
+  await expect(loadApiUrl()).resolves.toBe(false);
+  expect(keys.size).toBe(0);
+});
+
+test('readers see the market of the moment', () => {
+  setSelectedMarket('SA');
+  expect(selectedMarket).toBe('SA');
+});

@@ -1,0 +1,297 @@
+import { currentToken, saveToken } from './api';
+import { createSession, type Session, type SessionLinks } from './session';
+import { broken, keys, resetDevice, setForeground, texts } from './testing/device';
+import { fakeServer, hanging, json, offline, type SeenRequest } from './testing/server';
+
+jest.mock('@/platform/secureStore', () => require('./testing/device'));
+jest.mock('@/platform/files', () => require('./testing/device'));
+jest.mock('@/platform/appState', () => require('./testing/device'));
+
+const TOKEN = 'zelqa.market.token';
+const USER = 'tavrio.session.user';
+const META_FILE = 'file:///documents/tavrio-session-meta.json';
+const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
+
+const META = { cats: [], govs: [], attrs: {}, stats: { listings: 5, sellers: 2 } };
+const person = (id: number) => ({ id, name: `user ${id}`, city_id: id * 10 });
+
+type Answer = (request: SeenRequest) => Response | Promise<Response>;
+
+/** What each path answers; the rest is an empty success. */
+let answers: Record<string, Answer>;
+let server: ReturnType<typeof fakeServer>;
+let links: jest.Mocked<SessionLinks>;
+let session: Session;
+
+const now = () => session.store.getState();
+const settled = () => jest.advanceTimersByTimeAsync(0);
+const asked = (path: string) => server.seen.filter((request) => request.path === path);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  resetDevice();
+  await saveToken(null);
+  answers = {
+    '/api/m/meta': () => json(META),
+    '/api/m/me': ({ headers }) => {
+      const id = Number(headers.Authorization?.replace('Bearer t', ''));
+      return id ? json({ user: person(id) }) : json({}, 401);
+    },
+    '/api/m/auth/login': ({ body }) => {
+      const { phone } = JSON.parse(String(body)) as { phone: string };
+      return json({ token: `t${phone}`, user: person(Number(phone)) });
+    },
+  };
+  server = fakeServer((request) => answers[request.path]?.(request) ?? json({}));
+  links = {
+    loadPreferences: jest.fn(async () => undefined),
+    applyFields: jest.fn(),
+    cancelReminders: jest.fn(async () => undefined),
+    forgetPush: jest.fn(async () => undefined),
+    clearNotifications: jest.fn(async () => undefined),
+    clearExports: jest.fn(async () => undefined),
+    clearDraft: jest.fn(async (_userId: number) => undefined),
+  };
+  session = createSession(links);
+});
+
+afterEach(() => {
+  session.dispose();
+  jest.useRealTimers();
+});
+
+/** Opens the app on a phone where user 1 signed in the day before. */
+async function startSignedIn() {
+  await session.start();
+  await now().login('1', 'secret');
+  await settled();
+  session.dispose();
+  session = createSession(links);
+  server.seen.length = 0;
+  jest.clearAllMocks();
+  await session.start();
+}
+
+describe('start', () => {
+  test('the first one leads to the welcome, then the server brings the catalogue', async () => {
+    await session.start();
+    expect(now()).toMatchObject({ ready: true, onboarded: false, user: null, revision: 1 });
+    await settled();
+    expect(now()).toMatchObject({ meta: META, revision: 2, checking: false, error: null });
+    expect(asked('/api/m/me')).toHaveLength(0);
+
+    await now().finishIntro();
+    session = createSession(links);
+    await session.start();
+    expect(now()).toMatchObject({ onboarded: true, meta: META });
+  });
+
+  test.each([
+    ['no connection', offline],
+    ['a server that hangs', hanging],
+  ])('%s: the app opens signed in with what it knew', async (_name, answer) => {
+    await startSignedIn();
+    session.dispose();
+    server.answer = answer;
+    session = createSession(links);
+    await session.start();
+    expect(now()).toMatchObject({ ready: true, onboarded: true, user: person(1), meta: META });
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(now()).toMatchObject({ user: person(1), error: UNREACHABLE, checking: false });
+  });
+
+  test.each([
+    ['another server', { origin: 'https://other.example', user: person(1) }],
+    ['nobody', { origin: 'https://tavrio.example', user: person(0) }],
+  ])('a kept user of %s is not shown', async (_name, kept) => {
+    await startSignedIn();
+    session.dispose();
+    keys.set(USER, JSON.stringify(kept));
+    server.answer = offline;
+    session = createSession(links);
+    await session.start();
+    expect(now()).toMatchObject({ onboarded: true, user: null });
+  });
+
+  test('a device that cannot be read still opens the app, and recovers', async () => {
+    links.loadPreferences.mockRejectedValueOnce(new Error('Keystore'));
+    await session.start();
+    expect(now()).toMatchObject({ ready: true, error: 'تعذّر قراءة الإعدادات. أعد فتح التطبيق.' });
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(now()).toMatchObject({ error: null, meta: META });
+  });
+});
+
+describe('an unreachable server', () => {
+  beforeEach(async () => {
+    answers['/api/m/meta'] = offline;
+    await session.start();
+    await settled();
+  });
+
+  const attempts = () => asked('/api/m/meta').length;
+
+  test('is asked half a minute after each failure, until it answers', async () => {
+    await jest.advanceTimersByTimeAsync(29_999);
+    expect(attempts()).toBe(1);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(attempts()).toBe(2);
+    answers['/api/m/meta'] = () => json(META);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(now().error).toBeNull();
+    await jest.advanceTimersByTimeAsync(300_000);
+    expect(attempts()).toBe(3);
+  });
+
+  test('is left alone in the background, and asked on return', async () => {
+    setForeground(false);
+    await jest.advanceTimersByTimeAsync(300_000);
+    expect(attempts()).toBe(1);
+    setForeground(true);
+    await settled();
+    expect(attempts()).toBe(2);
+  });
+
+  test('is not asked any more once the session has ended', async () => {
+    session.dispose();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(attempts()).toBe(1);
+  });
+});
+
+test('of two reloads only the later one counts', async () => {
+  await session.start();
+  await settled();
+  let answerFirst = (_reply: Response) => {};
+  answers['/api/m/meta'] = () => new Promise((resolve) => (answerFirst = resolve));
+  const first = now().reload();
+  answers['/api/m/meta'] = hanging;
+  void now().reload();
+  answerFirst(json({ ...META, stats: { listings: 99, sellers: 0 } }));
+  await first;
+  expect(now()).toMatchObject({ meta: META, checking: true });
+});
+
+describe('the user', () => {
+  test('a refused token signs out quietly and leaves nothing behind', async () => {
+    answers['/api/m/me'] = () => json({ error: 'انتهت الجلسة' }, 401);
+    await startSignedIn();
+    await settled();
+    expect(now()).toMatchObject({ user: null, error: null, onboarded: true });
+    expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
+    expect(links.cancelReminders).toHaveBeenCalled();
+    expect(links.forgetPush).toHaveBeenCalled();
+  });
+
+  test.each([
+    ['fails', () => json({ error: 'عطل مؤقت' }, 500), 'عطل مؤقت'],
+    ['names nobody', () => json({ user: {} }), 'حدث خطأ غير متوقع.'],
+  ])('stays signed in when the server %s', async (_name, answer, error) => {
+    answers['/api/m/me'] = answer;
+    await startSignedIn();
+    await settled();
+    expect(now()).toMatchObject({ user: person(1), error });
+    expect(currentToken()).toBe('t1');
+  });
+
+  test.each([
+    ['success', () => json({ user: person(1) })],
+    ['refusal', () => json({}, 401)],
+  ])('a late %s for the account before changes nothing', async (_name, reply) => {
+    let answerLate = (_reply: Response) => {};
+    answers['/api/m/me'] = () => new Promise((resolve) => (answerLate = resolve));
+    await startSignedIn();
+    await settled();
+    await now().logout();
+    await now().login('2', 'secret');
+    answerLate(reply());
+    await settled();
+    expect(now().user).toMatchObject(person(2));
+    expect(currentToken()).toBe('t2');
+    expect(keys.get(TOKEN)).toBe('t2');
+    expect(keys.get(USER)).toContain('user 2');
+  });
+
+  test('somebody signed in elsewhere in the app replaces the user, even if the server fails', async () => {
+    await startSignedIn();
+    await settled();
+    answers['/api/m/me'] = () => json({}, 500);
+    await saveToken('t2');
+    await now().reload();
+    expect(now().user).toBeNull();
+    answers['/api/m/me'] = () => json({ user: person(2) });
+    await now().reload();
+    expect(now().user).toMatchObject(person(2));
+  });
+});
+
+describe('signing in', () => {
+  test.each([
+    ['no token', { user: person(1) }],
+    ['no user', { token: 't1', user: { id: '1' } }],
+    ['nothing', null],
+  ])('a success with %s is a failure', async (_name, reply) => {
+    await session.start();
+    answers['/api/m/auth/login'] = () => json(reply);
+    await expect(now().login('1', 'secret')).rejects.toThrow('حدث خطأ غير متوقع.');
+    expect(now().user).toBeNull();
+    expect(currentToken()).toBeNull();
+  });
+
+  test('works although the device fails at everything', async () => {
+    await session.start();
+    links.cancelReminders.mockRejectedValue(new Error('Reminders'));
+    links.clearExports.mockReturnValue(new Promise(() => {}));
+    ['secureStore.set', 'secureStore.delete', 'files.remove', 'files.writeText'].forEach((name) =>
+      broken.add(name),
+    );
+    const done = now().login('1', 'secret');
+    await jest.advanceTimersByTimeAsync(5000);
+    await done;
+    expect(now().user).toMatchObject(person(1));
+    expect(currentToken()).toBe('t1');
+  });
+});
+
+test.each([
+  ['no connection', offline],
+  ['a server that hangs', hanging],
+])('signing out with %s', async (_name, answer) => {
+  await startSignedIn();
+  await settled();
+  server.answer = answer;
+  links.forgetPush.mockImplementation(async () => {
+    expect(currentToken()).toBe('t1');
+    throw new Error('Push');
+  });
+  await now().logout();
+  expect(now()).toMatchObject({ user: null, onboarded: true, meta: META });
+  expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
+  expect(asked('/api/m/auth/logout')[0]?.headers.Authorization).toBe('Bearer t1');
+  expect(links.clearExports).toHaveBeenCalled();
+});
+
+describe('deleting the account', () => {
+  beforeEach(async () => {
+    await startSignedIn();
+    await settled();
+  });
+
+  test('a refusal costs nothing', async () => {
+    answers['/api/m/me'] = () => json({ error: 'لديك طلب مفتوح' }, 409);
+    await expect(now().deleteAccount()).rejects.toThrow('لديك طلب مفتوح');
+    expect(now().user).toMatchObject(person(1));
+    expect(links.cancelReminders).not.toHaveBeenCalled();
+    expect(links.clearExports).not.toHaveBeenCalled();
+  });
+
+  test('gives the receipt whatever fails afterwards', async () => {
+    answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
+    links.clearDraft.mockRejectedValue(new Error('Drafts'));
+    const { revision } = now();
+    await expect(now().deleteAccount()).resolves.toBe('DEL-7');
+    expect(links.clearDraft).toHaveBeenCalledWith(1);
+    expect(now()).toMatchObject({ user: null, revision: revision + 1 });
+    expect([keys.has(TOKEN), keys.has(USER), texts.has(META_FILE)]).toEqual([false, false, false]);
+  });
+});

@@ -1,0 +1,291 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import { latest, type Run } from '@/lib/latest';
+import { appActivity } from '@/platform/appState';
+import { secureStore } from '@/platform/secureStore';
+
+import { ApiError, currentToken, loadToken, probeServer, saveToken, setLocation } from './api';
+import { KEYCHAIN } from './build';
+import { Api } from './marketApi';
+import {
+  clearSessionCache,
+  loadCachedMeta,
+  loadCachedUser,
+  saveCachedMeta,
+  saveCachedUser,
+} from './sessionCache';
+import { signedInOf, userOf } from './sessionUser';
+import { API_URL, dataMode, loadApiUrl, setApiUrl, type DataMode } from './settings';
+import { EMPTY_META, type CatalogMeta } from './wire/catalog';
+import type { SessionUser } from './wire/user';
+
+/** Who is signed in, what the server offers, and whether it can be reached. */
+export interface AppSession {
+  /** False until the device's own copies have been read; never false again. */
+  ready: boolean;
+  /** Whether the welcome screen is done. */
+  onboarded: boolean;
+  /** Null for a guest. */
+  user: SessionUser | null;
+  meta: CatalogMeta;
+  /** Why the newest attempt to reach the server failed; null when it didn't. */
+  error: string | null;
+  mode: DataMode;
+  /** True while the server is being asked. */
+  checking: boolean;
+  /** Rises with each catalogue applied: screens then load again. */
+  revision: number;
+
+  finishIntro(): Promise<void>;
+  login(...details: Parameters<typeof Api.login>): Promise<void>;
+  register(...details: Parameters<typeof Api.register>): Promise<void>;
+  resetPassword(...details: Parameters<typeof Api.resetPassword>): Promise<void>;
+  logout(): Promise<void>;
+  /** Gives the reference of the deletion receipt. */
+  deleteAccount(): Promise<string | undefined>;
+  /** Asks the server for its catalogue and the user. Never fails: see `error`. */
+  reload(): Promise<void>;
+  connect(origin: string): Promise<void>;
+}
+
+/** What the session needs done in the layers above it. */
+export interface SessionLinks {
+  loadPreferences(): Promise<unknown>;
+  /** Hands the server's spec fields to the catalogue. */
+  applyFields(fields: CatalogMeta['attrs']): void;
+  cancelReminders(): Promise<unknown>;
+  forgetPush(): Promise<unknown>;
+  clearNotifications(): Promise<unknown>;
+  clearExports(): Promise<unknown>;
+  clearDraft(userId: number): Promise<unknown>;
+}
+
+export interface Session {
+  store: StoreApi<AppSession>;
+  /** Settles when the app can be drawn; the server is asked after that. */
+  start(): Promise<void>;
+  /** Ends everything under way; `start` may follow again. */
+  dispose(): void;
+}
+
+const INTRO_KEY = 'zelqa.market.intro.v4';
+const MODE_KEY = 'zelqa.market.mode';
+const RETRY_MS = 30_000;
+const TIDY_LIMIT_MS = 4000;
+
+export function createSession(links: SessionLinks): Session {
+  const store = createStore<AppSession>(() => ({
+    ready: false,
+    onboarded: false,
+    user: null,
+    meta: EMPTY_META,
+    error: null,
+    mode: dataMode,
+    checking: false,
+    revision: 0,
+    finishIntro,
+    login: (...details) => signIn(Api.login(...details)),
+    register: (...details) => signIn(Api.register(...details)),
+    resetPassword: (...details) => signIn(Api.resetPassword(...details)),
+    logout,
+    deleteAccount,
+    reload,
+    connect,
+  }));
+  const { getState: now, setState: set } = store;
+
+  const lives = latest();
+  const reloads = latest();
+  let stopRetrying = () => {};
+
+  /** The token that `user` came with. */
+  let userToken: string | null = null;
+
+  async function start(): Promise<void> {
+    const life = lives.next();
+    try {
+      const [token, intro, meta, user] = await Promise.all([
+        loadToken(),
+        secureStore.get(INTRO_KEY),
+        loadCachedMeta(API_URL),
+        loadCachedUser(API_URL),
+        links.loadPreferences(),
+        loadApiUrl(),
+      ]);
+      if (!life.current) return;
+      applyMeta(meta ?? EMPTY_META);
+      if (token && user) showUser(user);
+      set({ onboarded: intro === 'done' || token !== null, ready: true });
+      void reload();
+    } catch {
+      if (!life.current) return;
+      set({ ready: true });
+      settle('تعذّر قراءة الإعدادات. أعد فتح التطبيق.');
+    }
+  }
+
+  function dispose(): void {
+    lives.stop();
+    reloads.stop();
+    stopRetrying();
+  }
+
+  // The server
+
+  async function reload(): Promise<void> {
+    await attempt(async (run) => {
+      const meta = await probeServer();
+      if (!run.current) return;
+      applyMeta(meta);
+      void saveCachedMeta(API_URL, meta);
+      await refreshUser(run);
+    });
+  }
+
+  async function connect(origin: string): Promise<void> {
+    const meta = await probeServer(origin);
+    await setApiUrl(origin);
+    await secureStore.set(MODE_KEY, dataMode, KEYCHAIN);
+    await attempt(async (run) => {
+      applyMeta(meta);
+      void saveCachedMeta(API_URL, meta);
+      await refreshUser(run);
+    });
+  }
+
+  /** Only the newest attempt may change anything, and tells how it ended. */
+  async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
+    const run = reloads.next();
+    stopRetrying();
+    set({ checking: true, error: null });
+    let error: string | null = null;
+    try {
+      await work(run);
+    } catch (failure) {
+      error = failure instanceof ApiError ? failure.message : 'تعذّر الاتصال.';
+    }
+    if (run.current) settle(error);
+  }
+
+  function settle(error: string | null): void {
+    set({ checking: false, error });
+    if (error !== null) retryLater();
+  }
+
+  /** Once, in the foreground: after half a minute, or sooner when the user comes back. */
+  function retryLater(): void {
+    stopRetrying();
+    const timer = setTimeout(() => appActivity.isActive() && void reload(), RETRY_MS);
+    const stopListening = appActivity.onActive(() => void reload());
+    stopRetrying = () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }
+
+  function applyMeta(meta: CatalogMeta): void {
+    links.applyFields(meta.attrs);
+    set({ meta, revision: now().revision + 1 });
+  }
+
+  // The user
+
+  /** The server's word counts only for the token it was asked with. */
+  async function refreshUser(run: Run): Promise<void> {
+    // An unreadable token is none.
+    await loadToken().catch(() => null);
+    if (!run.current) return;
+    const token = currentToken();
+    const isMine = () => run.current && currentToken() === token;
+
+    // Another part of the app signed somebody else in: the user on screen isn't theirs.
+    if (now().user && userToken !== token) {
+      await Promise.all([dropUser(), tidyDevice()]);
+      if (!isMine()) return;
+    }
+    if (!token) return dropUser();
+
+    try {
+      const user = userOf(await Api.me());
+      if (isMine()) await adoptUser(user);
+    } catch (failure) {
+      if (!isMine()) return;
+      if (!(failure instanceof ApiError && failure.status === 401)) throw failure;
+      await forgetAccount();
+      await tidyDevice();
+    }
+  }
+
+  async function signIn(request: Promise<unknown>): Promise<void> {
+    const { token, user } = signedInOf(await request);
+    await tidyDevice();
+    // Token and user change together. One the device can't keep still serves until the app closes.
+    const kept = saveToken(token).catch(() => undefined);
+    await Promise.all([kept, adoptUser(user)]);
+  }
+
+  async function logout(): Promise<void> {
+    const token = currentToken();
+    // Before the token goes: the server forgets the phone's push address only for its owner.
+    await tidyDevice();
+    if (currentToken() !== token) return;
+    Api.logout().catch(() => undefined);
+    await forgetAccount();
+  }
+
+  async function deleteAccount(): Promise<string | undefined> {
+    const { user } = now();
+    const token = currentToken();
+    const reply = await Api.deleteAccount();
+    // The account is gone: from here on nothing may look like a failure.
+    await tidyDevice(user ? () => links.clearDraft(user.id) : undefined);
+    if (currentToken() === token) {
+      await Promise.all([forgetAccount(), clearSessionCache()]);
+      set({ revision: now().revision + 1 });
+    }
+    return reply?.reference;
+  }
+
+  function showUser(user: SessionUser): void {
+    userToken = currentToken();
+    setLocation(user.city_id);
+    set({ user });
+  }
+
+  function adoptUser(user: SessionUser): Promise<void> {
+    showUser(user);
+    return saveCachedUser(API_URL, user);
+  }
+
+  function dropUser(): Promise<void> {
+    userToken = null;
+    setLocation(null);
+    set({ user: null });
+    return saveCachedUser('', null);
+  }
+
+  async function forgetAccount(): Promise<void> {
+    const forgotten = saveToken(null).catch(() => undefined);
+    await Promise.all([forgotten, dropUser()]);
+  }
+
+  /** Takes the traces of an account off the device. Best effort: nothing here holds up the user. */
+  async function tidyDevice(more?: () => Promise<unknown>): Promise<void> {
+    const { cancelReminders, forgetPush, clearExports, clearNotifications } = links;
+    const chores = [cancelReminders, forgetPush, clearExports, clearNotifications, more];
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    await Promise.race([
+      Promise.allSettled(chores.map(async (chore) => chore?.())),
+      new Promise((resolve) => (timer = setTimeout(resolve, TIDY_LIMIT_MS))),
+    ]);
+    clearTimeout(timer);
+  }
+
+  async function finishIntro(): Promise<void> {
+    // Not kept means that the welcome shows once more, no reason to stay on it.
+    await secureStore.set(INTRO_KEY, 'done').catch(() => undefined);
+    set({ onboarded: true });
+  }
+
+  return { store, start, dispose };
+}

@@ -1,0 +1,59 @@
+import { isRecord } from '@/lib/collections';
+import { serial } from '@/lib/serial';
+import { files } from '@/platform/files';
+import { secureStore } from '@/platform/secureStore';
+
+import { readCatalogMeta } from './catalogMeta';
+import { readUser } from './sessionUser';
+import type { CatalogMeta } from './wire/catalog';
+import type { SessionUser } from './wire/user';
+
+// What the app opens with before the server has answered. None of this ever fails: a copy that
+// can't be read is no copy.
+
+const USER_KEY = 'tavrio.session.user';
+const META_FILE = `${files.documents}tavrio-session-meta.json`;
+
+const queue = serial();
+
+export const loadCachedUser = (origin: string): Promise<SessionUser | null> =>
+  copyOf(origin, () => secureStore.get(USER_KEY), 'user', readUser);
+
+export const loadCachedMeta = (origin: string): Promise<CatalogMeta | null> =>
+  copyOf(origin, () => files.readText(META_FILE), 'meta', readCatalogMeta);
+
+/** Null forgets the user. */
+export function saveCachedUser(origin: string, user: SessionUser | null): Promise<void> {
+  const forget = () => secureStore.delete(USER_KEY);
+  // Should the write fail, the user before must not stay in its place.
+  return quietly(() =>
+    user ? secureStore.set(USER_KEY, JSON.stringify({ origin, user })).catch(forget) : forget(),
+  );
+}
+
+export function saveCachedMeta(origin: string, meta: CatalogMeta): Promise<void> {
+  return quietly(() =>
+    files.writeText(META_FILE, JSON.stringify({ origin, savedAt: Date.now(), meta })),
+  );
+}
+
+export async function clearSessionCache(): Promise<void> {
+  await saveCachedUser('', null);
+  await quietly(() => files.remove(META_FILE));
+}
+
+async function copyOf<T>(
+  origin: string,
+  read: () => Promise<string | null>,
+  field: string,
+  clean: (raw: unknown) => T | null,
+): Promise<T | null> {
+  try {
+    const stored: unknown = JSON.parse((await read()) ?? 'null');
+    return isRecord(stored) && stored.origin === origin ? clean(stored[field]) : null;
+  } catch {
+    return null;
+  }
+}
+
+const quietly = (operation: () => Promise<void>) => queue(operation).catch(() => undefined);
