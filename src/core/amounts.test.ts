@@ -1,0 +1,36 @@
+import { egp, fmt, money, numIn } from './amounts';
+
+test.each([
+  [12345, undefined, '123.45 EGP'],
+  [110, undefined, '1.1 EGP'],
+  [100000, 'SAR', '1,000 SAR'],
+  [-150050, undefined, '-1,500.5 EGP'],
+  [null, undefined, '0 EGP'],
+])('%p minor units of %p are %p', (amount, currency, text) => {
+  expect(money(amount, currency)).toBe(text);
+});
+
+test('whole numbers, and a dash for none', () => {
+  expect([fmt(1234567.5), fmt(-2.5), fmt(0), fmt(null), egp(undefined)]).toEqual([
+    '1,234,568',
+    '-2',
+    '0',
+    '—',
+    '— ج.م',
+  ]);
+});
+
+test.each([
+  ['١٢٣٤', 1234],
+  ['۱۲۳۴', 1234],
+  ['٢٫٥', 2.5],
+  ['١٬٢٥٠', 1250],
+  ['2,5', 25],
+  ['7 50', 750],
+  ['-3.5', -3.5],
+  ['', 0],
+  ['abc', 0],
+  ['Infinity', 0],
+])('typed %p is %p', (text, value) => {
+  expect(numIn(text)).toBe(value);
+});

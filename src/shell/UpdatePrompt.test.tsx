@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+
+import { api } from '@/core/api';
+import { updateStore } from '@/core/update';
+
+import { UpdatePopup, type UpdatePopupProps } from './UpdatePrompt';
+
+jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), api: jest.fn() }));
+jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0', code: 10 } }));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+
+const calm: UpdatePopupProps = { enabled: true, suppressed: false, pathname: '/', account: null };
+
+async function open(reply: object, props: Partial<UpdatePopupProps> = {}) {
+  updateStore.setState({ release: null, prompt: false, snoozeCode: null, snoozeUntil: 0 });
+  jest.mocked(api).mockResolvedValue({ versionCode: 12, versionName: '2.0', ...reply });
+  const view = render(<UpdatePopup {...calm} {...props} />);
+  await act(async () => undefined);
+  return view;
+}
+
+/** Whether the press was kept from the screen beneath. */
+const pressBack = () => {
+  const handlers = jest.mocked(BackHandler.addEventListener).mock.calls;
+  return act(() => handlers.at(-1)?.[1]());
+};
+
+beforeEach(() => {
+  jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: () => undefined });
+});
+
+test('an offer waits until a conversation or signing in is over, and can be put off', async () => {
+  const view = await open({ prompt: true }, { pathname: '/chat/5' });
+  for (const pathname of ['/chat/5', '/auth-callback', '/welcome']) {
+    view.rerender(<UpdatePopup {...calm} pathname={pathname} />);
+    expect(screen.queryByText('تحديث جديد متاح')).toBeNull();
+  }
+  view.rerender(<UpdatePopup {...calm} />);
+  expect(screen.getByText('الإصدار 2.0 جاهز. تبقى إعلاناتك ومحادثاتك كما هي.')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'لاحقًا' }));
+  expect(screen.queryByText('تحديث جديد متاح')).toBeNull();
+});
+
+test('the back button puts an offer off and goes no further', async () => {
+  await open({ prompt: true });
+  expect(pressBack()).toBe(true);
+  expect(screen.queryByText('تحديث جديد متاح')).toBeNull();
+});
+
+test('a required update shows everywhere and can not be closed', async () => {
+  await open({ minVersionCode: 11 }, { pathname: '/chat/5' });
+  expect(screen.queryByRole('button', { name: 'لاحقًا' })).toBeNull();
+  expect(pressBack()).toBe(true);
+  expect(screen.getByText('تحديث مطلوب')).toBeTruthy();
+});

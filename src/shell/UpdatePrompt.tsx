@@ -1,0 +1,183 @@
+import CloudDownload from 'lucide-react-native/icons/cloud-download';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  checkForUpdate,
+  openUpdateDownload,
+  refreshUpdateClock,
+  snoozeUpdate,
+  updateForced,
+  updatePromptDue,
+  useAppUpdate,
+  type ReleaseInfo,
+} from '@/core/update';
+import { Icon } from '@/kit/Icon';
+import { useNativeDriver, useReducedMotion } from '@/kit/motion';
+import { Box, Tap } from '@/kit/primitives';
+import { compactStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius, shadow } from '@/kit/theme';
+import { appActivity } from '@/platform/appState';
+import { onBack } from '@/platform/backButton';
+
+export interface UpdatePopupProps {
+  /** Whether this build looks for updates at all. */
+  enabled: boolean;
+  /** Holds the dialog back for the moment. */
+  suppressed: boolean;
+  pathname: string;
+  account: number | null;
+}
+
+/** Keeps an eye on new releases, and offers them over whatever screen is open. */
+export function UpdatePopup({ enabled, suppressed, pathname, account }: UpdatePopupProps) {
+  const state = useAppUpdate();
+  const { release } = state;
+  const forced = updateForced(state);
+
+  // Another account may be offered another release.
+  useEffect(() => {
+    if (enabled) void checkForUpdate(true);
+  }, [enabled, account]);
+
+  useEffect(() => {
+    if (!enabled) return;
+    return appActivity.onActive(() => {
+      refreshUpdateClock();
+      void checkForUpdate();
+    });
+  }, [enabled]);
+
+  const welcome = forced || !DO_NOT_DISTURB.some((path) => pathname.startsWith(path));
+  if (!enabled || suppressed || !release || !updatePromptDue(state) || !welcome) return null;
+  return <UpdateDialog release={release} forced={forced} />;
+}
+
+/** In the middle of a conversation or of signing in, an update can wait. */
+const DO_NOT_DISTURB = ['/chat/', '/welcome', '/auth', '/email-recovery'];
+
+const FADE_MS = 220;
+
+function UpdateDialog({ release, forced }: { release: ReleaseInfo; forced: boolean }) {
+  const insets = useSafeAreaInsets();
+  const progress = useFadeIn();
+  const version = release.versionName ?? release.versionCode;
+
+  useEffect(
+    () =>
+      onBack(() => {
+        if (!forced) snoozeUpdate();
+        return true;
+      }),
+    [forced],
+  );
+
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
+  return (
+    <Animated.View
+      style={[
+        styles.layer,
+        { opacity: progress, paddingTop: insets.top, paddingBottom: insets.bottom },
+      ]}
+    >
+      <Animated.View
+        role="dialog"
+        aria-modal
+        aria-live="polite"
+        style={[styles.card, { transform: [{ scale }] }]}
+      >
+        <Box style={styles.badge}>
+          <Icon of={CloudDownload} size={30} color={colors.navy} />
+        </Box>
+        <Text weight="bold" size={19} style={styles.centred}>
+          {forced ? 'تحديث مطلوب' : 'تحديث جديد متاح'}
+        </Text>
+        <Text color={colors.ink2} numberOfLines={4} style={styles.centred}>
+          {forced
+            ? `الإصدار ${version} مطلوب لمتابعة استخدام تافريو. تبقى إعلاناتك ومحادثاتك كما هي.`
+            : `الإصدار ${version} جاهز. تبقى إعلاناتك ومحادثاتك كما هي.`}
+        </Text>
+        {release.notes && (
+          <Text size={12.5} color={colors.ink3} numberOfLines={5} style={styles.notes}>
+            {release.notes}
+          </Text>
+        )}
+        <Box style={styles.buttons}>
+          <Tap
+            accessibilityLabel="تحديث الآن"
+            onPress={() => void openUpdateDownload()}
+            pressedColor={colors.accent}
+            style={[styles.button, styles.main]}
+          >
+            <Text weight="bold" size={15} color="#fff" style={styles.centred}>
+              تحديث الآن
+            </Text>
+          </Tap>
+          {!forced && (
+            <Tap
+              accessibilityLabel="لاحقًا"
+              onPress={snoozeUpdate}
+              pressedColor={colors.g3}
+              style={[styles.button, styles.later]}
+            >
+              <Text weight="bold" size={15} color={colors.navy} style={styles.centred}>
+                لاحقًا
+              </Text>
+            </Tap>
+          )}
+        </Box>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+/** From 0 to 1 as the dialog appears; at once for those who asked for less movement. */
+function useFadeIn(): Animated.Value {
+  const reducedMotion = useReducedMotion();
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: reducedMotion ? 0 : FADE_MS,
+      useNativeDriver,
+    }).start();
+  }, [progress, reducedMotion]);
+  return progress;
+}
+
+const styles = {
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    backgroundColor: 'rgba(11, 32, 54, 0.5)',
+  },
+  card: compactStyle({
+    width: '100%',
+    maxWidth: 380,
+    alignItems: 'center',
+    gap: 12,
+    padding: 22,
+    borderRadius: radius.surface,
+    backgroundColor: bgTone('#fff'),
+    ...shadow,
+  } as const),
+  badge: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.light,
+  },
+  centred: { textAlign: 'center' },
+  notes: { alignSelf: 'stretch' },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 10, marginTop: 6 },
+  button: { flex: 1, minHeight: 50, borderRadius: 14, alignItems: 'center' },
+  main: { backgroundColor: colors.primary },
+  later: { backgroundColor: colors.g2 },
+} as const;
