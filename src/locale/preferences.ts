@@ -93,11 +93,13 @@ function check(next: UserPreferences): void {
   }
 }
 
-const isPhoneCountry = (value: unknown): value is string =>
-  countries.some(({ id }) => id === value);
+function isPhoneCountry(value: unknown): value is string {
+  return countries.some(({ id }) => id === value);
+}
 
-const isHour = (value: unknown): value is number =>
-  Number.isInteger(value) && (value as number) >= 0 && (value as number) <= 23;
+function isHour(value: unknown): value is number {
+  return Number.isInteger(value) && (value as number) >= 0 && (value as number) <= 23;
+}
 
 /**
  * Some devices never take the direction over. One reload for each wanted direction, remembered
