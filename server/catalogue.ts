@@ -1,8 +1,7 @@
 import { Hono } from 'hono';
 
 import { CODE_CATEGORIES } from '@/catalog/categories';
-import { lastDefinitions, sectorFields } from '@/catalog/profiles';
-import { subcategoryFields } from '@/catalog/subcategoryFields';
+import { fieldsForSub } from '@/catalog/specFields';
 import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/catalog';
 
 import type { Caller } from './http';
@@ -43,12 +42,7 @@ export function sectionOf(sub: string) {
 
 /** Every spec field of a subcategory: the category's, its own and the sector's. */
 export function fieldsOf(sub: string): SpecField[] {
-  const { cat } = sectionOf(sub);
-  return lastDefinitions([
-    ...(FIELDS[cat.slug] ?? []),
-    ...(subcategoryFields[sub] ?? []),
-    ...sectorFields(cat.slug, sub),
-  ]);
+  return fieldsForSub(FIELDS[sectionOf(sub).cat.slug] ?? [], sub);
 }
 
 export const isSection = (slug: string): boolean => SECTIONS.has(slug);

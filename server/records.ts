@@ -50,21 +50,38 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
 
 export const sellerName = (account: Account): string => account.businessName ?? account.name;
 
-/** The average price of active listings of the same subcategory in the same country. */
-export function averages(state: State) {
-  const sums = new Map<string, { sum: number; count: number }>();
+interface PriceLevel {
+  average: number;
+  count: number;
+}
+
+/**
+ * What a listing's like costs: the average of active listings of its subcategory and country.
+ * Prices far from the usual (a rental among sales, a toy among phones) say nothing about it.
+ */
+export function averages(state: State): (listing: Listing) => PriceLevel | null {
+  const prices = new Map<string, number[]>();
   for (const listing of state.listings.values()) {
-    if (listing.status !== 'active' || !comparable(listing)) continue;
-    const key = `${listing.market} ${listing.sub}`;
-    const level = sums.get(key) ?? { sum: 0, count: 0 };
-    sums.set(key, { sum: level.sum + listing.price, count: level.count + 1 });
+    if (listing.status !== 'active' || !hasPrice(listing)) continue;
+    const key = groupOf(listing);
+    const group = prices.get(key);
+    if (group) group.push(listing.price);
+    else prices.set(key, [listing.price]);
   }
-  return (listing: Listing): { average: number; count: number } | null => {
-    const level = sums.get(`${listing.market} ${listing.sub}`);
-    return level && comparable(listing)
-      ? { average: level.sum / level.count, count: level.count }
-      : null;
+  return (listing) => {
+    const group = prices.get(groupOf(listing));
+    if (!group || !hasPrice(listing)) return null;
+    const usual = [...group].sort((a, b) => a - b)[Math.floor(group.length / 2)]!;
+    const near = (price: number) => price > usual / 2 && price < usual * 2;
+    const like = group.filter(near);
+    if (!near(listing.price)) return null;
+    return {
+      average: like.reduce((sum, price) => sum + price, 0) / like.length,
+      count: like.length,
+    };
   };
 }
 
-const comparable = ({ price, attrs }: Listing): boolean => price > 0 && attrs._auction !== '1';
+const groupOf = ({ market, sub }: Listing): string => `${market} ${sub}`;
+
+const hasPrice = ({ price, attrs }: Listing): boolean => price > 0 && attrs._auction !== '1';

@@ -182,10 +182,16 @@ function suggestions(typed: string, market: MarketCode, listings: Listing[]): Su
     });
   }
 
-  const terms = listings
-    .filter(({ title }) => begins(title))
+  const terms = [...listings]
     .sort((a, b) => b.views - a.views)
-    .map(({ title }) => title.split(' ').slice(0, 4).join(' '));
+    .map(({ title }) =>
+      title
+        .split(' ')
+        .slice(0, 3)
+        .join(' ')
+        .replace(/ (في|من|مع)$/, ''),
+    )
+    .filter(begins);
 
   const places = searchPlaces(typed, market, GOVERNORATES, 2);
   return [

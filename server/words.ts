@@ -44,17 +44,23 @@ const FILLERS = new Set('عايز عاوز ابحث عن اشتري في من م
 
 /** The words of a text as they are compared: no article, one spelling, one word for a thing. */
 export function wordsOf(text: unknown): string[] {
-  return searchText(text)
-    .replace(/ة/g, 'ه')
+  return fold(text)
+    .replace(/لاب توب/g, 'لابتوب')
+    .replace(/بلاي ستيشن/g, 'بلايستيشن')
     .split(' ')
     .map((word) => (word.length > 4 ? word.replace(/^ال/, '') : word))
     .filter(Boolean)
     .map((word) => MEANING.get(word) ?? word);
 }
 
+/** Ta marbuta and ha are typed for each other. */
+const fold = (text: unknown) => searchText(text).replace(/ة/g, 'ه');
+
 interface Texts {
   title: string[];
-  section: string[];
+  /** The subcategory, make and model. */
+  kind: string[];
+  category: string[];
   rest: string[];
 }
 
@@ -67,7 +73,8 @@ function read(listing: Listing): Texts {
     const { brand, model, company } = listing.attrs;
     texts = {
       title: wordsOf(listing.title),
-      section: wordsOf(`${cat.name} ${sub.name} ${brand ?? ''} ${model ?? ''} ${company ?? ''}`),
+      kind: wordsOf(`${sub.name} ${brand ?? ''} ${model ?? ''} ${company ?? ''}`),
+      category: wordsOf(cat.name),
       rest: wordsOf(`${listing.body} ${listing.place.name} ${listing.place.region}`),
     };
     textsOf.set(listing, texts);
@@ -77,18 +84,13 @@ function read(listing: Listing): Texts {
 
 /** How well a listing answers the words: 0 when one of them is nowhere in it. */
 export function relevance(words: readonly string[], listing: Listing): number {
-  const texts = read(listing);
+  const { title, kind, category, rest } = read(listing);
   let score = 0;
   for (const word of words) {
-    const found = texts.title.some((one) => begins(one, word))
-      ? 4
-      : texts.section.some((one) => begins(one, word))
-        ? 2
-        : texts.rest.some((one) => begins(one, word))
-          ? 1
-          : 0;
-    if (found === 0) return 0;
-    score += found;
+    const places = [rest, category, kind, title];
+    const found = places.findLastIndex((texts) => texts.some((one) => begins(one, word)));
+    if (found < 0) return 0;
+    score += found + 1;
   }
   return score;
 }
@@ -130,7 +132,7 @@ const CATEGORY_WORDS: Record<string, string> = {
 
 export function understand(typed: string, market: MarketCode): Understood {
   const chips: string[] = [];
-  let text = searchText(plainNumbers(typed)).replace(/ة/g, 'ه');
+  let text = fold(plainNumbers(typed));
 
   let max: number | undefined;
   const cap = CAP.exec(text);
@@ -141,21 +143,23 @@ export function understand(typed: string, market: MarketCode): Understood {
   }
 
   const place = placesFor(market, GOVERNORATES)
-    .filter(({ name }) => new RegExp(`(^| )[بلو]?${placeText(name)}( |$)`).test(text))
+    .filter(({ name }) => new RegExp(`(^| )[بلو]?${fold(name)}( |$)`).test(text))
     .sort((a, b) => b.name.length - a.name.length || Number(!a.city) - Number(!b.city))[0];
   if (place) {
-    text = text.replace(new RegExp(`(^| )[بلو]?${placeText(place.name)}(?= |$)`), ' ');
+    text = text.replace(new RegExp(`(^| )[بلو]?${fold(place.name)}(?= |$)`), ' ');
     chips.push(place.name);
   }
 
   const left = text.split(' ').filter((word) => word && !FILLERS.has(word));
-  const words = left.flatMap(wordsOf);
+  const q = typed
+    .split(/\s+/)
+    .filter((word) => left.includes(fold(word)))
+    .join(' ');
+  const words = wordsOf(left.join(' '));
   const cat = words.map((word) => CATEGORY_WORDS[word]).find(Boolean);
   if (cat) chips.unshift(CATEGORIES.find(({ slug }) => slug === cat)!.name);
-  return { words, q: left.join(' '), cat, max, place, chips };
+  return { words, q, cat, max, place, chips };
 }
-
-const placeText = (name: string) => searchText(name).replace(/ة/g, 'ه');
 
 /** The typed text with each unknown word replaced by its nearest known one, or null. */
 export function correct(typed: string, listings: readonly Listing[]): string | null {

@@ -22,6 +22,27 @@ interface Person {
   response?: [rate: number, minutes: number];
 }
 
+/** Nobody signs in as one of them, so any number will do. */
+let lastPhone = 1_200_000_100;
+const nextPhone = () => `0${(lastPhone += 7)}`;
+
+const person = (name: string, city: string, since: number, more: Partial<Person> = {}): Person => ({
+  name,
+  phone: nextPhone(),
+  ...(city && { city }),
+  since,
+  ...more,
+});
+
+const shop = (
+  business: string,
+  name: string,
+  city: string,
+  since: number,
+  rating: number,
+  response: [rate: number, minutes: number],
+): Person => person(name, city, since, { business, verified: true, rating, response });
+
 /** The people of the market, by the short name that the listings use. */
 export const PEOPLE = {
   buyer: { name: 'سارة محمود', phone: DEMO_ACCOUNTS.buyer.phone, city: 'مدينة نصر', since: 210 },
@@ -31,8 +52,44 @@ export const PEOPLE = {
     city: 'المعادي',
     verified: true,
     since: 940,
+    rating: 4.7,
     response: [94, 18],
   },
+
+  karim: person('كريم عادل', 'مدينة نصر', 620, { rating: 4.5, response: [88, 45] }),
+  mona: person('منى شريف', 'المهندسين', 1310, { verified: true, rating: 4.9, response: [97, 25] }),
+  hossam: person('حسام الدين علي', 'شبرا', 95),
+  yasmin: person('ياسمين طارق', 'التجمع الخامس', 430, { response: [81, 130] }),
+  mostafa: person('مصطفى رجب', 'طنطا', 710, { rating: 4.1, response: [74, 300] }),
+  amr: person('عمرو سعيد', 'سموحة', 1580, { verified: true, rating: 4.6, response: [92, 40] }),
+  noha: person('نهى إبراهيم', 'المنصورة', 260),
+  tarek: person('طارق زكي', 'الشيخ زايد', 880, { verified: true, response: [90, 55] }),
+  hoda: person('هدى منصور', 'الزقازيق', 140, { response: [66, 900] }),
+  ramy: person('رامي جرجس', 'مصر الجديدة', 1020, { rating: 4.3, response: [85, 70] }),
+  sayed: person('سيد عبد العال', 'الفيوم', 375, { rating: 4.8 }),
+  omar: person('عمر الشافعي', '6 أكتوبر', 18),
+  dina: person('دينا حلمي', 'الدقي', 540, { rating: 4.9, response: [99, 12] }),
+  khaled: person('خالد أبو زيد', 'أسيوط', 660),
+
+  autohouse: shop('بيت السيارات', 'وليد حمدي', 'مدينة نصر', 1900, 4.4, [91, 20]),
+  estate: shop('سكن للتسويق العقاري', 'هاني فتحي', 'التجمع الخامس', 1450, 4.2, [95, 15]),
+  phones: shop('ركن الموبايل', 'محمود صبري', 'وسط البلد', 2100, 4.6, [96, 10]),
+  furniture: shop('معرض أبو شعيشع للأثاث', 'السيد أبو شعيشع', 'دمياط', 1700, 4.7, [83, 120]),
+  appliances: shop('الأسرة للأجهزة المنزلية', 'عماد نصر', 'المنصورة', 1230, 4.5, [89, 35]),
+  garden: shop('مشتل الوادي', 'جمال عزت', 'شبين الكوم', 800, 4.8, [72, 240]),
+  software: shop('نون للبرمجيات', 'ريهام سامي', '6 أكتوبر', 990, 4.6, [90, 180]),
+  academy: shop('أكاديمية خطوة', 'إيمان فوزي', 'الدقي', 670, 4.9, [93, 60]),
+  travel: shop('رحلات سيناء', 'سالم عيد', 'دهب', 1100, 4.8, [87, 90]),
+  industry: shop('الدلتا للمعدات', 'ناصر الجمال', 'العاشر من رمضان', 1380, 4.3, [79, 200]),
+  repairs: shop('نور للصيانة المنزلية', 'أشرف نور', 'الهرم', 520, 4.7, [98, 8]),
+
+  fahd: person('فهد العتيبي', '', 730, { market: 'SA', verified: true, response: [86, 40] }),
+  reem: person('ريم الحربي', '', 290, { market: 'SA', rating: 4.7 }),
+  khalid: person('خالد المنصوري', '', 1150, { market: 'AE', verified: true, response: [93, 30] }),
+  lina: person('لينا حداد', '', 410, { market: 'AE', response: [78, 110] }),
+  bader: person('بدر المطيري', '', 560, { market: 'KW', response: [84, 65] }),
+  rania: person('رانيا خصاونة', '', 480, { market: 'JO', rating: 4.5 }),
+  youssef: person('يوسف بناني', '', 350, { market: 'MA', response: [70, 200] }),
 } satisfies Record<string, Person>;
 
 export type PersonKey = keyof typeof PEOPLE;
