@@ -1,7 +1,9 @@
 import { qs } from './api';
 import { formOf, get, send } from './requests';
 import { selectedMarket } from './settings';
+import type { ConversationSummary } from './wire/conversation';
 import type { ListingPageData, ListingRecord } from './wire/listing';
+import type { NotificationPage } from './wire/notification';
 import type { AccountType, SessionUser, SignedIn } from './wire/user';
 
 /** The marketplace core, an operation a line. Failures reach the caller as they come. */
@@ -11,10 +13,7 @@ export const Api = {
   listings: (params: Query = {}) => get<ListingsPage>(`/api/m/listings${inMarket(params)}`),
   listing: (id: number) => get<ListingPageData>(`/api/m/listings/${id}`),
   searchIntent: (params: Query) =>
-    send<{ watching: boolean }>('POST', '/api/m/search-intents', {
-      country: selectedMarket,
-      ...params,
-    }),
+    send<{ watching: boolean }>('POST', '/api/m/search-intents', travelling(params)),
   trendingSearches: () => get<Items<string>>(`/api/m/search-intents?country=${selectedMarket}`),
   discovery: () => get<{ configured: boolean }>('/api/m/discovery'),
   saveDiscovery: (settings: object) => send('PATCH', '/api/m/discovery', settings),
@@ -67,7 +66,7 @@ export const Api = {
   saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
     send('POST', '/api/m/saved-searches', {
       title,
-      query: { country: selectedMarket, ...query },
+      query: travelling(query),
       ...extra,
     }),
   updateSearch: (id: number, changes: SearchAlerts & { paused?: boolean; seen?: true }) =>
@@ -99,7 +98,7 @@ export const Api = {
     ),
 
   // Conversations
-  conversations: () => get<Items>('/api/m/conversations'),
+  conversations: () => get<Items<ConversationSummary>>('/api/m/conversations'),
   startConversation: (listing: number, body?: string) =>
     send<{ id: number }>('POST', '/api/m/conversations', { listing, body }),
   thread: (id: number) => get(`/api/m/conversations/${id}`),
@@ -148,7 +147,7 @@ export const Api = {
   deleteStory: (id: number) => send('DELETE', `/api/m/stories?id=${id}`),
 
   // Notifications
-  readNotifications: (id: number | string) => send('POST', '/api/m/notifications', { id }),
+  readNotifications: (id: number) => send<NotificationPage>('POST', '/api/m/notifications', { id }),
 
   // Support, suggestions and reports
   uploadSupport: async (uri: string, type: string) =>
@@ -181,6 +180,14 @@ export interface ListingsPage {
   page: number;
   pages: number;
   total: number;
+  /** What the server understood of the text, in short texts to show. */
+  parsed?: { chips: string[] } | null;
+  didYouMean?: string | null;
+  /** The results already are those of `didYouMean`; `originalQuery` was typed. */
+  corrected?: boolean;
+  originalQuery?: string;
+  /** Goes back unchanged with the wider search that somebody picks after finding nothing. */
+  recovery?: unknown;
 }
 
 /** "moderated" listings carry a `notice` that tells the seller why. */
@@ -215,7 +222,15 @@ const guest = { anonymous: true };
 const live = { live: true };
 
 /** The query of a market's list: the caller may name another `country`, or none. */
-const inMarket = (params: Query = {}) => qs({ country: selectedMarket, ...params });
+export const inMarket = (params: Query = {}) => qs(travelling(params));
+
+/** What somebody calls a place, and how they chose it, stays on the phone. */
+function travelling(query: Query): Query {
+  const sent: Record<string, unknown> = { country: selectedMarket, ...query };
+  delete sent.label;
+  delete sent.src;
+  return sent;
+}
 
 /** An empty text is as good as none: the field then stays out of the request. */
 const given = (text: string | undefined) => text || undefined;

@@ -23,10 +23,14 @@ async function open(reply: object, props: Partial<UpdatePopupProps> = {}) {
 }
 
 /** Whether the press was kept from the screen beneath. */
-const pressBack = () => {
-  const handlers = jest.mocked(BackHandler.addEventListener).mock.calls;
-  return act(() => handlers.at(-1)?.[1]());
-};
+function pressBack(): boolean | null | undefined {
+  const handler = jest.mocked(BackHandler.addEventListener).mock.lastCall?.[1];
+  let kept;
+  act(() => {
+    kept = handler?.({} as never);
+  });
+  return kept;
+}
 
 beforeEach(() => {
   jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: () => undefined });
