@@ -31,7 +31,7 @@ function sources(folder: string): string[] {
     const path = join(folder, entry.name);
     if (path === 'src/locale/dictionaries' || files.has(path)) return [];
     if (entry.isDirectory()) return sources(path);
-    return /\.tsx?$/.test(path) && !/\.test\.tsx?$/.test(path) ? [path] : [];
+    return /\.tsx?$/.test(path) && !/\.(test|tmp)\.tsx?$/.test(path) ? [path] : [];
   });
 }
 

@@ -1,3 +1,5 @@
 import type { Phrases } from './phrases';
 
-export const COMMERCE_PHRASES: Phrases = {};
+export const COMMERCE_PHRASES: Phrases = {
+  '· مرتجع {0}': ' · Returned {0}',
+};

@@ -6,7 +6,7 @@ export const CORE_PHRASES: Phrases = {
   العربية: 'العربية',
   English: 'English',
   'ج.م': 'EGP',
-  '{0} ج.م': 'EGP {0}',
+  '{0} ج.م': '{0} EGP',
   الرئيسية: 'Home',
   الفئات: 'Categories',
   إعلان: 'Sell',
@@ -104,4 +104,16 @@ export const CORE_PHRASES: Phrases = {
   'ارسم منطقة ذات مساحة واضحة.': 'Draw a larger area.',
   'حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.':
     'The edges of your area cross; draw the points in order around it.',
+  المدينة: 'City',
+  السعر: 'Price',
+  الوصف: 'Description',
+  حفظ: 'Save',
+  حذف: 'Delete',
+  اتصال: 'Call',
+  مشاركة: 'Share',
+  الموقع: 'Location',
+  الكل: 'All',
+  // Built from pieces
+  'عرض الإعلانات في {0} · {1}': 'Show listings in {0} · {1}',
+  'عرض الإعلانات في {0}': 'Show listings in {0}',
 };

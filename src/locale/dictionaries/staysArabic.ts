@@ -21,6 +21,10 @@ export const STAYS_ARABIC: readonly {
     why: 'The words of the local market’s people and places',
     files: ['server/seed', 'server/drawings', 'server/area.ts'],
   },
+  {
+    why: 'Letters that spellings are compared by, and words for developers',
+    texts: ['ه', 'ء', 'useSession خارج SessionProvider'],
+  },
   { why: 'A language is named in its own script', texts: ['العربية'] },
   {
     why: 'Specialist subcategories, and two categories of them, keep their market names',

@@ -18,4 +18,7 @@ export const STUDIO_PHRASES: Phrases = {
   مشتريات: 'Purchasing',
   'موظف مهام فرع': 'Branch staff',
   توظيف: 'Recruiting',
+  '{0} عمليات بحث عن «{1}» من {2} باحثين خلال آخر 7 أيام في {3}.':
+    '{0} searches for “{1}” by {2} people over the last 7 days in {3}.',
+  '{0} · {1} أعضاء · {2} عرض': '{0} · {1} members · {2} offers',
 };

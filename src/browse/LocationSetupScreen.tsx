@@ -1,0 +1,108 @@
+import { useRouter } from 'expo-router';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { showLocationFailure } from '@/kit/locationFailure';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
+import { LocationFailure, locateMe } from '@/locale/position';
+
+/** Chooses the city that the market opens on. */
+export function LocationSetupScreen() {
+  const router = useRouter();
+  const { user, meta, reload } = useSession();
+  const [city, setCity] = useState(user?.city_id ? String(user.city_id) : '');
+  const [note, setNote] = useState('');
+  const { run, busyWith, busy, error } = useAction();
+
+  const cities = meta.govs.flatMap((gov) =>
+    gov.cities.map(({ id, name }) => ({ value: String(id), label: `${gov.name} · ${name}` })),
+  );
+  const leave = () => router.replace('/');
+
+  async function locate() {
+    setNote('');
+    try {
+      const near = nearestPlace(await locateMe(), 'EG', meta.govs);
+      if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
+      const { key, name, parent } = near.place;
+      setCity(key);
+      setNote(
+        near.km <= NEAR_LIMIT_KM
+          ? `📍 قرب ${name}، ${parent}`
+          : `📍 خارج المناطق المعروفة. أقرب مدينة: ${name}`,
+      );
+    } catch (failure) {
+      if (failure instanceof LocationFailure) showLocationFailure(failure);
+      throw failure;
+    }
+  }
+
+  async function save() {
+    if (!city) throw new Error('اختر المدينة.');
+    if (user) {
+      await Api.saveProfile(user.name, Number(city));
+      await reload();
+    }
+    leave();
+  }
+
+  return (
+    <Screen title="خلّي الفرص أقرب">
+      <Box style={styles.intro}>
+        <Box style={styles.badge}>
+          <Icon of={MapPin} size={64} color={colors.navy} />
+        </Box>
+        <Text weight="black" size={27} style={styles.centred}>
+          سوقك في منطقتك
+        </Text>
+        <Text color={colors.ink2} style={styles.centred}>
+          اختر مدينتك لعرض الفرص القريبة. يمكنك تغييرها في أي وقت.
+        </Text>
+      </Box>
+      <Picker label="مدينتك" value={city} items={cities} onChange={setCity} />
+      {error ? (
+        <Text accessibilityLiveRegion="polite" color={colors.red}>
+          {error}
+        </Text>
+      ) : null}
+      <Button
+        outline
+        title="استخدم موقعي الحالي"
+        busy={busyWith('locate')}
+        disabled={busy}
+        onPress={() => void run('locate', locate)}
+      />
+      {note ? (
+        <Text accessibilityLiveRegion="polite" weight="bold" color={colors.navy}>
+          {note}
+        </Text>
+      ) : null}
+      <Button
+        title="حفظ والبدء"
+        busy={busyWith('save')}
+        disabled={busy}
+        onPress={() => void run('save', save)}
+      />
+      <Button outline title="ليس الآن" onPress={leave} />
+      <Text size={12} color={colors.ink2}>
+        نطلب الموقع أثناء الاستخدام فقط. لا يوجد تتبع في الخلفية.
+      </Text>
+    </Screen>
+  );
+}
+
+const styles = {
+  intro: { alignItems: 'center', gap: 14 },
+  badge: { padding: 26, borderRadius: 999, backgroundColor: colors.light },
+  centred: { textAlign: 'center' },
+} as const;

@@ -1,0 +1,51 @@
+import { currencyLabel, isMarket, marketOf, MARKETS, regions } from './markets';
+import { countries, countryPhone, normalizePhone, validPhone } from './phones';
+
+test.each([
+  ['010 1234 5678', '01012345678', true],
+  ['+20 10 1234 5678', '01012345678', true],
+  ['0020 10 1234 5678', '01012345678', true],
+  ['20 10 1234 5678', '01012345678', true],
+  ['(010) 1234-5678', '01012345678', true],
+  ['٠١٠١٢٣٤٥٦٧٨', '01012345678', true],
+  ['۰۱۰۱۲۳۴۵۶۷۸', '', false],
+  ['+966 50 123 4567', '+966501234567', true],
+  ['050 123 4567', '0501234567', false],
+  ['013 1234 5678', '01312345678', false],
+  ['+20 2 1234 5678', '+20212345678', true],
+  ['010 1234 567x', '', false],
+  ['   ', '', false],
+  ['+', '+', false],
+])('the phone number %s', (typed, normal, valid) => {
+  expect(normalizePhone(typed)).toBe(normal);
+  expect(validPhone(normalizePhone(typed))).toBe(valid);
+});
+
+test.each([
+  ['010 1234 5678', 'EG', '01012345678'],
+  ['10 1234 5678', 'EG', '01012345678'],
+  ['0020 10 1234 5678', 'EG', '01012345678'],
+  ['+20 010 1234 5678', 'EG', ''],
+  ['۰۱۰۱۲۳۴۵۶۷۸', 'EG', '01012345678'],
+  ['+966 50 123 4567', 'EG', ''],
+  ['050 123 4567', 'SA', '+966501234567'],
+  ['03 123 456', 'LB', '+9613123456'],
+  ['77 12 34 56', 'DJ', '+25377123456'],
+  ['010 1234 5678', 'XX', ''],
+])('%s typed for %s', (typed, country, phone) => {
+  expect(countryPhone(typed, country)).toBe(phone);
+});
+
+test('people of every market can sign in, Egypt first', () => {
+  const ids = countries.map(({ id }) => id);
+  expect(ids[0]).toBe('EG');
+  expect(new Set(ids).size).toBe(ids.length);
+  for (const market of MARKETS) expect(ids).toContain(market);
+});
+
+test('markets and their currencies', () => {
+  expect(['EG', 'eg', 'toString', null].map(isMarket)).toEqual([true, false, false, false]);
+  expect([marketOf('eg'), marketOf(undefined), marketOf('XX', 'SA')]).toEqual(['EG', 'EG', 'SA']);
+  expect(['ILS', 'USD', '', undefined].map(currencyLabel)).toEqual(['₪', 'ج.م', 'ج.م', 'ج.م']);
+  expect(new Set(MARKETS.map((market) => regions[market].currency)).size).toBe(22);
+});

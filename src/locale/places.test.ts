@@ -1,0 +1,128 @@
+import type { MetaGovernorate } from '@/core/wire/catalog';
+
+import { MARKET_CITIES } from './cities';
+import { MARKETS, regions } from './markets';
+import {
+  areaKeys,
+  clampRadius,
+  detectMarket,
+  findMarketCity,
+  locationError,
+  locationLabel,
+  locationParams,
+  marketCities,
+  nearestPlace,
+  placesFor,
+  radiusLabel,
+  searchPlaces,
+} from './places';
+import { searchText } from './searchText';
+
+const govs: MetaGovernorate[] = [
+  {
+    id: 1,
+    name: 'القاهرة',
+    cities: [
+      { id: 11, name: 'المعادي', lat: 29.96, lng: 31.25 },
+      { id: 12, name: 'مدينة نصر', lat: 30.06, lng: 31.33 },
+    ],
+  },
+  { id: 2, name: 'الجيزة', cities: [{ id: 21, name: 'الجيزة', lat: 30.01, lng: 31.21 }] },
+  { id: 3, name: 'فارغة', cities: [] },
+];
+
+test('outside values become a scope, and what is no scope is dropped', () => {
+  expect(locationParams({ gov: '12', city: '0', radius: '600', label: '  قريب  ' })).toEqual({
+    gov: 12,
+    radius: 500,
+    label: 'قريب',
+  });
+  expect(locationParams({ lat: '30.1', lng: '31.2', place: 'LOCAL', src: 'gps' })).toEqual({
+    lat: 30.1,
+    lng: 31.2,
+    src: 'gps',
+  });
+  expect(locationParams({ lat: 91, lng: 31 })).toEqual({});
+  expect(locationParams({ lat: '', lng: 31 })).toEqual({});
+  expect(locationParams({ areas: ' 5 |5|g2||7|8|9|10' })).toEqual({ areas: '5|g2|7|8|9' });
+  expect(areaKeys(5)).toEqual([]);
+});
+
+test('a radius needs a centre', () => {
+  expect([0.4, 2.5, 900, NaN].map(clampRadius)).toEqual([1, 3, 500, 25]);
+  expect(radiusLabel({ lat: 30, lng: 31, radius: 25 })).toBe('25 كم');
+  expect(locationError({ lat: 30, lng: 31, radius: 25 })).toBe('');
+  expect(radiusLabel({ radius: 25 })).toBe('');
+  expect(locationError({ radius: 25 })).toMatch(/^اختر مدينة/);
+});
+
+test.each([
+  [{ areas: '11|12|g2' }, 'EG', 'المعادي، مدينة نصر +1'],
+  [{ areas: '99', gov: 2 }, 'EG', 'الجيزة'],
+  [{ areas: 'جدة|الطائف' }, 'SA', 'جدة، الطائف'],
+  [{ lat: 30, lng: 31.2, src: 'gps', label: 'قرب البيت', city: 11 }, 'EG', 'قرب البيت'],
+  [{ lat: 30, lng: 31.2, src: 'city', label: 'وسط البلد', city: 11 }, 'EG', 'المعادي'],
+  [{ lat: 30, lng: 31.2, src: 'city', label: 'وسط البلد' }, 'EG', 'وسط البلد'],
+  [{ lat: 30.01, lng: 31.2 }, 'EG', 'قرب الجيزة'],
+  [{ lat: 24, lng: 27 }, 'EG', 'موقعي الحالي'],
+  [{}, 'SA', 'السعودية'],
+  [{}, 'XX', 'مصر'],
+] as const)('the scope %j in %s is called %s', (scope, market, label) => {
+  expect(locationLabel(scope, { govs }, market)).toBe(label);
+});
+
+test('the nearest place is a city, never the middle of a governorate', () => {
+  const between = { lat: 30.01, lng: 31.29 };
+  expect(placesFor('EG', govs)[0]).toMatchObject({ key: 'g1', lng: 31.29 });
+  expect(nearestPlace(between, 'EG', govs)?.place.city).toBeDefined();
+  expect(nearestPlace(between, 'EG')).toBeNull();
+});
+
+test.each([
+  [25.2048, 55.2708, 'AE'],
+  [34.0, 34.9, 'LB'],
+  [35, 20, null],
+  [14.7, -17.1, 'MR'],
+])('somebody at %d, %d is in %s', (lat, lng, market) => {
+  expect(detectMarket({ lat, lng }, govs)).toBe(market);
+});
+
+test('every built-in city lies in its own market, in reach of the main one', () => {
+  for (const market of MARKETS) {
+    const [first] = marketCities(market);
+    const { lat, lng } = regions[market];
+    expect(first).toMatchObject({ lat, lng });
+    for (const city of MARKET_CITIES[market] ?? []) {
+      expect([city.name, detectMarket(city, govs)]).toEqual([city.name, market]);
+    }
+  }
+  expect(findMarketCity('SA', ' جدة ')?.en).toBe('Jeddah');
+});
+
+describe('searching places', () => {
+  const names = (...search: Parameters<typeof searchPlaces>) =>
+    searchPlaces(...search).map(({ key }) => key);
+
+  test('a city comes before the governorate of its name, however ta marbuta is typed', () => {
+    expect(names('جيزه', 'EG', govs)).toEqual(['21', 'g2']);
+    expect(names('الجيزة', 'EG', govs)).toEqual(['21', 'g2']);
+  });
+
+  test('English names and regions are found, articles alone are not', () => {
+    expect(names('nasr', 'EG', govs)).toEqual(['12']);
+    expect(names('mubarak', 'KW')).toEqual(['مبارك الكبير']);
+    expect(names('القاهرة', 'EG', govs)).toEqual(['g1', '12', '11'].sort(byNameLength));
+    expect([names('ال', 'SA'), names('الج', 'SA')]).toEqual([[], []]);
+    expect(names('دبي', 'AE', [], 3)).toHaveLength(3);
+  });
+
+  const byNameLength = (a: string, b: string) => length(a) - length(b);
+  const length = (key: string) =>
+    placesFor('EG', govs).find((place) => place.key === key)?.name.length ?? 0;
+});
+
+test('texts are compared without hamzas, marks, punctuation and foreign digits', () => {
+  expect(searchText('  أَحْمَد ٢٣! ')).toBe('احمد 23');
+  expect(searchText('مـد')).toBe('مـد');
+  expect(searchText(null)).toBe('');
+});

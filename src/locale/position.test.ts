@@ -1,0 +1,81 @@
+import { deviceLocation } from '@/platform/location';
+
+import { failureOf, LocationFailure, locateMe } from './position';
+
+jest.mock('@/platform/location', () => ({
+  deviceLocation: {
+    permission: jest.fn(),
+    askPermission: jest.fn(),
+    servicesOn: jest.fn(),
+    turnOn: jest.fn(),
+    lastKnown: jest.fn(),
+    current: jest.fn(),
+  },
+}));
+
+const device = jest.mocked(deviceLocation);
+const cairo = { lat: 30.04444, lng: 31.23566 };
+const never = () => new Promise<never>(() => {});
+const coded = (code?: string) => Object.assign(new Error('native'), { code });
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  device.permission.mockResolvedValue({ granted: true, canAskAgain: true });
+  device.servicesOn.mockResolvedValue(true);
+  device.lastKnown.mockResolvedValue(null);
+  device.current.mockResolvedValue(cairo);
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('a recent position is taken at once, without questions', async () => {
+  device.lastKnown.mockResolvedValue(cairo);
+  expect(await locateMe()).toEqual({ lat: 30.044, lng: 31.236, stale: false });
+  expect(device.askPermission).not.toHaveBeenCalled();
+  expect(device.current).not.toHaveBeenCalled();
+});
+
+test('an old position is better than none', async () => {
+  jest.useFakeTimers();
+  device.lastKnown.mockImplementation(async (maxAge) => (maxAge ? null : cairo));
+  device.current.mockImplementation(never);
+  const located = locateMe();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await located).toMatchObject({ stale: true });
+});
+
+test('patience ends after ten seconds', async () => {
+  jest.useFakeTimers();
+  device.lastKnown.mockRejectedValue(coded());
+  device.current.mockImplementation(never);
+  const failure = locateMe().catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await failure).toMatchObject({ kind: 'timeout' });
+});
+
+test('permission: asked while the system allows it, then left to the settings', async () => {
+  device.permission.mockResolvedValue({ granted: false, canAskAgain: true });
+  device.askPermission.mockResolvedValue({ granted: false, canAskAgain: true });
+  await expect(locateMe()).rejects.toMatchObject({ kind: 'denied' });
+  device.askPermission.mockClear();
+  device.permission.mockResolvedValue({ granted: false, canAskAgain: false });
+  await expect(locateMe()).rejects.toMatchObject({ kind: 'blocked' });
+  expect(device.askPermission).not.toHaveBeenCalled();
+});
+
+test('location switched off: the system offers to switch it on', async () => {
+  device.servicesOn.mockResolvedValue(false);
+  expect(await locateMe()).toMatchObject({ stale: false });
+  device.turnOn.mockRejectedValue(coded());
+  await expect(locateMe()).rejects.toMatchObject({ kind: 'services-off' });
+});
+
+test.each([
+  ['E_LOCATION_SETTINGS_UNSATISFIED', 'services-off'],
+  ['E_NO_PERMISSIONS', 'denied'],
+  ['E_LOCATION_TIMEOUT', 'timeout'],
+  [undefined, 'unavailable'],
+])('the failure %s is told as %s', (code, kind) => {
+  expect(failureOf(coded(code)).kind).toBe(kind);
+  expect(failureOf(null)).toBeInstanceOf(LocationFailure);
+});

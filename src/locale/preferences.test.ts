@@ -1,0 +1,131 @@
+import type * as Settings from '@/core/settings';
+
+import type * as Preferences from './preferences';
+
+const KEY = 'zelqa.preferences.v3';
+
+const mockStored = new Map<string, string>();
+const mockDevice = { rtl: true, obeys: true, wanted: true, failing: false };
+const mockReload = jest.fn();
+
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: {
+    get: async (key: string) => mockStored.get(key) ?? null,
+    set: async (key: string, value: string) => {
+      if (mockDevice.failing) throw new Error('full');
+      mockStored.set(key, value);
+    },
+    delete: async (key: string) => void mockStored.delete(key),
+  },
+}));
+jest.mock('@/platform/direction', () => ({
+  layoutDirection: {
+    isRtl: () => mockDevice.rtl,
+    want: (rtl: boolean) => void (mockDevice.wanted = rtl),
+  },
+}));
+jest.mock('@/platform/reload', () => ({ reloadApp: async () => mockReload() }));
+
+/** A start of the app: the direction asked for last time is in force, where the phone obeys. */
+async function start() {
+  if (mockDevice.obeys) mockDevice.rtl = mockDevice.wanted;
+  jest.resetModules();
+  const app = require('./preferences') as typeof Preferences;
+  await app.loadPreferences();
+  return { ...app, settings: require('@/core/settings') as typeof Settings };
+}
+
+const store = (record: unknown) => mockStored.set(KEY, JSON.stringify(record));
+
+beforeEach(() => {
+  mockStored.clear();
+  mockReload.mockClear();
+  Object.assign(mockDevice, { rtl: true, obeys: true, wanted: true, failing: false });
+});
+
+test('what was stored is read field by field', async () => {
+  store({
+    market: 'SA',
+    phoneCountry: 'XX',
+    language: 'EN',
+    largeText: 'true',
+    quietStart: 24,
+    quietEnd: 7,
+    browseLocation: { gov: '3', colour: 'red' },
+    old: 1,
+  });
+  const { getPreferences, settings } = await start();
+  expect(getPreferences()).toEqual({
+    phoneCountry: 'SA',
+    browseLocation: { gov: 3 },
+    market: 'SA',
+    language: 'ar',
+    largeText: false,
+    localReminders: false,
+    quietEnabled: false,
+    quietStart: 22,
+    quietEnd: 7,
+  });
+  expect(settings.selectedMarket).toBe('SA');
+});
+
+test('quick changes build on each other, and a new market empties the place', async () => {
+  const { setPreferences, getPreferences, settings } = await start();
+  await Promise.all([
+    setPreferences({ browseLocation: { gov: 3 } }),
+    setPreferences({ largeText: true, market: 'EG' }),
+  ]);
+  expect(getPreferences()).toMatchObject({ browseLocation: { gov: 3 }, largeText: true });
+  await setPreferences({ market: 'KW' });
+  expect(getPreferences()).toMatchObject({ browseLocation: {}, market: 'KW', largeText: true });
+  expect(settings.selectedMarket).toBe('KW');
+  expect(JSON.parse(mockStored.get(KEY)!)).toEqual(getPreferences());
+  await setPreferences({ market: 'SA', browseLocation: { localCity: 'جدة' } });
+  expect(getPreferences().browseLocation).toEqual({ localCity: 'جدة' });
+  expect(mockReload).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ phoneCountry: 'XX', quietEnd: 24 }, 'اختر دولة صحيحة.'],
+  [{ market: 'XX' as 'EG', quietEnd: 24 }, 'اختر سوقًا متاحًا.'],
+  [{ quietStart: 7.5 }, 'اختر ساعة من 0 إلى 23.'],
+])('%j is refused and changes nothing', async (patch, sentence) => {
+  const { setPreferences, getPreferences } = await start();
+  const before = getPreferences();
+  await expect(setPreferences(patch)).rejects.toThrow(sentence);
+  expect([getPreferences(), mockStored.size]).toEqual([before, 0]);
+});
+
+test('a change that cannot be stored does not happen', async () => {
+  const { setPreferences, getPreferences } = await start();
+  mockDevice.failing = true;
+  await expect(setPreferences({ largeText: true })).rejects.toThrow('full');
+  expect(getPreferences().largeText).toBe(false);
+});
+
+test('another language reloads the app once, into its direction', async () => {
+  const first = await start();
+  await first.setPreferences({ language: 'en' });
+  expect(mockReload).toHaveBeenCalledTimes(1);
+  await start();
+  expect([mockDevice.rtl, mockReload.mock.calls.length]).toEqual([false, 1]);
+});
+
+test.each(['{broken', 'null', ''])('Arabic runs right to left after reading %j', async (text) => {
+  mockStored.set(KEY, text);
+  Object.assign(mockDevice, { rtl: false, wanted: false });
+  await start();
+  expect([mockDevice.wanted, mockReload.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('a phone that never takes the direction over is asked once for each language', async () => {
+  Object.assign(mockDevice, { rtl: false, obeys: false });
+  await start();
+  await start();
+  const { setPreferences } = await start();
+  expect(mockReload).toHaveBeenCalledTimes(1);
+  await setPreferences({ language: 'en' });
+  await setPreferences({ language: 'ar' });
+  await start();
+  expect(mockReload).toHaveBeenCalledTimes(2);
+});

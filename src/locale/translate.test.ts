@@ -1,0 +1,74 @@
+import { AVAILABILITY_PHRASES } from './dictionaries/availability';
+import { CORE_PHRASES } from './dictionaries/core';
+import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
+import { toEnglish } from './english';
+import { getPreferences, type UserPreferences } from './preferences';
+import { appLocale, translate } from './translate';
+
+jest.mock('./preferences', () => ({ getPreferences: jest.fn() }));
+
+const speak = (language: 'ar' | 'en') =>
+  jest.mocked(getPreferences).mockReturnValue({ language } as UserPreferences);
+
+test('the language decides', () => {
+  speak('ar');
+  expect([translate('إلغاء'), appLocale()]).toEqual(['إلغاء', 'ar-EG']);
+  speak('en');
+  expect([translate('إلغاء'), appLocale()]).toEqual(['Cancel', 'en-US']);
+  expect(translate(undefined as unknown as string)).toBeUndefined();
+});
+
+test.each([
+  // Whole texts, whatever the white space.
+  [' إلغاء\n', ' Cancel\n'],
+  ['كل  سوقك\nفي مكان واحد', 'Your whole market in one place'],
+  ['، ', ', '],
+  ['  ', '  '],
+  ['العربية', 'العربية'],
+  ['لا يعرفه أحد ', 'لا يعرفه أحد '],
+  // One spelling, two places; one word, two meanings.
+  ['عُمان', 'Oman'],
+  ['عمّان', 'Amman'],
+  ['تونس', 'Tunisia'],
+  ['قرب تونس', 'Near Tunis'],
+  ['صور', 'photos'],
+  ['قرب صور', 'Near Sur'],
+  ['من', 'of'],
+  ['في الإمارات ودول أخرى', 'In the UAE and other countries'],
+  ['ر.س', 'ر.س'],
+  // Templates: their pieces are translated, the longer wording goes first.
+  ['عرض الإعلانات في الجيزة · المعادي', 'Show listings in Giza · Maadi'],
+  ['عرض الإعلانات في الجيزة', 'Show listings in Giza'],
+  ['عرض سعر: 500 ج.م', 'Offer: 500 EGP'],
+  [' · مرتجع 3 ', ' · Returned 3'],
+  ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
+  ['قرب $& شارع', 'Near $& شارع'],
+  // What a person typed stays as typed.
+  ['أهلًا، صور', 'Hello, صور'],
+  ['عرض سعر: 500', 'Offer: 500'],
+  ['إيقاف التسجيل · 12 ث', 'Stop recording · 12 s'],
+])('%j is %j in English', (arabic, english) => {
+  expect(toEnglish(arabic)).toBe(english);
+});
+
+test('the wording of the stock questions counts for whole texts only', () => {
+  const text = 'الاحتفاظ بالحالة الحالية';
+  expect(toEnglish(text)).toBe(AVAILABILITY_PHRASES[text]);
+  expect(toEnglish(`قرب ${text}`)).not.toContain(AVAILABILITY_PHRASES[text]);
+});
+
+test('every entry can be found, and keeps its placeholders, colons and full stops', () => {
+  const marks = (text: string) => text.match(/\{\d+\}/g)?.sort() ?? [];
+  const end = (text: string) => /[:.…؟?]$/.exec(text)?.[0].replace('؟', '?');
+  const wrong = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]
+    .flatMap((table) => Object.entries(table))
+    .filter(
+      ([arabic, english]) =>
+        arabic !== arabic.trim().replace(/\s+/g, ' ') ||
+        !english ||
+        (/[\u0621-\u064A]/.test(english) && arabic !== english) ||
+        marks(arabic).join() !== marks(english).join() ||
+        end(arabic) !== end(english),
+    );
+  expect(wrong).toEqual([]);
+});
