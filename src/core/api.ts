@@ -5,6 +5,7 @@ import { secureStore } from '@/platform/secureStore';
 import {
   browseCacheEpoch,
   cacheablePath,
+  cacheAddress,
   clearBrowseCache,
   getBrowseCache,
   putBrowseCache,
@@ -68,7 +69,7 @@ export async function api<Reply = unknown>(
   const bearer = anonymous ? null : token;
   const address = addressOf(path, options.origin ?? API_URL);
   const kept = method === 'GET' && !live && cacheablePath(path);
-  const cacheKey = `${bearer ? 'account' : 'public'}:${address}`;
+  const cacheKey = `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
   const epoch = browseCacheEpoch();
 
   try {

@@ -2,6 +2,7 @@ import {
   addCached,
   browseCacheEpoch,
   cacheablePath,
+  cacheAddress,
   clearBrowseCache,
   getBrowseCache,
   putBrowseCache,
@@ -22,10 +23,17 @@ beforeEach(resetDevice);
 test.each([
   ['/api/m/home', true],
   ['/api/m/listings?page=2', true],
+  ['/api/m/listings?cat=cars&count=1', false],
   ['/api/m/listings/7', false],
   ['/api/m/homes', false],
   ['/api/m/me', false],
 ])('%s may be kept: %p', (path, kept) => expect(cacheablePath(path)).toBe(kept));
+
+test("what differs at every visit doesn't hide a kept feed", () => {
+  const visit = (own: string) => cacheAddress(`https://tavrio.test/api/m/feed?country=EG${own}`);
+  expect(visit('&page=1&seed=77&since=5')).toBe(visit('&page=1&seed=9&anchor=3'));
+  expect(visit('&page=1')).not.toBe(visit('&page=2'));
+});
 
 test.each([
   ['fresh', NOW - DAY + 1, true],

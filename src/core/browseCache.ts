@@ -6,7 +6,7 @@ import { setOffline } from './offline';
 
 /** A server reply kept for the times when the server can't be reached. */
 export interface CachedReply {
-  /** Whose reply ("account" or "public"), ":", and the full address. */
+  /** Whose reply ("account" or "public"), ":", and what `cacheAddress` leaves of the address. */
   key: string;
   data: unknown;
   savedAt: number;
@@ -58,8 +58,18 @@ export function clearBrowseCache(): Promise<void> {
   });
 }
 
+/** Counts aren't kept: one for each touch of a filter would push out what is worth keeping. */
 export function cacheablePath(path: string): boolean {
-  return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path);
+  return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path) && !/[?&]count=1(&|$)/.test(path);
+}
+
+/** These differ at every visit; the reply to one visit serves the next. */
+const OF_ONE_VISIT = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
+
+export function cacheAddress(address: string): string {
+  const url = new URL(address);
+  for (const name of OF_ONE_VISIT) url.searchParams.delete(name);
+  return url.href;
 }
 
 export function readCached(

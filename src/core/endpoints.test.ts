@@ -53,6 +53,11 @@ test.each<Row>([
     ],
   ],
   [
+    'a position without its private name',
+    () => Api.listings({ lat: 30, lng: 31, label: 'البيت · شارع النصر', src: 'place' }),
+    ['GET', `${M}/listings?country=EG&lat=30&lng=31`],
+  ],
+  [
     'sign-in without a second factor',
     () => Api.login('010', 'secret', ''),
     ['POST', `${M}/auth/login`, { phone: '010', password: 'secret' }],

@@ -1,0 +1,326 @@
+import { categoryOf } from '@/catalog/categories';
+import { normalizeCondition } from '@/catalog/condition';
+import { fieldsForSub } from '@/catalog/specFields';
+import type { SpecField } from '@/core/wire/catalog';
+import type { ListingAttrs } from '@/core/wire/listing';
+import { isRecord } from '@/lib/collections';
+import { isMarket, type MarketCode } from '@/locale/markets';
+import { areaKeys, type LocationScope } from '@/locale/places';
+import { searchText } from '@/locale/searchText';
+
+export const SORTS = ['new_only', 'price_asc', 'price_desc', 'deals', 'near', 'popular'] as const;
+export type Sort = (typeof SORTS)[number];
+
+const ACCOUNT_TYPES = ['individual', 'business'] as const;
+const DELIVERIES = ['pickup', 'seller', 'shipping'] as const;
+const PLACES = ['local', 'abroad'] as const;
+const DAYS = [1, 7, 30] as const;
+
+/** What somebody is looking for. An absent key restricts nothing. */
+export interface SearchQuery extends LocationScope {
+  country?: MarketCode;
+  q?: string;
+  /** Slug of a category or of a subcategory. */
+  cat?: string;
+  min?: number;
+  max?: number;
+  condition?: string;
+  propertyType?: string;
+  rooms?: number;
+  accountType?: (typeof ACCOUNT_TYPES)[number];
+  /** Stars. */
+  minRating?: number;
+  seller?: number;
+  verified?: true;
+  featured?: true;
+  photos?: 1;
+  negotiable?: 1;
+  free?: 1;
+  swap?: 1;
+  auction?: 1;
+  delivery?: (typeof DELIVERIES)[number];
+  /** Listed within so many days. */
+  days?: (typeof DAYS)[number];
+  sort?: Sort;
+  /** JSON of a `SpecFilterEntry` list. */
+  specs?: string;
+  /** Travels with a request; no part of what is searched for. */
+  page?: number;
+}
+
+/** A text or select field has a `value`, a number field a range. */
+export interface SpecFilterEntry {
+  key: string;
+  value?: string;
+  min?: number;
+  max?: number;
+}
+
+export const LOCATION_KEYS = [
+  'gov',
+  'city',
+  'lat',
+  'lng',
+  'radius',
+  'district',
+  'street',
+  'localCity',
+  'region',
+  'areas',
+  'place',
+  'label',
+  'src',
+] as const satisfies readonly (keyof LocationScope)[];
+
+// Questions about a query
+
+/** A centre alone restricts nothing: it only measures distances. */
+export function hasLocation(query: SearchQuery): boolean {
+  return LOCATION_KEYS.some(
+    (key) => !['lat', 'lng', 'label', 'src'].includes(key) && Boolean(query[key]),
+  );
+}
+
+export function withoutLocation(query: SearchQuery): SearchQuery {
+  const rest = { ...query };
+  for (const key of LOCATION_KEYS) delete rest[key];
+  return rest;
+}
+
+const SINGLE_FILTERS = [
+  'cat',
+  'condition',
+  'sort',
+  'days',
+  'accountType',
+  'verified',
+  'minRating',
+  'rooms',
+  'propertyType',
+  'seller',
+  'photos',
+  'negotiable',
+  'free',
+  'swap',
+  'auction',
+  'delivery',
+] as const satisfies readonly (keyof SearchQuery)[];
+
+/** Location is where somebody browses, not a filter. */
+export function activeFilterCount(query: SearchQuery): number {
+  const price = query.min || query.max ? 1 : 0;
+  const single = SINGLE_FILTERS.filter((key) => query[key]).length;
+  return price + single + specEntries(query.specs).length;
+}
+
+/** Text or a filter makes a search; a market and a place alone are browsing. */
+export function isSearchActive(query: SearchQuery | null | undefined): query is SearchQuery {
+  return !!query && (Boolean(query.q?.trim()) || activeFilterCount(query) > 0);
+}
+
+/** What identifies a search: its JSON is compared, kept in routes and stored. */
+export function compactSearch(query: SearchQuery): SearchQuery {
+  return Object.fromEntries(
+    Object.entries(query).filter(
+      ([key, value]) =>
+        key !== 'page' && value !== undefined && value !== null && value !== '' && value !== false,
+    ),
+  );
+}
+
+export const searchKeyOf = (query: SearchQuery) => JSON.stringify(compactSearch(query));
+
+// Queries from outside
+
+const TEXTS: Record<string, number> = {
+  q: 200,
+  cat: 80,
+  condition: 40,
+  propertyType: 60,
+  district: 120,
+  street: 120,
+  localCity: 120,
+  region: 120,
+};
+
+type Bounds = [low: number, high: number, whole?: 'whole'];
+const NUMBERS: Record<string, Bounds> = {
+  gov: [1, 1e6, 'whole'],
+  city: [1, 1e9, 'whole'],
+  seller: [1, 1e12, 'whole'],
+  page: [1, 1000, 'whole'],
+  rooms: [0, 50, 'whole'],
+  min: [0, 1e12],
+  max: [0, 1e12],
+  minRating: [0, 5],
+  radius: [1, 500],
+  lat: [-90, 90],
+  lng: [-180, 180],
+};
+
+const CHOICES: Record<string, readonly string[]> = {
+  accountType: ACCOUNT_TYPES,
+  sort: SORTS,
+  place: PLACES,
+  delivery: DELIVERIES,
+};
+
+/** A query from a route, a notification or the server; null when it is no record at all. */
+export function sanitizeListParams(input: unknown): SearchQuery | null {
+  if (!isPlainRecord(input)) return null;
+  const kept: Record<string, unknown> = {};
+  for (const [key, longest] of Object.entries(TEXTS)) {
+    const text = input[key];
+    if (typeof text === 'string' && text.trim() && text.length <= longest) kept[key] = text.trim();
+  }
+  for (const [key, bounds] of Object.entries(NUMBERS)) {
+    const number = numberWithin(input[key], bounds);
+    if (number !== undefined) kept[key] = number;
+  }
+  if (isMarket(input.country)) kept.country = input.country;
+  for (const [key, choices] of Object.entries(CHOICES)) {
+    if (choices.includes(input[key] as string)) kept[key] = input[key];
+  }
+  for (const key of ['verified', 'featured']) if (input[key] === true) kept[key] = true;
+  for (const key of ['free', 'swap', 'auction', 'photos', 'negotiable']) {
+    if ([1, true, '1'].includes(input[key] as number)) kept[key] = 1;
+  }
+  const areas = areaKeys(input.areas).join('|');
+  if (areas) kept.areas = areas;
+  if (input.specs && areValidSpecs(input.specs, kept.cat)) kept.specs = input.specs;
+  const days = DAYS.find((choice) => input.days === choice || input.days === String(choice));
+  if (days) kept.days = days;
+  if (kept.lat === undefined || kept.lng === undefined) {
+    delete kept.lat;
+    delete kept.lng;
+  }
+  return kept;
+}
+
+export function parseSavedQuery(text: unknown): SearchQuery | null {
+  if (typeof text !== 'string' || text.length > 6000) return null;
+  try {
+    return sanitizeListParams(JSON.parse(text));
+  } catch {
+    return null;
+  }
+}
+
+function isPlainRecord(value: unknown): value is Record<string, unknown> {
+  if (!isRecord(value)) return false;
+  const parent: unknown = Object.getPrototypeOf(value);
+  // Another realm's records count too: tests and routers make them.
+  return parent === null || Object.getPrototypeOf(parent) === null;
+}
+
+/** Blanks are no number, least of all a place in the Gulf of Guinea. */
+function numberWithin(value: unknown, [low, high, whole]: Bounds): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  if (typeof number !== 'number' || !(number >= low && number <= high)) return undefined;
+  return whole && !Number.isInteger(number) ? undefined : number;
+}
+
+function areValidSpecs(specs: unknown, cat: unknown): boolean {
+  try {
+    parseSpecFilters(specs, cat);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+// Spec filters
+
+/** The spec fields that a category or subcategory can be searched by. */
+export function searchFields(slug: unknown): SpecField[] {
+  const category = categoryOf(slug);
+  return category ? fieldsForSub(category.attrs, String(slug)) : [];
+}
+
+/** The entries as they stand, unchecked: for showing them and for changing one of them. */
+export function specEntries(specs: string | undefined): SpecFilterEntry[] {
+  try {
+    const entries: unknown = JSON.parse(specs || '[]');
+    return Array.isArray(entries) ? entries : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The checked entries; throws the sentence to show for the first that is wrong. */
+export function parseSpecFilters(specs: unknown, slug: unknown): SpecFilterEntry[] {
+  if (specs === undefined || specs === null || specs === '') return [];
+  const entries = parsedList(specs);
+  const fields = searchFields(slug);
+  const seen = new Set<string>();
+  return entries.map((entry) => {
+    if (!isRecord(entry) || typeof entry.key !== 'string' || seen.has(entry.key)) {
+      throw new Error('فلتر مواصفات غير صالح.');
+    }
+    seen.add(entry.key);
+    const field = fields.find(({ key }) => key === entry.key);
+    if (!field) throw new Error('هذا الحقل ليس ضمن القسم المختار.');
+    return field.type === 'number' ? checkedRange(entry, field) : checkedValue(entry, field);
+  });
+}
+
+function parsedList(specs: unknown): unknown[] {
+  const invalid = 'فلاتر المواصفات غير صالحة.';
+  if (typeof specs !== 'string' || specs.length > 3000) throw new Error(invalid);
+  let entries: unknown;
+  try {
+    entries = JSON.parse(specs);
+  } catch {
+    throw new Error(invalid);
+  }
+  if (!Array.isArray(entries) || entries.length > 8) {
+    throw new Error('اختر حتى ثمانية فلاتر مواصفات.');
+  }
+  return entries;
+}
+
+function checkedValue({ value }: Record<string, unknown>, field: SpecField): SpecFilterEntry {
+  const usable =
+    typeof value === 'string' &&
+    value.length <= 120 &&
+    searchText(value) !== '' &&
+    (field.type !== 'select' || (field.options ?? []).includes(value));
+  if (!usable) throw new Error('قيمة المواصفات غير صالحة.');
+  return { key: field.key, value: value.trim() };
+}
+
+function checkedRange(entry: Record<string, unknown>, { key }: SpecField): SpecFilterEntry {
+  const range: SpecFilterEntry = { key };
+  for (const side of ['min', 'max'] as const) {
+    const bound = entry[side];
+    if (bound === undefined) continue;
+    if (typeof bound !== 'number' || !(bound >= 0 && bound <= 1e9)) {
+      throw new Error('نطاق المواصفات غير صالح.');
+    }
+    range[side] = bound;
+  }
+  const { min, max } = range;
+  if ((min === undefined && max === undefined) || (min ?? 0) > (max ?? Infinity)) {
+    throw new Error('راجع الحد الأدنى والأعلى.');
+  }
+  return range;
+}
+
+export function matchesSpecs(
+  attrs: ListingAttrs,
+  entries: readonly SpecFilterEntry[],
+  slug: unknown,
+): boolean {
+  const fields = searchFields(slug);
+  return entries.every(({ key, value, min, max }) => {
+    const own = String(attrs[key] ?? '').trim();
+    if (!own) return false;
+    if (value === undefined) {
+      const number = /^\d+(\.\d+)?$/.test(own) ? Number(own) : NaN;
+      return number >= (min ?? 0) && number <= (max ?? Infinity);
+    }
+    const isSelect = fields.some((field) => field.key === key && field.type === 'select');
+    if (!isSelect) return searchText(own).includes(searchText(value));
+    return (key === 'condition' ? normalizeCondition(own) : own) === value;
+  });
+}

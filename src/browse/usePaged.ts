@@ -1,0 +1,41 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import type { Identified } from './feed';
+import { pagedList, type PagedOptions, type PagedResult } from './paging';
+
+/**
+ * A list that loads page by page. `deps` names what is listed: other deps, another list. With
+ * `focus` it begins again whenever the screen gains focus; without, what shows stays until the new
+ * first page is there.
+ */
+export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
+  load: PagedOptions<Item, Page>['load'],
+  deps: readonly unknown[],
+  {
+    focus = true,
+    endless,
+    onFirst,
+  }: Omit<PagedOptions<Item, Page>, 'load'> & { focus?: boolean } = {},
+) {
+  // `deps` start a load without being read by it.
+  'use no memo';
+  const [list] = useState(() => pagedList<Item, Page>({ load, endless, onFirst }));
+  useLayoutEffect(() => list.use({ load, endless, onFirst }));
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!focus) return;
+      void list.reload();
+      return list.stop;
+    }, [list, focus, endless, ...deps]),
+  );
+  useEffect(() => {
+    if (!focus) void list.refresh();
+  }, [list, focus, endless, ...deps]);
+  useEffect(() => list.stop, [list]);
+
+  const { store, setItems, reload, refresh, next, retry } = list;
+  return { ...useStore(store), setItems, reload, refresh, next, retry };
+}
