@@ -1,5 +1,5 @@
-import type { ComponentType, Ref } from 'react';
 import type { ImageProps } from 'expo-image';
+import type { ComponentType } from 'react';
 
 /** The platform's image view: cached, fading in, telling of loads and failures. */
-export type ImageView = ComponentType<ImageProps & { ref?: Ref<unknown> }>;
+export type ImageView = ComponentType<ImageProps>;

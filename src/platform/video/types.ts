@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A player with the system's own controls. Arrives with listing media, its first user. */
+/** A player with the system's own controls. */
 export type VideoView = ComponentType<{
   source: { uri: string; headers?: Record<string, string> };
   style?: StyleProp<ViewStyle>;

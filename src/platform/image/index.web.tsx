@@ -1,0 +1,15 @@
+import { Image, type ImageProps } from 'expo-image';
+
+import { useShownAddress } from '../files/shownAddress';
+import type { ImageView as View } from './types';
+
+export const ImageView: View = ({ source, ...rest }) => {
+  const uri = addressOf(source);
+  const shown = useShownAddress(uri);
+  return <Image {...rest} source={shown === uri ? source : shown} />;
+};
+
+function addressOf(source: ImageProps['source']): string | undefined {
+  if (typeof source === 'string') return source;
+  return source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+}

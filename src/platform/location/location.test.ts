@@ -1,0 +1,32 @@
+/** @jest-environment jsdom */
+import { deviceLocation } from './index.web';
+
+type Failed = (failure: { code: number; message: string }) => void;
+
+const ask = jest.fn();
+Object.assign(navigator, {
+  geolocation: { getCurrentPosition: ask },
+  permissions: { query: async () => ({ state: 'prompt' }) },
+});
+
+test.each([
+  [1, 'E_LOCATION_UNAUTHORIZED'],
+  [2, 'E_LOCATION_UNAVAILABLE'],
+  [3, 'E_LOCATION_TIMEOUT'],
+])("the browser's failure %i is %s", async (code, name) => {
+  ask.mockImplementation((_, failed: Failed) => failed({ code, message: '' }));
+  await expect(deviceLocation.current('balanced')).rejects.toMatchObject({ code: name });
+});
+
+test('a visitor who closes the question without an answer has not granted anything', async () => {
+  ask.mockImplementation((_, failed: Failed) => failed({ code: 1, message: '' }));
+  expect(await deviceLocation.askPermission()).toEqual({ granted: false, canAskAgain: true });
+});
+
+test('an old position is given only to those who take one', async () => {
+  const coords = { latitude: 30.04, longitude: 31.24 };
+  ask.mockImplementation((found) => found({ coords, timestamp: Date.now() - 60_000 }));
+  await deviceLocation.current('high');
+  expect(await deviceLocation.lastKnown(30_000)).toBeNull();
+  expect(await deviceLocation.lastKnown()).toEqual({ lat: 30.04, lng: 31.24 });
+});
