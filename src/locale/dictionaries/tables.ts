@@ -4,6 +4,7 @@ import { CAR_PHRASES } from './cars';
 import { CATALOG_PHRASES } from './catalog';
 import { CHAT_PHRASES } from './chat';
 import { COMMERCE_PHRASES } from './commerce';
+import { EGYPT_PHRASES } from './egypt';
 import { KIT_PHRASES } from './kit';
 import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
@@ -39,6 +40,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SUPPORT_PHRASES,
   MARKET_PHRASES,
   PLACE_PHRASES,
+  EGYPT_PHRASES,
 ];
 
 /** What the server sends for display. */

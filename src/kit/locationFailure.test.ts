@@ -1,0 +1,43 @@
+import { LocationFailure } from '@/locale/position';
+import { showAlert } from '@/platform/alerts';
+import { links } from '@/platform/links';
+
+import { showLocationFailure } from './locationFailure';
+
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/links', () => ({
+  links: {
+    openAppSettings: jest.fn(async () => {}),
+    openLocationSettings: jest.fn(async () => {}),
+  },
+}));
+
+const device = jest.mocked(links);
+const settle = () => new Promise((done) => setTimeout(done, 0));
+
+async function openSettings(kind: 'blocked' | 'services-off') {
+  jest.clearAllMocks();
+  showLocationFailure(new LocationFailure(kind));
+  const buttons = jest.mocked(showAlert).mock.calls[0]?.[2];
+  buttons?.find(({ text }) => text === 'فتح الإعدادات')?.onPress?.();
+  await settle();
+  return [device.openLocationSettings.mock.calls.length, device.openAppSettings.mock.calls.length];
+}
+
+test('each failure leads to the settings that mend it', async () => {
+  expect(await openSettings('blocked')).toEqual([0, 1]);
+  expect(await openSettings('services-off')).toEqual([1, 0]);
+  device.openLocationSettings.mockRejectedValueOnce(new Error('no such screen'));
+  expect(await openSettings('services-off')).toEqual([1, 1]);
+});
+
+test('any other failure is only told', () => {
+  jest.clearAllMocks();
+  showLocationFailure('what?');
+  expect(showAlert).toHaveBeenCalledWith(
+    'تعذّر تحديد موقعك',
+    new LocationFailure('unavailable').message,
+    [{ text: 'حسنًا' }],
+    undefined,
+  );
+});
