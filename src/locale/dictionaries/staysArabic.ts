@@ -14,6 +14,7 @@ export const STAYS_ARABIC: readonly {
       'src/locale/searchText.ts',
       'src/locale/english.ts',
       'src/catalog/carMakeTable.ts',
+      'src/browse/freeText.ts',
       'server/words.ts',
     ],
   },
