@@ -23,8 +23,8 @@ export const FeedApi = {
     await send('POST', '/api/m/feed/impressions', { ids: ids.slice(0, 100) }).catch(() => {});
   },
   /** How many listings a search would find. */
-  async count({ page: _, ...query }: SearchQuery & { observe?: 1 }): Promise<number> {
-    const path = `/api/m/listings${inMarket({ ...query, count: 1 })}`;
+  async count(query: SearchQuery & { observe?: 1 }): Promise<number> {
+    const path = `/api/m/listings${inMarket({ ...query, page: undefined, count: 1 })}`;
     const { total } = await get<{ total?: unknown }>(path);
     return typeof total === 'number' ? total : 0;
   },

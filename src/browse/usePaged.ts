@@ -1,3 +1,5 @@
+/* oxlint-disable react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies, react/memo-dependencies --
+   another subject starts a load without being read by it */
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
@@ -6,20 +8,19 @@ import type { Identified } from './feed';
 import { pagedList, type PagedOptions, type PagedResult } from './paging';
 
 /**
- * A list that loads page by page. `deps` names what is listed: other deps, another list. With
+ * A list that loads page by page. `subject` names what is listed: another subject, another list. With
  * `focus` it begins again whenever the screen gains focus; without, what shows stays until the new
  * first page is there.
  */
 export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
   load: PagedOptions<Item, Page>['load'],
-  deps: readonly unknown[],
+  subject: string,
   {
     focus = true,
     endless,
     onFirst,
   }: Omit<PagedOptions<Item, Page>, 'load'> & { focus?: boolean } = {},
 ) {
-  // `deps` start a load without being read by it.
   'use no memo';
   const [list] = useState(() => pagedList<Item, Page>({ load, endless, onFirst }));
   useLayoutEffect(() => list.use({ load, endless, onFirst }));
@@ -29,11 +30,11 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
       if (!focus) return;
       void list.reload();
       return list.stop;
-    }, [list, focus, endless, ...deps]),
+    }, [list, focus, subject]),
   );
   useEffect(() => {
     if (!focus) void list.refresh();
-  }, [list, focus, endless, ...deps]);
+  }, [list, focus, subject]);
   useEffect(() => list.stop, [list]);
 
   const { store, setItems, reload, refresh, next, retry } = list;

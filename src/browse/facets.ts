@@ -1,0 +1,343 @@
+import { CONDITION_OPTIONS } from '@/catalog/condition';
+import { selectedMarket } from '@/core/settings';
+import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import { num } from '@/kit/format';
+import { marketOf, regions } from '@/locale/markets';
+import { coordinates } from '@/locale/places';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import {
+  hasLocation,
+  searchFields,
+  specEntries,
+  withoutLocation,
+  type SearchQuery,
+  type SpecFilterEntry,
+} from './query';
+import { patch, withCategory, withSpec, withSpecs } from './queryMoves';
+
+/** One thing a search can be narrowed by. The filter sheet, the chips and their sheets read this. */
+export interface Facet {
+  id: string;
+  /**
+   * How it is set: "choices" by one of its `choices`, "toggle" by a tap (`toggle`), "tag" only in
+   * the whole filter sheet. The others have controls of their own.
+   */
+  kind: 'category' | 'price' | 'location' | 'choices' | 'toggle' | 'spec' | 'tag';
+  /** What its own sheet is called, in Arabic. */
+  title: string;
+  isOn(query: SearchQuery): boolean;
+  /** What its chip says, in the language of the app. */
+  text(query: SearchQuery, meta: CatalogMeta): string;
+  clear(query: SearchQuery): SearchQuery;
+  /** The first one restricts nothing. */
+  choices(query: SearchQuery): readonly FacetChoice[];
+  /** Of a "spec" facet. */
+  field?: SpecField;
+}
+
+export interface FacetChoice {
+  ar: string;
+  en: string;
+  /** The keys it sets or, when undefined, removes. */
+  set: SearchQuery;
+}
+
+export const choiceText = ({ ar, en }: FacetChoice) => say(ar, en);
+export const choose = (query: SearchQuery, { set }: FacetChoice) => patch(query, set);
+export const isChosen = (query: SearchQuery, { set }: FacetChoice) =>
+  keysOf(set).every((key) => (query[key] || undefined) === set[key]);
+
+/** On becomes off, and the other way round. */
+export function toggle(query: SearchQuery, facet: Facet): SearchQuery {
+  const [on] = facet.choices(query);
+  return facet.isOn(query) || !on ? facet.clear(query) : choose(query, on);
+}
+
+/** How many spec fields have a chip of their own. */
+const SPEC_CHIPS = 3;
+
+/** Every facet of a search, in the order of the chips. */
+export function facetsOf(query: SearchQuery): Facet[] {
+  const specs = searchFields(query.cat).slice(0, SPEC_CHIPS).map(specFacet);
+  const others = otherSpecs(specs.map(({ id }) => id));
+  return [CATEGORY, PRICE, LOCATION, SORT, CONDITION, ...specs, DATE, ...PERKS, ...TAGS, others];
+}
+
+// The table
+
+const choice = (ar: string, en: string, set: SearchQuery): FacetChoice => ({ ar, en, set });
+
+const SORT_CHOICES = [
+  choice('المقترح', 'Suggested', { sort: undefined }),
+  choice('الأحدث', 'Newest', { sort: 'new_only' }),
+  choice('الأقرب', 'Nearest', { sort: 'near' }),
+  choice('الأقل سعرًا', 'Lowest price', { sort: 'price_asc' }),
+  choice('الأعلى سعرًا', 'Highest price', { sort: 'price_desc' }),
+  choice('أقل من السوق', 'Below market', { sort: 'deals' }),
+  choice('الأكثر مشاهدة', 'Most viewed', { sort: 'popular' }),
+];
+
+export const CATEGORY = facet({
+  id: 'category',
+  kind: 'category',
+  title: 'القسم',
+  off: ['كل الأقسام', 'All categories'],
+  keys: ['cat'],
+  text: ({ cat }, meta) => catName(meta, cat),
+  clear: (query) => withCategory(query, undefined),
+});
+
+export const PRICE = facet({
+  id: 'price',
+  kind: 'price',
+  title: 'السعر',
+  off: ['السعر', 'Price'],
+  keys: ['min', 'max'],
+  text: (query) => `${say('السعر', 'Price')}: ${rangeText(query)}`,
+});
+
+export const LOCATION = facet({
+  id: 'location',
+  kind: 'location',
+  title: 'الموقع',
+  off: ['الموقع', 'Location'],
+  keys: [],
+  isOn: hasLocation,
+  text: (query, meta) => chipPlace(meta, query),
+  clear: (query) => patch(withoutLocation(query), {}),
+});
+
+export const SORT = facet({
+  id: 'sort',
+  kind: 'choices',
+  title: 'ترتيب حسب',
+  off: ['الترتيب', 'Sort'],
+  keys: ['sort'],
+  // Nearest to what? Without a centre the question has no answer; with one it comes second.
+  choices(query) {
+    const [suggested, newest, nearest, ...others] = SORT_CHOICES as [
+      FacetChoice,
+      FacetChoice,
+      FacetChoice,
+      ...FacetChoice[],
+    ];
+    return coordinates(query)
+      ? [suggested, nearest, newest, ...others]
+      : [suggested, newest, ...others];
+  },
+});
+
+export const CONDITION = facet({
+  id: 'condition',
+  kind: 'choices',
+  title: 'حالة المنتج',
+  off: ['الحالة', 'Condition'],
+  keys: ['condition'],
+  choices: () => [
+    choice('كل الحالات', 'Any condition', { condition: undefined }),
+    ...CONDITION_OPTIONS.map((condition, at) =>
+      choice(condition, ['New', 'Open box', 'Used', 'Needs repair'][at] ?? condition, {
+        condition,
+      }),
+    ),
+  ],
+  text: ({ condition = '' }) => condition,
+});
+
+export const DATE = facet({
+  id: 'date',
+  kind: 'choices',
+  title: 'تاريخ النشر',
+  off: ['تاريخ النشر', 'Date listed'],
+  keys: ['days'],
+  choices: () => [
+    choice('أي وقت', 'Any time', { days: undefined }),
+    choice('آخر 24 ساعة', 'Last 24 hours', { days: 1 }),
+    choice('آخر 7 أيام', 'Last 7 days', { days: 7 }),
+    choice('آخر 30 يومًا', 'Last 30 days', { days: 30 }),
+  ],
+});
+
+export const PERKS: readonly Facet[] = [
+  perk('مع صور', 'With photos', { photos: 1 }),
+  perk('قابل للتفاوض', 'Negotiable', { negotiable: 1 }),
+  perk('يقبل البدل', 'Accepts swap', { swap: 1 }),
+  perk('البائع يوصّل', 'Seller delivers', { delivery: 'seller' }),
+  perk('موثّق', 'Verified', { verified: true }),
+  perk('مجاني', 'Free', { free: 1 }),
+  perk('يوجد شحن', 'Shipping', { delivery: 'shipping' }),
+  perk('مزادات', 'Auctions', { auction: 1 }),
+];
+
+export const ACCOUNT_TYPE = facet({
+  id: 'accountType',
+  kind: 'tag',
+  title: 'نوع المعلن',
+  keys: ['accountType'],
+  choices: () => [
+    choice('أفراد وشركات', 'Individuals and businesses', { accountType: undefined }),
+    choice('أفراد', 'Individuals', { accountType: 'individual' }),
+    choice('شركات', 'Businesses', { accountType: 'business' }),
+  ],
+});
+
+export const RATING = facet({
+  id: 'minRating',
+  kind: 'tag',
+  title: 'تقييم الإعلان',
+  keys: ['minRating'],
+  choices: () => [
+    choice('كل التقييمات', 'Any rating', { minRating: undefined }),
+    choice('4 نجوم فأكثر', '4+ stars', { minRating: 4 }),
+    choice('3 نجوم فأكثر', '3+ stars', { minRating: 3 }),
+  ],
+  text: ({ minRating }) => say(`${minRating} نجوم فأكثر`, `${minRating}+ stars`),
+});
+
+export const PROPERTY_TYPE = facet({
+  id: 'propertyType',
+  kind: 'tag',
+  title: 'نوع العقار',
+  keys: ['propertyType'],
+  choices: () => [
+    choice('كل العقارات', 'All properties', { propertyType: undefined }),
+    choice('شقق', 'Apartments', { propertyType: 'شقق' }),
+    choice('فيلات', 'Villas', { propertyType: 'فيلات' }),
+    choice('أراضي', 'Land', { propertyType: 'أراضي' }),
+  ],
+  text: ({ propertyType = '' }) => propertyType,
+});
+
+const ROOMS = facet({
+  id: 'rooms',
+  kind: 'tag',
+  title: 'عدد الغرف',
+  keys: ['rooms'],
+  text: ({ rooms }) => say(`${rooms} غرف`, `${rooms} rooms`),
+});
+
+const SELLER = facet({
+  id: 'seller',
+  kind: 'tag',
+  title: 'المعلن',
+  keys: ['seller'],
+  text: () => say('إعلانات هذا البائع', 'This seller'),
+});
+
+/** They have a chip only while they are on. */
+const TAGS = [ACCOUNT_TYPE, RATING, PROPERTY_TYPE, ROOMS, SELLER];
+
+function perk(ar: string, en: string, set: SearchQuery): Facet {
+  const on = choice(ar, en, set);
+  return facet({
+    id: Object.entries(set).join(),
+    kind: 'toggle',
+    title: ar,
+    off: [ar, en],
+    keys: keysOf(set),
+    isOn: (query) => isChosen(query, on),
+    choices: () => [on],
+  });
+}
+
+function specFacet(field: SpecField): Facet {
+  const entryOf = (query: SearchQuery) =>
+    specEntries(query.specs).find(({ key }) => key === field.key);
+  return facet({
+    id: field.key,
+    kind: 'spec',
+    title: field.label,
+    off: [field.label, field.label],
+    keys: ['specs'],
+    isOn: (query) => entryOf(query) !== undefined,
+    text: (query) => `${translate(field.label)}: ${specText(entryOf(query), field)}`,
+    clear: (query) => withSpec(query, field.key),
+    field,
+  });
+}
+
+/** The spec filters without a chip of their own share one. */
+function otherSpecs(shown: readonly string[]): Facet {
+  const rest = (query: SearchQuery) =>
+    specEntries(query.specs).filter(({ key }) => !shown.includes(key));
+  return facet({
+    id: 'specs',
+    kind: 'tag',
+    title: 'مواصفات القسم',
+    keys: ['specs'],
+    isOn: (query) => rest(query).length > 0,
+    text: (query) => say(`مواصفات (${rest(query).length})`, `Specs (${rest(query).length})`),
+    clear: (query) =>
+      withSpecs(
+        query,
+        specEntries(query.specs).filter(({ key }) => shown.includes(key)),
+      ),
+  });
+}
+
+interface FacetRow extends Partial<Facet> {
+  id: string;
+  kind: Facet['kind'];
+  title: string;
+  /** What the chip says while the facet is off. */
+  off?: [ar: string, en: string];
+  /** On while one of them is set; removed by clearing. */
+  keys: (keyof SearchQuery)[];
+}
+
+function facet({ keys, off = ['', ''], text, ...row }: FacetRow): Facet {
+  const choices = row.choices ?? (() => []);
+  const isOn = row.isOn ?? ((query) => keys.some((key) => query[key]));
+  return {
+    clear: (query) => patch(query, Object.fromEntries(keys.map((key) => [key, undefined]))),
+    ...row,
+    choices,
+    isOn,
+    text(query, meta) {
+      const chosen = choices(query).find((one) => isChosen(query, one));
+      const on = isOn(query) && (text?.(query, meta) || (chosen && choiceText(chosen)));
+      return on || say(...off);
+    },
+  };
+}
+
+function keysOf(set: SearchQuery) {
+  return Object.keys(set) as (keyof SearchQuery)[];
+}
+
+// Texts
+
+/** The name of a category or subcategory. */
+export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | undefined): string {
+  const all = cats.flatMap((cat) => [cat, ...cat.subs]);
+  return (slug && all.find((one) => one.slug === slug)?.name) || '';
+}
+
+/** The place of a search in a few words, for its chip. */
+export function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
+  const { lat, radius } = query;
+  const place =
+    govs.flatMap(({ cities }) => cities).find(({ id }) => id === query.city)?.name ||
+    govs.find(({ id }) => id === query.gov)?.name ||
+    query.localCity ||
+    query.region ||
+    query.district ||
+    (lat !== undefined && say('موقعي', 'My location'));
+  return [place && translate(place), radius && say(`${radius} كم`, `${radius} km`)]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+/** The currency in which a search names its price bounds. */
+export const currencyOf = ({ country }: SearchQuery): string =>
+  regions[country ?? marketOf(selectedMarket)].currency;
+
+const rangeText = ({ min, max }: Pick<SearchQuery, 'min' | 'max'>) =>
+  `${min ? num(min) : '0'}–${max ? num(max) : '∞'}`;
+
+function specText(entry: SpecFilterEntry | undefined, { unit }: SpecField): string {
+  if (entry?.value) return translate(entry.value);
+  return [rangeText(entry ?? {}), unit && translate(unit)].filter(Boolean).join(' ');
+}

@@ -1,0 +1,80 @@
+import type { CatalogMeta } from '@/core/wire/catalog';
+import { asciiDigits } from '@/lib/digits';
+
+/** What a typed sentence asks for. */
+export interface TypedSearch {
+  /** The words that are left. */
+  q: string;
+  /** A price cap. */
+  max?: number;
+  /** Ids of an Egyptian city or, when none is named, a governorate. */
+  city?: number;
+  gov?: number;
+  /** Slug of a category. */
+  cat?: string;
+}
+
+/** "عايز شقة في طنطا تحت 300 الف" → real estate, Tanta, up to 300,000, and no words left. */
+export function naturalSearch(
+  typed: string,
+  { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
+): TypedSearch {
+  let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
+  const found: Omit<TypedSearch, 'q'> = {};
+
+  text = text.replace(PRICE_CAP, (stretch, amount: string, unit: string | undefined) => {
+    const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
+    if (!value) return stretch;
+    found.max = Math.round(value * (UNITS[unit ?? ''] ?? 1));
+    return ' ';
+  });
+
+  const cities = govs.flatMap((gov) => gov.cities).sort((a, b) => b.name.length - a.name.length);
+  const city = cities.find(({ name }) => wordsOf(name).test(text));
+  const gov = city ? undefined : govs.find(({ name }) => wordsOf(name).test(text));
+  const place = city ?? gov;
+  if (city) found.city = city.id;
+  if (gov) found.gov = gov.id;
+  if (place) text = text.replace(wordsOf(place.name), ' ');
+
+  const words = text.split(/\s+/).filter(Boolean);
+  for (const { slug, name } of cats) {
+    const called = [plainAlef(name), ...(SYNONYMS[slug] ?? [])].find((one) => words.includes(one));
+    if (!called) continue;
+    found.cat = slug;
+    words.splice(words.indexOf(called), 1);
+    break;
+  }
+  return { ...found, q: words.filter((word) => !FILLERS.includes(word)).join(' ') };
+}
+
+const SYNONYMS: Record<string, string[]> = {
+  cars: ['سيارة', 'سيارات', 'عربية'],
+  mobiles: ['موبايل', 'موبايلات', 'هاتف'],
+  'real-estate': ['شقة', 'شقق', 'عقار'],
+  jobs: ['وظيفة', 'وظائف'],
+};
+
+const FILLERS = ['عايز', 'عاوز', 'ابحث', 'عن', 'اشتري', 'في', 'بـ'];
+
+const UNITS: Record<string, number> = { الف: 1000, الاف: 1000, مليون: 1_000_000 };
+
+// The small words written together with the next one: "بالقاهرة", "وطنطا".
+const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
+const WORD_END = '(?![\\p{L}\\p{N}])';
+
+const PRICE_CAP = new RegExp(
+  `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*([\\d.,٬٫]+)` +
+    `(?:\\s*(الف|الاف|مليون)${WORD_END})?(?:\\s*(?:جنيه|ج)${WORD_END})?`,
+  'u',
+);
+
+/** The name as words of their own: the city "بدر" isn't in "بدروم". */
+function wordsOf(name: string): RegExp {
+  const escaped = plainAlef(name).replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&');
+  return new RegExp(WORD_START + escaped + WORD_END, 'u');
+}
+
+function plainAlef(text: string): string {
+  return text.replace(/[أإآ]/g, 'ا');
+}
