@@ -184,14 +184,8 @@ function suggestions(typed: string, market: MarketCode, listings: Listing[]): Su
 
   const terms = [...listings]
     .sort((a, b) => b.views - a.views)
-    .map(({ title }) =>
-      title
-        .split(' ')
-        .slice(0, 3)
-        .join(' ')
-        .replace(/ (في|من|مع)$/, ''),
-    )
-    .filter(begins);
+    .map(({ title }) => title.split(' ').slice(0, 2).join(' '))
+    .filter((term) => begins(term) && !/\d{3}/.test(term));
 
   const places = searchPlaces(typed, market, GOVERNORATES, 2);
   return [

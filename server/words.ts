@@ -50,8 +50,11 @@ export function wordsOf(text: unknown): string[] {
     .split(' ')
     .map((word) => (word.length > 4 ? word.replace(/^ال/, '') : word))
     .filter(Boolean)
-    .map((word) => MEANING.get(word) ?? word);
+    .map((word) => MEANING.get(word) ?? stem(word));
 }
+
+/** "غسالة" and "غسالات" are one thing. */
+const stem = (word: string) => (word.length > 4 ? word.replace(/(ات|ه)$/, '') : word);
 
 /** Ta marbuta and ha are typed for each other. */
 const fold = (text: unknown) => searchText(text).replace(/ة/g, 'ه');

@@ -1,4 +1,47 @@
+import { ANIMALS } from './animals';
+import { DEVICES } from './devices';
+import { FURNITURE } from './furniture';
+import { GOODS } from './goods';
+import { inkFor, type Ink } from './ink';
+import { LEISURE_DRAWINGS } from './leisure';
+import { PLACES } from './places';
+import { studio } from './scenes';
+import { box, mirrored, shadow } from './shapes';
+import { VEHICLES } from './vehicles';
+import { WEAR } from './wear';
+
+/** What each picture shows, by the word that the listings use for it. */
+export type Drawings = Record<string, (ink: Ink) => string>;
+
+const DRAWINGS: Drawings = {
+  ...VEHICLES,
+  ...PLACES,
+  ...DEVICES,
+  ...FURNITURE,
+  ...WEAR,
+  ...ANIMALS,
+  ...GOODS,
+  ...LEISURE_DRAWINGS,
+};
+
+export const canDraw = (what: string): boolean => Object.hasOwn(DRAWINGS, what);
+
+/** "sedan-silver-1004" is a silver car, unlike every other silver car. */
 export function drawPicture(name: string, width: number): string {
-  const hue = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width * 0.75}" viewBox="0 0 400 300"><rect width="400" height="300" fill="hsl(${hue} 30% 82%)"/></svg>`;
+  const [what = '', colour = '', number = ''] = name.split('-');
+  const ink = inkFor(colour, Number(number) || 1);
+  const turned = ink.luck() > 0.5;
+  const drawing = canDraw(what) ? DRAWINGS[what]!(ink) : parcel(ink);
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width * 0.75}" viewBox="0 0 400 300" preserveAspectRatio="xMidYMid slice">` +
+    '<defs><radialGradient id="shadow"><stop stop-color="#2B2A2E" stop-opacity=".34"/><stop offset="1" stop-color="#2B2A2E" stop-opacity="0"/></radialGradient></defs>' +
+    (turned ? mirrored(drawing) : drawing) +
+    '</svg>'
+  );
 }
+
+const parcel = (ink: Ink) =>
+  studio(ink) +
+  shadow(200, 246, 110, 12) +
+  box(110, 110, 180, 134, ink.wood, 6) +
+  box(186, 110, 28, 134, ink.accent);
