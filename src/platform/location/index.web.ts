@@ -1,4 +1,4 @@
-import type { DeviceLocation, LocationPermission, Position } from './types';
+import type { DeviceLocation, Position } from './types';
 
 /** By the number of the browser's failure. */
 const CODES = [
@@ -16,12 +16,13 @@ export const deviceLocation: DeviceLocation = {
     return { granted: state === 'granted', canAskAgain: state !== 'denied' };
   },
   // A browser asks only when a position is wanted.
-  askPermission: () =>
-    deviceLocation.current('balanced').then(deviceLocation.permission, async (failure: unknown) => {
-      const refused = (failure as { code: string }).code === 'E_LOCATION_UNAUTHORIZED';
-      const permission: LocationPermission = await deviceLocation.permission();
-      return refused ? { ...permission, granted: false } : { ...permission, granted: true };
-    }),
+  async askPermission() {
+    const refused = await deviceLocation.current('balanced').then(
+      () => false,
+      ({ code }: { code: string }) => code === 'E_LOCATION_UNAUTHORIZED',
+    );
+    return { ...(await deviceLocation.permission()), granted: !refused };
+  },
   servicesOn: async () => 'geolocation' in navigator,
   async turnOn() {
     throw failed('E_LOCATION_SERVICES_DISABLED', 'This browser tells no position.');

@@ -1,0 +1,114 @@
+import type { NotificationItem } from '@/core/wire/notification';
+import { files } from '@/platform/files';
+import { notifications } from '@/platform/notifications';
+
+import { announceNew, clearSeenNotifications, ownerOf, type AnnounceOptions } from './announce';
+
+jest.mock('@/platform/files', () => {
+  const kept = new Map<string, string>();
+  return {
+    files: {
+      documents: 'file:///documents/',
+      readText: async (uri: string) => kept.get(uri) ?? Promise.reject(new Error('missing')),
+      writeText: async (uri: string, text: string) => void kept.set(uri, text),
+      remove: async (uri: string) => void kept.delete(uri),
+    },
+  };
+});
+jest.mock('@/platform/notifications', () => ({
+  notifications: {
+    createChannel: async () => undefined,
+    permission: jest.fn(async () => ({ granted: true, canAskAgain: true })),
+    present: jest.fn(async () => undefined),
+  },
+}));
+
+const present = jest.mocked(notifications.present);
+const posted = () => present.mock.calls.map(([id]) => id.replace('tavrio-inbox:', ''));
+
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+const entry = (id: number, more: Partial<NotificationItem> = {}): NotificationItem => ({
+  id,
+  at: minutesAgo(id),
+  read: false,
+  push: true,
+  silent: false,
+  route: `/listing/${id}`,
+  title: 'عرض جديد',
+  body: '',
+  kind: 'offer',
+  priority: 1,
+  ...more,
+});
+
+const look = (items: NotificationItem[], options: Partial<AnnounceOptions> = {}) =>
+  announceNew({ items }, { owner: 'me', show: true, quiet: false, ...options });
+
+beforeEach(async () => {
+  await clearSeenNotifications();
+  await look([]);
+  present.mockClear();
+});
+
+test('the first look at an inbox announces nothing, later ones what is new', async () => {
+  const known = entry(1);
+  await look([known], { owner: 'somebody else' });
+  expect(present).not.toHaveBeenCalled();
+  const items = [known, entry(2)];
+  expect(await look(items, { owner: 'somebody else' })).toBe(1);
+  expect(await look(items, { owner: 'somebody else' })).toBe(0);
+  expect(posted()).toEqual(['2']);
+});
+
+test('up to four entries are posted, oldest first; of more, the newest three and a summary', async () => {
+  await look([1, 2, 3, 4].map((id) => entry(id)));
+  expect(posted()).toEqual(['4', '3', '2', '1']);
+  present.mockClear();
+  await look([11, 12, 13, 14, 15].map((id) => entry(id)));
+  expect(posted()).toEqual(['13', '12', '11', 'summary']);
+  expect(present.mock.calls[3]?.[1].body).toBe('و2 إشعارات أخرى في صندوق الإشعارات.');
+});
+
+test('what was read, is old, is not for the phone or is on screen is not posted, then or later', async () => {
+  const items = [
+    entry(1, { read: true }),
+    entry(2, { push: false }),
+    entry(3, { at: minutesAgo(3 * 24 * 60) }),
+    entry(4, { at: 'soon' }),
+    entry(5, { route: '/chat/42' }),
+  ];
+  expect(await look(items, { openRoute: '/chat/42' })).toBe(0);
+  expect(await look(items)).toBe(0);
+});
+
+test("while the server's pushes arrive, entries are only remembered", async () => {
+  const items = [entry(1)];
+  await look(items, { show: false });
+  await look(items);
+  expect(present).not.toHaveBeenCalled();
+});
+
+test('quiet hours silence even what is urgent', async () => {
+  await look([entry(1, { priority: 0 })], { quiet: true });
+  expect(present.mock.calls[0]?.[1]).toMatchObject({
+    channel: 'tavrio-quiet',
+    data: { silent: true, inbox: '1', id: 1 },
+  });
+  expect(present.mock.calls[0]?.[1].sound).toBeUndefined();
+});
+
+test('at most 400 entries are remembered, the current ones first', async () => {
+  await look(Array.from({ length: 390 }, (_, i) => entry(i + 1000, { push: false })));
+  await look(Array.from({ length: 30 }, (_, i) => entry(i + 1, { push: false, at: 'x' })));
+  const { keys } = JSON.parse(
+    await files.readText('file:///documents/tavrio-notifications-seen.json'),
+  );
+  expect(keys).toHaveLength(400);
+  expect(keys.slice(0, 2)).toEqual(['1@x', '2@x']);
+});
+
+test('the owner of an inbox is its server and its account', () => {
+  expect(ownerOf('https://a.example', 'abc')).toBe('https://a.example#22ci');
+  expect(ownerOf('https://a.example', null)).toBe('https://a.example#0');
+});

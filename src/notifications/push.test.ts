@@ -1,0 +1,127 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { loadCapabilities } from '@/core/capabilities';
+import { send } from '@/core/requests';
+import { notifications } from '@/platform/notifications';
+
+import { pushActive, unregisterPush, usePushRegistration } from './push';
+
+type Listener = (token: string) => void;
+
+jest.mock('@/core/capabilities', () => ({ loadCapabilities: jest.fn() }));
+jest.mock('@/core/requests', () => ({ send: jest.fn() }));
+jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0.0' } }));
+jest.mock('@/platform/secureStore', () => {
+  const kept = new Map<string, string>();
+  return {
+    secureStore: {
+      get: async (key: string) => kept.get(key) ?? null,
+      set: async (key: string, value: string) => void kept.set(key, value),
+      delete: async (key: string) => void kept.delete(key),
+    },
+  };
+});
+jest.mock('@/platform/notifications', () => {
+  const listeners = new Set<Listener>();
+  const notifications = {
+    token: 'device-1',
+    createChannel: async () => undefined,
+    permission: async () => ({ granted: true, canAskAgain: true }),
+    // As on the phone: asking for the token also reports it.
+    async pushToken() {
+      setTimeout(() => listeners.forEach((listener) => listener(notifications.token)));
+      return notifications.token;
+    },
+    onPushToken(listener: Listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    renew(token: string) {
+      notifications.token = token;
+      listeners.forEach((listener) => listener(token));
+    },
+  };
+  return { notifications };
+});
+
+const { renew } = notifications as unknown as { renew(token: string): void };
+const server = jest.mocked(send);
+const settled = () => act(() => new Promise((done) => setTimeout(done, 20)));
+const sent = () =>
+  server.mock.calls.map(([method, , body]) => [method, (body as { token: string }).token]);
+
+function signIn(userId: number | undefined) {
+  return renderHook<void, { userId: number | undefined }>(
+    (props) => usePushRegistration(props.userId, true),
+    { initialProps: { userId } },
+  );
+}
+
+beforeEach(async () => {
+  server.mockReset().mockResolvedValue({});
+  jest.mocked(loadCapabilities).mockResolvedValue({ pushAndroid: true });
+  await unregisterPush();
+  server.mockClear();
+});
+
+test('a device registers once, and again with a new token', async () => {
+  const { unmount } = signIn(1);
+  await settled();
+  expect(sent()).toEqual([['POST', 'device-1']]);
+  expect(await pushActive()).toBe(true);
+  renew('device-2');
+  await settled();
+  expect(sent()).toEqual([
+    ['POST', 'device-1'],
+    ['POST', 'device-2'],
+  ]);
+  unmount();
+  renew('device-1');
+});
+
+test('the next account registers the same device anew', async () => {
+  const { rerender, unmount } = signIn(1);
+  await settled();
+  rerender({ userId: 2 });
+  await settled();
+  expect(server).toHaveBeenCalledTimes(2);
+  unmount();
+});
+
+test("one account's pushes don't silence the app for an account that has none", async () => {
+  const { rerender, unmount } = signIn(1);
+  await settled();
+  server.mockRejectedValue(new Error('down'));
+  rerender({ userId: 2 });
+  await settled();
+  expect(await pushActive()).toBe(false);
+  unmount();
+});
+
+test('signing out in the middle of a registration takes it back', async () => {
+  let arrive = (_: unknown) => {};
+  server.mockImplementationOnce(() => new Promise((done) => (arrive = done)));
+  const { unmount } = signIn(1);
+  await settled();
+  const signedOut = unregisterPush();
+  arrive({});
+  await signedOut;
+  await settled();
+  expect(sent()).toEqual([
+    ['POST', 'device-1'],
+    ['DELETE', 'device-1'],
+  ]);
+  expect(await pushActive()).toBe(false);
+  unmount();
+});
+
+test('without pushes in this market the app tells of news by itself', async () => {
+  const { rerender, unmount } = signIn(1);
+  await settled();
+  jest.mocked(loadCapabilities).mockResolvedValue({});
+  rerender({ userId: undefined });
+  rerender({ userId: 1 });
+  await settled();
+  expect(await pushActive()).toBe(false);
+  unmount();
+});
