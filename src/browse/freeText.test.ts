@@ -1,0 +1,36 @@
+import { naturalSearch, type TypedSearch } from './freeText';
+
+const meta = {
+  cats: ['cars سيارات', 'mobiles موبايلات', 'real-estate عقارات', 'home المنزل والحديقة'].map(
+    (line, id) => {
+      const [slug = '', ...name] = line.split(' ');
+      return { id, slug, name: name.join(' '), icon: '', tint: '', subs: [] };
+    },
+  ),
+  govs: [
+    { id: 1, name: 'القاهرة', cities: ['مدينة نصر', 'بدر', 'مدينة'].map(city(10)) },
+    { id: 2, name: 'الغربية', cities: ['طنطا', 'الإبراهيمية'].map(city(20)) },
+  ],
+};
+
+function city(from: number) {
+  return (name: string, at: number) => ({ id: from + at, name, lat: 30, lng: 31 });
+}
+
+test.each<[string, TypedSearch]>([
+  ['عايز عربية تحت 300 الف', { q: '', cat: 'cars', max: 300_000 }],
+  ['ايفون 13 بحد أقصى 20,000 جنيه', { q: 'ايفون 13', max: 20_000 }],
+  ['موبايل تحت ٥٠٠٠', { q: '', cat: 'mobiles', max: 5000 }],
+  ['غسالة بميزانية ٣٠٠٬٠٠٠', { q: 'غسالة', max: 300_000 }],
+  ['شقة حتى 1.5 مليون', { q: '', cat: 'real-estate', max: 1_500_000 }],
+  ['كنبة حتى 2.500', { q: 'كنبة', max: 3 }],
+  ['كنبة تحت 5000 جديدة', { q: 'كنبة جديدة', max: 5000 }],
+  ['كنبة 5000 تحت', { q: 'كنبة 5000 تحت' }],
+  ['ابحث عن كنبة', { q: 'كنبة' }],
+  ['شقة في طنطا', { q: '', cat: 'real-estate', city: 20 }],
+  ['شقة بمدينة نصر القاهرة', { q: 'القاهرة', cat: 'real-estate', city: 10 }],
+  ['كنبة بالقاهرة', { q: 'كنبة', gov: 1 }],
+  ['كنبة في الابراهيمية', { q: 'كنبة', city: 21 }],
+  ['بدروم للبيع', { q: 'بدروم للبيع' }],
+  ['تحت ,.', { q: 'تحت ,.' }],
+])('%s', (typed, found) => expect(naturalSearch(typed, meta)).toEqual(found));

@@ -1,0 +1,132 @@
+import { pagedList, type PagedResult } from './paging';
+
+interface Item {
+  id: number;
+}
+type Page = PagedResult<Item>;
+
+const page = (number: number, ids: number[], hasMore = true): Page => ({
+  items: ids.map((id) => ({ id })),
+  page: number,
+  hasMore,
+  anchor: `a${number}`,
+});
+
+/** A list whose replies the test gives, in whatever order it likes. */
+function open(options: { endless?: boolean } = {}) {
+  const asked: {
+    args: unknown[];
+    reply: (page: Page) => Promise<void>;
+    fail: (error: unknown) => Promise<void>;
+  }[] = [];
+  const settled = () => new Promise<void>((done) => setTimeout(done));
+  const onFirst = jest.fn();
+  const list = pagedList<Item, Page>({
+    ...options,
+    onFirst,
+    load: (...args) =>
+      new Promise((resolve, reject) => {
+        asked.push({
+          args,
+          reply: (answer) => (resolve(answer), settled()),
+          fail: (error) => (reject(error), settled()),
+        });
+      }),
+  });
+  const ids = () => list.store.getState().items.map(({ id }) => id);
+  return { list, asked, onFirst, ids, state: list.store.getState };
+}
+
+test('a reload drops the page under way', async () => {
+  const { list, asked, ids, onFirst } = open();
+  void list.refresh();
+  await asked[0]!.reply(page(1, [1, 2]));
+  void list.next();
+  void list.next();
+  expect(asked.map(({ args }) => args)).toEqual([
+    [1, undefined, undefined],
+    [2, 'a1', undefined],
+  ]);
+  void list.reload();
+  await asked[2]!.reply(page(1, [9]));
+  await asked[1]!.reply(page(2, [3]));
+  expect(ids()).toEqual([9]);
+  expect(onFirst).toHaveBeenCalledTimes(2);
+});
+
+test('a refresh keeps what shows until the new page is there', async () => {
+  const { list, asked, ids, state } = open();
+  void list.refresh();
+  expect(state()).toMatchObject({ loading: true, refreshing: false });
+  await asked[0]!.reply(page(1, [1]));
+  void list.refresh();
+  expect(state()).toMatchObject({ loading: false, refreshing: true });
+  expect(ids()).toEqual([1]);
+  await asked[1]!.reply(page(1, [2]));
+  expect(ids()).toEqual([2]);
+});
+
+test('after a failure, retry repeats the load that failed', async () => {
+  const { list, asked, ids, state } = open();
+  void list.refresh();
+  await asked[0]!.reply(page(1, [1]));
+  void list.next();
+  await asked[1]!.fail(new Error('لا اتصال'));
+  expect(state()).toMatchObject({ error: 'لا اتصال', more: false, hasMore: true });
+  void list.retry();
+  await asked[2]!.reply(page(2, [2]));
+  expect(state().error).toBe('');
+
+  void list.refresh();
+  await asked[3]!.fail(new TypeError('undefined is not iterable'));
+  expect(state().error).toBe('تعذر تحميل النتائج.');
+  expect(ids()).toEqual([1, 2]);
+  void list.next();
+  expect(asked).toHaveLength(4);
+  void list.retry();
+  expect(asked[4]!.args[0]).toBe(1);
+});
+
+test('a reply without its items is a failure in words', async () => {
+  const { list, asked, state } = open();
+  void list.refresh();
+  await asked[0]!.reply({ page: 1, hasMore: false } as Page);
+  expect(state()).toMatchObject({ error: 'تعذر تحميل النتائج.', loading: false });
+});
+
+test('pages without anything new are followed by three more at most', async () => {
+  const { list, asked } = open();
+  void list.refresh();
+  await asked[0]!.reply(page(1, [1]));
+  void list.next();
+  for (let at = 1; at < asked.length; at++) await asked[at]!.reply(page(at + 1, [1]));
+  expect(asked).toHaveLength(5);
+});
+
+test('an endless list begins again, until a repeat brings nothing', async () => {
+  const { list, asked, state } = open({ endless: true });
+  void list.refresh();
+  await asked[0]!.reply(page(1, [1], false));
+  void list.next();
+  expect(asked[1]!.args).toEqual([1, 'a1', 1]);
+  await asked[1]!.reply(page(1, [1], false));
+  expect(state().items).toEqual([{ id: 1 }, { id: 1, _cycle: 1 }]);
+  void list.next();
+  await asked[2]!.reply(page(1, [], false));
+  expect(state().hasMore).toBe(false);
+});
+
+test('an endless list of nothing ends at once', async () => {
+  const { list, asked, state } = open({ endless: true });
+  void list.refresh();
+  await asked[0]!.reply(page(1, [], false));
+  expect(state().hasMore).toBe(false);
+});
+
+test('what arrives after the screen has gone changes nothing', async () => {
+  const { list, asked, ids } = open();
+  void list.refresh();
+  list.stop();
+  await asked[0]!.reply(page(1, [1]));
+  expect(ids()).toEqual([]);
+});

@@ -1,0 +1,45 @@
+import { searchKeyOf, type SearchQuery } from './query';
+import { patch, withCategory, withoutFilters, withPlace, withSpec } from './queryMoves';
+
+const specs = JSON.stringify([{ key: 'brand', value: 'x' }]);
+
+test('the same filters make the same search, in whatever order they were set', () => {
+  const one = patch(patch({ country: 'EG' }, { max: 5 }), { cat: 'cars' });
+  const other = patch(patch({ cat: 'cars' }, { country: 'EG' }), { max: 5, page: 3 });
+  expect(searchKeyOf(one)).toBe(searchKeyOf(other));
+});
+
+test('a bound of 0 is no bound, a latitude of 0 is the equator', () => {
+  expect(patch({ min: 5 }, { min: 0, max: 0, lat: 0, lng: 9 })).toEqual({ lat: 0, lng: 9 });
+});
+
+const flat: SearchQuery = { cat: 'apartments-sale', specs, rooms: 3, propertyType: 'شقق', max: 9 };
+
+test.each<[string | undefined, SearchQuery]>([
+  ['apartments-rent', { cat: 'apartments-rent', max: 9, rooms: 3, propertyType: 'شقق' }],
+  ['mobiles', { cat: 'mobiles', max: 9 }],
+  [undefined, { max: 9 }],
+])('from flats to %s', (cat, query) => expect(withCategory(flat, cat)).toEqual(query));
+
+test('a new place leaves nothing of the one before', () => {
+  const here: SearchQuery = {
+    q: 'شقة',
+    lat: 30,
+    lng: 31,
+    radius: 25,
+    areas: '1|2',
+    label: 'البيت',
+  };
+  expect(withPlace(here, { gov: 4 })).toEqual({ q: 'شقة', gov: 4 });
+});
+
+test('clearing the filters keeps the words and the whole place', () => {
+  const place: SearchQuery = { country: 'EG', q: 'x', areas: '1|2', src: 'city', label: 'طنطا' };
+  expect(withoutFilters({ ...place, seller: 4, cat: 'cars', sort: 'near' })).toEqual(place);
+});
+
+test('the last spec filter takes the key with it', () => {
+  const two = withSpec({ specs }, 'year', { min: 2020 });
+  expect(JSON.parse(two.specs ?? '')).toHaveLength(2);
+  expect(withSpec(withSpec(two, 'year'), 'brand')).toEqual({});
+});
