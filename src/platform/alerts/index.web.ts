@@ -37,6 +37,7 @@ function ask({ title, message, buttons, options }: Question): void {
   }
 
   function close(then?: () => void): void {
+    window.removeEventListener('keydown', onKey, true);
     dialog.remove();
     if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     try {
@@ -61,12 +62,15 @@ function ask({ title, message, buttons, options }: Question): void {
     if (options.cancelable) close(options.onDismiss);
     else if (way) close(way.onPress);
   }
-  dialog.onkeydown = (event) => {
-    event.stopPropagation();
-    if (event.key !== 'Escape') return;
+  // Caught at the window: neither the keys nor the focus may reach the page beneath.
+  function onKey(event: KeyboardEvent): void {
+    if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();
-    leave();
-  };
+    event.stopImmediatePropagation();
+    if (event.key === 'Escape') leave();
+    else focusNext(row, event.shiftKey ? -1 : 1);
+  }
+  window.addEventListener('keydown', onKey, true);
   dialog.oncancel = (event) => event.preventDefault();
   dialog.onclick = (event) => {
     if (event.target === dialog && options.cancelable && isOutside(dialog, event)) leave();
@@ -78,6 +82,12 @@ function ask({ title, message, buttons, options }: Question): void {
   const safe = row.querySelector<HTMLElement>('.cancel') ?? row.querySelector('button');
   if (row.querySelector('.destructive')) safe?.focus();
   else row.querySelector<HTMLElement>('button:not(.cancel)')?.focus();
+}
+
+function focusNext(row: HTMLElement, step: number): void {
+  const buttons = [...row.querySelectorAll('button')];
+  const now = buttons.findIndex((button) => button === document.activeElement);
+  buttons.at((now + step) % buttons.length)?.focus();
 }
 
 function isOutside(dialog: HTMLElement, { clientX: x, clientY: y }: MouseEvent): boolean {

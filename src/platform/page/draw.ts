@@ -39,7 +39,8 @@ style.textContent = `
 .page-alert h2 { margin: 0; font: 19px/1.45 Tajawal_700Bold, system-ui, sans-serif; }
 .page-alert p { margin: 6px 0 0; color: var(--ink2); white-space: pre-line; overflow-wrap: anywhere; }
 .page-alert-buttons { display: flex; gap: 10px; margin-top: 20px; }
-.page-alert-buttons.tall { flex-direction: column-reverse; }
+.page-alert-buttons.tall { flex-direction: column; }
+.page-alert-buttons.tall .cancel { order: 1; }
 .page-alert button {
   flex: 1; min-height: 48px; padding: 8px 14px; border: 1px solid transparent; border-radius: 14px; cursor: pointer;
   color: #fff; background: var(--primary); font: 16px/1.3 Tajawal_700Bold, system-ui, sans-serif;
