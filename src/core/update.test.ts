@@ -35,13 +35,20 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, number | null, object, { available: boolean; forced: boolean; due: boolean }]>([
+test.each<
+  [
+    string,
+    number | null,
+    { prompt?: boolean; least?: number },
+    { available: boolean; forced: boolean; due: boolean },
+  ]
+>([
   ['the same build', 12, {}, { available: false, forced: false, due: false }],
   ['a newer release', 10, {}, { available: true, forced: false, due: false }],
   ['one to ask for', 10, { prompt: true }, { available: true, forced: false, due: true }],
   ['a build too old', 10, { least: 11 }, { available: true, forced: true, due: true }],
   ['an unknown build', null, { least: 11 }, { available: true, forced: false, due: false }],
-])('%s', (_what, installed, { prompt = false, least = null }: any, expected) => {
+])('%s', (_what, installed, { prompt = false, least = null }, expected) => {
   mockVersion.code = installed;
   const { updateAvailable, updateForced, updatePromptDue } = start();
   const state: AppUpdateState = {

@@ -32,18 +32,19 @@ export interface UpdatePopupProps {
 }
 
 /** Keeps an eye on new releases, and offers them over whatever screen is open. */
-export function UpdatePopup({ enabled, suppressed, pathname, account }: UpdatePopupProps) {
+export function UpdatePopup({ account, ...rest }: UpdatePopupProps) {
+  // Another account may be offered another release: it asks anew.
+  return <Popup key={account} {...rest} />;
+}
+
+function Popup({ enabled, suppressed, pathname }: Omit<UpdatePopupProps, 'account'>) {
   const state = useAppUpdate();
   const { release } = state;
   const forced = updateForced(state);
 
-  // Another account may be offered another release.
-  useEffect(() => {
-    if (enabled) void checkForUpdate(true);
-  }, [enabled, account]);
-
   useEffect(() => {
     if (!enabled) return;
+    void checkForUpdate(true);
     return appActivity.onActive(() => {
       refreshUpdateClock();
       void checkForUpdate();
