@@ -17,8 +17,11 @@ export interface StarsProps {
 export function Stars({ value, onChange, size = onChange ? 30 : 16 }: StarsProps) {
   'use no memo'; // The translation follows the language, not only its argument.
   const stars = [1, 2, 3, 4, 5].map((star) => {
-    const color = star <= Math.round(value) ? colors.star : colors.g3;
-    const drawn = <Icon key={star} of={Star} size={size} color={color} fill={color} />;
+    const given = star <= Math.round(value);
+    const color = given ? colors.star : colors.ink3;
+    const drawn = (
+      <Icon key={star} of={Star} size={size} color={color} fill={given ? color : 'none'} />
+    );
     if (!onChange) return drawn;
     return (
       <Tap

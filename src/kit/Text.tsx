@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Text as NativeText, type TextStyle } from 'react-native';
+import { PixelRatio, Text as NativeText, type TextStyle } from 'react-native';
 
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
@@ -48,6 +48,9 @@ function translated(children: React.ReactNode): React.ReactNode {
   return children.map((child) => (typeof child === 'string' ? translate(child) : child));
 }
 
+/** Tajawal's letters stand above the middle of their line; beside icons and in buttons it shows. */
+const SITS_HIGH = 0.1;
+
 const bases = new Map<string, TextStyle>();
 
 /** The app knows a few dozen kinds of text: each of their styles is made once. */
@@ -68,6 +71,7 @@ function baseStyle(
     textAlign: textStart,
     writingDirection: english ? 'ltr' : 'rtl',
     lineHeight: Math.round(fontSize * 1.55),
+    transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * SITS_HIGH) }],
   };
   const made = natural ? style : compactStyle(style);
   bases.set(key, made);

@@ -111,14 +111,6 @@ export function Sheet({ visible, onClose, title, children }: SheetProps) {
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => close()}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
-        <Tap
-          accessibilityLabel="إغلاق"
-          pressedColor="transparent"
-          onPress={() => close()}
-          style={styles.fill}
-        />
-      </Animated.View>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
         <Animated.View
           style={[
@@ -139,6 +131,14 @@ export function Sheet({ visible, onClose, title, children }: SheetProps) {
           </ScrollView>
         </Animated.View>
       </KeyboardAvoidingView>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
+        <Tap
+          accessibilityLabel="إغلاق"
+          pressedColor="transparent"
+          onPress={() => close()}
+          style={styles.fill}
+        />
+      </Animated.View>
     </Modal>
   );
 }
@@ -186,7 +186,8 @@ function useSheetMotion(visible: boolean, onClose: () => void) {
 const styles = {
   fill: { flex: 1 },
   backdrop: { backgroundColor: 'rgba(11,32,54,0.38)' },
-  foot: { flex: 1, justifyContent: 'flex-end' },
+  /** Above the backdrop, yet before it: readers and keyboards reach the choices first. */
+  foot: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
   panel: {
     maxHeight: '85%',
     backgroundColor: bgTone('#fff'),
@@ -196,7 +197,7 @@ const styles = {
   handleStrip: { alignItems: 'center', paddingVertical: 8 },
   handle: { width: 38, height: 4, borderRadius: 2, backgroundColor: colors.g3 },
   title: { paddingHorizontal: 20, marginBottom: 6 },
-  body: { flexGrow: 0, flexShrink: 1 },
+  body: { flexGrow: 0, flexShrink: 1, outlineWidth: 0 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6, paddingBottom: 4 },
   cell: naturalStyle({ width: '25%', alignItems: 'center', paddingVertical: 9 } as const),
   cellLabel: { textAlign: 'center', marginTop: 6 },

@@ -1,0 +1,95 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { RetryImage } from './RetryImage';
+
+let clock = Date.now();
+let mockMounts: string[] = [];
+let mockBecomeActive: () => void;
+
+jest.mock('@/platform/image', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  const { View } = jest.requireActual<typeof import('react-native')>('react-native');
+  return {
+    ImageView: (props: { source: { uri: string } }) => {
+      useEffect(() => void mockMounts.push(props.source.uri), []);
+      return <View testID={props.source.uri} {...props} />;
+    },
+  };
+});
+jest.mock('@/platform/appState', () => ({
+  appActivity: {
+    onActive: (listener: () => void) => {
+      mockBecomeActive = listener;
+      return () => {};
+    },
+  },
+}));
+
+const picture = (uri: string) => <RetryImage source={{ uri }} />;
+const tell = (uri: string, event: 'onError' | 'onLoad') =>
+  act(() => screen.getByTestId(uri).props[event]({}));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+/** Fails at once at every attempt until the picture rests. */
+function failAll(uri: string) {
+  for (const pause of [2000, 6000, 15000]) {
+    tell(uri, 'onError');
+    wait(pause);
+  }
+  tell(uri, 'onError');
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.setSystemTime((clock += 1e6));
+  mockMounts = [];
+});
+
+test('tries four times, on schedule, then rests until the app comes back', () => {
+  render(picture('a'));
+  for (const [pause, attempts] of [
+    [2000, 2],
+    [6000, 3],
+    [15000, 4],
+  ] as const) {
+    tell('a', 'onError');
+    wait(pause - 1);
+    expect(mockMounts).toHaveLength(attempts - 1);
+    wait(1);
+    expect(mockMounts).toHaveLength(attempts);
+  }
+  tell('a', 'onError');
+  wait(60_000);
+  expect(mockMounts).toHaveLength(4);
+
+  act(() => mockBecomeActive());
+  expect(mockMounts).toHaveLength(5);
+  failAll('a');
+  expect(mockMounts).toHaveLength(8);
+});
+
+test('one picture that loads wakes the resting ones, at most every ten seconds', () => {
+  render(
+    <>
+      {picture('a')}
+      {picture('b')}
+    </>,
+  );
+  failAll('a');
+  tell('b', 'onLoad');
+  expect(mockMounts.filter((uri) => uri === 'a')).toHaveLength(5);
+  wait(9000 - 1);
+  tell('b', 'onLoad');
+  expect(mockMounts.filter((uri) => uri === 'a')).toHaveLength(5);
+});
+
+test('a new source forgets the retries of the old one', () => {
+  render(picture('a'));
+  tell('a', 'onError');
+  screen.rerender(picture('b'));
+  wait(2000);
+  expect(mockMounts).toEqual(['a']);
+  tell('b', 'onError');
+  wait(2000);
+  expect(mockMounts).toEqual(['a', 'b']);
+});

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import Trash from 'lucide-react-native/icons/trash';
+import { useState } from 'react';
+
+import { MenuSheet } from './sheets';
+
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+jest.mock('@/platform/motion', () => ({
+  motion: { isReduced: () => new Promise(() => {}), onChange: () => () => {} },
+}));
+
+let log: string[];
+let closedAt: number;
+let actedAt: number;
+
+function Menu() {
+  const [visible, setVisible] = useState(true);
+  return (
+    <MenuSheet
+      visible={visible}
+      onClose={() => {
+        log.push('closed');
+        closedAt = Date.now();
+        setVisible(false);
+      }}
+      items={['أول', 'ثان'].map((label) => ({
+        key: label,
+        label,
+        icon: Trash,
+        color: '#000',
+        onPress: () => {
+          log.push(label);
+          actedAt = Date.now();
+        },
+      }))}
+    />
+  );
+}
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  log = [];
+});
+
+test('a choice runs after the sheet has gone, and only the first one counts', () => {
+  render(<Menu />);
+  wait(300);
+  const second = screen.getByRole('button', { name: 'ثان' });
+  fireEvent.press(screen.getByRole('button', { name: 'أول' }));
+  fireEvent.press(second);
+  wait(1000);
+  expect(log).toEqual(['closed', 'أول']);
+  expect(actedAt - closedAt).toBe(120);
+  expect(screen.queryByText('أول')).toBeNull();
+});
+
+test('the action still runs when the screen has gone meanwhile', () => {
+  render(<Menu />);
+  wait(300);
+  fireEvent.press(screen.getByRole('button', { name: 'أول' }));
+  screen.unmount();
+  wait(1000);
+  expect(log).toEqual(['closed', 'أول']);
+});
+
+test('a press beside the panel closes it without an action', () => {
+  render(<Menu />);
+  wait(300);
+  fireEvent.press(screen.getByRole('button', { name: 'إغلاق' }));
+  wait(1000);
+  expect(log).toEqual(['closed']);
+});

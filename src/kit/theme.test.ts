@@ -1,0 +1,111 @@
+const mockGetNow = jest.fn<string | null, []>();
+const mockReload = jest.fn();
+const mockSetNow = jest.fn();
+const mockScheme = { dark: false, listener: (_dark: boolean) => {}, override: jest.fn() };
+
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: { getNow: () => mockGetNow(), setNow: (...args: unknown[]) => mockSetNow(...args) },
+}));
+jest.mock('@/platform/reload', () => ({ reloadApp: (why: string) => mockReload(why) }));
+jest.mock('@/platform/colorScheme', () => ({
+  colorScheme: {
+    isDark: () => mockScheme.dark,
+    onChange: (listener: (dark: boolean) => void) => {
+      mockScheme.listener = listener;
+    },
+    override: (scheme: string) => mockScheme.override(scheme),
+  },
+}));
+
+/** The theme as a start with this stored appearance finds it. */
+function start(stored: string | null, systemDark = false): typeof import('./theme') {
+  jest.resetModules();
+  mockGetNow.mockReturnValue(stored);
+  mockScheme.dark = systemDark;
+  return require('./theme');
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockReload.mockReturnValue(new Promise(() => {}));
+});
+
+test.each([
+  [null, true, 'light', false],
+  ['DARK', true, 'light', false],
+  ['dark', false, 'dark', true],
+  ['system', true, 'system', true],
+  ['system', false, 'system', false],
+])('stored %s with a dark system %s starts as %s', (stored, systemDark, pref, dark) => {
+  const theme = start(stored, systemDark);
+  expect(theme.appearancePref).toBe(pref);
+  expect(theme.isDark).toBe(dark);
+  expect(theme.colors).toBe(dark ? theme.darkColors : theme.lightColors);
+  expect(mockScheme.override).toHaveBeenCalledWith(pref === 'system' ? 'unspecified' : pref);
+});
+
+test('an unreadable store starts light', () => {
+  mockGetNow.mockImplementationOnce(() => {
+    throw new Error('locked');
+  });
+  jest.resetModules();
+  expect(require('./theme').appearancePref).toBe('light');
+});
+
+test('light shows literal colours as they are', () => {
+  const { bgTone, fgTone } = start('light');
+  expect([bgTone('white'), fgTone('black')]).toEqual(['white', 'black']);
+});
+
+test('dark deepens light grounds and lifts dark inks', () => {
+  const { bgTone, fgTone } = start('dark');
+  const grounds = {
+    '#fff': '#16212A',
+    white: '#16212A',
+    '#FFFFFF80': '#16212A',
+    '#D5E3E0': '#313c43',
+    '#F1FAF7': '#16212A',
+    '#F2F6FA': '#353f47',
+    '#999999': '#999999',
+    '#ffff': '#ffff',
+    'rgba(0,0,0,0.5)': 'rgba(0,0,0,0.5)',
+    transparent: 'transparent',
+  };
+  const inks = {
+    '#122C46': '#9ca9b6',
+    black: '#969a9d',
+    '#2E9C88': '#2E9C88',
+    '#fff': '#fff',
+  };
+  for (const [given, shown] of Object.entries(grounds)) expect(bgTone(given)).toBe(shown);
+  for (const [given, shown] of Object.entries(inks)) expect(fgTone(given)).toBe(shown);
+});
+
+test('a choice is stored, and reloads once when it changes what is shown', () => {
+  const { chooseAppearance, APPEARANCE_KEY } = start('light');
+  chooseAppearance('light');
+  expect(mockReload).not.toHaveBeenCalled();
+  chooseAppearance('dark');
+  chooseAppearance('system');
+  expect(mockSetNow).toHaveBeenLastCalledWith(APPEARANCE_KEY, 'system');
+  expect(mockReload).toHaveBeenCalledTimes(1);
+});
+
+test('a reload that failed can be tried again', async () => {
+  mockReload.mockRejectedValueOnce(new Error('no'));
+  const { chooseAppearance } = start('light');
+  chooseAppearance('dark');
+  await new Promise(process.nextTick);
+  chooseAppearance('dark');
+  expect(mockReload).toHaveBeenCalledTimes(2);
+});
+
+test('following the system reloads once when its scheme turns', () => {
+  start('system', true);
+  mockScheme.listener(true);
+  expect(mockReload).not.toHaveBeenCalled();
+  mockScheme.listener(false);
+  mockScheme.listener(true);
+  mockScheme.listener(false);
+  expect(mockReload).toHaveBeenCalledTimes(1);
+});
