@@ -48,4 +48,15 @@ export const BROWSE_PHRASES: Phrases = {
   'مواصفات القسم': 'Category specs',
   'مواصفات ({0})': 'Specs ({0})',
   موقعي: 'My location',
+  // The search box
+  'هل تقصد:': 'Did you mean:',
+  'مسح البحث': 'Clear search',
+  مسح: 'Clear',
+  'اختيار موقع البحث': 'Choose where to search',
+  'ابحث عن:': 'Search for:',
+  'فهمنا بحثك:': 'We searched for:',
+  'عرضنا نتائج': 'Showing results for',
+  'بدل «{0}».': 'instead of “{0}”.',
+  'عمليات بحث حديثة': 'Recent searches',
+  'الأكثر بحثًا': 'Popular searches',
 };
