@@ -60,10 +60,20 @@ export const Cl = {
   twoFactorAction: (body: TwoFactorAction) => send('POST', '/api/m/two-factor', body, live),
 };
 
+export interface SearchSuggestion {
+  kind: 'category' | 'brand' | 'term' | 'place';
+  label: string;
+  q?: string;
+  /** Slug of a category or subcategory. */
+  cat?: string;
+  hint?: string;
+}
+
 export interface SearchSuggestions {
-  items: unknown[];
+  items: SearchSuggestion[];
   didYouMean: string | null;
-  parsed?: { chips: string[] } | null;
+  /** How the server reads the text: short texts to show, and the words left over. */
+  parsed?: { chips: string[]; q?: string } | null;
 }
 
 export type TwoFactorAction =

@@ -1,5 +1,5 @@
 import Search from 'lucide-react-native/icons/search';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
@@ -9,11 +9,16 @@ import { Box, Input } from './primitives';
 import { colors, fonts } from './theme';
 import { ui } from './ui';
 
-export interface SearchFieldProps {
+export interface SearchFieldProps extends Pick<
+  ComponentProps<typeof Input>,
+  'ref' | 'onFocus' | 'maxLength' | 'autoFocus'
+> {
   value: string;
   onChange: (text: string) => void;
   onSubmit?: (text: string) => void;
   placeholder?: string;
+  /** What a screen reader calls it, when that is not the placeholder. */
+  label?: string;
   /** A button at the end of the field. */
   children?: ReactNode;
 }
@@ -23,7 +28,9 @@ export function SearchField({
   onChange,
   onSubmit,
   placeholder = 'بحث',
+  label = placeholder,
   children,
+  ...input
 }: SearchFieldProps) {
   'use no memo'; // The translation follows the language, not only its argument.
   const english = usePreferences((preferences) => preferences.language === 'en');
@@ -31,11 +38,12 @@ export function SearchField({
     <Box style={[ui.field, ui.row, styles.field]}>
       <Icon of={Search} size={23} color={colors.ink3} />
       <Input
+        {...input}
         value={value}
         onChangeText={onChange}
         onSubmitEditing={(event) => onSubmit?.(event.nativeEvent.text)}
         placeholder={translate(placeholder)}
-        accessibilityLabel={translate(placeholder)}
+        accessibilityLabel={translate(label)}
         placeholderTextColor={colors.ink3}
         returnKeyType="search"
         style={[styles.input, { textAlign: english ? 'left' : 'right' }]}

@@ -1,0 +1,76 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import X from 'lucide-react-native/icons/x';
+
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { SearchField, type SearchFieldProps } from '@/kit/SearchField';
+import { colors } from '@/kit/theme';
+import { layoutDirection } from '@/platform/direction';
+
+import { FilterButton } from './FilterButton';
+
+export interface HomeSearchBarProps {
+  value: string;
+  onChange: (text: string) => void;
+  /** Gets the text as it was typed. */
+  onSubmit: (text: string) => void;
+  onFocus?: () => void;
+  onBack?: () => void;
+  onClear?: () => void;
+  filterCount: number;
+  onFilter: () => void;
+  placeholder?: string;
+  /** Lets the screen focus the field. */
+  inputRef?: SearchFieldProps['ref'];
+}
+
+/** Where somebody types what they are looking for. */
+export function HomeSearchBar({
+  onBack,
+  onClear,
+  filterCount,
+  onFilter,
+  placeholder = 'ابحث في السوق',
+  inputRef,
+  ...field
+}: HomeSearchBarProps) {
+  return (
+    <Box style={styles.row}>
+      {onBack ? (
+        <IconButton
+          of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
+          label="رجوع"
+          onPress={onBack}
+        />
+      ) : null}
+      <Box style={styles.field}>
+        <SearchField
+          {...field}
+          ref={inputRef}
+          placeholder={placeholder}
+          label="ابحث في السوق"
+          maxLength={200}
+        >
+          {onClear ? (
+            <IconButton
+              of={X}
+              label="مسح البحث"
+              size={20}
+              color={colors.ink3}
+              onPress={onClear}
+              style={styles.clear}
+            />
+          ) : null}
+          <FilterButton count={filterCount} onPress={onFilter} />
+        </SearchField>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  field: { flex: 1 },
+  clear: { marginEnd: -10 },
+} as const;

@@ -1,0 +1,82 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Search from 'lucide-react-native/icons/search';
+
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import { FilterButton } from './FilterButton';
+
+export interface HomeSearchRowProps {
+  label: string;
+  /** The label is what somebody searches for, not an invitation. */
+  active: boolean;
+  onSearch: () => void;
+  filterCount: number;
+  onFilter: () => void;
+  locationName: string;
+  onLocation: () => void;
+}
+
+/** Looks like the search bar and leads to it, with the place of the search beside it. */
+export function HomeSearchRow({
+  label,
+  active,
+  onSearch,
+  filterCount,
+  onFilter,
+  locationName,
+  onLocation,
+}: HomeSearchRowProps) {
+  return (
+    <Box style={styles.row}>
+      <Box style={styles.field}>
+        <Tap
+          accessibilityRole="search"
+          accessibilityLabel="ابحث في السوق"
+          onPress={onSearch}
+          style={styles.words}
+        >
+          <Icon of={Search} size={23} color={colors.ink3} />
+          <Text
+            userContent={active}
+            size={16}
+            color={active ? colors.ink : colors.ink3}
+            numberOfLines={1}
+            style={styles.label}
+          >
+            {label}
+          </Text>
+        </Tap>
+        <FilterButton count={filterCount} onPress={onFilter} />
+      </Box>
+      <Tap
+        userContent
+        accessibilityLabel={`${translate('اختيار موقع البحث')}: ${translate(locationName)}`}
+        onPress={onLocation}
+        style={styles.place}
+      >
+        <Icon of={MapPin} size={22} color={colors.navy} />
+      </Tap>
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: { ...ui.row, ...ui.field, flex: 1, paddingVertical: 0 },
+  words: { flex: 1, flexDirection: 'row', gap: 10, minHeight: 50 },
+  label: { flex: 1 },
+  place: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: bgTone('#E5E7EB'),
+    borderRadius: 18,
+    backgroundColor: bgTone('#fff'),
+  },
+} as const;

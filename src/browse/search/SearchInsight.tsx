@@ -1,0 +1,55 @@
+import Sparkles from 'lucide-react-native/icons/sparkles';
+
+import type { ListingsPage } from '@/core/marketApi';
+import { Icon } from '@/kit/Icon';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
+
+import { DidYouMean } from './DidYouMean';
+
+/** What the server made of the text, above the results. */
+export function SearchInsight({
+  data,
+  onSearch,
+}: {
+  data: ListingsPage | null;
+  onSearch: (text: string) => void;
+}) {
+  if (!data) return null;
+  const { parsed, didYouMean, corrected, originalQuery = '' } = data;
+  return (
+    <>
+      {parsed?.chips?.length ? (
+        <Box style={styles.understood}>
+          <Icon of={Sparkles} size={16} color={colors.accent} />
+          <Text size={13} color={colors.ink2}>
+            فهمنا بحثك:
+          </Text>
+          {parsed.chips.map((chip) => (
+            <Pill key={chip} label={chip} tone="mint" />
+          ))}
+        </Box>
+      ) : null}
+      {didYouMean && corrected ? (
+        <Text userContent color={colors.ink2}>
+          {say('عرضنا نتائج ', 'Showing results for ')}
+          <Text userContent weight="bold">
+            {didYouMean}
+          </Text>
+          {say(` بدل «${originalQuery}».`, ` instead of “${originalQuery}”.`)}
+        </Text>
+      ) : didYouMean ? (
+        <Tap onPress={() => onSearch(didYouMean)}>
+          <DidYouMean text={didYouMean} />
+        </Tap>
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  understood: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+} as const;

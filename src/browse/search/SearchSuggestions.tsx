@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { usePreferences } from '@/locale/preferences';
+
+import { clearRecentSearches, useRecentSearches } from '../recentSearches';
+import { useLookup } from '../useLookup';
+
+const MAX_TRENDING = 12;
+
+/** What this person searched for lately, and what the market does. */
+export function SearchSuggestions({ onPick }: { onPick: (text: string) => void }) {
+  const market = usePreferences((preferences) => preferences.market);
+  const recent = useRecentSearches();
+  const trending = useLookup(market, loadTrending) ?? [];
+  const others = trending.filter((text) => !recent.includes(text));
+  return (
+    <>
+      <Words title="عمليات بحث حديثة" words={recent} onPick={onPick}>
+        <Tap onPress={clearRecentSearches}>
+          <Text color={colors.red}>مسح</Text>
+        </Tap>
+      </Words>
+      <Words title="الأكثر بحثًا" words={others} onPick={onPick} />
+    </>
+  );
+}
+
+async function loadTrending(): Promise<string[]> {
+  const { items } = await Api.trendingSearches();
+  return items
+    .filter((text) => typeof text === 'string' && text.trim() !== '')
+    .slice(0, MAX_TRENDING);
+}
+
+function Words({
+  title,
+  words,
+  onPick,
+  children,
+}: {
+  title: string;
+  words: readonly string[];
+  onPick: (text: string) => void;
+  children?: ReactNode;
+}) {
+  if (!words.length) return null;
+  return (
+    <Box>
+      <SectionTitle title={title}>{children}</SectionTitle>
+      <Scroll
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.words}
+      >
+        {words.map((text) => (
+          <Tap key={text} onPress={() => onPick(text)} style={styles.word}>
+            <Text userContent>{text}</Text>
+          </Tap>
+        ))}
+      </Scroll>
+    </Box>
+  );
+}
+
+const styles = {
+  words: { gap: 8, paddingVertical: 6 },
+  word: {
+    borderWidth: 1,
+    borderColor: bgTone('#E5E7EB'),
+    borderRadius: radius.pill,
+    backgroundColor: bgTone('#fff'),
+    paddingHorizontal: 16,
+  },
+} as const;
