@@ -367,16 +367,17 @@ export const DEVICES: Drawings = {
     box(172, 247, 36, 16, DARK, 8),
   massager: (ink) =>
     studio(ink) +
-    shadow(200, 248, 130, 11) +
-    shape(
-      'M78 110 Q90 60 136 82 Q200 128 264 82 Q310 60 322 110 Q336 230 286 236 Q256 180 200 180 Q144 180 114 236 Q64 230 78 110Z',
-      ink.main,
-    ) +
-    [136, 176, 224, 264]
-      .map(
-        (x, at) =>
-          dot(x, at % 3 ? 146 : 128, 13, ink.tint) + dot(x, at % 3 ? 146 : 128, 6, ink.accent),
-      )
+    shadow(200, 250, 110, 11) +
+    line('M118 190 Q84 60 200 58 Q316 60 282 190', ink.shade, 62) +
+    line('M118 186 Q88 66 200 62 Q312 66 282 186', ink.main, 50) +
+    line('M118 200 V236 M282 200 V236', ink.deep, 14) +
+    [
+      [128, 118],
+      [162, 76],
+      [238, 76],
+      [272, 118],
+    ]
+      .map(([x, y]) => dot(x!, y!, 14, ink.tint) + dot(x!, y!, 7, '#D9785F'))
       .join(''),
   bpmonitor: (ink) =>
     studio(ink) +

@@ -1,5 +1,5 @@
 import type { Drawings } from './draw';
-import { mix, type Ink } from './ink';
+import type { Ink } from './ink';
 import { country, fade, room, studio } from './scenes';
 import { box, dot, faint, line, oval, put, ring, shadow, shape, times } from './shapes';
 

@@ -101,24 +101,25 @@ export const LEISURE_DRAWINGS: Drawings = {
   dumbbell: (ink) =>
     studio(ink) +
     [
-      [170, -10],
-      [226, 9],
+      [150, 0.8],
+      [214, 1.05],
     ]
       .map(
-        ([y, turn]) =>
-          shadow(200, y! + 38, 130, 8) +
+        ([y, size]) =>
+          shadow(200, y! + 40 * size!, 130 * size!, 9) +
           put(
             box(-100, -7, 200, 14, '#C9CED2', 6) +
               [-1, 1]
                 .map(
                   (side) =>
-                    box(side * 74 - 13, -38, 26, 76, ink.main, 7) +
-                    box(side * 98 - 9, -28, 18, 56, ink.shade, 6),
+                    box(side * 70 - 12, -36, 24, 72, ink.main, 7) +
+                    box(side * 94 - 9, -27, 18, 54, ink.shade, 6),
                 )
                 .join(''),
             200,
             y!,
-            turn! / 2,
+            0,
+            size,
           ),
       )
       .join(''),
@@ -473,13 +474,14 @@ export const LEISURE_DRAWINGS: Drawings = {
   letters: (ink) =>
     page(
       ink,
-      line(
-        'M-100 20 Q-96 52 -60 50 Q-20 48 -22 6 M-60 74 h1 M20 -40 V34 Q20 52 44 50 H84 Q104 48 96 22 Q84 6 72 22 Q70 44 96 44',
-        ink.shade,
-        15,
-      ) +
-        line('M-120 -66 H120', ink.tint, 2) +
-        line('M-120 86 H120', ink.tint, 2),
+      shape('M-112 30 Q-60 88 0 34 Q52 -14 98 -6 Q56 10 14 58 Q-52 112 -112 30Z', ink.shade) +
+        shape('M-34 -66 l17 17 -17 17 -17 -17Z M8 -66 l17 17 -17 17 -17 -17Z', ink.main) +
+        put(
+          shape('M0 0 L-13 -30 L-9 -74 H9 L13 -30Z', ink.accent) + line('M0 -6 V-36', '#FFFFFF', 2),
+          100,
+          -8,
+          28,
+        ),
     ),
   planner: (ink) =>
     page(

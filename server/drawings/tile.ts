@@ -1,3 +1,89 @@
-export function drawTile(z: number, x: number, y: number): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"><title>${z}/${x}/${y}</title><rect width="256" height="256" fill="#F2EFE9"/></svg>`;
+import { project } from '@/locale/geometry';
+
+import { COASTS, ISLANDS, NILE } from './geography';
+import { box, faint, line, shape } from './shapes';
+
+const SIZE = 256;
+const LAND = '#F3F0E8';
+const WATER = '#A9CFDD';
+
+/** The streets of every city here run in two directions. */
+const DIRECTIONS = [0.31, 0.31 + Math.PI / 2];
+
+/** One square of the map: real rivers and coasts, and streets that a city could have. */
+export function drawTile(zoom: number, x: number, y: number): string {
+  const [left, top] = [x * SIZE, y * SIZE];
+  const path = (points: readonly (readonly [number, number])[]) =>
+    points
+      .map(([lat, lng], at) => {
+        const pixel = project({ lat, lng }, zoom);
+        return `${at ? 'L' : 'M'}${(pixel.x - left).toFixed(1)} ${(pixel.y - top).toFixed(1)}`;
+      })
+      .join('');
+  // The river is about half a kilometre wide, and never thinner than a line.
+  const river = Math.max(1.5, 2 ** zoom / 230);
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">` +
+    box(0, 0, SIZE, SIZE, LAND) +
+    parks(zoom, left, top) +
+    (zoom > 8 ? streets(left, top) : '') +
+    COASTS.map((coast) => shape(`${path(coast)}Z`, WATER)).join('') +
+    ISLANDS.map((island) => shape(`${path(island)}Z`, LAND)).join('') +
+    NILE.map((branch) => line(path(branch), WATER, river)).join('') +
+    '</svg>'
+  );
+}
+
+/** Lines that cross the square, wide ones first met. */
+function streets(left: number, top: number): string {
+  const widths = [
+    { every: 32, width: 1.5, colour: '#FFFFFF' },
+    { every: 128, width: 4, colour: '#FFFFFF' },
+    { every: 512, width: 7, colour: '#F6DFA8' },
+  ];
+  return widths
+    .map(({ every, width, colour }) =>
+      DIRECTIONS.map((angle) => {
+        const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+        const corners = [0, SIZE].flatMap((dx) =>
+          [0, SIZE].map((dy) => (left + dx) * cos + (top + dy) * sin),
+        );
+        const first = Math.ceil(Math.min(...corners) / every);
+        const last = Math.floor(Math.max(...corners) / every);
+        let lines = '';
+        for (let at = first; at <= last; at++) {
+          // Blocks of one size would be a chessboard, not a city.
+          if (every === 32 && Math.abs(Math.imul(at, 2654435761)) % 5 < 2) continue;
+          // From the point nearest to the middle of the square, far out both ways.
+          const [mx, my] = [left + SIZE / 2, top + SIZE / 2];
+          const away = at * every - (mx * cos + my * sin);
+          const [px, py] = [SIZE / 2 + away * cos, SIZE / 2 + away * sin];
+          lines += `M${(px - sin * 400).toFixed(1)} ${(py + cos * 400).toFixed(1)}L${(px + sin * 400).toFixed(1)} ${(py - cos * 400).toFixed(1)}`;
+        }
+        return lines && line(lines, colour, width);
+      }).join(''),
+    )
+    .join('');
+}
+
+/** Some blocks between the wide streets are green. */
+function parks(zoom: number, left: number, top: number): string {
+  if (zoom < 11) return '';
+  const [cos, sin] = [Math.cos(DIRECTIONS[0]!), Math.sin(DIRECTIONS[0]!)];
+  const [u, v] = [
+    (left + SIZE / 2) * cos + (top + SIZE / 2) * sin,
+    (top + SIZE / 2) * cos - (left + SIZE / 2) * sin,
+  ].map((along) => Math.floor(along / 128)) as [number, number];
+  let blocks = '';
+  for (let i = u - 2; i <= u + 2; i++) {
+    for (let j = v - 2; j <= v + 2; j++) {
+      if (Math.abs(Math.imul(i * 73 + j * 151, 2654435761)) % 9 > 0) continue;
+      const corner = (a: number, b: number) => {
+        const [along, across] = [(i + a) * 128, (j + b) * 128];
+        return `${(along * cos - across * sin - left).toFixed(1)} ${(along * sin + across * cos - top).toFixed(1)}`;
+      };
+      blocks += `M${corner(0, 0)}L${corner(1, 0)}L${corner(1, 1)}L${corner(0, 1)}Z`;
+    }
+  }
+  return blocks && faint(shape(blocks, '#C6DBB4'), 0.8);
 }

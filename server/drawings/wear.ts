@@ -74,16 +74,17 @@ export const WEAR: Drawings = {
     [104, 262].map((x) => shape(`M${x} 226 h22 v24 h18 q6 16 -8 16 h-32Z`, ink.accent)).join(''),
   sneaker: (ink) =>
     studio(ink) +
-    shadow(200, 240, 140, 12) +
+    shadow(200, 244, 145, 12) +
     shape(
-      'M66 178 Q76 118 96 126 Q124 150 160 118 Q176 108 190 120 L262 172 Q324 178 338 204 V222 H66Z',
+      'M74 212 Q62 150 84 108 Q92 100 104 108 Q122 132 152 112 L176 94 Q188 92 194 102 Q214 142 262 160 Q330 172 338 212Z',
       ink.main,
     ) +
-    shape('M66 178 Q70 140 84 128 L112 146 Q104 190 66 196Z', ink.accent) +
-    shape('M128 206 Q190 210 250 168 L262 174 Q210 222 128 216Z', ink.accent) +
-    times(4, (at) => line(`M${176 + at * 18} ${128 + at * 12} l-18 14`, '#FFFFFF', 5)) +
-    box(62, 214, 280, 22, '#FBFAF6', 10) +
-    line('M74 226 H330', '#C9CED2', 3),
+    shape('M74 212 Q64 160 82 116 Q98 140 112 150 Q108 186 118 212Z', ink.accent) +
+    shape('M262 160 Q330 172 338 212 H270 Q254 190 262 160Z', ink.tint) +
+    line('M130 196 Q184 196 232 158', ink.accent, 12) +
+    times(4, (at) => line(`M${186 + at * 17} ${110 + at * 14} l-20 15`, ink.deep, 4)) +
+    box(66, 208, 280, 24, '#FBFAF6', 11) +
+    line('M80 220 H332', '#C9CED2', 3),
   bag: (ink) =>
     studio(ink) +
     shadow(200, 256, 110, 11) +

@@ -65,7 +65,7 @@ condition=مستعمل; serviced=لم تتم صيانة سابقة; material=خ�
 معالجة ضد الشمس والمطر، والوسائد تُغسل.
 
 طاولة طعام رخام مع 6 كراسي
-dining-rooms | 2900 | جزيرة الريم | lina | 2d | diningtable white | negotiable delivery:seller
+dining-rooms | 2900 | جزيرة الريم | lina | 2d | diningtable silver | negotiable delivery:seller
 condition=مستعمل; serviced=لم تتم صيانة سابقة; material=رخام وخشب
 بحالة ممتازة، والبيع بسبب الانتقال إلى شقة أصغر.
 `;

@@ -1,6 +1,6 @@
 export const TRADE = `
 ماكينة خياطة جوكي صناعي سنجر
-textile-machinery | 13500 | المحلة الكبرى | mostafa | 2d | sewing white | negotiable
+textile-machinery | 13500 | المحلة الكبرى | mostafa | 2d | sewing teal | negotiable
 condition=مستعمل; serviced=تمت صيانة سابقة; brand=جوكي; voltage=220
 بالترابيزة والموتور السيرفو، شغالة في مشغل لحد امبارح.
 

@@ -1,0 +1,247 @@
+/** @jest-environment node */
+import type { ListingRecord } from '@/core/wire/listing';
+
+import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from './marketplace';
+
+interface Call {
+  method?: string;
+  body?: unknown;
+  token?: string;
+}
+
+// Replies are read field by field, as a stranger to the server would.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Reply = { status: number; headers: Headers; json: any };
+
+async function ask(market: Marketplace, path: string, call: Call = {}): Promise<Reply> {
+  const { body, token, method = body === undefined ? 'GET' : 'POST' } = call;
+  const reply = await market.fetch(
+    new Request(`http://market${path}`, {
+      method,
+      headers: token ? { authorization: `Bearer ${token}` } : {},
+      ...(body !== undefined && { body: JSON.stringify(body) }),
+    }),
+  );
+  return { status: reply.status, headers: reply.headers, json: await reply.json() };
+}
+
+const signIn = async (market: Marketplace, who: keyof typeof DEMO_ACCOUNTS): Promise<string> =>
+  (await ask(market, '/api/m/auth/login', { body: DEMO_ACCOUNTS[who] })).json.token;
+
+const search = (query: Record<string, string>) =>
+  `/api/m/listings?${new URLSearchParams({ country: 'EG', ...query })}`;
+
+const PHONE = `
+آيفون 13 أبيض جديد
+phones | 20000 | المعادي | karim | 0m | phone white | delivery:shipping
+brand=آبل; condition=جديد
+متبرشم.`;
+
+describe('search', () => {
+  const market = createMarketplace();
+
+  test.each<[Record<string, string>, (item: ListingRecord) => boolean]>([
+    [
+      { cat: 'mobiles', max: '15000' },
+      (item) => item.cat_slug === 'mobiles' && item.price! <= 15000,
+    ],
+    [{ cat: 'phones', condition: 'مستعمل' }, (item) => item.attrs?.condition === 'مستعمل'],
+    [{ free: '1' }, (item) => item.attrs?._free === '1'],
+    [{ delivery: 'shipping' }, (item) => String(item.attrs?._delivery).includes('shipping')],
+    [{ verified: '1', accountType: 'business' }, (item) => item.verified === true],
+    [{ gov: '2' }, (item) => item.gov === 'الجيزة'],
+    [{ areas: '101|g2' }, (item) => item.city === 'مدينة نصر' || item.gov === 'الجيزة'],
+    [{ lat: '30.0444', lng: '31.2357', radius: '10' }, (item) => item.km! <= 10],
+    [{ place: 'abroad' }, (item) => item.market !== 'EG'],
+    [
+      { cat: 'cars-sale', specs: '[{"key":"year","min":2019},{"key":"fuel","value":"بنزين"}]' },
+      (item) => Number(item.attrs?.year) >= 2019 && item.attrs?.fuel === 'بنزين',
+    ],
+    [{ q: 'شقة في طنطا تحت 2 مليون' }, (item) => item.city === 'طنطا' && item.price! <= 2e6],
+  ])('%j finds what fits, and the count says how many', async (query, fits) => {
+    const { json } = await ask(market, search(query));
+    const count = await ask(market, search({ ...query, count: '1' }));
+    expect(json.items.length).toBeGreaterThan(0);
+    expect(json.items.filter((item: ListingRecord) => !fits(item))).toEqual([]);
+    expect(count.json).toEqual({ total: json.total });
+    expect(json.total).toBeLessThan((await ask(market, search({}))).json.total);
+  });
+
+  test.each([
+    ['price_asc', (a: ListingRecord, b: ListingRecord) => a.price! <= b.price!],
+    ['price_desc', (a: ListingRecord, b: ListingRecord) => a.price! >= b.price!],
+    ['new_only', (a: ListingRecord, b: ListingRecord) => a.created_at! >= b.created_at!],
+    ['near', (a: ListingRecord, b: ListingRecord) => a.km! <= b.km!],
+  ])('%s orders the results', async (sort, inOrder) => {
+    const query = { sort, cat: 'electronics', place: 'local', lat: '31.2', lng: '29.9' };
+    const { items } = (await ask(market, search(query))).json;
+    for (let at = 1; at < items.length; at++) expect(inOrder(items[at - 1], items[at])).toBe(true);
+  });
+
+  test('a misspelt word is understood, a senseless one finds nothing and says so', async () => {
+    const misspelt = (await ask(market, search({ q: 'ايفوم' }))).json;
+    expect(misspelt).toMatchObject({
+      corrected: true,
+      didYouMean: 'آيفون',
+      originalQuery: 'ايفوم',
+    });
+    expect(misspelt.total).toBeGreaterThan(0);
+    const senseless = (await ask(market, search({ q: 'زقطوطة' }))).json;
+    expect(senseless).toMatchObject({ items: [], total: 0, corrected: false });
+    expect(senseless.recovery).toEqual(expect.any(String));
+  });
+});
+
+test('the feed pages through every listing once, and shows what is new first', async () => {
+  const market = createMarketplace();
+  const feed = async (query: string) => (await ask(market, `/api/m/feed?country=EG&${query}`)).json;
+  const first = await feed('seed=7&page=1');
+  const ids: number[] = first.items.map(({ id }: ListingRecord) => id);
+  for (let page = 2, more = first.hasMore; more; page++) {
+    const next = await feed(`seed=7&page=${page}&anchor=${first.anchor}`);
+    ids.push(...next.items.map(({ id }: ListingRecord) => id));
+    more = next.hasMore;
+  }
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(ids.length).toBe((await ask(market, search({ count: '1' }))).json.total);
+
+  await new Promise((later) => setTimeout(later, 2));
+  const [fresh] = market.publish(PHONE);
+  const news = await ask(market, `/api/m/feed/new-count?country=EG&since=${first.anchor}`);
+  expect(news.json).toEqual({ count: 1 });
+  const renewed = await feed(`seed=8&page=1&since=${first.anchor}`);
+  expect([renewed.newCount, renewed.items[0].id]).toEqual([1, fresh]);
+});
+
+describe('accounts', () => {
+  test('a token works until its owner signs out', async () => {
+    const market = createMarketplace();
+    const token = await signIn(market, 'buyer');
+    expect((await ask(market, '/api/m/me', { token })).json.user.phone).toBe(
+      DEMO_ACCOUNTS.buyer.phone,
+    );
+    await ask(market, '/api/m/auth/logout', { method: 'POST', token });
+    expect((await ask(market, '/api/m/me', { token })).status).toBe(401);
+    expect((await ask(createMarketplace(), '/api/m/me', { token })).status).toBe(401);
+  });
+
+  test('registration needs the code that was sent, once', async () => {
+    const notes: string[] = [];
+    const market = createMarketplace({ note: (line) => notes.push(line) });
+    const phone = '01055555555';
+    const person = { name: 'ليلى', phone, password: 'longenough', confirm: 'longenough' };
+    const register = (otp: string) =>
+      ask(market, '/api/m/auth/register', { body: { ...person, accountType: 'individual', otp } });
+
+    const order = { body: { phone, purpose: 'register' } };
+    expect((await ask(market, '/api/m/auth/otp', order)).status).toBe(200);
+    const tooSoon = await ask(market, '/api/m/auth/otp', order);
+    expect([tooSoon.status, Number(tooSoon.headers.get('retry-after')) > 50]).toEqual([429, true]);
+
+    expect((await register('000000')).status).toBe(400);
+    const { json } = await register(notes[0]!.slice(-6));
+    expect((await ask(market, '/api/m/me', { token: json.token })).json.user.name).toBe('ليلى');
+    expect((await register(notes[0]!.slice(-6))).status).toBe(409);
+  });
+
+  test('nobody reads or changes what belongs to another', async () => {
+    const market = createMarketplace();
+    const [buyer, seller] = [await signIn(market, 'buyer'), await signIn(market, 'seller')];
+    const own = (await ask(market, '/api/m/my/listings?country=EG', { token: seller })).json.items;
+    const change = { method: 'PATCH', body: { status: 'sold' } };
+    const path = `/api/m/my/listings/${own[0].id}`;
+    expect((await ask(market, path, { ...change, token: buyer })).status).toBe(403);
+    expect((await ask(market, path, { ...change, token: seller })).status).toBe(200);
+
+    const [chat] = (await ask(market, '/api/m/conversations', { token: buyer })).json.items;
+    expect(chat.unread).toBeGreaterThan(0);
+    const thread = `/api/m/conversations/${chat.id}`;
+    expect((await ask(market, thread, { token: seller })).status).toBe(404);
+    await ask(market, thread, { token: buyer });
+    const read = (await ask(market, '/api/m/conversations', { token: buyer })).json.items;
+    expect(read.find(({ id }: { id: number }) => id === chat.id).unread).toBe(0);
+  });
+});
+
+test('the heart flips, and the saved listing is known everywhere', async () => {
+  const market = createMarketplace();
+  const token = await signIn(market, 'buyer');
+  const { id } = (await ask(market, search({ q: 'آيفون' }))).json.items[0];
+  const flip = async () =>
+    (await ask(market, `/api/m/favorites/${id}`, { method: 'POST', token })).json.fav;
+
+  expect(await flip()).toBe(true);
+  const page = (await ask(market, `/api/m/listings/${id}`, { token })).json.listing;
+  const saved = (await ask(market, '/api/m/favorites', { token })).json.items;
+  expect([page.fav, saved.map((item: ListingRecord) => item.id)]).toEqual([true, [id]]);
+  expect((await ask(market, `/api/m/listings/${id}`)).json.listing.fav).toBe(false);
+  expect(await flip()).toBe(false);
+});
+
+test('a saved search counts what came since it was last opened', async () => {
+  let clock = Date.now();
+  const market = createMarketplace({ now: () => clock });
+  const token = await signIn(market, 'buyer');
+  const path = '/api/m/saved-searches';
+  await ask(market, path, {
+    token,
+    body: { title: 'آيفون', query: { country: 'EG', q: 'آيفون', max: 30000 } },
+  });
+  clock += 1000;
+  market.publish(PHONE);
+  const [search] = (await ask(market, path, { token })).json.items;
+  expect([search.fresh, search.matched]).toEqual([1, 1]);
+  clock += 1000;
+  const seen = await ask(market, path, {
+    token,
+    method: 'PATCH',
+    body: { id: search.id, seen: true },
+  });
+  expect([seen.json.items[0].fresh, seen.json.items[0].matched]).toEqual([0, 1]);
+});
+
+describe('misbehaviour', () => {
+  const market = createMarketplace();
+  const path = '/api/m/home';
+  const raw = (signal?: AbortSignal) =>
+    market.fetch(new Request(`http://market${path}`, signal ? { signal } : {}));
+
+  afterEach(() => market.behave());
+
+  test('a refusal ends when it is told to', async () => {
+    const end = market.misbehave({ path: /^\/api/, how: { status: 429, retryAfter: 9 } });
+    const refused = await ask(market, path);
+    expect([refused.status, refused.headers.get('retry-after')]).toEqual([429, '9']);
+    end();
+    expect((await ask(market, path)).status).toBe(200);
+  });
+
+  test('only the method and path that were named are spoilt', async () => {
+    market.misbehave({ path, method: 'POST', how: { status: 500 } });
+    expect((await ask(market, path)).status).toBe(200);
+    expect((await ask(market, path, { method: 'POST' })).status).toBe(500);
+  });
+
+  test('replies can lose fields, types, their form or never come', async () => {
+    market.misbehave({ path, how: { drop: ['deals', 'title'] } });
+    const dropped = (await ask(market, path)).json;
+    expect(dropped.deals).toBeUndefined();
+    expect(dropped.jobs[0].id).toBeGreaterThan(0);
+    expect(dropped.jobs[0].title).toBeUndefined();
+
+    market.misbehave({ path, how: { mistype: true } });
+    expect((await ask(market, path)).json).toEqual({ deals: 'list', near: 'list', jobs: 'list' });
+
+    market.misbehave({ path, how: 'broken-json' });
+    await expect((await raw()).json()).rejects.toThrow();
+
+    market.misbehave({ path, how: 'hang' });
+    const caller = new AbortController();
+    const hanging = raw(caller.signal);
+    expect(await Promise.race([hanging, new Promise((on) => setTimeout(on, 20, 'waiting'))])).toBe(
+      'waiting',
+    );
+    caller.abort();
+    await expect(hanging).rejects.toThrow();
+  });
+});

@@ -1,0 +1,66 @@
+/** @jest-environment node */
+import { mkdtemp, mkdir, rm, writeFile } from 'node:fs/promises';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gunzipSync } from 'node:zlib';
+
+import { createMarketplace } from './marketplace';
+import { serve } from './serve';
+
+let folder: string;
+let site: Awaited<ReturnType<typeof serve>>;
+
+/** Sends the path as it stands: `fetch` would tidy it first. */
+function get(path: string, headers: Record<string, string> = {}) {
+  return new Promise<{ status?: number; headers: NodeJS.Dict<string | string[]>; body: Buffer }>(
+    (done, failed) => {
+      const { hostname, port } = new URL(site.url);
+      request({ hostname, port, path, headers }, (reply) => {
+        const parts: Buffer[] = [];
+        reply.on('data', (part) => parts.push(part));
+        reply.on('end', () =>
+          done({ status: reply.statusCode, headers: reply.headers, body: Buffer.concat(parts) }),
+        );
+      })
+        .on('error', failed)
+        .end();
+    },
+  );
+}
+
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'web-'));
+  await mkdir(join(folder, 'site'));
+  await writeFile(join(folder, 'secret.txt'), 'secret');
+  await writeFile(join(folder, 'site/index.html'), '<title>app</title>');
+  await writeFile(join(folder, 'site/entry-0123456789abcdef0123.js'), 'let a = 1;');
+  site = await serve({ marketplace: createMarketplace(), webRoot: join(folder, 'site'), port: 0 });
+});
+
+afterAll(async () => {
+  await site.close();
+  await rm(folder, { recursive: true });
+});
+
+test('one origin serves the app, its routes and the marketplace', async () => {
+  expect(String((await get('/')).body)).toContain('app');
+  expect(String((await get('/listing/7?from=home')).body)).toContain('app');
+  expect((await get('/missing.js')).status).toBe(404);
+  expect(JSON.parse(String((await get('/api/m/meta')).body)).cats).toHaveLength(19);
+  expect((await get('/media/sofa-beige-3.jpg?w=320')).headers['content-type']).toMatch('image/svg');
+});
+
+test('scripts travel compressed, and those named by their content are kept for good', async () => {
+  const script = await get('/entry-0123456789abcdef0123.js', { 'accept-encoding': 'gzip' });
+  expect(String(gunzipSync(script.body))).toBe('let a = 1;');
+  expect(script.headers['cache-control']).toMatch('immutable');
+  expect((await get('/')).headers['cache-control']).toBe('no-cache');
+});
+
+test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
+  'nothing outside the folder is served: %s',
+  async (path) => {
+    expect(String((await get(path)).body)).not.toContain('secret');
+  },
+);
