@@ -45,6 +45,8 @@ function textsOf(file: string): { text: string; line: number }[] {
   );
   const found: { text: string; line: number }[] = [];
   const visit = (node: ts.Node): void => {
+    // `say` carries its own English.
+    if (ts.isCallExpression(node) && node.expression.getText() === 'say') return;
     const pieces = piecesOf(node);
     if (!pieces) return ts.forEachChild(node, visit);
     let index = 0;

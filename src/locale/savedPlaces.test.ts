@@ -59,7 +59,7 @@ test('stored entries that are no places are dropped', async () => {
     { ...good, market: 'XX' },
     { ...good, name: 5 },
     null,
-    ...Array(7).fill(good),
+    ...Array.from({ length: 7 }, () => good),
   ]);
   const places = await loadPlaces();
   expect(places).toHaveLength(5);

@@ -49,14 +49,16 @@ export const BROWSE_PHRASES: Phrases = {
   'مواصفات ({0})': 'Specs ({0})',
   موقعي: 'My location',
   // The search box
-  'هل تقصد:': 'Did you mean:',
   'مسح البحث': 'Clear search',
   مسح: 'Clear',
   'اختيار موقع البحث': 'Choose where to search',
-  'ابحث عن:': 'Search for:',
   'فهمنا بحثك:': 'We searched for:',
-  'عرضنا نتائج': 'Showing results for',
-  'بدل «{0}».': 'instead of “{0}”.',
   'عمليات بحث حديثة': 'Recent searches',
   'الأكثر بحثًا': 'Popular searches',
+  'نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.':
+    "There isn't much in your area, so here are listings just outside it, nearest first.",
+  'جرّب توسيع البحث:': 'Try a wider search:',
+  'احذف السعر': 'Remove the price',
+  'وسّع إلى 50 كم': 'Widen to 50 km',
+  'كل البلد': 'Whole country',
 };
