@@ -1,1 +1,3 @@
+// Background work first: the system may start it in a process that never draws a screen.
+import '@/notifications/task';
 import 'expo-router/entry';

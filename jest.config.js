@@ -1,7 +1,11 @@
+const { transform } = require('jest-expo/android/jest-preset.js');
+
 module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  // The line icons come as .mjs files.
+  transform: { ...transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|eventsource-parser|hono)',
   ],

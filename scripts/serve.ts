@@ -12,7 +12,7 @@ serve({
 }).then(
   ({ url }) => {
     console.log(`\n  Open ${url} — best at phone size.\n`);
-    for (const { role, phone, password } of DEMO_ACCOUNTS) {
+    for (const [role, { phone, password }] of Object.entries(DEMO_ACCOUNTS)) {
       console.log(`  ${role.padEnd(7)} ${phone}   password ${password}`);
     }
     console.log('\n  Ctrl+C ends it; the marketplace starts afresh each time.\n');

@@ -1,0 +1,79 @@
+import path from 'node:path';
+
+import { test as base, type Page } from '@playwright/test';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../server/marketplace';
+import { serve } from '../server/serve';
+
+type Marketplace = ReturnType<typeof createMarketplace>;
+
+export interface Visit {
+  language?: 'ar' | 'en';
+  appearance?: 'light' | 'dark' | 'system';
+  as?: 'buyer' | 'seller';
+  /** Past the welcome screen; true unless said otherwise. */
+  onboarded?: boolean;
+}
+
+interface App {
+  page: Page;
+  marketplace: Marketplace;
+  /** Opens an address of the app on a phone with this past. */
+  open(address: string, visit?: Visit): Promise<void>;
+}
+
+/** Every worker has a marketplace of its own behind the real app. */
+export const test = base.extend<
+  { app: App },
+  { market: { url: string; marketplace: Marketplace } }
+>({
+  market: [
+    async ({}, use) => {
+      const marketplace = createMarketplace();
+      const webRoot = path.resolve(__dirname, '../build/web');
+      const { url, close } = await serve({ marketplace, webRoot, port: 0 });
+      await use({ url, marketplace });
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ market }, use) => use(market.url),
+  app: async ({ page, market }, use) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    const open = async (address: string, visit: Visit = {}) => {
+      const stored = await phoneOf(market, visit);
+      await page.addInitScript((entries) => {
+        if (sessionStorage.getItem('visited')) return;
+        sessionStorage.setItem('visited', 'yes');
+        for (const [key, value] of entries) localStorage.setItem(`secure:${key}`, value);
+      }, stored);
+      await page.goto(address);
+    };
+    await use({ page, marketplace: market.marketplace, open });
+  },
+});
+
+export { expect } from '@playwright/test';
+
+/** What an earlier use of the app has left in the phone's secure store. */
+async function phoneOf(
+  { url }: { url: string },
+  { language = 'ar', appearance = 'light', as, onboarded = true }: Visit,
+) {
+  const stored: [string, string][] = [
+    ['zelqa.preferences.v3', JSON.stringify({ language })],
+    ['tavrio.appearance', appearance],
+  ];
+  if (onboarded) stored.push(['zelqa.market.intro.v4', 'done']);
+  if (as) stored.push(['zelqa.market.token', await signIn(url, DEMO_ACCOUNTS[as])]);
+  return stored;
+}
+
+async function signIn(url: string, account: { phone: string; password: string }): Promise<string> {
+  const reply = await fetch(`${url}/api/m/auth/login`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(account),
+  });
+  return ((await reply.json()) as { token: string }).token;
+}

@@ -1,0 +1,25 @@
+import { expect, test } from './app';
+
+for (const { language, browse, home, direction } of [
+  { language: 'ar', browse: 'ابدأ التصفح', home: 'الرئيسية', direction: 'rtl' },
+  { language: 'en', browse: 'Start browsing', home: 'Home', direction: 'ltr' },
+] as const) {
+  test(`a newcomer looks around in ${language}`, async ({ app }) => {
+    const { page } = app;
+    await app.open('/', { language, onboarded: false });
+    await expect(page.locator('html')).toHaveAttribute('dir', direction);
+
+    await page.getByRole('button', { name: browse }).click();
+    await expect(page.getByRole('tab', { name: home })).toBeVisible();
+
+    const card = page.getByTestId('listing-card').first();
+    const title = await card.getByTestId('listing-title').innerText();
+    await card.click();
+    await expect(page).toHaveURL(/\/listing\/\d+/);
+    await expect(page.getByText(title).last()).toBeVisible();
+
+    await page.reload();
+    await expect(page.getByText(title).last()).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('dir', direction);
+  });
+}

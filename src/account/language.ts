@@ -1,0 +1,16 @@
+import { notifyError } from '@/kit/errors';
+import { setPreferences, usePreferences, type UserPreferences } from '@/locale/preferences';
+
+type Language = UserPreferences['language'];
+
+export const LANGUAGES: { value: Language; label: string }[] = [
+  { value: 'ar', label: 'العربية' },
+  { value: 'en', label: 'English' },
+];
+
+/** Choosing another language starts the app again in its direction. */
+export function useLanguage() {
+  const language = usePreferences((preferences) => preferences.language);
+  const choose = (next: Language) => void setPreferences({ language: next }).catch(notifyError);
+  return { language, choose };
+}

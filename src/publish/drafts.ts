@@ -1,0 +1,18 @@
+import { serial } from '@/lib/serial';
+import { files } from '@/platform/files';
+
+/** All reads and writes of drafts wait for one another. */
+export const draftQueue = serial();
+
+/** A user's drafts on one server stay apart from everybody else's. */
+export function publishDraftScope(mode: string, userId: number, origin: string): string {
+  return `${mode}-${userId}-${mode === 'live' ? encodeURIComponent(origin) : 'local'}`;
+}
+
+export function clearPublishDraft(scope: string): Promise<void> {
+  return draftQueue(() => files.remove(draftFolder(scope)));
+}
+
+function draftFolder(scope: string): string {
+  return `${files.documents}tavrio-publish-drafts/${scope.replace(/[^A-Za-z0-9%._-]/g, '')}/`;
+}

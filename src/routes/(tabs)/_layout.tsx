@@ -1,0 +1,1 @@
+export { TabsLayout as default, tabSettings as unstable_settings } from '@/shell/TabsLayout';

@@ -1,0 +1,1 @@
+export { RootLayout as default, ErrorPage as ErrorBoundary } from '@/shell/RootLayout';

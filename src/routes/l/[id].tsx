@@ -1,0 +1,1 @@
+export { WebListingLink as default } from '@/listing/WebListingLink';

@@ -1,0 +1,1 @@
+export { LocationSetupScreen as default } from '@/browse/LocationSetupScreen';

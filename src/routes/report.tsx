@@ -1,0 +1,5 @@
+import { Coming } from '@/shell/Coming';
+
+export default function Report() {
+  return <Coming title="إبلاغ" />;
+}

@@ -1,0 +1,58 @@
+import { router } from 'expo-router';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { BrandMark } from '@/kit/marks';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+/** Stands in for the whole app when drawing it failed. */
+export function ErrorPage({ retry }: { retry: () => void }) {
+  const goHome = () => {
+    try {
+      router.replace('/');
+    } catch {
+      // Nothing is mounted to navigate in: drawing afresh starts at home anyway.
+    }
+    retry();
+  };
+  return (
+    <SafeAreaProvider>
+      <Box
+        style={{
+          flex: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          padding: 28,
+          gap: 16,
+          backgroundColor: colors.bg,
+        }}
+      >
+        <BrandMark size={72} />
+        <Text size={22} weight="bold" style={{ textAlign: 'center' }}>
+          حدث خطأ غير متوقع
+        </Text>
+        <Text color={colors.ink2} style={{ textAlign: 'center' }}>
+          لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.
+        </Text>
+        <Tap
+          accessibilityLabel="إعادة المحاولة"
+          onPress={retry}
+          style={{
+            backgroundColor: colors.primary,
+            borderRadius: 14,
+            paddingHorizontal: 28,
+            paddingVertical: 12,
+          }}
+        >
+          <Text weight="bold" color="#fff">
+            إعادة المحاولة
+          </Text>
+        </Tap>
+        <Tap accessibilityLabel="العودة للرئيسية" onPress={goHome}>
+          <Text color={colors.navy}>العودة للرئيسية</Text>
+        </Tap>
+      </Box>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,24 @@
+import { applyAttrOverrides } from '@/catalog/categories';
+import { clearPrivateExports } from '@/core/privateFiles';
+import type { SessionLinks } from '@/core/session';
+import { API_URL } from '@/core/settings';
+import { setUpdateNotifier } from '@/core/update';
+import { loadPreferences } from '@/locale/preferences';
+import { clearAppNotifications } from '@/notifications/inbox';
+import { unregisterPush } from '@/notifications/push';
+import { cancelPrivateReminders } from '@/notifications/reminders';
+import { updateNotifier } from '@/notifications/updateNotice';
+import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
+
+/** What the session asks of the layers above it, from start-up to the end of an account. */
+export const sessionLinks: SessionLinks = {
+  loadPreferences,
+  applyFields: applyAttrOverrides,
+  cancelReminders: cancelPrivateReminders,
+  clearExports: clearPrivateExports,
+  forgetPush: unregisterPush,
+  clearNotifications: clearAppNotifications,
+  clearDraft: (userId) => clearPublishDraft(publishDraftScope('live', userId, API_URL)),
+};
+
+setUpdateNotifier(updateNotifier);
