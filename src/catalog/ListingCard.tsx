@@ -205,6 +205,7 @@ function PhotoCaption({
   english: boolean;
   whereabouts: string | null;
 }) {
+  const town = item.city || item.gov;
   const from = cardFrom(item.attrs);
   return (
     <Box style={styles.caption}>
@@ -212,12 +213,14 @@ function PhotoCaption({
         {item.sub_name || item.cat_name}
       </Text>
       <Box style={styles.place}>
-        <Box style={styles.town}>
-          <Icon of={MapPin} size={10} color="#fff" />
-          <Text size={10} color="#fff" numberOfLines={1} style={styles.shrink}>
-            {item.city || item.gov}
-          </Text>
-        </Box>
+        {town ? (
+          <Box style={styles.town}>
+            <Icon of={MapPin} size={10} color="#fff" />
+            <Text size={10} color="#fff" numberOfLines={1} style={styles.shrink}>
+              {town}
+            </Text>
+          </Box>
+        ) : null}
         {whereabouts ? (
           <Text size={9} color="#fff" numberOfLines={1}>
             {whereabouts}
@@ -271,9 +274,7 @@ function Heart({
       onPress={press}
       style={styles.heart}
     >
-      <Box style={saved ? styles.glow : styles.shade}>
-        <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : undefined} />
-      </Box>
+      <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : SHADE} />
     </Tap>
   );
 }
@@ -292,11 +293,11 @@ function CompactDetails({
   return (
     <>
       <Box style={styles.price}>
-        <Box style={styles.grow}>
+        <Box style={styles.amount}>
           <CardPriceText item={item} viewPrice={viewPrice} />
         </Box>
         {tag ? (
-          <Text size={10} color={colors.ink2} numberOfLines={1} style={styles.shrink}>
+          <Text size={10} color={colors.ink2} numberOfLines={1}>
             {tag}
           </Text>
         ) : null}
@@ -326,7 +327,8 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
   );
 }
 
-const shadow = { shadowOffset: { width: 0, height: 1 }, elevation: 0 };
+/** Sets the white mark off from a pale photo. */
+const SHADE = 'rgba(7, 24, 39, 0.4)';
 
 const styles = {
   card: {
@@ -336,7 +338,8 @@ const styles = {
     backgroundColor: bgTone('#fff'),
     overflow: 'hidden',
   },
-  column: { flexDirection: 'column' },
+  /** Neighbours in a grid are equally tall. */
+  column: { flexDirection: 'column', flexGrow: 1 },
   row: { flexDirection: 'row' },
   topPhoto: { width: '100%', aspectRatio: 1.08 },
   sidePhoto: { width: 140, minHeight: 186 },
@@ -361,15 +364,15 @@ const styles = {
     alignItems: 'flex-end',
     gap: 6,
   },
-  place: { maxWidth: '55%', alignItems: 'center' },
+  place: { maxWidth: '55%', alignItems: 'flex-end' },
   town: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   heart: { position: 'absolute', top: 2, end: 2, alignItems: 'center' },
-  glow: { ...shadow, shadowColor: '#fff', shadowOpacity: 0.9, shadowRadius: 3 },
-  shade: { ...shadow, shadowColor: NIGHT, shadowOpacity: 0.45, shadowRadius: 2 },
-  textBelow: { padding: 11, gap: 2 },
+  textBelow: { flexGrow: 1, padding: 11, gap: 2 },
   textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: { lineHeight: 18 },
+  /** The tag moves below a price that needs the whole line. */
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  amount: { flexGrow: 1, maxWidth: '100%' },
+  title: { lineHeight: 18, writingDirection: 'auto' },
   grow: { flex: 1 },
   shrink: { flexShrink: 1 },
 } as const;

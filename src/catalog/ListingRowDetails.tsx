@@ -167,7 +167,7 @@ const styles = {
   lower: { borderTopWidth: 1, borderTopColor: bgTone('#EDF2F0'), paddingTop: 7, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   age: { flexDirection: 'row', alignItems: 'center', gap: 3, maxWidth: '55%' },
-  title: { lineHeight: 20 },
+  title: { lineHeight: 20, writingDirection: 'auto' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   chip: { borderRadius: 6, paddingHorizontal: 7, paddingVertical: 1, maxWidth: '100%' },

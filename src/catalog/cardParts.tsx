@@ -1,6 +1,6 @@
 import type { ListingRecord } from '@/core/wire/listing';
 import { Text } from '@/kit/Text';
-import { colors, fgTone } from '@/kit/theme';
+import { colors, isDark } from '@/kit/theme';
 
 import { ownPrice, signalLabel, type CardPrice, type MarketSignal } from './cardTexts';
 import { isFree } from './sellingOptions';
@@ -59,7 +59,7 @@ const HINT = {
 
 const SIGNAL_INKS: Record<MarketSignal['kind'], string> = {
   below: colors.ok,
-  above: fgTone('#946219'),
+  above: isDark ? colors.mid : '#946219',
   fair: colors.ink2,
 };
 

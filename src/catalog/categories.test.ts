@@ -1,0 +1,95 @@
+import {
+  applyAttrOverrides,
+  CATEGORIES,
+  catBySlug,
+  categoryOf,
+  CODE_CATEGORIES,
+} from './categories';
+import { normalizeCondition, servicedApplies } from './condition';
+import { CAR_MAKES } from './carMakes';
+import { SPEC_PROFILES } from './profiles';
+import { subcategoryFields } from './subcategoryFields';
+
+test('the tables are whole: a damaged line changes a count or doubles a slug', () => {
+  const subs = CATEGORIES.flatMap((category) => category.subs);
+  const slugs = [...CATEGORIES.map((category) => category.slug), ...subs.map(([slug]) => slug)];
+  expect(CATEGORIES).toHaveLength(19);
+  expect(subs).toHaveLength(316);
+  expect(new Set(slugs).size).toBe(slugs.length);
+  expect(new Set(subs.map(([, name]) => name)).size).toBe(316);
+  expect(SPEC_PROFILES.flatMap((profile) => profile.fields)).toHaveLength(206);
+  expect(Object.values(subcategoryFields).flat()).toHaveLength(127);
+  expect(CAR_MAKES.flatMap((make) => make.models)).toHaveLength(227);
+
+  const known = new Set(slugs);
+  const named = [
+    ...SPEC_PROFILES.flatMap((profile) => [...profile.cats, ...profile.subs]),
+    ...Object.keys(subcategoryFields),
+  ];
+  expect(named.filter((slug) => !known.has(slug))).toEqual([]);
+});
+
+test('only categories with discounts ask for the old price', () => {
+  expect(catBySlug('mobiles')?.attrs.at(-1)?.key).toBe('oldPrice');
+  expect(catBySlug('business-industry')?.attrs.map((field) => field.key)).toEqual([
+    'condition',
+    'serviced',
+    'brand',
+  ]);
+});
+
+test('a subcategory leads to its category', () => {
+  expect(catBySlug('cars-sale')).toBeUndefined();
+  expect(categoryOf('cars-sale')?.slug).toBe('cars');
+});
+
+describe('the server’s field lists', () => {
+  const color = { key: 'color', label: 'اللون', type: 'text' };
+
+  test('take the place of ours, list by list', () => {
+    const list = [color];
+    applyAttrOverrides({ cars: [], fashion: list, mobiles: 'broken', nowhere: [color] });
+    expect(catBySlug('cars')?.attrs).toEqual([]);
+    expect(catBySlug('fashion')?.attrs).toBe(list);
+    expect(catBySlug('mobiles')?.attrs).toHaveLength(6);
+
+    applyAttrOverrides({});
+    applyAttrOverrides(null);
+    expect(catBySlug('fashion')?.attrs).toBe(list);
+    expect(CODE_CATEGORIES[0]?.attrs).toHaveLength(6);
+  });
+
+  test('lose the fields that would break a form', () => {
+    const size = { key: 'size', label: 'المقاس', type: 'select' };
+    applyAttrOverrides({ sports: [null, color, size, { ...size, options: ['S', 'M'] }, 'x', {}] });
+    expect(catBySlug('sports')?.attrs).toEqual([color, { ...size, options: ['S', 'M'] }]);
+  });
+});
+
+test.each([
+  [' جديد ', 'جديد'],
+  ['كسر الزيرو', 'كسر زيرو'],
+  ['Open-Box, used once', 'كسر زيرو'],
+  ['مستعمل يحتاج صيانة', 'يحتاج صيانة'],
+  ['يحتاج الى صيانة', 'يحتاج صيانة'],
+  ['شبه جديد', 'مستعمل'],
+  ['Refurbished', 'مستعمل'],
+  ['unused', 'جديد'],
+  ['غير مستعمل', 'جديد'],
+  ['Brand New', 'جديد'],
+  ['renew', 'renew'],
+  ['ممتاز', 'ممتاز'],
+  [undefined, ''],
+])('the condition %j is %j', (typed, condition) => {
+  expect(normalizeCondition(typed)).toBe(condition);
+});
+
+test('past maintenance is asked of anything but new items', () => {
+  expect(['', 'new', 'كسر زيرو', 'used', 'ممتاز'].map(servicedApplies)).toEqual([
+    false,
+    false,
+    true,
+    true,
+    true,
+  ]);
+});

@@ -1,0 +1,66 @@
+import { api } from '@/core/api';
+
+import { convertAmount, marketPrice, mergeFx, STATIC_FX } from './prices';
+
+jest.mock('@/core/api', () => ({ api: jest.fn() }));
+
+const rates = { USD: 1, AAA: 1, BBB: 1, ZZZ: 0 };
+
+test.each([
+  [999.4, 999],
+  [999.5, 1000],
+  [1234, 1230],
+  [99_999.5, 100_000],
+  [123_456, 123_500],
+  [0.4, null],
+  [0, null],
+  [NaN, null],
+])('%d converts to %j', (amount, converted) => {
+  expect(convertAmount(amount, 'AAA', 'BBB', rates)).toBe(converted);
+});
+
+test('the same currency is exact; without a rate there is no price', () => {
+  expect(convertAmount(12.34, 'AAA', 'AAA', rates)).toBe(12.34);
+  expect(convertAmount(5, 'AAA', 'ZZZ', rates)).toBeNull();
+  expect(convertAmount(5, 'toString', 'AAA', rates)).toBeNull();
+});
+
+test('the seller’s own price wins when it is one', () => {
+  expect(marketPrice(1000, 'EG', 'SA')).toMatchObject({ amount: 77, label: 'ر.س', approx: true });
+  expect(marketPrice(0, 'EG', 'SA', '1500')).toMatchObject({ amount: 1500, approx: false });
+  for (const own of [0, -5, 1500.5, '', 'x']) {
+    expect(marketPrice(1000, 'EG', 'SA', own)?.amount).toBe(77);
+  }
+  expect(marketPrice(50, 'EG', 'KW')).toBeNull();
+  expect(marketPrice(50, 'EG', 'XX')).toBeNull();
+});
+
+test('unusable rates of the server leave ours in force', () => {
+  const merged = mergeFx({ EGP: '50', SAR: 0, AED: -1, kwd: 9, USD: 7, EUR: 0.9, QAR: 4 });
+  expect(merged).toEqual({ ...STATIC_FX, EUR: 0.9, QAR: 4 });
+  expect(mergeFx('nothing')).toEqual(STATIC_FX);
+});
+
+describe('today’s rates', () => {
+  const hour = 3_600_000;
+  const ask = api as jest.Mock;
+
+  test('one request for all, asked again after six hours, good ones outlive a failure', async () => {
+    jest.useFakeTimers();
+    const { fxRates } = jest.requireActual<typeof import('./exchangeRates')>('./exchangeRates');
+    ask.mockResolvedValue({ rates: { EGP: 60 } });
+    const [first] = await Promise.all([fxRates(), fxRates()]);
+    expect(first.EGP).toBe(60);
+    expect(ask).toHaveBeenCalledTimes(1);
+
+    jest.advanceTimersByTime(6 * hour);
+    ask.mockRejectedValue(new Error('down'));
+    expect((await fxRates()).EGP).toBe(60);
+    await fxRates();
+    expect(ask).toHaveBeenCalledTimes(2);
+
+    jest.advanceTimersByTime(hour);
+    await fxRates();
+    expect(ask).toHaveBeenCalledTimes(3);
+  });
+});
