@@ -1,0 +1,121 @@
+import { isRecord } from '@/lib/collections';
+import { asciiDigits } from '@/lib/digits';
+import { isMarket } from '@/locale/markets';
+import { locationParams } from '@/locale/places';
+import { searchText } from '@/locale/searchText';
+
+import { parseSpecFilters, type SearchQuery } from './query';
+
+// The search of the product catalogue, in which one product has the offers of many sellers.
+
+/** Words that may be kept and shown to others: no address, link or phone number among them. */
+const PRIVATE = /[@:/]|\d[\d\s()+-]{6,}\d/;
+
+/** A clean catalogue search, or undefined for one that can't be taken. */
+export function productSearch(raw: unknown): SearchQuery | undefined {
+  if (!isRecord(raw)) return undefined;
+  const typed = asciiDigits(String(raw.q ?? '').trim());
+  const q = searchText(typed);
+  if (typed.length > 80 || q.length < 2 || PRIVATE.test(typed)) return undefined;
+
+  const clean: Record<string, unknown> = {
+    ...locationParams(raw),
+    q,
+    country: isMarket(raw.country) ? raw.country : 'EG',
+  };
+  for (const key of ['cat', 'condition', 'propertyType']) {
+    const text = raw[key];
+    if (typeof text === 'string' && text) clean[key] = text.slice(0, 80);
+  }
+  for (const key of ['gov', 'city', 'min', 'max', 'minRating', 'rooms', 'seller']) {
+    const number = Number(raw[key]);
+    if (number > 0 && number < Infinity) clean[key] = number;
+  }
+  for (const key of ['featured', 'verified']) {
+    if (raw[key] === true || raw[key] === '1') clean[key] = true;
+  }
+  if (raw.sort === 'deals') clean.sort = 'deals';
+  if (raw.specs) {
+    try {
+      clean.specs = JSON.stringify(parseSpecFilters(raw.specs, clean.cat));
+    } catch {
+      return undefined;
+    }
+  }
+  return clean;
+}
+
+/** Equal for equal queries, whatever the order of their keys. */
+export function searchKey(query: object): string {
+  const entries = Object.entries(query).sort(([a], [b]) => a.localeCompare(b));
+  return JSON.stringify(Object.fromEntries(entries));
+}
+
+/** Whether the text holds every word of the query, and there is one. */
+export function matchesProduct(query: string, text: string): boolean {
+  const words = searchText(query).split(' ').filter(Boolean);
+  const held = searchText(text);
+  return words.length > 0 && words.every((word) => held.includes(word));
+}
+
+export interface CatalogOffer {
+  title: string;
+  country: string;
+  seller: number;
+  /** In minor units. */
+  price: number;
+  condition: string;
+}
+
+export interface CatalogProduct {
+  category: string;
+  brand: string;
+  model: string;
+}
+
+export interface SellerFacts {
+  city?: number;
+  gov?: number;
+  verified?: boolean;
+}
+
+const CONDITIONS: Record<string, string> = { جديد: 'new', مستعمل: 'used', مجدد: 'refurbished' };
+
+/** What an offer can't tell about itself: a search for it finds no offer. */
+const UNKNOWN_OF_OFFERS = [
+  'featured',
+  'minRating',
+  'rooms',
+  'propertyType',
+  'radius',
+  'district',
+  'street',
+  'localCity',
+  'region',
+] as const satisfies readonly (keyof SearchQuery)[];
+
+export function matchesCatalogSearch(
+  query: SearchQuery,
+  offer: CatalogOffer,
+  { category, brand, model }: CatalogProduct,
+  seller: SellerFacts = {},
+): boolean {
+  const { q, condition, min = 0, max = Infinity, specs } = query;
+  const price = offer.price / 100;
+  const fits = (wanted: unknown, own: unknown) => !wanted || wanted === own;
+  return (
+    fits(query.country, offer.country) &&
+    fits(query.cat, category) &&
+    fits(query.seller, offer.seller) &&
+    (!q || matchesProduct(q, [offer.title, brand, model].join(' '))) &&
+    price >= min &&
+    price <= max &&
+    fits(query.city, seller.city) &&
+    fits(query.gov, seller.gov) &&
+    fits(query.verified, seller.verified) &&
+    fits(condition && (CONDITIONS[condition] ?? condition), offer.condition) &&
+    (!specs || specs === '[]') &&
+    query.sort !== 'deals' &&
+    !UNKNOWN_OF_OFFERS.some((key) => query[key])
+  );
+}

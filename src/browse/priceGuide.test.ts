@@ -1,0 +1,28 @@
+import { priceGuide } from './priceGuide';
+
+const listing = (price: number, more = {}) => ({
+  id: price,
+  title: '',
+  price,
+  status: 'active',
+  sub_id: 1,
+  city: 'طنطا',
+  ...more,
+});
+
+test('compares with what is for sale, of the same kind, in the same city', () => {
+  const items = [
+    ...[400, 100, 300, 200].map((price) => listing(price)),
+    listing(0),
+    listing(1, { status: 'sold' }),
+    listing(2, { sub_id: 2 }),
+    listing(3, { city: 'دمياط' }),
+  ];
+  expect(priceGuide(items, 1, 'طنطا')).toEqual({ count: 4, low: 100, high: 400, median: 300 });
+  expect(priceGuide(items, 1, 'طنطا', 400)).toMatchObject({ count: 3, median: 200 });
+});
+
+test('two prices tell nothing', () => {
+  const nothing = { count: 2, low: null, high: null, median: null };
+  expect(priceGuide([listing(5), listing(7)], 1)).toEqual(nothing);
+});

@@ -1,0 +1,32 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { keys } from '@/core/testing/device';
+
+import { clearRecentSearches, rememberSearch, useRecentSearches } from './recentSearches';
+
+jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
+
+const KEY = 'tavrio.recent-searches';
+
+test('what is searched for goes in front of the stored history', async () => {
+  keys.set(KEY, JSON.stringify(['شقة', 7, 'كنبة']));
+  // Before anything has read the history.
+  rememberSearch('  iphone   13 ');
+  rememberSearch('x');
+  const { result } = renderHook(useRecentSearches);
+  await waitFor(() => expect(result.current).toEqual(['iphone 13', 'شقة', 'كنبة']));
+
+  await act(async () => rememberSearch('كنبة'));
+  expect(result.current).toEqual(['كنبة', 'iphone 13', 'شقة']);
+  expect(JSON.parse(keys.get(KEY) ?? '')).toEqual(result.current);
+
+  await act(async () => {
+    for (let at = 0; at < 12; at++) rememberSearch(`${at} ${'x'.repeat(80)}`);
+  });
+  expect(result.current).toHaveLength(10);
+  expect(result.current[0]).toHaveLength(60);
+
+  await act(async () => clearRecentSearches());
+  expect(result.current).toEqual([]);
+  expect(keys.has(KEY)).toBe(false);
+});

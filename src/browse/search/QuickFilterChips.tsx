@@ -1,0 +1,41 @@
+import { Choice } from '@/kit/Choice';
+import { Scroll } from '@/kit/primitives';
+
+import type { SearchQuery } from '../query';
+import { patch } from '../queryMoves';
+
+const QUICK: { label: string; set: SearchQuery }[] = [
+  { label: 'مجاني وهدايا', set: { free: 1 } },
+  { label: 'يقبل البدل', set: { swap: 1 } },
+  { label: 'مزادات', set: { auction: 1 } },
+  { label: 'البائع يوصّل', set: { delivery: 'seller' } },
+  { label: 'يوجد شحن', set: { delivery: 'shipping' } },
+];
+
+/** The filters that one tap sets and another removes. */
+export function QuickFilterChips({
+  value,
+  onChange,
+}: {
+  value: SearchQuery;
+  onChange: (next: SearchQuery) => void;
+}) {
+  return (
+    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {QUICK.map(({ label, set }) => {
+        const [key = 'q'] = Object.keys(set) as (keyof SearchQuery)[];
+        const on = value[key] === set[key];
+        return (
+          <Choice
+            key={label}
+            label={label}
+            selected={on}
+            onPress={() => onChange(patch(value, on ? { [key]: undefined } : set))}
+          />
+        );
+      })}
+    </Scroll>
+  );
+}
+
+const styles = { row: { gap: 8 } } as const;
