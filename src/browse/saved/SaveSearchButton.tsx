@@ -1,0 +1,3 @@
+export function SaveSearchButton(_: { saved: boolean; onPress: () => void }) {
+  return null;
+}
