@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -11,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon, type Glyph } from './Icon';
+import { IconButton } from './IconButton';
 import { useNativeDriver, useReducedMotion } from './motion';
 import { Box, Tap } from './primitives';
 import { compactStyle, naturalStyle } from './scale';
@@ -68,25 +70,36 @@ export function AttachSheet({ items, ...sheet }: ItemSheetProps) {
 }
 
 /** What can be done: a list of rows. */
-export function MenuSheet({ items, ...sheet }: ItemSheetProps & { title?: string }) {
+export function MenuSheet({ items, title, ...sheet }: ItemSheetProps & { title?: string }) {
   return (
     <Sheet {...sheet}>
-      {(close) =>
-        items.map((item) => (
-          <Tap
-            key={item.key}
-            accessibilityLabel={item.label}
-            onPress={() => close(item.onPress)}
-            pressedColor={colors.lightSoft}
-            style={styles.menuRow}
-          >
-            <Icon of={item.icon} size={22} color={item.danger ? colors.red : item.color} />
-            <Text size={16} color={item.danger ? colors.red : colors.ink} style={styles.menuLabel}>
-              {item.label}
+      {(close) => (
+        <>
+          {title ? (
+            <Text weight="bold" size={15} color={colors.ink2} style={styles.menuTitle}>
+              {title}
             </Text>
-          </Tap>
-        ))
-      }
+          ) : null}
+          {items.map((item) => (
+            <Tap
+              key={item.key}
+              accessibilityLabel={item.label}
+              onPress={() => close(item.onPress)}
+              pressedColor={colors.lightSoft}
+              style={styles.menuRow}
+            >
+              <Icon of={item.icon} size={22} color={item.danger ? colors.red : item.color} />
+              <Text
+                size={16}
+                color={item.danger ? colors.red : colors.ink}
+                style={styles.menuLabel}
+              >
+                {item.label}
+              </Text>
+            </Tap>
+          ))}
+        </>
+      )}
     </Sheet>
   );
 }
@@ -95,7 +108,12 @@ export interface SheetProps {
   visible: boolean;
   /** Runs once the panel has slid away; the caller then sets `visible` to false. */
   onClose: () => void;
+  /** Stands over the body, beside a cross. */
   title?: string;
+  /** Takes the height of a page, however little there is in it. */
+  tall?: boolean;
+  /** The bar under the body. */
+  footer?: ReactNode;
   /** The body, or a function that gets the way to close: what is handed to it runs afterwards. */
   children: ReactNode | ((close: CloseSheet) => ReactNode);
 }
@@ -103,7 +121,7 @@ export interface SheetProps {
 export type CloseSheet = (then?: () => void) => void;
 
 /** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
-export function Sheet({ visible, onClose, title, children }: SheetProps) {
+export function Sheet({ visible, onClose, title, tall, footer, children }: SheetProps) {
   const { mounted, progress, close } = useSheetMotion(visible, onClose);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -114,7 +132,7 @@ export function Sheet({ visible, onClose, title, children }: SheetProps) {
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
         <Animated.View
           style={[
-            compactStyle([styles.panel, { paddingBottom: bottom + 12 }]),
+            compactStyle([styles.panel, tall && styles.tall, { paddingBottom: bottom + 12 }]),
             { transform: [{ translateY }] },
           ]}
         >
@@ -122,13 +140,20 @@ export function Sheet({ visible, onClose, title, children }: SheetProps) {
             <Box style={styles.handle} />
           </Box>
           {title ? (
-            <Text weight="bold" size={15} color={colors.ink2} style={styles.title}>
-              {title}
-            </Text>
+            <Box style={styles.header}>
+              <Text accessibilityRole="header" weight="bold" size={18} style={styles.title}>
+                {title}
+              </Text>
+              <IconButton of={X} label="إغلاق" size={22} hitSlop={10} onPress={() => close()} />
+            </Box>
           ) : null}
-          <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            style={tall ? styles.tallBody : styles.body}
+            keyboardShouldPersistTaps="handled"
+          >
             {typeof children === 'function' ? children(close) : children}
           </ScrollView>
+          {footer ? <Box style={styles.footer}>{footer}</Box> : null}
         </Animated.View>
       </KeyboardAvoidingView>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
@@ -172,13 +197,14 @@ function useSheetMotion(visible: boolean, onClose: () => void) {
     });
   };
 
-  useEffect(() => {
-    if (!visible) return close();
+  const follow = useEffectEvent((wanted: boolean) => {
+    if (!wanted) return close();
     open.current = true;
     setMounted(true);
     progress.setValue(0);
     move(1, 240, Easing.out(Easing.cubic)).start();
-  }, [visible]);
+  });
+  useEffect(() => follow(visible), [visible]);
 
   return { mounted, progress, close };
 }
@@ -196,8 +222,17 @@ const styles = {
   },
   handleStrip: { alignItems: 'center', paddingVertical: 8 },
   handle: { width: 38, height: 4, borderRadius: 2, backgroundColor: colors.g3 },
-  title: { paddingHorizontal: 20, marginBottom: 6 },
+  tall: { height: '90%', maxHeight: '90%' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingStart: 20, paddingEnd: 8 },
+  title: { flex: 1 },
   body: { flexGrow: 0, flexShrink: 1, outlineWidth: 0 },
+  tallBody: { flex: 1, outlineWidth: 0 },
+  footer: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#F0F2F5'),
+  },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6, paddingBottom: 4 },
   cell: naturalStyle({ width: '25%', alignItems: 'center', paddingVertical: 9 } as const),
   cellLabel: { textAlign: 'center', marginTop: 6 },
@@ -216,6 +251,7 @@ const styles = {
     shadowOffset: { width: 0, height: 2 },
     elevation: 2,
   },
+  menuTitle: { paddingHorizontal: 20, marginBottom: 6 },
   menuRow: naturalStyle({
     flexDirection: 'row',
     alignItems: 'center',
