@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 
+const fonts = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
+  (face) => `node_modules/@expo-google-fonts/tajawal/${face}/Tajawal_${face}.ttf`,
+);
+const sounds = ['message', 'notify'].map((name) => `./assets/sounds/tavrio_${name}.wav`);
+
 const config: ExpoConfig = {
   name: 'تافريو',
   slug: 'tavrio',
@@ -15,7 +20,18 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/icon-front.png', backgroundColor: '#122C46' },
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-router', { root: 'src/routes' }], 'expo-secure-store'],
+  plugins: [
+    ['expo-router', { root: 'src/routes' }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#122C46', image: './assets/icon-front.png', imageWidth: 200 },
+    ],
+    ['expo-font', { fonts }],
+    'expo-secure-store',
+    ['expo-notifications', { icon: './assets/icon-notice.png', color: '#122C46', sounds }],
+    ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
+    'expo-image-picker',
+  ],
   experiments: { reactCompiler: true, typedRoutes: false },
 };
 

@@ -3,13 +3,11 @@ import { chromium } from '@playwright/test';
 
 import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/brandShapes';
 
-const SIZE = 1024;
-
 /** The white mark over `share` of the picture's width, its outline centred. */
-function icon(share, ground) {
-  const scale = (SIZE * share) / BOX;
-  const start = (SIZE - BOX * scale) / 2;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">
+function icon(size, share, ground) {
+  const scale = (size * share) / BOX;
+  const start = (size - BOX * scale) / 2;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">
     <mask id="gap" maskUnits="userSpaceOnUse" x="0" y="0" width="${BOX}" height="${BOX}">
       <rect width="${BOX}" height="${BOX}" fill="white"/>
       <path d="${FRONT}" stroke="black" stroke-width="${CLEARANCE * 2}" stroke-linejoin="round"/>
@@ -25,13 +23,18 @@ function icon(share, ground) {
 const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
 });
-const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
-for (const [file, svg] of [
-  ['icon.png', icon(0.62, BRAND_NAVY)],
+const page = await browser.newPage();
+for (const [file, size, share, ground] of [
+  ['icon.png', 1024, 0.62, BRAND_NAVY],
   // Launchers cut this one to their own shape: the mark stays within its inner 60 %.
-  ['icon-front.png', icon(0.5, 'none')],
+  ['icon-front.png', 1024, 0.5, 'none'],
+  // The notification tray draws the outline in one colour.
+  ['icon-notice.png', 96, 0.86, 'none'],
 ]) {
-  await page.setContent(`<body style="margin:0;background:transparent">${svg}</body>`);
+  await page.setViewportSize({ width: size, height: size });
+  await page.setContent(
+    `<body style="margin:0;background:transparent">${icon(size, share, ground)}</body>`,
+  );
   await page.screenshot({ path: `assets/${file}`, omitBackground: true });
 }
 await browser.close();

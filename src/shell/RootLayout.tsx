@@ -48,7 +48,7 @@ function Root() {
   const live = mode === 'live';
 
   usePushRegistration(ready ? user?.id : undefined, live);
-  useInboxNotifications({ ready, onboarded, userId: user?.id, live, pathname });
+  useInboxNotifications({ ready: shown, onboarded, userId: user?.id, live, pathname });
   useRedirects(shown, onboarded, pathname);
 
   if (!shown) return null;
