@@ -127,6 +127,10 @@ export const SORT = facet({
       ? [suggested, nearest, newest, ...others]
       : [suggested, newest, ...others];
   },
+  text(query) {
+    const chosen = SORT_CHOICES.find((one) => isChosen(query, one));
+    return chosen ? choiceText(chosen) : '';
+  },
 });
 
 export const CONDITION = facet({

@@ -61,4 +61,14 @@ export const BROWSE_PHRASES: Phrases = {
   'احذف السعر': 'Remove the price',
   'وسّع إلى 50 كم': 'Widen to 50 km',
   'كل البلد': 'Whole country',
+  // Search and its results
+  'ابحث عن كل ما تحتاجه': 'Search for all you need',
+  'جارٍ تحديث النتائج': 'Updating the results',
+  'وصلت لآخر النتائج': 'You have reached the last result',
+  'سننبهك عند إضافة منتج يطابق هذا البحث.':
+    'We will tell you when an item that fits this search is added.',
+  'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.':
+    "The search alert couldn't be switched on. You can save the search yourself.",
+  'كل الإعلانات': 'All listings',
+  'مجاني وهدايا': 'Free and gifts',
 };
