@@ -91,13 +91,15 @@ export function listings(state: State): Hono<Caller> {
 
     .get('/api/m/favorites', (call) => {
       const saved = state.favourites.get(member(call).id) ?? [];
-      return call.json({ items: found(saved).reverse().map(writer(call)) });
+      return call.json({ items: found(saved).toReversed().map(writer(call)) });
     })
 
     .get('/api/m/recently-viewed', (call) => {
       const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
       const limit = idOf(call.req.query('limit')) ?? 20;
-      return call.json({ items: found(seen.keys()).reverse().slice(0, limit).map(writer(call)) });
+      return call.json({
+        items: found(seen.keys()).toReversed().slice(0, limit).map(writer(call)),
+      });
     })
 
     .delete('/api/m/recently-viewed', (call) => {

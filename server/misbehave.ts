@@ -33,7 +33,7 @@ export function misbehaviour() {
     /** The newest rule that fits decides; without one the answer passes untouched. */
     async spoil(request: Request, answer: () => Promise<Response>): Promise<Response> {
       const path = new URL(request.url).pathname;
-      const rule = [...rules].reverse().find((each) => fits(each, request.method, path));
+      const rule = [...rules].toReversed().find((each) => fits(each, request.method, path));
       return rule ? apply(rule.how, request, answer) : answer();
     },
   };

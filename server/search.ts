@@ -193,7 +193,7 @@ function suggestions(typed: string, market: MarketCode, listings: Listing[]): Su
     ...[...brands.values()]
       .sort((a, b) => b.count - a.count)
       .slice(0, 2)
-      .map(({ count: _, ...brand }) => brand),
+      .map(({ count: _count, ...brand }) => brand),
     ...[...new Set(terms)]
       .slice(0, 4)
       .map((term) => ({ kind: 'term' as const, label: term, q: term })),

@@ -120,7 +120,7 @@ const CAP =
 function plainNumbers(text: string): string {
   return asciiDigits(text)
     .replace(/(\d)[,\u066C](?=\d{3})/g, '$1')
-    .replace(/(\d+(?:[.\u066B]\d+)?)\s*(ألف|الف|آلاف|الاف|مليون)(?=\s|$)/g, (_, number, unit) =>
+    .replace(/(\d+(?:[.\u066B]\d+)?)\s*(ألف|الف|آلاف|الاف|مليون)(?=\s|$)/g, (_all, number, unit) =>
       String(Math.round(Number(number.replace('\u066B', '.')) * (unit === 'مليون' ? 1e6 : 1000))),
     );
 }
