@@ -3,12 +3,10 @@ import { PixelRatio, Text as NativeText, type TextStyle } from 'react-native';
 
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
 
 import { compactStyle } from './scale';
 import { colors, fonts } from './theme';
-
-/** The side where reading starts. Every platform draws it; only the toolkit's types lack the word. */
-export const textStart = 'start' as 'left';
 
 export interface TextProps extends ComponentProps<typeof NativeText> {
   weight?: keyof typeof fonts;
@@ -34,7 +32,9 @@ export function Text({
   'use no memo'; // The translation follows the language, not only its argument.
   const english = usePreferences((preferences) => preferences.language === 'en');
   const large = usePreferences((preferences) => preferences.largeText);
-  const base = baseStyle(weight, large ? size * 1.15 : size, color, english, natural);
+  // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
+  const direction = userContent ? undefined : english ? 'ltr' : 'rtl';
+  const base = baseStyle(weight, large ? size * 1.15 : size, color, direction, natural);
   return (
     <NativeText {...rest} style={style ? [base, natural ? style : compactStyle(style)] : base}>
       {userContent ? children : translated(children)}
@@ -58,18 +58,18 @@ function baseStyle(
   weight: keyof typeof fonts,
   fontSize: number,
   color: string,
-  english: boolean,
+  writingDirection: 'ltr' | 'rtl' | undefined,
   natural: boolean,
 ): TextStyle {
-  const key = `${weight}${fontSize}${color}${english}${natural}`;
+  const key = `${weight}${fontSize}${color}${writingDirection}${natural}`;
   const known = bases.get(key);
   if (known) return known;
   const style: TextStyle = {
     fontFamily: fonts[weight],
     fontSize,
     color,
-    textAlign: textStart,
-    writingDirection: english ? 'ltr' : 'rtl',
+    textAlign: layoutDirection.textStart,
+    writingDirection,
     lineHeight: Math.round(fontSize * 1.55),
     transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * SITS_HIGH) }],
   };

@@ -8,6 +8,8 @@ export const layoutDirection: LayoutDirection = {
     I18nManager.allowRTL(rtl);
     I18nManager.forceRTL(rtl);
   },
+  // Only the toolkit's types lack the word.
+  textStart: 'start' as 'left',
 };
 
 export const LayoutRoot: Root = ({ children }) => children;

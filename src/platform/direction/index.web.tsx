@@ -12,6 +12,9 @@ export const layoutDirection: LayoutDirection = {
     show(rtl, language);
     localStorage.setItem(KEY, `${page.dir} ${language}`);
   },
+  get textStart() {
+    return page.dir === 'rtl' ? 'right' : 'left';
+  },
 };
 
 /** The browser toolkit takes the direction from the views around a view, not from the page. */

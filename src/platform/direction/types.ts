@@ -5,6 +5,8 @@ export interface LayoutDirection {
   isRtl(): boolean;
   /** Asks for a direction. A phone applies it from the next start on, a browser at once. */
   want(rtl: boolean, language: string): void;
+  /** `textAlign` for the side where reading starts, whatever script the text itself is in. */
+  readonly textStart: 'left' | 'right';
 }
 
 /** Stands around the whole app: lays out everything in it in the direction of this run. */
