@@ -7,11 +7,12 @@ let mockMounts: string[] = [];
 let mockBecomeActive: () => void;
 
 jest.mock('@/platform/image', () => {
-  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  const { useEffect, useState } = jest.requireActual<typeof import('react')>('react');
   const { View } = jest.requireActual<typeof import('react-native')>('react-native');
   return {
     ImageView: (props: { source: { uri: string } }) => {
-      useEffect(() => void mockMounts.push(props.source.uri), []);
+      const [first] = useState(props.source.uri);
+      useEffect(() => void mockMounts.push(first), [first]);
       return <View testID={props.source.uri} {...props} />;
     },
   };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentProps } from 'react';
+import { useEffect, useState, type ComponentProps } from 'react';
 
 import { appActivity } from '@/platform/appState';
 import { ImageView } from '@/platform/image';
@@ -11,10 +11,11 @@ const REVIVE_EVERY = 10000;
 
 interface Attempt {
   source: string;
+  /** Attempts before this one. */
   failures: number;
   /** Each new value makes a new image view, which loads the source again. */
   mount: number;
-  stalled: boolean;
+  failed: boolean;
 }
 
 /**
@@ -25,15 +26,16 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
   const source = sourceKey(props.source);
   const [last, setAttempt] = useState<Attempt>(() => firstAttempt(source, 0));
   const attempt = last.source === source ? last : firstAttempt(source, last.mount);
-  const { failures, mount, stalled } = attempt;
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => () => clearTimeout(retry.current), [source]);
+  const { failures, mount, failed } = attempt;
 
   useEffect(() => {
-    if (!stalled) return;
-    return onRevival(() => setAttempt(firstAttempt(source, mount + 1)));
-  }, [stalled, source, mount]);
+    if (!failed || !source) return;
+    const wait = RETRY_AFTER[failures];
+    if (wait === undefined) return onRevival(() => setAttempt(firstAttempt(source, mount + 1)));
+    const next = { source, failures: failures + 1, mount: mount + 1, failed: false };
+    const retry = setTimeout(() => setAttempt(next), wait);
+    return () => clearTimeout(retry);
+  }, [failed, source, failures, mount]);
 
   return (
     <ImageView
@@ -45,12 +47,7 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
       }}
       onError={(event) => {
         onError?.(event);
-        if (!source) return;
-        clearTimeout(retry.current);
-        const wait = RETRY_AFTER[failures];
-        if (wait === undefined) return setAttempt({ ...attempt, stalled: true });
-        const next = { source, failures: failures + 1, mount: mount + 1, stalled: false };
-        retry.current = setTimeout(() => setAttempt(next), wait);
+        setAttempt({ ...attempt, failed: true });
       }}
     />
   );
@@ -60,7 +57,7 @@ const firstAttempt = (source: string, mount: number): Attempt => ({
   source,
   failures: 0,
   mount,
-  stalled: false,
+  failed: false,
 });
 
 const stalledImages = new Set<() => void>();

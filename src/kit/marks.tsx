@@ -1,5 +1,5 @@
 import { useId, type ComponentProps } from 'react';
-import { Circle, Defs, G, Mask, Path, Rect, Svg } from 'react-native-svg';
+import { Circle, G, Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
@@ -76,12 +76,10 @@ export function ServicesMark({
   return (
     <Svg width={drawn} height={drawn} viewBox={VIEW} fill="none" aria-hidden>
       <GapMask id={`${id}gap`} around={TAG} />
-      <Defs>
-        <Mask id={`${id}hole`} {...WHOLE_BOX}>
-          <Rect width={BOX} height={BOX} fill="white" />
-          <Circle {...HOLE} fill="black" />
-        </Mask>
-      </Defs>
+      <Mask id={`${id}hole`} {...WHOLE_BOX}>
+        <Rect width={BOX} height={BOX} fill="white" />
+        <Circle {...HOLE} fill="black" />
+      </Mask>
       <Path d={BACK} {...paint} mask={`url(#${id}gap)`} />
       <Path d={TAG} {...paint} mask={filled ? `url(#${id}hole)` : undefined} />
       {filled ? null : <Circle {...HOLE} fill={color} />}
@@ -134,18 +132,16 @@ function Bookmarks({ color, line, edge }: { color: string; line: number; edge: n
 /** Leaves everything but a shape and the clear band around it. */
 function GapMask({ id, around }: { id: string; around: string }) {
   return (
-    <Defs>
-      <Mask id={id} {...WHOLE_BOX}>
-        <Rect width={BOX} height={BOX} fill="white" />
-        <Path
-          d={around}
-          fill="black"
-          stroke="black"
-          strokeWidth={CLEARANCE * 2}
-          strokeLinejoin="round"
-        />
-      </Mask>
-    </Defs>
+    <Mask id={id} {...WHOLE_BOX}>
+      <Rect width={BOX} height={BOX} fill="white" />
+      <Path
+        d={around}
+        fill="black"
+        stroke="black"
+        strokeWidth={CLEARANCE * 2}
+        strokeLinejoin="round"
+      />
+    </Mask>
   );
 }
 

@@ -173,6 +173,11 @@ const ACTION_DELAY = 120;
 
 function useSheetMotion(visible: boolean, onClose: () => void) {
   const [mounted, setMounted] = useState(visible);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setMounted(true);
+  }
   const [progress] = useState(() => new Animated.Value(0));
   const open = useRef(false);
   const still = useReducedMotion();
@@ -200,7 +205,6 @@ function useSheetMotion(visible: boolean, onClose: () => void) {
   const follow = useEffectEvent((wanted: boolean) => {
     if (!wanted) return close();
     open.current = true;
-    setMounted(true);
     progress.setValue(0);
     move(1, 240, Easing.out(Easing.cubic)).start();
   });

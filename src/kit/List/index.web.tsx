@@ -11,7 +11,6 @@ export function List<Item>({
   contentContainerStyle,
   numColumns = 1,
   renderItem,
-  getItemType: _,
   ...rest
 }: ListProps<Item>) {
   const cell = { width: `${100 / numColumns}%` } as const;
