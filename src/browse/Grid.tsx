@@ -1,0 +1,23 @@
+import { Children, type ReactNode } from 'react';
+
+import { Box } from '@/kit/primitives';
+
+export interface GridProps {
+  columns: number;
+  gap?: number;
+  children: ReactNode;
+}
+
+/** Cells of one width in rows of one height; the last row keeps its empty places. */
+export function Grid({ columns, gap = 12, children }: GridProps) {
+  const cell = { width: `${100 / columns}%`, padding: gap / 2 } as const;
+  return (
+    <Box style={[styles.grid, { margin: -gap / 2 }]}>
+      {Children.map(children, (child) => (
+        <Box style={cell}>{child}</Box>
+      ))}
+    </Box>
+  );
+}
+
+const styles = { grid: { flexDirection: 'row', flexWrap: 'wrap' } } as const;

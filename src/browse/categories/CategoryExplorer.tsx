@@ -1,0 +1,162 @@
+import ArrowUpLeft from 'lucide-react-native/icons/arrow-up-left';
+import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
+import Check from 'lucide-react-native/icons/check';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { MetaCategory } from '@/core/wire/catalog';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { SearchField } from '@/kit/SearchField';
+import { ErrorState, Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { usePreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+import { Grid } from '../Grid';
+import { CatIcon } from './CatIcon';
+import { matchingCategories } from './model';
+
+export interface CategoryExplorerProps {
+  cats: readonly MetaCategory[];
+  /** Slug of the category to mark. */
+  selected?: string;
+  onSelect: (category: MetaCategory) => void;
+  /** Speaks to somebody who sells, not to somebody who looks around. */
+  publish?: boolean;
+}
+
+/** Every category as a card, with a search among them. */
+export function CategoryExplorer({
+  cats,
+  selected,
+  onSelect,
+  publish = false,
+}: CategoryExplorerProps) {
+  'use no memo'; // What is found follows the language, not only what was typed.
+  usePreferences((preferences) => preferences.language);
+  const [typed, setTyped] = useState('');
+  if (!cats.length) return <NoCatalogue />;
+  const found = matchingCategories(cats, typed);
+  return (
+    <Box style={styles.column}>
+      <Box style={styles.hero}>
+        <Icon of={Sparkles} size={26} color="#fff" />
+        <Box style={styles.fill}>
+          <Text weight="bold" size={20} color="#fff">
+            {publish ? 'حاجتك لها مشتري' : 'كل اللي بتدور عليه'}
+          </Text>
+          <Text color="#fff">
+            {publish
+              ? 'ابدأ بالقسم المناسب، وخلّي إعلانك يوصل للمهتمين.'
+              : 'اكتشف الأقسام، واختار اللي يناسب يومك.'}
+          </Text>
+        </Box>
+      </Box>
+      <SearchField value={typed} onChange={setTyped} placeholder="ابحث عن قسم أو منتج" />
+      {found.length ? null : (
+        <Text accessibilityLiveRegion="polite" color={colors.ink2}>
+          لم نجد قسمًا بهذا الاسم. جرّب كلمة أخرى.
+        </Text>
+      )}
+      <Grid columns={2}>
+        {found.map((category) => (
+          <CategoryCard
+            key={category.slug}
+            category={category}
+            selected={category.slug === selected}
+            onPress={() => onSelect(category)}
+          />
+        ))}
+      </Grid>
+    </Box>
+  );
+}
+
+/** Until the first catalogue has come there is nothing to search. */
+function NoCatalogue() {
+  const error = useSession((session) => session.error);
+  const reload = useSession((session) => session.reload);
+  return error ? <ErrorState error={error} retry={reload} /> : <Loading />;
+}
+
+function CategoryCard({
+  category: { name, icon, tint, subs },
+  selected,
+  onPress,
+}: {
+  category: MetaCategory;
+  selected: boolean;
+  onPress: () => void;
+}) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const away = layoutDirection.isRtl() ? ArrowUpLeft : ArrowUpRight;
+  return (
+    <Tap
+      accessibilityLabel={name}
+      selected={selected}
+      onPress={onPress}
+      style={selected ? styles.selectedCard : styles.card}
+    >
+      <Box style={styles.cardTop}>
+        <Box style={[styles.tile, { backgroundColor: `${tint}1C` }]}>
+          <CatIcon name={icon} size={26} color={tint} />
+        </Box>
+        <Icon of={selected ? Check : away} size={18} color={selected ? colors.navy : colors.ink3} />
+      </Box>
+      <Text weight="bold" size={15}>
+        {name}
+      </Text>
+      <Text userContent size={12} color={colors.ink2} numberOfLines={2}>
+        {subs
+          .slice(0, 3)
+          .map((sub) => translate(sub.name))
+          .join(' · ')}
+      </Text>
+    </Tap>
+  );
+}
+
+const card = {
+  flexGrow: 1,
+  justifyContent: 'flex-start',
+  gap: 6,
+  padding: 14,
+  borderRadius: radius.surface,
+  borderWidth: 1,
+  borderColor: bgTone('#E8EEF0'),
+  backgroundColor: colors.card,
+} as const;
+
+const styles = {
+  column: { gap: 18 },
+  fill: { flex: 1, gap: 2 },
+  hero: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 18,
+    borderRadius: radius.surface,
+    backgroundColor: colors.primary,
+  },
+  card,
+  // A thicker border takes its room from the padding: nothing moves.
+  selectedCard: {
+    ...card,
+    padding: 13,
+    borderWidth: 2,
+    borderColor: colors.navy,
+    backgroundColor: colors.lightSoft,
+  },
+  cardTop: { flexDirection: 'row', justifyContent: 'space-between' },
+  tile: {
+    width: 46,
+    height: 46,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+} as const;
