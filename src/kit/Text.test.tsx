@@ -38,5 +38,5 @@ test('English translates each piece of the app, never the words of users', () =>
     </>,
   );
   expect(screen.getByText('Photos 5')).toBeTruthy();
-  expect(styleOf('صور').writingDirection).toBe('ltr');
+  expect(styleOf('صور').writingDirection).toBeUndefined();
 });
