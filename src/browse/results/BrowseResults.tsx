@@ -1,0 +1,106 @@
+import { useFocusEffect } from 'expo-router';
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import { useCallback } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSession } from '@/core/SessionProvider';
+import { DataBanner } from '@/kit/DataBanner';
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { ui } from '@/kit/ui';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { onBack as onSystemBack } from '@/platform/backButton';
+import { layoutDirection } from '@/platform/direction';
+
+import { catName } from '../facets';
+import { FilterSheet } from '../filters/FilterSheet';
+import { activeFilterCount } from '../query';
+import { HomeSearchBar } from '../search/HomeSearchBar';
+import { useSearch } from '../useSearch';
+import { SearchResults } from './SearchResults';
+
+export interface BrowseResultsProps {
+  params: { q?: string; cat?: string; seller?: string; origin?: string };
+  onBack: () => void;
+  backLabel?: string;
+}
+
+/** A category to browse, with a search of its own. */
+export function BrowseResults({
+  params,
+  onBack,
+  backLabel = 'العودة للرئيسية',
+}: BrowseResultsProps) {
+  const { q, cat, seller, origin } = params;
+  const meta = useSession((session) => session.meta);
+  const { top } = useSafeAreaInsets();
+  const search = useSearch({
+    browse: { q, cat, seller: Number(seller) || undefined },
+    byUser: origin === 'user',
+  });
+  const query = search.query ?? search.base;
+  const name = catName(meta, cat);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onSystemBack(() => {
+          onBack();
+          return true;
+        }),
+      [onBack],
+    ),
+  );
+
+  return (
+    <Box style={ui.page}>
+      <Box style={{ height: top }} />
+      <Box style={styles.header}>
+        <IconButton
+          of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
+          label={backLabel}
+          onPress={onBack}
+        />
+        <Text
+          accessibilityRole="header"
+          weight="bold"
+          size={20}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {name || 'ابحث عن كل ما تحتاجه'}
+        </Text>
+      </Box>
+      <Box style={styles.bar}>
+        <HomeSearchBar
+          value={search.text}
+          onChange={search.setText}
+          onSubmit={search.submit}
+          onClear={search.text ? () => search.submit('') : undefined}
+          placeholder={name && say(`ابحث في ${name}`, `Search in ${translate(name)}`)}
+          filterCount={activeFilterCount(query)}
+          onFilter={search.openFilters}
+        />
+      </Box>
+      <DataBanner />
+      <SearchResults
+        value={query}
+        onChange={search.apply}
+        onOpenFilters={search.openFilters}
+        onClearAll={search.clearAll}
+        byUser={search.isUsers}
+        alertSignal={search.alertSignal}
+      />
+      <FilterSheet {...search.filters} />
+    </Box>
+  );
+}
+
+const styles = {
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+  title: { flex: 1 },
+  bar: { paddingHorizontal: 16, paddingBottom: 10 },
+} as const;

@@ -1,0 +1,38 @@
+import { ListingCard } from '@/catalog/ListingCard';
+import { Api } from '@/core/marketApi';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, listingLayout } from '@/kit/theme';
+import { say } from '@/locale/say';
+
+import { searchKeyOf, type SearchQuery } from '../query';
+import { useLookup } from '../useLookup';
+import { widerRadius } from './model';
+
+const MAX_LISTINGS = 8;
+
+/** What lies just outside the radius of a search that found little. */
+export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readonly number[] }) {
+  const radius = widerRadius(value);
+  const items = useLookup(radius ? `${searchKeyOf(value)} ${shown.join()}` : null, async () => {
+    const wider = { ...value, radius, sort: 'near', page: 1 };
+    const found = (await Api.listings(wider)).items;
+    return found.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
+  });
+  if (!items?.length) return null;
+  return (
+    <Box style={styles.column}>
+      <Text userContent accessibilityRole="header" weight="bold" size={17}>
+        {say(`إعلانات أبعد قليلًا (حتى ${radius} كم)`, `A little further away (up to ${radius} km)`)}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.
+      </Text>
+      {items.map((item) => (
+        <ListingCard key={item.id} item={item} expandHorizontal={0} />
+      ))}
+    </Box>
+  );
+}
+
+const styles = { column: { gap: listingLayout.rowGap, paddingTop: 20 } } as const;

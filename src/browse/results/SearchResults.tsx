@@ -1,0 +1,304 @@
+import { useState } from 'react';
+
+import { learnFavourites } from '@/catalog/favourites';
+import { ListingCard } from '@/catalog/ListingCard';
+import { newTrace } from '@/core/events';
+import { Api, type ListingsPage } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import type { ListingRecord } from '@/core/wire/listing';
+import { num } from '@/kit/format';
+import { List } from '@/kit/List';
+import { Box } from '@/kit/primitives';
+import { ErrorState, Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, listingLayout } from '@/kit/theme';
+import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { catName } from '../facets';
+import { SearchChips } from '../filters/SearchChips';
+import { SubcategoryRow } from '../filters/SubcategoryRow';
+import type { PagedResult } from '../paging';
+import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
+import { patch } from '../queryMoves';
+import { AvailabilityPrompt } from '../saved/AvailabilityPrompt';
+import { SaveSearchButton } from '../saved/SaveSearchButton';
+import { SaveSearchSheet } from '../saved/SaveSearchSheet';
+import { SearchInsight } from '../search/SearchInsight';
+import { useColumns } from '../useColumns';
+import { useLookup } from '../useLookup';
+import { usePaged } from '../usePaged';
+import { endOf } from './model';
+import { NearbyMore } from './NearbyMore';
+import { ZeroRecovery } from './ZeroRecovery';
+
+export interface SearchResultsProps {
+  value: SearchQuery;
+  onChange: (next: SearchQuery) => void;
+  onOpenFilters: () => void;
+  onClearAll: () => void;
+  /** The search is the user's own: it may be watched for them. */
+  byUser: boolean;
+  /** Each new value but 0 offers an alert for when something is found. */
+  alertSignal?: number;
+}
+
+/** What a search finds, and ways on when it finds little. */
+export function SearchResults({
+  value,
+  onChange,
+  onOpenFilters,
+  onClearAll,
+  byUser,
+  alertSignal = 0,
+}: SearchResultsProps) {
+  const key = searchKeyOf(value);
+  const columns = useColumns();
+  const { first, pulling, pull, widen, trace, ...list } = useResults(value, key);
+  const total = first?.reply.total;
+  const notice = useWatching(value, first?.key === key && byUser ? first.reply.total : undefined);
+
+  const [savedKey, setSavedKey] = useState('');
+  const [sheet, setSheet] = useState<'save' | 'available' | null>(null);
+  const [signal, setSignal] = useState(alertSignal);
+  if (signal !== alertSignal) {
+    setSignal(alertSignal);
+    if (alertSignal) setSheet('available');
+  }
+
+  const isSearch = isSearchActive(value);
+  const saved = savedKey === key;
+  const end = endOf({ ...list, query: value, shown: list.items.length, total, saved });
+  const askForAlert = () => setSheet('available');
+
+  return (
+    <Box style={styles.page}>
+      <Box style={styles.chips}>
+        <SearchChips
+          value={value}
+          onChange={onChange}
+          onOpenFilters={onOpenFilters}
+          onClearAll={onClearAll}
+        />
+        <SubcategoryRow value={value} onChange={onChange} />
+      </Box>
+      {list.refreshing ? (
+        <Box accessibilityLabel={translate('جارٍ تحديث النتائج')} style={styles.updating} />
+      ) : null}
+      <List
+        key={columns}
+        data={list.items}
+        extraData={trace}
+        numColumns={columns}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <Box style={styles.cell}>
+            <ListingCard compact item={item} searchTrace={trace} />
+          </Box>
+        )}
+        style={{ opacity: list.refreshing && !pulling ? 0.5 : 1 }}
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+        refreshing={pulling}
+        onRefresh={pull}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => {
+          if (!list.error) void list.next();
+        }}
+        ListHeaderComponent={
+          list.loading ? null : (
+            <Box style={styles.header}>
+              <SearchInsight
+                data={first?.reply ?? null}
+                onSearch={(q) => onChange(patch(value, { q }))}
+              />
+              <Box style={styles.count}>
+                <Text
+                  userContent
+                  accessibilityLiveRegion="polite"
+                  weight="bold"
+                  size={16}
+                  style={styles.grow}
+                >
+                  {total === undefined ? '' : say(`${num(total)} نتيجة`, `${num(total)} results`)}
+                </Text>
+                {isSearch ? (
+                  <SaveSearchButton saved={saved} onPress={() => setSheet('save')} />
+                ) : null}
+              </Box>
+              {notice ? (
+                <Text size={13} color={colors.ink2}>
+                  {notice}
+                </Text>
+              ) : null}
+            </Box>
+          )
+        }
+        ListEmptyComponent={
+          list.loading ? (
+            <Loading />
+          ) : list.error ? (
+            <ErrorState error={list.error} retry={list.retry} />
+          ) : (
+            <Box style={styles.empty}>
+              <Text
+                userContent
+                accessibilityRole="header"
+                weight="bold"
+                size={18}
+                style={styles.centred}
+              >
+                {emptyTitle(value.q?.trim())}
+              </Text>
+              <ZeroRecovery value={value} onChange={(wider) => onChange(widen(wider))} />
+              {isSearch ? (
+                <AvailabilityPrompt total={0} onAlert={askForAlert} onClear={onClearAll} />
+              ) : null}
+            </Box>
+          )
+        }
+        ListFooterComponent={
+          list.items.length ? (
+            <Box style={styles.footer}>
+              {end === 'loading' ? <Loading /> : null}
+              {end === 'error' ? <ErrorState error={list.error} retry={list.retry} /> : null}
+              {end === 'alert' ? (
+                <AvailabilityPrompt total={total ?? 0} onAlert={askForAlert} />
+              ) : null}
+              {end === 'last' ? (
+                <Text color={colors.ink3} style={styles.centred}>
+                  وصلت لآخر النتائج
+                </Text>
+              ) : null}
+              {end === 'nearby' ? (
+                <NearbyMore value={value} shown={list.items.map(({ id }) => id)} />
+              ) : null}
+            </Box>
+          ) : null
+        }
+      />
+      <SaveThis
+        query={value}
+        mode={sheet}
+        onClose={() => setSheet(null)}
+        onSaved={() => setSavedKey(key)}
+      />
+    </Box>
+  );
+}
+
+interface ResultsPage extends PagedResult<ListingRecord> {
+  reply: ListingsPage;
+}
+
+/** The pages of a search, and what its first one told. */
+function useResults(value: SearchQuery, key: string) {
+  const market = usePreferences((preferences) => preferences.market);
+  const userId = useSession((session) => session.user?.id);
+  const revision = useSession((session) => session.revision);
+
+  const [first, setFirst] = useState<{ key: string; reply: ListingsPage } | null>(null);
+  // The server's word on an empty search goes with the wider one that takes its place.
+  const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
+  const recovery = widened?.key === key ? widened.recovery : undefined;
+
+  const list = usePaged<ListingRecord, ResultsPage>(
+    async (page) => {
+      const reply = await Api.listings({ ...value, page, observe: 1, recovery });
+      learnFavourites(userId, reply.items);
+      return { items: reply.items, page: reply.page, hasMore: reply.page < reply.pages, reply };
+    },
+    [key, market, userId, revision].join(' '),
+    { focus: false, onFirst: ({ reply }) => setFirst({ key, reply }) },
+  );
+
+  const [pulled, setPulled] = useState(false);
+  const pulling = pulled && (list.refreshing || list.loading);
+  if (pulled && !pulling) setPulled(false);
+
+  const searched = [key, market, userId].join(' ');
+  const [trace, setTrace] = useState({ searched, id: '' });
+  if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
+
+  return {
+    ...list,
+    first,
+    trace: trace.id,
+    pulling,
+    pull(): void {
+      void list.refresh();
+      setPulled(true);
+    },
+    /** Remembers where a wider search comes from. */
+    widen(wider: SearchQuery): SearchQuery {
+      const token = first?.reply.recovery;
+      setWidened(token ? { key: searchKeyOf(wider), recovery: token } : null);
+      return wider;
+    },
+  };
+}
+
+/** Tells the server what a signed-in user looks for, and the user whether it will be watched. */
+function useWatching(value: SearchQuery, total: number | undefined): string | null {
+  const market = usePreferences((preferences) => preferences.market);
+  const userId = useSession((session) => session.user?.id);
+  const mayWatch = userId !== undefined && total !== undefined && Boolean(value.q?.trim());
+  const subject = mayWatch ? [searchKeyOf(value), total, userId, market].join(' ') : null;
+  return useLookup(subject, async () => {
+    try {
+      const { watching } = await Api.searchIntent({ ...value, country: value.country ?? market });
+      return watching ? 'سننبهك عند إضافة منتج يطابق هذا البحث.' : '';
+    } catch {
+      return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
+    }
+  });
+}
+
+function SaveThis({
+  query,
+  mode,
+  onClose,
+  onSaved,
+}: {
+  query: SearchQuery;
+  mode: 'save' | 'available' | null;
+  onClose: () => void;
+  onSaved: () => void;
+}) {
+  const meta = useSession((session) => session.meta);
+  const market = usePreferences((preferences) => preferences.market);
+  const title = [query.q?.trim(), catName(meta, query.cat)].filter(Boolean).join(' · ');
+  return (
+    <SaveSearchSheet
+      visible={mode !== null}
+      available={mode === 'available'}
+      defaultTitle={title || translate('كل الإعلانات')}
+      query={{ ...query, country: query.country ?? market }}
+      onClose={onClose}
+      onSaved={onSaved}
+    />
+  );
+}
+
+function emptyTitle(words: string | undefined): string {
+  return words
+    ? say(`لا نتائج لـ«${words}» بهذه الفلاتر`, `No results for “${words}” with these filters`)
+    : say('لا نتائج بهذه الفلاتر', 'No results with these filters');
+}
+
+const { edge, columnGap, rowGap } = listingLayout;
+
+const styles = {
+  page: { flex: 1, backgroundColor: colors.bg },
+  chips: { borderBottomWidth: 1, borderBottomColor: bgTone('#EDF0F4') },
+  updating: { height: 3, backgroundColor: colors.accent },
+  list: { paddingHorizontal: edge - columnGap / 2, paddingBottom: 32 },
+  cell: { flexGrow: 1, paddingHorizontal: columnGap / 2, paddingBottom: rowGap },
+  header: { gap: 8, paddingHorizontal: 12, paddingVertical: 10 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  grow: { flex: 1 },
+  empty: { padding: 24, gap: 20 },
+  centred: { textAlign: 'center' },
+  footer: { paddingHorizontal: 8, paddingVertical: 12 },
+} as const;

@@ -1,0 +1,47 @@
+import type { SearchQuery } from '../query';
+import { endOf, relaxations, widerRadius } from './model';
+
+const centre = { lat: 30, lng: 31 };
+
+test.each<[string, SearchQuery, string[]]>([
+  ['nothing to widen', { q: 'x', country: 'EG' }, []],
+  [
+    'four at most',
+    { ...centre, max: 5, radius: 25, condition: 'جديد', days: 1, cat: 'cars' },
+    ['Remove price', 'Widen to 50 km', 'Any condition', 'Any time'],
+  ],
+  ['a wide radius', { ...centre, radius: 50, city: 7 }, []],
+  ['a city', { ...centre, city: 7, cat: 'cars' }, ['Whole country', 'All categories']],
+])('ways out of an empty list: %s', (_name, query, ways) => {
+  expect(relaxations(query).map(({ en }) => en)).toEqual(ways);
+});
+
+test('a wider search keeps the rest', () => {
+  const query: SearchQuery = { ...centre, q: 'x', gov: 1, city: 7, street: 'y', place: 'local' };
+  expect(relaxations(query)[0]?.query).toEqual({ q: 'x', place: 'local' });
+});
+
+test.each([
+  [10, 50],
+  [30, 60],
+  [300, 500],
+  [500, null],
+  [undefined, null],
+])('around %s km, look within %s', (radius, wider) => {
+  expect(widerRadius({ ...centre, radius })).toBe(wider);
+  expect(widerRadius({ radius })).toBeNull();
+});
+
+const done = { query: { q: 'x' }, more: false, error: '', hasMore: false, saved: false };
+
+test.each([
+  [{ more: true, shown: 20, total: 40 }, 'loading'],
+  [{ error: 'x', shown: 20, total: 40, hasMore: true }, 'error'],
+  [{ shown: 2, total: 2 }, 'alert'],
+  [{ shown: 2, total: 2, saved: true }, 'nearby'],
+  [{ shown: 2, total: 2, query: { country: 'EG' as const } }, 'nearby'],
+  [{ shown: 20, total: 40, hasMore: true }, 'more'],
+  [{ shown: 6, total: 6 }, 'nothing'],
+  [{ shown: 7, total: 7 }, 'last'],
+  [{ shown: 0, total: undefined }, 'nothing'],
+])('%j ends with %s', (list, end) => expect(endOf({ ...done, ...list })).toBe(end));

@@ -1,0 +1,79 @@
+import { coordinates, MAX_RADIUS } from '@/locale/places';
+
+import { CATEGORY, CONDITION, DATE, PRICE } from '../facets';
+import { isSearchActive, type SearchQuery } from '../query';
+import { patch, withPlace } from '../queryMoves';
+
+/** Below so many results, those a little further away are worth showing. */
+export const FEW_RESULTS = 6;
+const MAX_RELAXATIONS = 4;
+
+/** A wider search to offer when nothing was found. */
+export interface Relaxation {
+  ar: string;
+  en: string;
+  query: SearchQuery;
+}
+
+/** The first few ways to widen a search, the least painful first. */
+export function relaxations(query: SearchQuery): Relaxation[] {
+  const { radius, city, gov, place } = query;
+  const ways: (Relaxation | false)[] = [
+    PRICE.isOn(query) && { ar: 'احذف السعر', en: 'Remove price', query: PRICE.clear(query) },
+    !!radius &&
+      radius < 50 && {
+        ar: 'وسّع إلى 50 كم',
+        en: 'Widen to 50 km',
+        query: patch(query, { radius: 50 }),
+      },
+    !radius &&
+      !!(city || gov) && {
+        ar: 'كل البلد',
+        en: 'Whole country',
+        query: withPlace(query, { place }),
+      },
+    CONDITION.isOn(query) && {
+      ar: 'كل الحالات',
+      en: 'Any condition',
+      query: CONDITION.clear(query),
+    },
+    DATE.isOn(query) && { ar: 'أي وقت', en: 'Any time', query: DATE.clear(query) },
+    CATEGORY.isOn(query) && {
+      ar: 'كل الأقسام',
+      en: 'All categories',
+      query: CATEGORY.clear(query),
+    },
+  ];
+  return ways.filter((way) => way !== false).slice(0, MAX_RELAXATIONS);
+}
+
+/** The radius in which to look further; null when the search has none to widen. */
+export function widerRadius(query: SearchQuery): number | null {
+  const { radius } = query;
+  if (!radius || !coordinates(query)) return null;
+  const wider = Math.min(MAX_RADIUS, Math.max(50, radius * 2));
+  return wider > radius ? wider : null;
+}
+
+export type ListEnd = 'loading' | 'error' | 'alert' | 'more' | 'last' | 'nearby' | 'nothing';
+
+/** What stands under the results. */
+export function endOf(list: {
+  query: SearchQuery;
+  /** How many listings show, and how many there are. */
+  shown: number;
+  total: number | undefined;
+  more: boolean;
+  error: string;
+  hasMore: boolean;
+  /** The search is kept already. */
+  saved: boolean;
+}): ListEnd {
+  const { total = 0 } = list;
+  if (list.more) return 'loading';
+  if (list.error) return 'error';
+  if (isSearchActive(list.query) && total >= 1 && total <= 3 && !list.saved) return 'alert';
+  if (list.hasMore) return 'more';
+  if (list.shown > FEW_RESULTS) return 'last';
+  return total > 0 && total < FEW_RESULTS ? 'nearby' : 'nothing';
+}
