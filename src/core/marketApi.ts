@@ -2,8 +2,10 @@ import { qs } from './api';
 import { formOf, get, send } from './requests';
 import { selectedMarket } from './settings';
 import type { ConversationSummary } from './wire/conversation';
+import type { DiscoverySettings } from './wire/discovery';
 import type { ListingPageData, ListingRecord } from './wire/listing';
 import type { NotificationPage } from './wire/notification';
+import type { PriceWatch, SavedSearch, SearchAlerts, WatchedPrice } from './wire/alerts';
 import type { AccountType, SessionUser, SignedIn } from './wire/user';
 
 /** The marketplace core, an operation a line. Failures reach the caller as they come. */
@@ -15,8 +17,8 @@ export const Api = {
   searchIntent: (params: Query) =>
     send<{ watching: boolean }>('POST', '/api/m/search-intents', travelling(params)),
   trendingSearches: () => get<Items<string>>(`/api/m/search-intents?country=${selectedMarket}`),
-  discovery: () => get<{ configured: boolean }>('/api/m/discovery'),
-  saveDiscovery: (settings: object) => send('PATCH', '/api/m/discovery', settings),
+  discovery: () => get<DiscoverySettings>('/api/m/discovery'),
+  saveDiscovery: (settings: DiscoverySettings) => send('PATCH', '/api/m/discovery', settings),
   stores: (params: Query = {}) => get(`/api/m/stores${inMarket(params)}`),
   follow: (seller: number, following: boolean) =>
     send<{ following?: boolean }>('PATCH', '/api/m/stores', { seller, following }),
@@ -62,20 +64,23 @@ export const Api = {
   // Favourites, saved searches and price watches
   favorites: () => get<Items<ListingRecord>>('/api/m/favorites'),
   toggleFav: (id: number) => send<{ fav: boolean }>('POST', `/api/m/favorites/${id}`),
-  savedSearches: () => get<Items>('/api/m/saved-searches'),
+  savedSearches: () => get<Items<SavedSearch>>('/api/m/saved-searches'),
   saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
     send('POST', '/api/m/saved-searches', {
       title,
       query: travelling(query),
       ...extra,
     }),
-  updateSearch: (id: number, changes: SearchAlerts & { paused?: boolean; seen?: true }) =>
-    send<Items>('PATCH', '/api/m/saved-searches', { id, ...changes }),
-  deleteSearch: (id: number) => send<Items>('DELETE', `/api/m/saved-searches?id=${id}`),
-  priceWatch: (listing: number) => get(`/api/m/price-watch?listing=${listing}`, live),
+  updateSearch: (
+    id: number,
+    changes: Omit<SearchAlerts, 'available'> & { title?: string; paused?: boolean; seen?: true },
+  ) => send<Items<SavedSearch>>('PATCH', '/api/m/saved-searches', { id, ...changes }),
+  deleteSearch: (id: number) =>
+    send<Items<SavedSearch>>('DELETE', `/api/m/saved-searches?id=${id}`),
+  priceWatch: (listing: number) => get<PriceWatch>(`/api/m/price-watch?listing=${listing}`, live),
   setPriceWatch: (listing: number, on: boolean, target: number | null = null) =>
-    send('POST', '/api/m/price-watch', { listing, on, target }, live),
-  priceWatches: () => get<Items>('/api/m/price-watch', live),
+    send<PriceWatch>('POST', '/api/m/price-watch', { listing, on, target }, live),
+  priceWatches: () => get<Items<WatchedPrice>>('/api/m/price-watch', live),
 
   // Own listings
   createListing: (form: FormData) => send<PublishedListing>('POST', '/api/listings', form),
@@ -204,12 +209,6 @@ export interface StoryPayment {
 export interface SupportDesk {
   items: unknown[];
   decisions: unknown[];
-}
-
-export interface SearchAlerts {
-  frequency?: 'instant' | 'daily' | 'weekly';
-  push?: boolean;
-  available?: boolean;
 }
 
 interface Items<Item = unknown> {

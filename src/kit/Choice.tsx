@@ -1,22 +1,28 @@
-import { Box, Tap } from './primitives';
+import { Icon, type Glyph } from './Icon';
+import { Box, Tap, type TapProps } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
 import { ui } from './ui';
 
-export interface ChoiceProps {
+export interface ChoiceProps extends Pick<
+  TapProps,
+  'accessibilityLabel' | 'accessibilityHint' | 'onLongPress'
+> {
   label: string;
   selected: boolean;
   onPress: () => void;
+  icon?: Glyph;
 }
 
-export function Choice({ label, selected, onPress }: ChoiceProps) {
+export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
   return (
     <Tap
       accessibilityLabel={label}
+      {...press}
       selected={selected}
-      onPress={onPress}
-      style={selected ? styles.selected : ui.chip}
+      style={[selected ? styles.selected : ui.chip, icon && styles.withIcon]}
     >
+      {icon ? <Icon of={icon} size={18} color={colors.navy} /> : null}
       <Text weight={selected ? 'bold' : 'regular'} color={selected ? colors.navy : colors.ink}>
         {label}
       </Text>
@@ -52,6 +58,7 @@ export function Choices<T>({ label, value, items, onChange }: ChoicesProps<T>) {
 
 const styles = {
   selected: { ...ui.chip, ...ui.selected },
+  withIcon: { flexDirection: 'row', gap: 8 },
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function BrowseLocation() {
-  return <Coming title="موقع التصفح" />;
-}
+export { BrowseLocationScreen as default } from '@/browse/place/BrowseLocationScreen';

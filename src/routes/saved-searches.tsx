@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function SavedSearches() {
-  return <Coming title="عمليات البحث المحفوظة" />;
-}
+export { SavedSearchesScreen as default } from '@/browse/saved/SavedSearchesScreen';

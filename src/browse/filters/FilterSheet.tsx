@@ -1,4 +1,20 @@
-import type { SearchQuery } from '../query';
+import { useState } from 'react';
+
+import { notifyError } from '@/kit/errors';
+import { num } from '@/kit/format';
+import { Button } from '@/kit/Button';
+import { Box, Tap } from '@/kit/primitives';
+import { Sheet } from '@/kit/sheets';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
+
+import { FeedApi } from '../feed';
+import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
+import { withoutFilters } from '../queryMoves';
+import { useLookup } from '../useLookup';
+import { FilterForm } from './FilterForm';
+import { filterProblem } from './model';
 
 export interface FilterSheetProps {
   visible: boolean;
@@ -10,6 +26,68 @@ export interface FilterSheetProps {
   onAlert?: (next: SearchQuery) => void;
 }
 
-export function FilterSheet(_: FilterSheetProps) {
-  return null;
+/** Every way to narrow a search, and how much it would find. */
+export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
+  const [draft, setDraft] = useState(value);
+  const [open, setOpen] = useState(visible);
+  if (open !== visible) {
+    setOpen(visible);
+    if (visible) setDraft(value);
+  }
+  return (
+    <Sheet
+      tall
+      visible={visible}
+      title="الفلاتر"
+      onClose={onClose}
+      footer={
+        <Box style={styles.footer}>
+          <Tap onPress={() => setDraft(withoutFilters)} style={styles.clear}>
+            <Text weight="bold" size={16} color={colors.navy}>
+              مسح الكل
+            </Text>
+          </Tap>
+          <Box style={styles.results}>
+            <ResultsButton query={draft} onApply={onApply} onAlert={onAlert ?? onApply} />
+          </Box>
+        </Box>
+      }
+    >
+      <FilterForm query={draft} edit={setDraft} />
+    </Sheet>
+  );
 }
+
+/** Typing a price or tapping several filters in a row asks once. */
+const COUNT_DELAY = 300;
+
+function ResultsButton({
+  query,
+  onApply,
+  onAlert,
+}: { query: SearchQuery } & Required<Pick<FilterSheetProps, 'onApply' | 'onAlert'>>) {
+  const count = useLookup(searchKeyOf(query), () => FeedApi.count(query), { delay: COUNT_DELAY });
+  const nothing = count === 0 && isSearchActive(query);
+
+  function press(): void {
+    const problem = filterProblem(query);
+    if (problem) notifyError(new Error(problem));
+    else if (nothing) onAlert(query);
+    else onApply(query);
+  }
+
+  return <Button title={nothing ? ALERT_ME() : showResults(count)} onPress={press} />;
+}
+
+const ALERT_ME = () => say('لا نتائج — نبّهني عند التوفر', 'No results — alert me when available');
+
+const showResults = (count: number | null) =>
+  count === null
+    ? say('عرض النتائج', 'Show results')
+    : say(`عرض ${num(count)} نتيجة`, `Show ${num(count)} results`);
+
+const styles = {
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  clear: { paddingHorizontal: 8 },
+  results: { flex: 1 },
+} as const;

@@ -1,4 +1,16 @@
-import type { SearchQuery } from '../query';
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { Scroll, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { facetsOf, toggle, type Facet } from '../facets';
+import { activeFilterCount, type SearchQuery } from '../query';
+import { Chip } from './Chip';
+import { FacetSheet } from './FacetSheet';
 
 export interface SearchChipsProps {
   value: SearchQuery;
@@ -7,6 +19,71 @@ export interface SearchChipsProps {
   onClearAll: () => void;
 }
 
-export function SearchChips(_: SearchChipsProps) {
-  return null;
+/** What narrows the search, each with its cross; after it, what else could. */
+export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: SearchChipsProps) {
+  const meta = useSession((session) => session.meta);
+  const [opened, setOpened] = useState<Facet | null>(null);
+
+  const facets = facetsOf(value).filter((facet) => facet.kind !== 'tag' || facet.isOn(value));
+  const on = facets.filter((facet) => facet.isOn(value));
+  const off = facets.filter((facet) => !facet.isOn(value));
+  const count = activeFilterCount(value);
+
+  function press(facet: Facet): void {
+    if (facet.kind === 'toggle') onChange(toggle(value, facet));
+    else if (facet.kind === 'tag') onOpenFilters();
+    else setOpened(facet);
+  }
+
+  const chip = (facet: Facet) => (
+    <Chip
+      key={facet.id}
+      label={facet.text(value, meta)}
+      on={facet.isOn(value)}
+      caret={facet.kind !== 'toggle'}
+      onPress={() => press(facet)}
+      onClear={() => onChange(facet.clear(value))}
+    />
+  );
+
+  return (
+    <>
+      <Scroll
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.row}
+      >
+        <Chip
+          icon={SlidersHorizontal}
+          label={translate('الفلاتر') + (count ? ` (${count})` : '')}
+          on={count > 0}
+          onPress={onOpenFilters}
+        />
+        {on.map(chip)}
+        {on.length > 1 ? (
+          <Tap onPress={onClearAll} style={styles.clearAll}>
+            <Text weight="medium" color={colors.red}>
+              مسح الكل
+            </Text>
+          </Tap>
+        ) : null}
+        {off.map(chip)}
+      </Scroll>
+      <FacetSheet
+        facet={opened}
+        value={value}
+        onClose={() => setOpened(null)}
+        onApply={(next) => {
+          onChange(next);
+          setOpened(null);
+        }}
+      />
+    </>
+  );
 }
+
+const styles = {
+  row: { gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
+  clearAll: { paddingHorizontal: 10 },
+} as const;

@@ -1,10 +1,53 @@
+import { useSession } from '@/core/SessionProvider';
+import { Scroll, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
 import type { SearchQuery } from '../query';
+import { withCategory } from '../queryMoves';
 
 export interface SubcategoryRowProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
 }
 
-export function SubcategoryRow(_: SubcategoryRowProps) {
-  return null;
+/** The subcategories beside the one that is searched. */
+export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
+  const cats = useSession((session) => session.meta.cats);
+  const { cat } = value;
+  const category = cats.find(({ slug, subs }) =>
+    [slug, ...subs.map((sub) => sub.slug)].includes(cat ?? ''),
+  );
+  if (!category?.subs.length) return null;
+  return (
+    <Scroll
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.row}
+    >
+      {[{ slug: category.slug, name: 'الكل' }, ...category.subs].map(({ slug, name }) => (
+        <Tap
+          key={slug}
+          accessibilityLabel={name}
+          selected={slug === cat}
+          onPress={() => onChange(withCategory(value, slug))}
+          style={[styles.tab, slug === cat && styles.chosen]}
+        >
+          <Text
+            weight={slug === cat ? 'bold' : 'regular'}
+            color={slug === cat ? colors.navy : colors.ink2}
+          >
+            {name}
+          </Text>
+        </Tap>
+      ))}
+    </Scroll>
+  );
 }
+
+const styles = {
+  row: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
+  tab: { paddingHorizontal: 14, borderRadius: 12, backgroundColor: bgTone('#F1F4F5') },
+  chosen: { backgroundColor: colors.light },
+} as const;

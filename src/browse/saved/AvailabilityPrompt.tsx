@@ -1,3 +1,13 @@
+import SearchX from 'lucide-react-native/icons/search-x';
+
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useSignedIn } from '@/kit/useSignedIn';
+
 export interface AvailabilityPromptProps {
   /** How many listings the search finds. */
   total: number;
@@ -5,6 +15,34 @@ export interface AvailabilityPromptProps {
   onClear?: () => void;
 }
 
-export function AvailabilityPrompt(_: AvailabilityPromptProps) {
-  return null;
+/** What to do about a search that finds little: wait for it, or ask for less. */
+export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityPromptProps) {
+  const need = useSignedIn();
+  return (
+    <Box style={[ui.box, styles.box]}>
+      <Icon of={SearchX} size={32} color={colors.navy} />
+      <Text weight="bold" size={17} style={styles.centred}>
+        {total > 0 ? 'النتائج قليلة الآن' : 'لا يوجد ما يطابق بحثك الآن'}
+      </Text>
+      <Text color={colors.ink2} style={styles.centred}>
+        فعّل التنبيه وسنخبرك فور نشر إعلان يطابق بحثك.
+      </Text>
+      <Box style={styles.button}>
+        <Button title="نبّهني عند التوفر" onPress={() => need(onAlert)} />
+      </Box>
+      {onClear ? (
+        <Tap onPress={onClear}>
+          <Text weight="medium" color={colors.navy} style={styles.centred}>
+            أو وسّع البحث بمسح الفلاتر
+          </Text>
+        </Tap>
+      ) : null}
+    </Box>
+  );
 }
+
+const styles = {
+  box: { alignItems: 'center', backgroundColor: bgTone('#fff') },
+  centred: { textAlign: 'center' },
+  button: { alignSelf: 'stretch' },
+} as const;

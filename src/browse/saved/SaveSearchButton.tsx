@@ -1,3 +1,51 @@
-export function SaveSearchButton(_: { saved: boolean; onPress: () => void }) {
-  return null;
+import { useRouter } from 'expo-router';
+import Bell from 'lucide-react-native/icons/bell';
+import Check from 'lucide-react-native/icons/check';
+
+import { Icon } from '@/kit/Icon';
+import { Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+/** Offers to keep the search; once kept, leads to where it is managed. */
+export function SaveSearchButton({ saved, onPress }: { saved: boolean; onPress: () => void }) {
+  const router = useRouter();
+  const need = useSignedIn();
+  if (saved) {
+    return (
+      <Tap onPress={() => router.push('/saved-searches')} style={[styles.button, styles.saved]}>
+        <Icon of={Check} size={18} color={colors.ok} />
+        <Text size={13} color={colors.ok} numberOfLines={2} style={styles.words}>
+          حفظنا بحثك وفعّلنا التنبيه
+        </Text>
+        <Text size={13} weight="bold" color={colors.ok}>
+          إدارة
+        </Text>
+      </Tap>
+    );
+  }
+  return (
+    <Tap onPress={() => need(onPress)} style={styles.button}>
+      <Icon of={Bell} size={18} color={colors.navy} />
+      <Text size={13} weight="medium" color={colors.navy} style={styles.words}>
+        احفظ البحث ونبّهني
+      </Text>
+    </Tap>
+  );
 }
+
+const styles = {
+  button: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: bgTone('#D5DEE3'),
+    backgroundColor: bgTone('#fff'),
+  },
+  saved: { borderColor: colors.okSoft, backgroundColor: colors.okSoft },
+  words: { flexShrink: 1 },
+} as const;

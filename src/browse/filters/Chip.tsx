@@ -1,0 +1,73 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import X from 'lucide-react-native/icons/x';
+
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+export interface ChipProps {
+  label: string;
+  on: boolean;
+  onPress?: () => void;
+  /** Shows a cross of its own while the chip is on. */
+  onClear?: () => void;
+  /** Something opens from the chip. */
+  caret?: boolean;
+  icon?: Glyph;
+}
+
+/** One filter of a search: white while it is off, filled while it narrows the search. */
+export function Chip({ label, on, onPress, onClear, caret, icon }: ChipProps) {
+  const color = on ? '#fff' : colors.navy;
+  const clear = on ? onClear : undefined;
+  return (
+    <Box style={styles.chip}>
+      <Box style={[styles.pill, on && styles.on]} />
+      <Tap
+        accessibilityLabel={label}
+        selected={on}
+        onPress={onPress}
+        style={[styles.label, clear && styles.beforeClear]}
+      >
+        {icon ? <Icon of={icon} size={17} color={color} /> : null}
+        <Text weight={on ? 'bold' : 'regular'} color={color} numberOfLines={1}>
+          {label}
+        </Text>
+        {caret && !on ? <Icon of={ChevronDown} size={16} color={colors.ink3} /> : null}
+      </Tap>
+      {clear ? (
+        <Tap
+          userContent
+          accessibilityLabel={`${translate('إزالة')} ${translate(label)}`}
+          onPress={clear}
+          style={styles.clear}
+        >
+          <Icon of={X} size={16} color="#fff" />
+        </Tap>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  chip: { flexDirection: 'row', alignItems: 'center' },
+  /** Lower than what can be touched. */
+  pill: {
+    position: 'absolute',
+    pointerEvents: 'none',
+    top: 3,
+    bottom: 3,
+    start: 0,
+    end: 0,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: bgTone('#DFE5E8'),
+    backgroundColor: bgTone('#fff'),
+  },
+  on: { backgroundColor: colors.primary, borderColor: colors.primary },
+  label: { flexDirection: 'row', gap: 6, paddingHorizontal: 14 },
+  beforeClear: { paddingEnd: 0 },
+  clear: { minWidth: 38, alignItems: 'center' },
+} as const;

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+
+import type { SpecField } from '@/core/wire/catalog';
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Box } from '@/kit/primitives';
+import { RangeFields } from '@/kit/RangeFields';
+import { Sheet } from '@/kit/sheets';
+import { categoryOf } from '@/catalog/categories';
+
+import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';
+import { LocationFilters } from '../place/LocationFilters';
+import { specEntries, type SearchQuery } from '../query';
+import { patch, withCategory } from '../queryMoves';
+import { editSpec, filterProblem, priceTitle } from './model';
+import { OptionRows } from './OptionRows';
+import { SpecFilter } from './SpecFilter';
+
+export interface FacetSheetProps {
+  /** The one to set; null closes the sheet. */
+  facet: Facet | null;
+  value: SearchQuery;
+  onClose: () => void;
+  onApply: (next: SearchQuery) => void;
+}
+
+/** Sets one thing a search can be narrowed by. */
+export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) {
+  // What slides away still shows its content.
+  const [shown, setShown] = useState(facet);
+  if (facet && facet !== shown) setShown(facet);
+
+  function apply(next: SearchQuery): void {
+    const problem = filterProblem(next);
+    if (problem) notifyError(new Error(problem));
+    else onApply(next);
+  }
+
+  const title = shown?.kind === 'price' ? priceTitle(value) : shown?.title;
+  return (
+    <Sheet visible={facet !== null} title={title} onClose={onClose}>
+      {shown ? <FacetBody key={shown.id} facet={shown} value={value} onApply={apply} /> : null}
+    </Sheet>
+  );
+}
+
+interface BodyProps {
+  facet: Facet;
+  value: SearchQuery;
+  onApply: (next: SearchQuery) => void;
+}
+
+function FacetBody({ facet, ...rest }: BodyProps) {
+  const { value, onApply } = rest;
+  if (facet.kind === 'category') return <CategoryRows {...rest} />;
+  if (facet.kind === 'choices') {
+    const options = facet.choices(value).map((one) => ({
+      label: choiceText(one),
+      selected: isChosen(value, one),
+      onPress: () => onApply(choose(value, one)),
+    }));
+    return <OptionRows options={options} />;
+  }
+  if (facet.field?.type === 'select') return <SpecRows field={facet.field} {...rest} />;
+  return <Draft facet={facet} {...rest} />;
+}
+
+function CategoryRows({ value, onApply }: Omit<BodyProps, 'facet'>) {
+  const cats = useSession((session) => session.meta.cats);
+  const chosen = categoryOf(value.cat)?.slug;
+  const options = [{ slug: undefined, name: 'كل الأقسام' }, ...cats].map(({ slug, name }) => ({
+    label: name,
+    selected: slug === chosen,
+    onPress: () => onApply(withCategory(value, slug)),
+  }));
+  return <OptionRows options={options} />;
+}
+
+function SpecRows({ field, value, onApply }: Omit<BodyProps, 'facet'> & { field: SpecField }) {
+  const chosen = specEntries(value.specs).find(({ key }) => key === field.key)?.value;
+  const options = [undefined, ...(field.options ?? [])].map((option) => ({
+    label: option ?? 'الكل',
+    selected: option === chosen,
+    onPress: () => onApply(editSpec(value, field.key, { value: option })),
+  }));
+  return <OptionRows options={options} />;
+}
+
+/** What takes more than a tap is tried out first. */
+function Draft({ facet, value, onApply }: BodyProps) {
+  const [draft, setDraft] = useState(value);
+  return (
+    <Box style={styles.draft}>
+      {facet.kind === 'price' ? (
+        <RangeFields
+          min={draft.min}
+          max={draft.max}
+          onChange={(bound) => setDraft((now) => patch(now, bound))}
+        />
+      ) : null}
+      {facet.kind === 'location' ? <LocationFilters value={draft} onChange={setDraft} /> : null}
+      {facet.field ? <SpecFilter field={facet.field} query={draft} edit={setDraft} /> : null}
+      <Button title="تطبيق" onPress={() => onApply(draft)} />
+      {facet.kind === 'price' ? (
+        <Button outline title="أي سعر" onPress={() => onApply(PRICE.clear(value))} />
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  draft: { gap: 16, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 4 },
+} as const;

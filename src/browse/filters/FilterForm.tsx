@@ -1,0 +1,149 @@
+import { useDeferredValue, type ReactNode } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { MetaCategory } from '@/core/wire/catalog';
+import { Choice } from '@/kit/Choice';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { NumberField, RangeFields } from '@/kit/RangeFields';
+import { SectionTitle } from '@/kit/SectionTitle';
+
+import {
+  ACCOUNT_TYPE,
+  choiceText,
+  choose,
+  CONDITION,
+  DATE,
+  isChosen,
+  PERKS,
+  PROPERTY_TYPE,
+  RATING,
+  SORT,
+  toggle,
+  type Facet,
+} from '../facets';
+import { LocationFilters } from '../place/LocationFilters';
+import type { SearchQuery } from '../query';
+import { patch, withCategory } from '../queryMoves';
+import { isRealEstate, priceTitle, type Edit } from './model';
+import { SpecFilters } from './SpecFilters';
+
+interface FormProps {
+  query: SearchQuery;
+  edit: Edit;
+}
+
+/** The body of the filter sheet. What lies below the fold follows when the sheet has opened. */
+export function FilterForm({ query, edit }: FormProps) {
+  const whole = useDeferredValue(true, false);
+  return (
+    <Box style={styles.form}>
+      <Section title="القسم">
+        <CategoryPicker cat={query.cat} edit={edit} />
+      </Section>
+      <Section title="الموقع">
+        <LocationFilters value={query} onChange={(next) => edit(() => next)} />
+      </Section>
+      {whole ? <Rest query={query} edit={edit} /> : null}
+    </Box>
+  );
+}
+
+function Rest({ query, edit }: FormProps) {
+  return (
+    <>
+      <Section title={priceTitle(query)}>
+        <RangeFields
+          min={query.min}
+          max={query.max}
+          onChange={(bound) => edit((now) => patch(now, bound))}
+        />
+      </Section>
+      <Section title={CONDITION.title}>
+        <FacetChoices facet={CONDITION} query={query} edit={edit} />
+      </Section>
+      <SpecFilters query={query} edit={edit} />
+      {isRealEstate(query.cat) ? (
+        <Section title={PROPERTY_TYPE.title}>
+          <FacetChoices facet={PROPERTY_TYPE} query={query} edit={edit} />
+          <NumberField
+            label="عدد الغرف"
+            value={query.rooms}
+            onChange={(rooms) => edit((now) => patch(now, { rooms }))}
+          />
+        </Section>
+      ) : null}
+      <Section title="المعلن">
+        <FacetChoices facet={ACCOUNT_TYPE} query={query} edit={edit} />
+        <FacetChoices facet={RATING} query={query} edit={edit} />
+      </Section>
+      <Section title="التوصيل والمزايا">
+        <Box style={styles.choices}>
+          {PERKS.map((perk) => (
+            <Choice
+              key={perk.id}
+              label={perk.title}
+              selected={perk.isOn(query)}
+              onPress={() => edit((now) => toggle(now, perk))}
+            />
+          ))}
+        </Box>
+      </Section>
+      <Section title={DATE.title}>
+        <FacetChoices facet={DATE} query={query} edit={edit} />
+      </Section>
+      <Section title={SORT.title}>
+        <FacetChoices facet={SORT} query={query} edit={edit} />
+      </Section>
+    </>
+  );
+}
+
+function CategoryPicker({ cat, edit }: { cat: string | undefined; edit: Edit }) {
+  const cats = useSession((session) => session.meta.cats);
+  return (
+    <Picker
+      label="كل الأقسام"
+      value={cat}
+      items={categoryItems(cats)}
+      onChange={(slug) => edit((now) => withCategory(now, slug))}
+    />
+  );
+}
+
+const categoryItems = (cats: readonly MetaCategory[]) => [
+  { value: undefined, label: 'كل الأقسام' },
+  ...cats
+    .flatMap((cat) => [cat, ...cat.subs])
+    .map(({ slug, name }) => ({ value: slug, label: name })),
+];
+
+function FacetChoices({ facet, query, edit }: FormProps & { facet: Facet }) {
+  return (
+    <Box style={styles.choices}>
+      {facet.choices(query).map((one) => (
+        <Choice
+          key={one.en}
+          label={choiceText(one)}
+          selected={isChosen(query, one)}
+          onPress={() => edit((now) => choose(now, one))}
+        />
+      ))}
+    </Box>
+  );
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <Box style={styles.section}>
+      <SectionTitle title={title} />
+      {children}
+    </Box>
+  );
+}
+
+const styles = {
+  form: { gap: 26, padding: 20, paddingTop: 8 },
+  section: { gap: 12 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

@@ -1,0 +1,41 @@
+import Check from 'lucide-react-native/icons/check';
+
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
+export interface Option {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** One of a list, taken with a single tap. */
+export function OptionRows({ options }: { options: readonly Option[] }) {
+  return (
+    <Box>
+      {options.map(({ label, selected, onPress }, at) => (
+        <Tap
+          key={label}
+          accessibilityLabel={label}
+          selected={selected}
+          onPress={onPress}
+          pressedColor={colors.lightSoft}
+          style={[styles.row, at > 0 && styles.ruled]}
+        >
+          <Text size={16} weight={selected ? 'bold' : 'regular'} style={styles.label}>
+            {label}
+          </Text>
+          {selected ? <Icon of={Check} size={20} color={colors.accent} /> : null}
+        </Tap>
+      ))}
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 12, minHeight: 54, paddingHorizontal: 20 },
+  ruled: { borderTopWidth: 1, borderTopColor: bgTone('#F0F2F5') },
+  label: { flex: 1 },
+} as const;

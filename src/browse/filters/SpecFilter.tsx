@@ -1,0 +1,51 @@
+import { vehicleOptions } from '@/catalog/carMakes';
+import { SpecControl } from '@/catalog/SpecControl';
+import type { SpecField } from '@/core/wire/catalog';
+import { Box } from '@/kit/primitives';
+import { RangeFields } from '@/kit/RangeFields';
+import { Text } from '@/kit/Text';
+import { translate } from '@/locale/translate';
+
+import { specEntries, type SearchQuery } from '../query';
+import { editSpec, type Edit } from './model';
+
+export interface SpecFilterProps {
+  field: SpecField;
+  query: SearchQuery;
+  edit: Edit;
+}
+
+/** Narrows a search by one spec field: numbers by a range, the rest by a value. */
+export function SpecFilter({ field, query, edit }: SpecFilterProps) {
+  const { key, label, type, unit } = field;
+  const sub = query.cat ?? '';
+  const entries = specEntries(query.specs);
+  const values = Object.fromEntries(entries.map((entry) => [entry.key, entry.value]));
+  if (type !== 'number' || vehicleOptions(sub, key, values)) {
+    return (
+      <SpecControl
+        filter
+        sub={sub}
+        field={field}
+        values={values}
+        onChange={(value) => edit((now) => editSpec(now, key, { value }))}
+      />
+    );
+  }
+  const { min, max } = entries.find((entry) => entry.key === key) ?? {};
+  return (
+    <Box style={styles.column}>
+      <Text userContent weight="medium">
+        {[label, unit ?? ''].filter(Boolean).map(translate).join(' · ')}
+      </Text>
+      <RangeFields
+        decimal
+        min={min}
+        max={max}
+        onChange={(bound) => edit((now) => editSpec(now, key, bound))}
+      />
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 8 } } as const;

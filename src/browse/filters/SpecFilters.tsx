@@ -1,0 +1,54 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { searchFields, specEntries, type SearchQuery } from '../query';
+import { withSpecs } from '../queryMoves';
+import { MAX_SPECS, type Edit } from './model';
+import { SpecFilter } from './SpecFilter';
+
+/** The specs of the chosen category, folded away until somebody wants them. */
+export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit }) {
+  const [open, setOpen] = useState(false);
+  const fields = searchFields(query.cat);
+  if (!fields.length) return null;
+
+  const set = specEntries(query.specs).map(({ key }) => key);
+  const offered = set.length < MAX_SPECS ? fields : fields.filter(({ key }) => set.includes(key));
+  return (
+    <Box style={styles.column}>
+      <Tap expanded={open} onPress={() => setOpen(!open)} style={[ui.field, ui.row]}>
+        <Text weight="bold" size={16} color={colors.navy} style={styles.title}>
+          {set.length ? `مواصفات القسم · ${set.length} محددة` : 'مواصفات القسم'}
+        </Text>
+        <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
+      </Tap>
+      {open ? (
+        <>
+          <Text size={13} color={colors.ink2}>
+            أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.
+          </Text>
+          {offered.map((field) => (
+            <SpecFilter key={`${query.cat} ${field.key}`} field={field} query={query} edit={edit} />
+          ))}
+          {set.length ? (
+            <Button
+              outline
+              title="مسح مواصفات القسم"
+              onPress={() => edit((now) => withSpecs(now, []))}
+            />
+          ) : null}
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 16 }, title: { flex: 1 } } as const;

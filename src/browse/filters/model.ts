@@ -1,0 +1,45 @@
+import { categoryOf } from '@/catalog/categories';
+import { locationError } from '@/locale/places';
+import { say } from '@/locale/say';
+
+import { currencyOf } from '../facets';
+import { parseSpecFilters, specEntries, type SearchQuery, type SpecFilterEntry } from '../query';
+import { withSpec, withSpecs } from '../queryMoves';
+
+/** Changes a search from what it has become by then: two quick taps both count. */
+export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
+
+/** A search takes so many spec filters. */
+export const MAX_SPECS = 8;
+
+/** Why nothing could be found with this search, in words; '' when it makes sense. */
+export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): string {
+  if (min && max && min > max) return 'الحد الأدنى للسعر أكبر من الحد الأعلى.';
+  try {
+    parseSpecFilters(specs, cat);
+  } catch (problem) {
+    return (problem as Error).message;
+  }
+  return locationError(place);
+}
+
+/** Changes the filter of one spec field; without a value and without bounds there is none. */
+export function editSpec(
+  query: SearchQuery,
+  key: string,
+  change: Omit<SpecFilterEntry, 'key'>,
+): SearchQuery {
+  const entries = specEntries(query.specs);
+  const entry = { ...entries.find((one) => one.key === key), ...change };
+  const isSet = entry.value || entry.min !== undefined || entry.max !== undefined;
+  // Another make has other models.
+  const kept = key === 'brand' ? entries.filter((one) => one.key !== 'model') : entries;
+  return withSpec(withSpecs(query, kept), key, isSet ? entry : undefined);
+}
+
+export const isRealEstate = (cat: string | undefined) => categoryOf(cat)?.slug === 'real-estate';
+
+export function priceTitle(query: SearchQuery): string {
+  const currency = currencyOf(query);
+  return say(`السعر (${currency})`, `Price (${currency})`);
+}

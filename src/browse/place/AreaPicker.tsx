@@ -1,0 +1,123 @@
+import Check from 'lucide-react-native/icons/check';
+import Plus from 'lucide-react-native/icons/plus';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { Choice } from '@/kit/Choice';
+import { notifyError } from '@/kit/errors';
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { Box, Tap } from '@/kit/primitives';
+import { SearchField } from '@/kit/SearchField';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { regions } from '@/locale/markets';
+import { areaKeys, MAX_AREAS, searchPlaces } from '@/locale/places';
+import { translate } from '@/locale/translate';
+
+import type { SearchQuery } from '../query';
+import { areaName, marketIn, withArea, withoutArea } from './model';
+
+/** Up to five places by name, searched together. */
+export function AreaPicker({
+  value,
+  onChange,
+}: {
+  value: SearchQuery;
+  onChange: (next: SearchQuery) => void;
+}) {
+  const govs = useSession((session) => session.meta.govs);
+  const [text, setText] = useState('');
+  const market = marketIn(value);
+  const chosen = areaKeys(value.areas);
+  const searched = text.trim().length >= 2;
+  const found = searched ? searchPlaces(text, market, govs) : [];
+
+  function add(key: string): void {
+    setText('');
+    try {
+      onChange(withArea(value, key));
+    } catch (problem) {
+      notifyError(problem);
+    }
+  }
+
+  return (
+    <Box style={styles.column}>
+      <SearchField
+        value={text}
+        onChange={setText}
+        maxLength={60}
+        placeholder="ابحث عن حي أو مدينة أو كمبوند…"
+      >
+        {text ? <IconButton of={X} label="مسح" size={20} onPress={() => setText('')} /> : null}
+      </SearchField>
+      {found.length ? (
+        <Box style={styles.found}>
+          {found.map(({ key, name, parent }, at) => (
+            <Tap
+              key={key}
+              pressedColor={colors.lightSoft}
+              onPress={() => add(key)}
+              style={[styles.place, at > 0 && styles.ruled]}
+            >
+              <Text userContent style={styles.name}>
+                {`${translate(name)} · ${translate(parent)}`}
+              </Text>
+              {chosen.includes(key) ? (
+                <>
+                  <Text size={13} color={colors.ink2}>
+                    مضاف
+                  </Text>
+                  <Icon of={Check} size={18} color={colors.accent} />
+                </>
+              ) : (
+                <Icon of={Plus} size={18} color={colors.ink3} />
+              )}
+            </Tap>
+          ))}
+        </Box>
+      ) : null}
+      {searched && !found.length ? (
+        <Text size={13} color={colors.ink2}>
+          {`لا توجد منطقة بهذا الاسم في ${regions[market].name}. جرّب اسمًا أقصر أو اختر من القائمة.`}
+        </Text>
+      ) : null}
+      {chosen.length ? (
+        <Box style={styles.chosen}>
+          {chosen.map((key) => {
+            const name = areaName(key, market, govs);
+            return (
+              <Choice
+                key={key}
+                selected
+                icon={X}
+                label={name}
+                accessibilityLabel={`${translate('إزالة')} ${translate(name)}`}
+                onPress={() => onChange(withoutArea(value, key))}
+              />
+            );
+          })}
+        </Box>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        {`يمكنك اختيار حتى ${MAX_AREAS} مناطق معًا.`}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 10 },
+  found: {
+    borderWidth: 1,
+    borderColor: bgTone('#E5E7EB'),
+    borderRadius: 14,
+    overflow: 'hidden',
+  },
+  place: { flexDirection: 'row', gap: 8, minHeight: 50, paddingHorizontal: 14 },
+  ruled: { borderTopWidth: 1, borderTopColor: bgTone('#F0F2F5') },
+  name: { flex: 1 },
+  chosen: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

@@ -1,0 +1,81 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import { Screen } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/places';
+import { getPreferences, setPreferences } from '@/locale/preferences';
+
+import type { SearchQuery } from '../query';
+import { patch } from '../queryMoves';
+import { LocationFilters } from './LocationFilters';
+import { marketIn } from './model';
+
+/** Chooses where the home feed and every new search look. */
+export function BrowseLocationScreen() {
+  const router = useRouter();
+  const meta = useSession((session) => session.meta);
+  const { run, busy } = useAction({ alerts: true });
+  const [place, setPlace] = useState<SearchQuery>(() => {
+    const { market, browseLocation } = getPreferences();
+    return patch({ country: market }, browseLocation);
+  });
+  const [saved, setSaved] = useState('');
+
+  const labelOf = (query: SearchQuery) => locationLabel(query, meta, marketIn(query));
+
+  // Keyed by place: the newest one is saved even while another still is.
+  const save = (query: SearchQuery) =>
+    run(JSON.stringify(query), async () => {
+      const problem = locationError(query);
+      if (problem) throw new Error(problem);
+      await setPreferences({ market: marketIn(query), browseLocation: locationParams(query) });
+      setSaved(labelOf(query));
+    });
+
+  async function saveAndLeave(): Promise<void> {
+    if (!(await save(place))) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }
+
+  function lookEverywhere(): void {
+    const market = { country: place.country };
+    setPlace(market);
+    void save(market);
+  }
+
+  const where = [labelOf(place), radiusLabel(place)].filter(Boolean).join(' · ');
+  return (
+    <Screen
+      title="أين تريد البحث؟"
+      footer={
+        <>
+          <Button
+            title={`عرض الإعلانات في ${where}`}
+            busy={busy}
+            onPress={() => void saveAndLeave()}
+          />
+          <Button outline title="كل المناطق" disabled={busy} onPress={lookEverywhere} />
+        </>
+      }
+    >
+      <Text color={colors.ink2}>
+        اختر مكانك الافتراضي للرئيسية ونتائج البحث. لتغيير موقع بحث واحد فقط، استخدم الفلاتر داخل
+        البحث.
+      </Text>
+      <Feedback notice={saved && `تم حفظ موقعك: ${saved}`} />
+      <LocationFilters
+        scope="global"
+        value={place}
+        onChange={setPlace}
+        onLocated={(next) => void save(next)}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,121 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+
+import { Choice } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { asciiDigits } from '@/lib/digits';
+import { clampRadius, DEFAULT_RADIUS, MAX_RADIUS, MIN_RADIUS, RADIUS_CHIPS } from '@/locale/places';
+
+import { narrowerBy, widerBy } from './model';
+
+export interface RadiusPickerProps {
+  /** Kilometres. */
+  value: number | undefined;
+  onChange: (km: number | undefined) => void;
+  /** Whether the place itself will do, without anything around it. */
+  allowNone?: boolean;
+}
+
+export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPickerProps) {
+  const [custom, setCustom] = useState(value !== undefined && !isChip(value));
+  const [typed, setTyped] = useState(custom ? String(value) : '');
+  const km = Number(typed) || value || DEFAULT_RADIUS;
+
+  function take(next: number | undefined): void {
+    setCustom(false);
+    onChange(next);
+  }
+
+  function write(next: number): void {
+    setTyped(String(next));
+    onChange(next);
+  }
+
+  function type(text: string): void {
+    const digits = asciiDigits(text).replace(/\D/g, '').slice(0, 3);
+    setTyped(digits);
+    // Too far is as far as it goes, also when the search is shown before the field is left.
+    if (Number(digits)) onChange(clampRadius(Number(digits)));
+  }
+
+  return (
+    <Box style={styles.column}>
+      <Box style={styles.choices}>
+        {allowNone ? (
+          <Choice
+            label="داخل المنطقة فقط"
+            selected={!custom && !value}
+            onPress={() => take(undefined)}
+          />
+        ) : null}
+        {RADIUS_CHIPS.map((chip) => (
+          <Choice
+            key={chip}
+            label={`${chip} كم`}
+            selected={!custom && value === chip}
+            onPress={() => take(chip)}
+          />
+        ))}
+        <Choice
+          label="مخصص"
+          selected={custom}
+          onPress={() => {
+            setCustom(true);
+            write(clampRadius(value ?? DEFAULT_RADIUS));
+          }}
+        />
+      </Box>
+      {custom ? (
+        <>
+          <Box style={styles.stepper}>
+            <IconButton
+              of={Minus}
+              label="تقليل النطاق"
+              color={colors.navy}
+              disabled={km <= MIN_RADIUS}
+              onPress={() => write(narrowerBy(km))}
+              style={styles.step}
+            />
+            <Field
+              accessibilityLabel="النطاق بالكيلومتر"
+              value={typed}
+              keyboardType="number-pad"
+              maxLength={3}
+              selectTextOnFocus
+              onChangeText={type}
+              onBlur={() => write(clampRadius(km))}
+              style={styles.number}
+            />
+            <Text weight="medium">كم</Text>
+            <IconButton
+              of={Plus}
+              label="زيادة النطاق"
+              color={colors.navy}
+              disabled={km >= MAX_RADIUS}
+              onPress={() => write(widerBy(km))}
+              style={styles.step}
+            />
+          </Box>
+          <Text size={13} color={colors.ink2}>
+            اكتب أي نطاق من 1 إلى 500 كم.
+          </Text>
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+const isChip = (km: number) => (RADIUS_CHIPS as readonly number[]).includes(km);
+
+const styles = {
+  column: { gap: 12 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  stepper: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  step: { width: 48, height: 48, borderRadius: 24, backgroundColor: bgTone('#F1F4F5') },
+  number: { width: 84, textAlign: 'center' },
+} as const;

@@ -1,0 +1,114 @@
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { Point } from '@/lib/distance';
+import type { MarketCode } from '@/locale/markets';
+import {
+  areaKeys,
+  clampRadius,
+  coordinates,
+  DEFAULT_RADIUS,
+  findMarketCity,
+  MAX_AREAS,
+  NEAR_LIMIT_KM,
+  nearestPlace,
+  placesFor,
+  type LocationScope,
+} from '@/locale/places';
+
+import type { SearchQuery } from '../query';
+import { patch, withPlace } from '../queryMoves';
+
+type Govs = readonly MetaGovernorate[];
+
+export const marketIn = ({ country = 'EG' }: SearchQuery): MarketCode => country;
+
+/** A point that somebody stands at or has saved: everything is measured from it. */
+export const isAtPoint = (query: SearchQuery): boolean =>
+  coordinates(query) && (query.src === 'gps' || query.src === 'place');
+
+/** Whether the search has a middle that a radius can be drawn around. */
+export function hasCentre(query: SearchQuery, govs: Govs): boolean {
+  if (isAtPoint(query)) return true;
+  if (marketIn(query) !== 'EG') return Boolean(query.localCity) && coordinates(query);
+  const gov = govs.find(({ id }) => id === query.gov);
+  return gov?.cities.some(({ id }) => id === query.city) ?? false;
+}
+
+// Moves
+
+/** Looks elsewhere. Whether the item may lie abroad is another question, and stays. */
+export const lookIn = (query: SearchQuery, to: LocationScope): SearchQuery =>
+  withPlace(query, { place: query.place, ...to });
+
+/** Looks in a named place; the words for district and street stay. */
+const lookInNamed = (query: SearchQuery, to: LocationScope): SearchQuery =>
+  lookIn(query, { district: query.district, street: query.street, ...to });
+
+export const inMarket = (query: SearchQuery, country: MarketCode): SearchQuery =>
+  lookIn({ ...query, country }, {});
+
+export const inGovernorate = (query: SearchQuery, gov: number | undefined): SearchQuery =>
+  lookInNamed(query, { gov, src: gov ? 'city' : undefined });
+
+export function inCity(query: SearchQuery, city: number | undefined, govs: Govs): SearchQuery {
+  const { gov } = query;
+  const { lat, lng } =
+    govs.find(({ id }) => id === gov)?.cities.find(({ id }) => id === city) ?? {};
+  return lookInNamed(query, { gov, city, lat, lng, src: 'city' });
+}
+
+/** A city outside Egypt: one from the list has a position, one that was typed has none. */
+export function inLocalCity(query: SearchQuery, localCity: string): SearchQuery {
+  const { lat, lng } = findMarketCity(marketIn(query), localCity) ?? {};
+  return lookInNamed(query, { localCity, lat, lng, src: lat === undefined ? undefined : 'city' });
+}
+
+/** One more area; an error in words when there are enough. */
+export function withArea(query: SearchQuery, key: string): SearchQuery {
+  const areas = areaKeys(query.areas);
+  if (areas.includes(key)) return query;
+  if (areas.length >= MAX_AREAS) throw new Error(`يمكن اختيار ${MAX_AREAS} مناطق بحد أقصى.`);
+  return lookInNamed(query, { areas: [...areas, key].join('|'), src: 'city' });
+}
+
+export const withoutArea = (query: SearchQuery, key: string): SearchQuery =>
+  patch(query, {
+    areas: areaKeys(query.areas)
+      .filter((other) => other !== key)
+      .join('|'),
+  });
+
+export const areaName = (key: string, market: MarketCode, govs: Govs): string =>
+  placesFor(market, govs).find((place) => place.key === key)?.name ?? key;
+
+/** Looks around a point, and names it after the known place it lies near. */
+export function aroundPoint(
+  query: SearchQuery,
+  { lat, lng }: Point,
+  src: 'gps' | 'place',
+  govs: Govs,
+  label?: string,
+): SearchQuery {
+  const near = nearestPlace({ lat, lng }, marketIn(query), govs);
+  const known = near && near.km <= NEAR_LIMIT_KM ? near.place : undefined;
+  return lookIn(query, {
+    lat,
+    lng,
+    src,
+    // A radius around a city says nothing about one around the point.
+    radius: (query.src !== 'city' && query.radius) || DEFAULT_RADIUS,
+    label: label ?? (known ? `قرب ${known.name}` : 'موقعي الحالي'),
+    gov: known?.gov,
+    city: known?.city,
+  });
+}
+
+// The radius, in steps that grow with it
+
+export const widerBy = (km: number): number => clampRadius(km + step(km));
+export const narrowerBy = (km: number): number => clampRadius(km - step(km - 1));
+
+function step(km: number): number {
+  if (km < 10) return 1;
+  if (km < 50) return 5;
+  return km < 100 ? 10 : 25;
+}

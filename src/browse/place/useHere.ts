@@ -1,0 +1,66 @@
+import { useLayoutEffect, useRef } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { Alert } from '@/kit/Alert';
+import { showLocationFailure } from '@/kit/locationFailure';
+import { useAction } from '@/kit/useAction';
+import type { Point } from '@/lib/distance';
+import { regions, type MarketCode } from '@/locale/markets';
+import { detectMarket, NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
+import { locateMe } from '@/locale/position';
+
+import type { SearchQuery } from '../query';
+import { aroundPoint, inMarket, marketIn } from './model';
+
+/** Looks around where somebody stands; in another market only when they want that. */
+export function useHere(value: SearchQuery, onLocated: (next: SearchQuery) => void) {
+  const govs = useSession((session) => session.meta.govs);
+  const { run, busy } = useAction();
+
+  // Finding the position takes a while, and the search may change meanwhile.
+  const newest = useRef({ value, onLocated });
+  useLayoutEffect(() => {
+    newest.current = { value, onLocated };
+  });
+
+  function lookAround(point: Point, market?: MarketCode): void {
+    const { value, onLocated } = newest.current;
+    onLocated(aroundPoint(market ? inMarket(value, market) : value, point, 'gps', govs));
+  }
+
+  async function locate(): Promise<void> {
+    try {
+      const point = await locateMe();
+      const market = marketIn(newest.current.value);
+      const detected = detectMarket(point, govs);
+      if (detected && detected !== market) return askForMarket(market, detected, point);
+      lookAround(point);
+      const near = nearestPlace(point, market, govs);
+      if (near && near.km > NEAR_LIMIT_KM) {
+        Alert.alert(
+          'خارج المناطق المعروفة',
+          `أقرب مدينة لدينا: ${near.place.name} (≈ ${Math.round(near.km)} كم). سنعرض الإعلانات حول موقعك.`,
+        );
+      }
+    } catch (failure) {
+      showLocationFailure(failure);
+    }
+  }
+
+  function askForMarket(market: MarketCode, detected: MarketCode, point: Point): void {
+    const { name } = regions[detected];
+    Alert.alert('تغيير سوق التصفح؟', `يبدو أنك في ${name}. هل تريد التصفح في سوق ${name}؟`, [
+      {
+        text: `أبقى في ${regions[market].name}`,
+        style: 'cancel',
+        onPress: () => lookAround(point),
+      },
+      {
+        text: `سوق ${name}`,
+        onPress: () => lookAround(point, detected),
+      },
+    ]);
+  }
+
+  return { locate: () => void run(locate), locating: busy };
+}

@@ -1,0 +1,63 @@
+import { useRouter } from 'expo-router';
+import TrendingDown from 'lucide-react-native/icons/trending-down';
+
+import { Api } from '@/core/marketApi';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { useQuietResource } from '@/kit/useResource';
+import { translate } from '@/locale/translate';
+
+import { priceStatus } from './texts';
+
+/** The listings that somebody waits to get cheaper; nothing at all without any. */
+export function PriceWatches() {
+  const router = useRouter();
+  const { data, setData } = useQuietResource(() => Api.priceWatches());
+  const { run, busyWith } = useAction({ alerts: true });
+  if (!data?.items?.length) return null;
+
+  const stop = (id: number) =>
+    run(id, async () => {
+      await Api.setPriceWatch(id, false);
+      setData((now) => now && { items: now.items.filter(({ listing }) => listing !== id) });
+    });
+
+  return (
+    <Box style={styles.column}>
+      <SectionTitle title="تنبيهات انخفاض السعر" />
+      {data.items.map((watched) => {
+        const { listing, title, price, base_price: base } = watched;
+        return (
+          <Box key={listing} style={[ui.box, styles.card]}>
+            <Tap onPress={() => router.push(`/listing/${listing}`)} style={ui.row}>
+              <Icon of={TrendingDown} color={price < base ? colors.ok : colors.ink3} />
+              <Text userContent weight="bold" size={15} numberOfLines={2} style={styles.grow}>
+                {title}
+              </Text>
+            </Tap>
+            <Text userContent size={13} color={colors.ink2}>
+              {priceStatus(watched).map(translate).join(' · ')}
+            </Text>
+            <Tap busy={busyWith(listing)} onPress={() => void stop(listing)} style={styles.stop}>
+              <Text weight="medium" color={colors.red}>
+                إيقاف التنبيه
+              </Text>
+            </Tap>
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 12 },
+  card: { gap: 4, backgroundColor: colors.card },
+  grow: { flex: 1 },
+  stop: { alignSelf: 'flex-start' },
+} as const;

@@ -1,0 +1,155 @@
+import { useRouter } from 'expo-router';
+import BellOff from 'lucide-react-native/icons/bell-off';
+import BellRing from 'lucide-react-native/icons/bell-ring';
+import Pencil from 'lucide-react-native/icons/pencil';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import type { SavedSearch } from '@/core/wire/alerts';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { notifyError } from '@/kit/errors';
+import { num } from '@/kit/format';
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Sheet } from '@/kit/sheets';
+import { SwitchRow } from '@/kit/SwitchRow';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+
+import { ALERT_FREQUENCIES } from './frequencies';
+import { searchStatus } from './texts';
+
+export interface SavedSearchCardProps {
+  search: SavedSearch;
+  /** Every change answers with the whole list. */
+  onList: (searches: SavedSearch[]) => void;
+}
+
+export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
+  const {
+    id,
+    title,
+    query,
+    frequency = 'instant',
+    push = true,
+    paused = false,
+    fresh = 0,
+  } = search;
+  const router = useRouter();
+  const { run, busy } = useAction({ alerts: true });
+  const [renaming, setRenaming] = useState(false);
+
+  const change = (changes: Parameters<typeof Api.updateSearch>[1]) =>
+    run(async () => onList((await Api.updateSearch(id, changes)).items));
+  const remove = () => run(async () => onList((await Api.deleteSearch(id)).items));
+
+  function showResults(): void {
+    // Nobody waits for this, and nobody misses it.
+    Api.updateSearch(id, { seen: true }).then(
+      ({ items }) => onList(items),
+      () => undefined,
+    );
+    router.dismissTo({ pathname: '/(tabs)', params: { saved: JSON.stringify(query) } });
+  }
+
+  return (
+    <Box style={[ui.box, styles.card, busy && styles.busy]}>
+      <Box style={styles.header}>
+        <Icon of={paused ? BellOff : BellRing} color={paused ? colors.ink3 : colors.navy} />
+        <Text userContent weight="bold" size={17} numberOfLines={2} style={styles.grow}>
+          {title}
+        </Text>
+        {fresh ? <Pill label={`${num(fresh)} جديد`} /> : null}
+        <IconButton
+          of={Pencil}
+          label="إعادة تسمية البحث"
+          size={19}
+          color={colors.ink2}
+          onPress={() => setRenaming(true)}
+        />
+      </Box>
+      <Text size={13} color={colors.ink2}>
+        {searchStatus(search)}
+      </Text>
+      <Choices
+        label="التكرار:"
+        value={frequency}
+        items={ALERT_FREQUENCIES}
+        onChange={(next) => {
+          if (next !== frequency) void change({ frequency: next });
+        }}
+      />
+      <SwitchRow
+        label="إشعار على الهاتف"
+        title={push ? 'إشعار على الهاتف وداخل التطبيق' : 'داخل التطبيق فقط'}
+        on={push}
+        busy={busy}
+        onChange={(next) => void change({ push: next })}
+      />
+      <SwitchRow
+        label="تشغيل التنبيه"
+        title={paused ? 'التنبيه موقوف' : 'التنبيه يعمل'}
+        on={!paused}
+        busy={busy}
+        onChange={(runs) => void change({ paused: !runs })}
+      />
+      <Button
+        title={fresh ? `عرض النتائج (${num(fresh)} جديد)` : 'عرض النتائج'}
+        onPress={showResults}
+      />
+      <Tap onPress={() => void remove()}>
+        <Text weight="medium" color={colors.red} style={styles.centred}>
+          حذف البحث وإيقاف التنبيه
+        </Text>
+      </Tap>
+      <Sheet visible={renaming} title="اسم البحث" onClose={() => setRenaming(false)}>
+        <RenameForm
+          title={title}
+          busy={busy}
+          onSave={async (name) => {
+            if (await change({ title: name })) setRenaming(false);
+          }}
+        />
+      </Sheet>
+    </Box>
+  );
+}
+
+function RenameForm({
+  title,
+  busy,
+  onSave,
+}: {
+  title: string;
+  busy: boolean;
+  onSave: (name: string) => void;
+}) {
+  const [name, setName] = useState(title);
+  return (
+    <Box style={styles.form}>
+      <Field label="اسم البحث" maxLength={100} value={name} onChangeText={setName} />
+      <Button
+        title="حفظ"
+        busy={busy}
+        onPress={() =>
+          name.trim() ? onSave(name.trim()) : notifyError(new Error('اكتب اسمًا للبحث.'))
+        }
+      />
+    </Box>
+  );
+}
+
+const styles = {
+  card: { backgroundColor: colors.card },
+  busy: { opacity: 0.7 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  grow: { flex: 1 },
+  centred: { textAlign: 'center' },
+  form: { gap: 18, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 4 },
+} as const;

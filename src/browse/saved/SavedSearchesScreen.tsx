@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+
+import { Api } from '@/core/marketApi';
+import { Button } from '@/kit/Button';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+
+import { PriceWatches } from './PriceWatches';
+import { SavedSearchCard } from './SavedSearchCard';
+
+/** Everything somebody asked to be told about. */
+export function SavedSearchesScreen() {
+  return (
+    <Screen title="عمليات البحث المحفوظة">
+      <AuthGate>
+        <Text color={colors.ink2}>
+          احفظ أي بحث بفلاتره من صفحة النتائج عبر «احفظ البحث ونبّهني»، ونرسل لك كل جديد يطابقه حسب
+          التكرار الذي تختاره.
+        </Text>
+        <SavedSearches />
+        <PriceWatches />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function SavedSearches() {
+  const router = useRouter();
+  const searches = useResource(async () => (await Api.savedSearches()).items ?? []);
+  return (
+    <Loaded
+      of={searches}
+      empty={
+        <Empty
+          title="احفظ بحثك المفضل"
+          message="ابحث عمّا تريد، ثم اضغط «احفظ البحث ونبّهني» لتصلك الإعلانات الجديدة المطابقة فور نشرها."
+          action={<Button title="ابدأ البحث" onPress={() => router.dismissTo('/(tabs)')} />}
+        />
+      }
+    >
+      {(items) =>
+        items.map((search) => (
+          <SavedSearchCard key={search.id} search={search} onList={searches.setData} />
+        ))
+      }
+    </Loaded>
+  );
+}

@@ -1,0 +1,60 @@
+import type { SpecField } from '@/core/wire/catalog';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+
+import { vehicleOptions } from './carMakes';
+import type { SpecValues } from './specFields';
+import { VehicleField } from './VehicleField';
+
+export interface SpecControlProps {
+  /** The subcategory. */
+  sub: string;
+  field: SpecField;
+  /** The values so far: a car's models depend on its make. */
+  values: SpecValues;
+  onChange: (value: string) => void;
+  /** In a search "all" is a choice too. */
+  filter?: boolean;
+}
+
+/** Takes one value of a spec field, in whatever way suits the field. */
+export function SpecControl({ sub, field, values, onChange, filter }: SpecControlProps) {
+  const { key, label, type, unit, options = [] } = field;
+  const value = String(values[key] ?? '');
+  if (vehicleOptions(sub, key, values)) {
+    return (
+      <VehicleField sub={sub} field={field} attrs={values} onChange={onChange} filter={filter} />
+    );
+  }
+  if (type === 'select') {
+    // A listing keeps a value that has left the options since.
+    const known = !value || options.includes(value) ? options : [...options, value];
+    const items = known.map((option) => ({ value: option, label: option }));
+    return (
+      <Box style={styles.column}>
+        <Text weight="medium">{label}</Text>
+        <Picker
+          label={label}
+          value={value}
+          items={filter ? [{ value: '', label: 'الكل' }, ...items] : items}
+          onChange={onChange}
+        />
+      </Box>
+    );
+  }
+  return (
+    <Field
+      label={withUnit(label, unit)}
+      value={value}
+      maxLength={120}
+      keyboardType={type === 'number' ? 'decimal-pad' : undefined}
+      onChangeText={onChange}
+    />
+  );
+}
+
+const withUnit = (label: string, unit: string | undefined) => (unit ? `${label} (${unit})` : label);
+
+const styles = { column: { gap: 8 } } as const;

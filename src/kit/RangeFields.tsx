@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { asciiDigits } from '@/lib/digits';
+
+import { Field } from './Field';
+import { Box } from './primitives';
+
+export interface NumberRange {
+  min?: number;
+  max?: number;
+}
+
+export interface RangeFieldsProps extends NumberRange {
+  /** Hears the bound that was typed, undefined when its field is empty. */
+  onChange: (change: NumberRange) => void;
+  decimal?: boolean;
+}
+
+/** From … to …: either may stay open. */
+export function RangeFields({ min, max, onChange, decimal }: RangeFieldsProps) {
+  return (
+    <Box style={styles.row}>
+      <Box style={styles.half}>
+        <NumberField
+          label="من"
+          value={min}
+          decimal={decimal}
+          onChange={(bound) => onChange({ min: bound })}
+        />
+      </Box>
+      <Box style={styles.half}>
+        <NumberField
+          label="إلى"
+          value={max}
+          decimal={decimal}
+          onChange={(bound) => onChange({ max: bound })}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+interface NumberFieldProps {
+  label: string;
+  value: number | undefined;
+  onChange: (value: number | undefined) => void;
+  decimal?: boolean;
+}
+
+/** A field that holds a number or nothing. What can't belong to one isn't taken. */
+export function NumberField({ label, value, onChange, decimal = false }: NumberFieldProps) {
+  const [typed, setTyped] = useState('');
+  // "12." is a number on its way to 12.5; anything else follows the value.
+  const shown = numberOf(typed) === value ? typed : String(value ?? '');
+
+  function type(text: string): void {
+    const plain = decimal
+      ? asciiDigits(text).replace('٫', '.')
+      : asciiDigits(text).replace(/\D/g, '');
+    if (!/^(\d+\.?\d*)?$/.test(plain)) return;
+    setTyped(plain);
+    onChange(numberOf(plain));
+  }
+
+  return (
+    <Field
+      label={label}
+      value={shown}
+      maxLength={MAX_DIGITS}
+      keyboardType={decimal ? 'decimal-pad' : 'number-pad'}
+      onChangeText={type}
+    />
+  );
+}
+
+const MAX_DIGITS = 15;
+
+const numberOf = (text: string) => (text ? Number(text) : undefined);
+
+const styles = { row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } } as const;
