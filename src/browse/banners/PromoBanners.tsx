@@ -1,0 +1,129 @@
+import { useRouter, type Href } from 'expo-router';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { thumb } from '@/core/media';
+import { get, send } from '@/core/requests';
+import { openExternal } from '@/kit/links';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { compactLength } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+
+import { useLookup } from '../useLookup';
+import { bannerRoute, type PromoBanner } from './model';
+
+export interface PromoBannersProps {
+  placement?: 'home_top' | 'category_top';
+  /** Slug of the category whose page it is. */
+  cat?: string;
+  /** The space before the first banner and after the last. */
+  inset?: number;
+}
+
+/** The banners of a page, side by side; nothing at all without any. */
+export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
+  const window = useWindowDimensions().width;
+  const banners = useLookup(`${placement} ${cat}`, () => loadBanners(placement, cat), {
+    keep: true,
+  });
+  if (!banners?.length) return null;
+
+  const width = Math.min(window - 2 * SIDE, WIDEST);
+  return (
+    <Scroll
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={compactLength(width + GAP)}
+      decelerationRate="fast"
+      contentContainerStyle={{ gap: GAP, paddingHorizontal: inset }}
+    >
+      {banners.map((banner) => (
+        <Banner key={banner.id} banner={banner} width={width} />
+      ))}
+    </Scroll>
+  );
+}
+
+const SIDE = 20;
+const GAP = 12;
+const WIDEST = 520;
+
+async function loadBanners(placement: string, cat: string | undefined): Promise<PromoBanner[]> {
+  const category = cat ? `&cat=${encodeURIComponent(cat)}` : '';
+  const { items } = await get<{ items: PromoBanner[] }>(
+    `/api/m/banners?placement=${placement}${category}`,
+  );
+  return items.filter((banner) => typeof banner?.title === 'string');
+}
+
+function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
+  const router = useRouter();
+  const { id, title, subtitle, cta, image, tint, target, external } = banner;
+
+  function open() {
+    // Counted on the side: nobody waits for it.
+    send('POST', '/api/m/banners', { id }).catch(() => undefined);
+    const named = banner.target_kind === 'category' || banner.target_kind === 'listing';
+    if (external && !named) return openExternal(target);
+    const route = bannerRoute(banner);
+    if (route) router.push(route as Href);
+  }
+
+  return (
+    <Tap
+      accessibilityRole="link"
+      accessibilityLabel={title}
+      onPress={open}
+      style={[styles.banner, { width, backgroundColor: tint || colors.primary }]}
+    >
+      <Box style={styles.words}>
+        <Text weight="bold" size={18} color="#fff" numberOfLines={2}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text size={13} color="#fff" numberOfLines={2}>
+            {subtitle}
+          </Text>
+        ) : null}
+        {cta ? (
+          <Box style={styles.pill}>
+            <Text size={12} weight="bold" color="#fff">
+              {cta}
+            </Text>
+          </Box>
+        ) : null}
+      </Box>
+      {image ? (
+        <Box style={styles.picture}>
+          <RetryImage
+            source={thumb(image)}
+            contentFit="cover"
+            style={StyleSheet.absoluteFill}
+            accessible={false}
+          />
+        </Box>
+      ) : null}
+    </Tap>
+  );
+}
+
+const styles = {
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    minHeight: 120,
+    borderRadius: radius.surface,
+    overflow: 'hidden',
+  },
+  words: { flex: 1, justifyContent: 'center', gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
+  pill: {
+    alignSelf: 'flex-start',
+    marginTop: 4,
+    borderRadius: radius.pill,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    backgroundColor: 'rgba(255,255,255,.22)',
+  },
+  picture: { width: '38%' },
+} as const;

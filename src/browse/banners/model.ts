@@ -1,0 +1,36 @@
+import { safeRoute } from '@/kit/links';
+
+/** What staff put on a page to lead somewhere else. */
+export interface PromoBanner {
+  id: number;
+  title: string;
+  subtitle?: string | null;
+  /** What its pill says. */
+  cta?: string | null;
+  image?: string | null;
+  /** Its ground. */
+  tint?: string | null;
+  target_kind?: string;
+  /** A category, a listing, a path of the app or, when `external`, a web address. */
+  target?: unknown;
+  external?: boolean;
+}
+
+/** The path of the app that a banner leads to; null when it leads to none. */
+export function bannerRoute({ target_kind: kind, target }: PromoBanner): string | null {
+  if (kind === 'category') return target ? categoryRoute(String(target)) : null;
+  if (kind === 'listing') return listingRoute(target);
+  const route = safeRoute(target);
+  // Addresses of the web site name the same pages in short.
+  const listing = route?.match(/^\/l\/(\d+)(?![^/?#])/)?.[1];
+  const category = route?.match(/^\/c\/([a-z0-9-]+)(?![^/?#])/)?.[1];
+  if (listing) return listingRoute(listing);
+  return category ? categoryRoute(category) : route;
+}
+
+const categoryRoute = (slug: string) => `/(tabs)/categories?cat=${encodeURIComponent(slug)}`;
+
+function listingRoute(target: unknown): string | null {
+  const id = Number(target);
+  return Number.isSafeInteger(id) && id > 0 ? `/listing/${id}` : null;
+}
