@@ -229,8 +229,8 @@ const styles = {
   tall: { height: '90%', maxHeight: '90%' },
   header: { flexDirection: 'row', alignItems: 'center', paddingStart: 20, paddingEnd: 8 },
   title: { flex: 1 },
-  body: { flexGrow: 0, flexShrink: 1, outlineWidth: 0 },
-  tallBody: { flex: 1, outlineWidth: 0 },
+  body: { flexGrow: 0, flexShrink: 1, outlineColor: 'transparent' },
+  tallBody: { flex: 1, outlineColor: 'transparent' },
   footer: {
     paddingHorizontal: 16,
     paddingTop: 12,
