@@ -70,6 +70,7 @@ export function FormFields({
         <Control
           field={field}
           entry={form.entries[field.key]}
+          faulty={Boolean(fault)}
           onChange={(entry) => form.set(field.key, entry)}
         />
         {fault ? (
@@ -85,13 +86,18 @@ export function FormFields({
 interface ControlProps {
   field: FormField;
   entry: unknown;
+  faulty: boolean;
   onChange: (entry: unknown) => void;
 }
 
-function Control({ field, entry, onChange }: ControlProps) {
+function Control({ field, entry, faulty, onChange }: ControlProps) {
   const { kind = 'text', label, items = [], placeholder, maxLength } = field;
   if (kind === 'toggle') {
-    return <Choice label={label} selected={entry === true} onPress={() => onChange(!entry)} />;
+    return (
+      <Box style={styles.toggle}>
+        <Choice label={label} selected={entry === true} onPress={() => onChange(!entry)} />
+      </Box>
+    );
   }
   if (kind === 'choice' && items.length <= FEW) {
     return <Choices label={label} value={entry} items={items} onChange={onChange} />;
@@ -113,6 +119,7 @@ function Control({ field, entry, onChange }: ControlProps) {
       onChangeText={onChange}
       keyboardType={KEYBOARDS[kind]}
       multiline={kind === 'lines'}
+      style={faulty && styles.faulty}
     />
   );
 }
@@ -126,4 +133,8 @@ const KEYBOARDS: Partial<Record<FieldKind, FieldProps['keyboardType']>> = {
   money: 'decimal-pad',
 };
 
-const styles = { field: { gap: 6 } } as const;
+const styles = {
+  field: { gap: 6 },
+  toggle: { alignItems: 'flex-start' },
+  faulty: { borderColor: colors.red },
+} as const;

@@ -60,8 +60,6 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
       hidden.remove();
       clearTimeout(state.timer);
     };
-    // The listeners reach everything through refs.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   return {

@@ -69,7 +69,7 @@ export function Empty({ title = 'لا توجد نتائج حتى الآن', mess
           {message}
         </Text>
       ) : null}
-      {action}
+      {action ? <Box style={styles.action}>{action}</Box> : null}
     </Box>
   );
 }
@@ -125,6 +125,7 @@ const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 
 const styles = {
   empty: { padding: 30, alignItems: 'center', gap: 14 },
+  action: { minWidth: 200 },
   centred: { textAlign: 'center' },
   loading: { padding: 40 },
   line: {

@@ -24,8 +24,8 @@ export interface Action {
 /** With `alerts`, failures open the error alert, for screens without a line to show them in. */
 export function useAction({ alerts = false } = {}): Action {
   // The ref refuses a second press before the first has been drawn.
-  const running = useRef<ReadonlySet<Key>>(new Set());
-  const [shown, setShown] = useState(running.current);
+  const running = useRef(NOTHING);
+  const [shown, setShown] = useState(NOTHING);
   const [error, setError] = useState('');
   const [notice, setNotice] = useState('');
 
@@ -63,3 +63,5 @@ export function useAction({ alerts = false } = {}): Action {
     notice,
   };
 }
+
+const NOTHING: ReadonlySet<Key> = new Set();

@@ -1,0 +1,131 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { setPreferences } from '@/locale/preferences';
+
+import { Field, PasswordField } from './Field';
+import { correction } from './keyboardScroll';
+import { Picker } from './Picker';
+import { AuthGate, Loaded } from './states';
+import { Text } from './Text';
+import type { Resource } from './useResource';
+
+const mockSession = { ready: true, user: null as object | null, error: null as string | null };
+const mockPush = jest.fn();
+
+jest.mock('@/core/SessionProvider', () => ({
+  useSession: (select: (session: object) => unknown) => select(mockSession),
+}));
+jest.mock('@/platform/reload', () => ({ reloadApp: async () => {} }));
+jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+
+afterEach(() => act(() => setPreferences({ language: 'ar' })));
+
+test.each([
+  ['phone-pad', '٠١٠ ۱۲-3'],
+  ['decimal-pad', '١٢٫٥'],
+  ['default', 'شقة ٣ غرف'],
+] as const)('a %s keyboard', (keyboardType, typed) => {
+  const change = jest.fn();
+  render(<Field label="الهاتف" keyboardType={keyboardType} onChangeText={change} />);
+  fireEvent.changeText(screen.getByLabelText('الهاتف'), typed);
+  const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: typed };
+  expect(change).toHaveBeenCalledWith(expected[keyboardType]);
+});
+
+test('a password stays hidden until asked for, whatever the form passes', () => {
+  render(<PasswordField secureTextEntry={false} />);
+  const field = () => screen.getByLabelText('كلمة المرور');
+  expect(field().props.secureTextEntry).toBe(true);
+  fireEvent.press(screen.getByLabelText('إظهار كلمة المرور'));
+  expect(field().props.secureTextEntry).toBe(false);
+});
+
+const cities = [
+  { value: 1, label: 'القاهرة' },
+  { value: 2, label: 'الإسكندرية' },
+];
+
+test.each([
+  ['ar', 'قاهر', 'القاهرة', 'الإسكندرية'],
+  ['en', 'CAIR', 'Cairo', 'Alexandria'],
+] as const)(
+  'a picker finds by the words people see (%s)',
+  async (language, typed, found, other) => {
+    await act(() => setPreferences({ language }));
+    const choose = jest.fn();
+    render(<Picker label="المدينة" value={null} items={cities} onChange={choose} />);
+    fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
+    expect(screen.getByLabelText(other)).toBeTruthy();
+    fireEvent.changeText(screen.getByLabelText(language === 'en' ? 'Search' : 'بحث'), typed);
+    expect(screen.queryByLabelText(other)).toBeNull();
+    fireEvent.press(screen.getByLabelText(found));
+    expect(choose).toHaveBeenCalledWith(1);
+    expect(screen.queryByLabelText(found)).toBeNull();
+  },
+);
+
+test('the sign-in wall waits until it knows who is there', () => {
+  const page = (
+    <AuthGate>
+      <Text>حسابي</Text>
+    </AuthGate>
+  );
+  Object.assign(mockSession, { ready: false, user: null });
+  const { rerender } = render(page);
+  expect(screen.queryByText('تسجيل الدخول')).toBeNull();
+  expect(screen.queryByText('حسابي')).toBeNull();
+
+  mockSession.ready = true;
+  rerender(<AuthGate>{page.props.children}</AuthGate>);
+  fireEvent.press(screen.getByText('تسجيل الدخول'));
+  expect(mockPush).toHaveBeenCalledWith('/auth');
+
+  mockSession.user = { id: 1 };
+  rerender(<AuthGate>{page.props.children}</AuthGate>);
+  expect(screen.getByText('حسابي')).toBeTruthy();
+});
+
+test.each<[string, Partial<Resource<string[]>>, string[]]>([
+  ['nothing yet', {}, []],
+  ['a failure', { error: 'الخادم مشغول.', loading: false }, ['الخادم مشغول.', 'إعادة المحاولة']],
+  ['an empty list', { data: [], loading: false }, ['لا إعلانات']],
+  ['content', { data: ['سيارة'], loading: false }, ['سيارة']],
+  ['content that loads again', { data: ['سيارة'] }, ['سيارة']],
+  [
+    'content whose reload failed',
+    { data: ['سيارة'], error: 'الخادم مشغول.', loading: false },
+    ['سيارة', 'الخادم مشغول.', 'إعادة المحاولة'],
+  ],
+])('a screen shows %s', (_state, part, texts) => {
+  const resource: Resource<string[]> = {
+    data: null,
+    error: '',
+    loading: true,
+    setData: () => {},
+    reload: async () => {},
+    ...part,
+  };
+  render(
+    <Loaded of={resource} empty={<Text>لا إعلانات</Text>}>
+      {(cars) => cars.map((car) => <Text key={car}>{car}</Text>)}
+    </Loaded>,
+  );
+  const all = ['سيارة', 'لا إعلانات', 'الخادم مشغول.', 'إعادة المحاولة'];
+  expect(all.filter((text) => screen.queryByText(text))).toEqual(
+    all.filter((text) => texts.includes(text)),
+  );
+});
+
+// A view from 100 to 700, the keyboard's top at 500: fields stay between 112 and 476.
+test.each([
+  [200, 50, 0],
+  [426, 50, 0],
+  [450, 50, 24],
+  [105, 50, -7],
+  [112, 50, 0],
+])('a field at %i, %i high, is scrolled by %i', (top, height, by) => {
+  expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(by);
+});

@@ -1,0 +1,52 @@
+import { entriesOf, readForm, type FieldKind } from './formModel';
+
+const readOne = (kind: FieldKind, entry: unknown, limits = {}) =>
+  readForm([{ key: 'it', label: '', kind, ...limits }], { it: entry });
+
+test.each<[FieldKind, unknown, unknown]>([
+  ['text', '  شقة  ', 'شقة'],
+  ['phone', '٠١٠٠', '0100'],
+  ['whole', '١٬٢٠٠', 1200],
+  ['whole', '', null],
+  ['decimal', '٢٫٥', 2.5],
+  ['money', '1.005', 101],
+  ['money', '19.99', 1999],
+  ['date', '٢٠٢٨-٠٢-٢٩', '2028-02-29'],
+  ['choice', 0, 0],
+  ['toggle', undefined, false],
+])('%s "%s" is sent as %p', (kind, entry, sent) => {
+  expect(readOne(kind, entry)).toEqual({ record: { it: sent }, faults: {} });
+});
+
+test.each<[FieldKind, unknown, object]>([
+  ['text', '   ', { required: true }],
+  ['money', '', { required: true }],
+  ['choice', null, { required: true }],
+  ['whole', '2.5', {}],
+  ['decimal', 'عشرة', {}],
+  ['money', '0.5', { min: 1 }],
+  ['whole', '21', { max: 20 }],
+  ['date', '2027-02-29', {}],
+  ['moment', '2028-01-05T25:00', {}],
+  ['moment', '2028-01-05', {}],
+])('%s "%s" %p is refused', (kind, entry, limits) => {
+  const { record, faults } = readOne(kind, entry, limits);
+  expect(record).toEqual({});
+  expect(faults.it).toBeTruthy();
+});
+
+test('a record that is edited without a change comes back as it was', () => {
+  const fields = (['money', 'moment', 'date', 'toggle', 'choice', 'lines', 'whole'] as const).map(
+    (kind) => ({ key: kind, label: '', kind }),
+  );
+  const record = {
+    money: 1999,
+    moment: '2028-07-05T18:30:00.000Z',
+    date: '2028-07-05',
+    toggle: true,
+    choice: 7,
+    lines: 'سطر\nسطر',
+    whole: null,
+  };
+  expect(readForm(fields, entriesOf(fields, record)).record).toEqual(record);
+});

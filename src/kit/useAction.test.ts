@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { showAlert } from '@/platform/alerts';
+
+import { useAction } from './useAction';
+
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+
+function pending() {
+  let settle = { finish: () => {}, fail: (_why: Error) => {} };
+  const task = jest.fn(() => new Promise<void>((finish, fail) => (settle = { finish, fail })));
+  return { task, finish: () => settle.finish(), fail: (why: Error) => settle.fail(why) };
+}
+
+test('a second press in the same instant is refused; another row may go ahead', async () => {
+  const [first, second] = [pending(), pending()];
+  const { result } = renderHook(() => useAction());
+  const { run } = result.current;
+  let repeated: Promise<boolean> | undefined;
+  await act(async () => {
+    void run('row 1', first.task);
+    repeated = run('row 1', first.task);
+    void run('row 2', second.task);
+  });
+  expect(await repeated).toBe(false);
+  expect(first.task).toHaveBeenCalledTimes(1);
+
+  await act(async () => first.finish());
+  expect(result.current.busyWith('row 1')).toBe(false);
+  expect(result.current.busyWith('row 2')).toBe(true);
+  await act(async () => second.finish());
+  expect(result.current.busy).toBe(false);
+});
+
+test('tells the outcome, and forgets it when the next action starts', async () => {
+  const { result } = renderHook(() => useAction());
+  await act(async () => {
+    expect(await result.current.run(() => undefined, 'تم الحفظ.')).toBe(true);
+  });
+  expect(result.current).toMatchObject({ notice: 'تم الحفظ.', error: '', busy: false });
+
+  const next = pending();
+  await act(async () => void result.current.run(next.task));
+  expect(result.current).toMatchObject({ notice: '', busy: true });
+  await act(async () => next.fail(new Error('السعر غير صالح.')));
+  expect(result.current).toMatchObject({ notice: '', error: 'السعر غير صالح.', busy: false });
+});
+
+test('with alerts, a failure is an alert', async () => {
+  const { result } = renderHook(() => useAction({ alerts: true }));
+  await act(async () => {
+    await result.current.run(() => Promise.reject(new Error('السعر غير صالح.')));
+  });
+  expect(jest.mocked(showAlert).mock.calls[0]?.slice(0, 2)).toEqual([
+    'لم تكتمل العملية',
+    'السعر غير صالح.',
+  ]);
+  expect(result.current.error).toBe('');
+});

@@ -1,0 +1,113 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, useStore as mockUseStore } from 'zustand';
+
+import { setPreferences } from '@/locale/preferences';
+
+import { useResource } from './useResource';
+
+const mockScreen = createStore(() => ({ focused: true, revision: 0 }));
+
+jest.mock('@/core/SessionProvider', () => ({
+  useSession: (select: (session: object) => unknown) => mockUseStore(mockScreen, select),
+}));
+
+jest.mock('@/platform/reload', () => ({ reloadApp: async () => {} }));
+
+jest.mock('expo-router', () => ({
+  useFocusEffect(effect: () => () => void) {
+    const { useEffect } = jest.requireActual<typeof import('react')>('react');
+    const focused = mockUseStore(mockScreen, (now) => now.focused);
+    useEffect(() => (focused ? effect() : undefined), [effect, focused]);
+  },
+}));
+
+/** A server whose answers come when the test says so. */
+function server() {
+  const calls: { about: unknown; answer: (data: string) => void; fail: (why: Error) => void }[] =
+    [];
+  const load = (about: unknown = '') =>
+    new Promise<string>((answer, fail) => calls.push({ about, answer, fail }));
+  return { calls, load };
+}
+
+const settle = (change: () => void) => act(async () => change());
+
+beforeEach(() => mockScreen.setState({ focused: true, revision: 0 }));
+
+test('keeps the data while it loads again and after a failure', async () => {
+  const { calls, load } = server();
+  // A new function at every render must not load for ever.
+  const { result } = renderHook(() => useResource(() => load()));
+  expect(result.current).toMatchObject({ data: null, error: '', loading: true });
+
+  await settle(() => calls[0]!.answer('first'));
+  expect(result.current).toMatchObject({ data: 'first', loading: false });
+
+  await settle(() => void result.current.reload());
+  expect(result.current).toMatchObject({ data: 'first', loading: true });
+  await settle(() => calls[1]!.fail(new Error('الخادم مشغول.')));
+  expect(result.current).toMatchObject({ data: 'first', error: 'الخادم مشغول.', loading: false });
+
+  await settle(() => void result.current.reload());
+  expect(result.current).toMatchObject({ error: '', loading: true });
+  expect(calls).toHaveLength(3);
+});
+
+test('of two runs only the newer one counts, and both promises settle', async () => {
+  const { calls, load } = server();
+  const { result } = renderHook(() => useResource(() => load()));
+  let older: Promise<void> = Promise.resolve();
+  await settle(() => {
+    older = result.current.reload();
+    void result.current.reload();
+  });
+  await settle(() => calls[2]!.answer('newest'));
+  await settle(() => calls[1]!.answer('late'));
+  await expect(older).resolves.toBeUndefined();
+  expect(result.current).toMatchObject({ data: 'newest', loading: false });
+});
+
+test('drops what arrives after the screen lost focus, and loads anew on its return', async () => {
+  const { calls, load } = server();
+  const { result } = renderHook(() => useResource(() => load()));
+  await settle(() => mockScreen.setState({ focused: false }));
+  await settle(() => calls[0]!.answer('too late'));
+  expect(result.current).toMatchObject({ data: null, loading: true });
+
+  await settle(() => void setPreferences({ market: 'SA' }));
+  expect(calls).toHaveLength(1);
+  await settle(() => mockScreen.setState({ focused: true }));
+  await settle(() => calls[1]!.answer('back'));
+  expect(result.current.data).toBe('back');
+});
+
+test('loads again when the market or the catalogue changes', async () => {
+  const { calls, load } = server();
+  renderHook(() => useResource(() => load()));
+  await settle(() => mockScreen.setState({ revision: 1 }));
+  expect(calls).toHaveLength(2);
+  await act(() => setPreferences({ market: 'AE' }));
+  expect(calls).toHaveLength(3);
+});
+
+test('never shows one subject as another', async () => {
+  const { calls, load } = server();
+  const { result, rerender } = renderHook(
+    ({ id }: { id: number }) => useResource(() => load(id), [id]),
+    { initialProps: { id: 1 } },
+  );
+  await settle(() => calls[0]!.answer('listing 1'));
+  const { setData, reload } = result.current;
+
+  rerender({ id: 2 });
+  expect(result.current).toMatchObject({ data: null, loading: true });
+  await settle(() => setData('a late reply about listing 1'));
+  expect(result.current.data).toBeNull();
+
+  // A function kept from before loads what the screen shows now.
+  await settle(() => void reload());
+  expect(calls.map((call) => call.about)).toEqual([1, 2, 2]);
+  await settle(() => calls[2]!.answer('listing 2'));
+  await settle(() => result.current.setData((now) => `${now}, saved`));
+  expect(result.current.data).toBe('listing 2, saved');
+});
