@@ -367,7 +367,7 @@ const styles = {
   place: { maxWidth: '55%', alignItems: 'flex-end' },
   town: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   heart: { position: 'absolute', top: 2, end: 2, alignItems: 'center' },
-  textBelow: { flexGrow: 1, padding: 11, gap: 2 },
+  textBelow: { flexGrow: 1, justifyContent: 'flex-start', padding: 11, gap: 2 },
   textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
   /** The tag moves below a price that needs the whole line. */
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
