@@ -30,6 +30,14 @@ export function seedState(now: () => number, note: (line: string) => void): Stat
   people.forEach((key, at) => {
     const account = accountOf(PEOPLE[key], at + 1, start, (name) => egyptianPlace(name).city);
     state.accounts.set(account.id, account);
+    // They have been here for a while, and were asked long ago.
+    state.interests.set(account.id, {
+      configured: true,
+      categories: [],
+      personal: true,
+      searchAlerts: true,
+      demandAlerts: true,
+    });
   });
 
   publish(state, LISTINGS.join('\n\n'));

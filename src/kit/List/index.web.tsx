@@ -4,6 +4,9 @@ import { FlatList, View } from 'react-native';
 import { compactStyle } from '../scale';
 import type { ListProps } from './types';
 
+/** The first screen at once, the rest in small steps; three screens stay drawn on either side. */
+const windowing = { initialNumToRender: 4, maxToRenderPerBatch: 4, windowSize: 7 };
+
 /** The phone's list lays right-to-left pages out wrongly in a browser; this one doesn't. */
 export function List<Item>({
   ref,
@@ -16,6 +19,7 @@ export function List<Item>({
   const cell = { width: `${100 / numColumns}%` } as const;
   return (
     <FlatList
+      {...windowing}
       {...rest}
       key={numColumns}
       ref={ref as Ref<FlatList<Item>>}

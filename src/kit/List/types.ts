@@ -24,6 +24,9 @@ export interface ListProps<Item> extends Omit<
   onEndReachedThreshold?: number;
   refreshing?: boolean;
   onRefresh?: () => void;
+  /** Must stay the same function for the life of the list, and so must its terms. */
+  onViewableItemsChanged?: (seen: { viewableItems: { item: Item }[] }) => void;
+  viewabilityConfig?: { itemVisiblePercentThreshold: number; minimumViewTime: number };
 }
 
 /** What screens ask of a list, whichever draws it. */

@@ -1,0 +1,119 @@
+import Search from 'lucide-react-native/icons/search';
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, Keyboard, type TextInput } from 'react-native';
+
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { useReducedMotion } from '@/kit/motion';
+import { Input } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
+import { bgTone, colors, fonts } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+import type { Growth } from './growth';
+
+/** The search button of the header, grown into a field over the brand's name. */
+export function GrowingSearch({
+  growth: { top, height, from, to },
+  onSubmit,
+  onClosed,
+}: {
+  growth: Growth;
+  onSubmit: (text: string) => void;
+  /** The field has shrunk back. */
+  onClosed: () => void;
+}) {
+  const [text, setText] = useState('');
+  const [progress] = useState(() => new Animated.Value(0));
+  const input = useRef<TextInput>(null);
+  const still = useReducedMotion();
+
+  function move(toValue: number, duration: number, easing: (t: number) => number) {
+    return Animated.timing(progress, {
+      toValue,
+      duration: still ? 0 : duration,
+      easing,
+      // Widths are laid out on the interface thread.
+      useNativeDriver: false,
+    });
+  }
+
+  const open = useEffectEvent(() =>
+    move(1, 220, Easing.out(Easing.cubic)).start(() => input.current?.focus()),
+  );
+  useEffect(() => {
+    open();
+    return () => progress.stopAnimation();
+  }, [progress]);
+
+  function close() {
+    Keyboard.dismiss();
+    move(0, 180, Easing.in(Easing.cubic)).start(onClosed);
+  }
+
+  function submit() {
+    const words = text.trim();
+    if (!words) return;
+    onSubmit(words);
+    close();
+  }
+
+  const between = (a: number, b: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [a, b] });
+  return (
+    <Animated.View
+      style={[
+        styles.field,
+        {
+          top,
+          height,
+          start: between(from.start, to.start),
+          width: between(from.width, to.width),
+        },
+      ]}
+    >
+      <Icon of={Search} size={21} color={colors.navy} />
+      <Input
+        ref={input}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={submit}
+        submitBehavior="submit"
+        placeholder={translate('ابحث في السوق')}
+        accessibilityLabel={translate('ابحث في السوق')}
+        placeholderTextColor={colors.ink3}
+        returnKeyType="search"
+        maxLength={200}
+        style={styles.input}
+      />
+      <IconButton of={X} label="إغلاق البحث" size={20} color={colors.ink3} onPress={close} />
+    </Animated.View>
+  );
+}
+
+const styles = {
+  field: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: 11,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.navy,
+    borderRadius: 14,
+    backgroundColor: bgTone('#fff'),
+  },
+  input: naturalStyle({
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingHorizontal: 8,
+    paddingVertical: 0,
+    fontFamily: fonts.regular,
+    fontSize: 16,
+    textAlign: layoutDirection.textStart,
+    color: colors.ink,
+  } as const),
+} as const;

@@ -1,0 +1,205 @@
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { ListingCard } from '@/catalog/ListingCard';
+import { Icon } from '@/kit/Icon';
+import { List } from '@/kit/List';
+import type { ListRef } from '@/kit/List/types';
+import { Box, Tap } from '@/kit/primitives';
+import { ErrorState, Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, listingLayout, radius, shadow } from '@/kit/theme';
+import { say } from '@/locale/say';
+
+import type { SearchQuery } from '../query';
+import { HomeServices } from '../services/HomeServices';
+import { useColumns } from '../useColumns';
+import { CardSkeletons } from './CardSkeletons';
+import { feedRows, type FeedItem, type HomeFeedRow } from './feedRows';
+import { HomePromoCard } from './HomePromoCard';
+import { HomeSections, JOBS } from './HomeSections';
+import { HomeTop } from './HomeTop';
+import { useHomePromo, useHomeServicesSlot } from './promo';
+import type { useHomeFeed } from './useHomeFeed';
+import { useImpressions } from './useImpressions';
+
+/** So far down, somebody is reading. */
+const READING = 900;
+
+export interface HomeFeedProps {
+  feed: ReturnType<typeof useHomeFeed>;
+  /** Nothing lies over it, and its tab is open. */
+  shown: boolean;
+  searchRow: ReactNode;
+  onSearch: (query: SearchQuery) => void;
+}
+
+export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
+  const { items, loading, refreshing, error, more, edition, rails, reading } = feed;
+  const columns = useColumns();
+  const promo = useHomePromo();
+  const slot = useHomeServicesSlot();
+  const impressions = useImpressions(shown);
+
+  const list = useRef<ListRef>(null);
+  useEffect(() => {
+    // A new feed begins at its top, wherever the old one was left.
+    if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [edition]);
+
+  const [pulled, setPulled] = useState(false);
+  const pulling = pulled && (refreshing || loading);
+  if (pulled && !pulling) setPulled(false);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    if (contentOffset.y > READING !== reading) feed.setReading(!reading);
+    // The list tells of its end only once for each length; a page may have brought nothing.
+    const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    if (left < layoutMeasurement.height / 2) loadMore();
+  }
+
+  function loadMore() {
+    if (shown && !error) void feed.next();
+  }
+
+  const empty = !loading && !error && !items.length;
+  const rows = items.length || empty ? feedRows(items, { columns, slot, promo, loading }) : NOTHING;
+
+  return (
+    <Box style={styles.fill}>
+      <List
+        key={columns}
+        ref={list}
+        data={rows}
+        extraData={rails}
+        keyExtractor={({ key }) => key}
+        getItemType={({ kind }) => kind}
+        renderItem={({ item }) => (
+          <Row item={item} columns={columns}>
+            {item.kind === 'sections' ? (
+              <HomeSections
+                rails={rails}
+                promo={promo}
+                more={items.length >= 12}
+                onSearch={onSearch}
+              />
+            ) : item.kind === 'promo' ? (
+              <HomePromoCard kind={item.promo} onBrowseJobs={() => onSearch(JOBS)} />
+            ) : null}
+          </Row>
+        )}
+        {...impressions}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshing={pulling}
+        onRefresh={() => {
+          feed.refresh({ toast: true });
+          setPulled(true);
+        }}
+        onEndReachedThreshold={0.5}
+        onEndReached={loadMore}
+        ListHeaderComponent={
+          <HomeTop search={searchRow} onCategory={(cat) => onSearch({ cat })} empty={empty} />
+        }
+        ListFooterComponent={
+          error ? (
+            <ErrorState error={error} retry={feed.retry} />
+          ) : loading ? (
+            <CardSkeletons columns={columns} />
+          ) : more ? (
+            <Loading />
+          ) : null
+        }
+      />
+      {shown ? (
+        <Notices
+          toast={feed.toast}
+          count={reading ? feed.count : 0}
+          onNew={() => {
+            list.current?.scrollToOffset({ offset: 0, animated: true });
+            feed.refresh({ toast: true });
+          }}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const NOTHING: HomeFeedRow[] = [];
+
+function Row({
+  item,
+  columns,
+  children,
+}: {
+  item: HomeFeedRow;
+  columns: number;
+  children: ReactNode;
+}) {
+  if (item.kind === 'ads') return <Cards cards={item.cards} columns={columns} />;
+  if (item.kind === 'sections') return children;
+  return <Box style={styles.block}>{item.kind === 'services' ? <HomeServices /> : children}</Box>;
+}
+
+function Cards({ cards, columns }: { cards: FeedItem[]; columns: number }) {
+  return (
+    <Box style={styles.cards}>
+      {Array.from({ length: columns }, (_, at) => (
+        <Box key={at} style={styles.cell}>
+          {cards[at] ? <ListingCard compact item={cards[at]} /> : null}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+/** What a refresh brought, or that there is something new to refresh for. */
+function Notices({ toast, count, onNew }: { toast: string; count: number; onNew: () => void }) {
+  return (
+    <Box accessibilityLiveRegion="polite" style={styles.notices}>
+      {toast ? (
+        <Box style={styles.pill}>
+          <Text userContent size={13} weight="bold" color="#fff">
+            {toast}
+          </Text>
+        </Box>
+      ) : count > 0 ? (
+        <Tap onPress={onNew} style={styles.pill}>
+          <Icon of={ArrowUp} size={17} color="#fff" />
+          <Text userContent size={13} weight="bold" color="#fff">
+            {say(`${count} إعلانات جديدة`, `${count} new listings`)}
+          </Text>
+        </Tap>
+      ) : null}
+    </Box>
+  );
+}
+
+const { edge, columnGap, rowGap } = listingLayout;
+
+const styles = {
+  fill: { flex: 1 },
+  cards: { flexDirection: 'row', gap: columnGap, paddingHorizontal: edge, paddingBottom: rowGap },
+  cell: { flex: 1, minWidth: 0 },
+  block: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
+  notices: {
+    position: 'absolute',
+    top: 10,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: radius.pill,
+    backgroundColor: colors.primary,
+    ...shadow,
+  },
+} as const;

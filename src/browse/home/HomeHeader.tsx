@@ -1,0 +1,239 @@
+import { useFocusEffect, useRouter } from 'expo-router';
+import Bell from 'lucide-react-native/icons/bell';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import Search from 'lucide-react-native/icons/search';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { updateAvailable, useAppUpdate } from '@/core/update';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { BrandMark } from '@/kit/marks';
+import { Box, Tap, type TapProps } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, fgTone } from '@/kit/theme';
+import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { useNotificationDot, useUnreadNotifications } from '@/notifications/badge';
+import { refreshInbox } from '@/notifications/inbox';
+
+import { GrowingSearch } from './GrowingSearch';
+import { growthOf, type Area, type Growth } from './growth';
+import { HomeActionsSheet } from './HomeActionsSheet';
+
+export interface HomeHeaderProps {
+  locationName: string;
+  onRefresh: () => void;
+  /** Called when the search can't grow into a field. */
+  onSearch?: () => void;
+  /** Gets the words typed into the growing field. */
+  onSubmitSearch?: (text: string) => void;
+}
+
+/** The brand, and at hand what home is used for most. */
+export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }: HomeHeaderProps) {
+  'use no memo'; // The words follow the language, not only their arguments.
+  usePreferences((preferences) => preferences.language);
+  const header = useRef<View>(null);
+  const mark = useRef<View>(null);
+  const button = useRef<View>(null);
+  const [growth, setGrowth] = useState<Growth | null>(null);
+
+  useFocusEffect(refreshInbox);
+
+  async function search() {
+    const place = onSubmitSearch && growthOf(...(await areasOf(header, mark, button)));
+    if (place) setGrowth(place);
+    else onSearch?.();
+  }
+
+  return (
+    <Box ref={header} style={styles.header}>
+      <Box
+        accessible
+        accessibilityRole="header"
+        accessibilityLabel={translate('تافريو')}
+        style={styles.brand}
+      >
+        <Box ref={mark}>
+          <BrandMark size={38} natural />
+        </Box>
+        <Text natural size={28} weight="black" color={colors.navy} numberOfLines={1}>
+          تافريو
+        </Text>
+      </Box>
+      {onSearch || onSubmitSearch ? (
+        <Square
+          ref={button}
+          glyph={Search}
+          label={translate('ابحث في السوق')}
+          onPress={() => void search()}
+        />
+      ) : null}
+      <NotificationBell />
+      <ActionsButton locationName={locationName} onRefresh={onRefresh} />
+      {growth && onSubmitSearch ? (
+        <GrowingSearch growth={growth} onSubmit={onSubmitSearch} onClosed={() => setGrowth(null)} />
+      ) : null}
+    </Box>
+  );
+}
+
+function NotificationBell() {
+  const router = useRouter();
+  const unread = useUnreadNotifications();
+  const news = useNotificationDot();
+  const label = unread
+    ? say(`الإشعارات — ${unread} جديدة`, `Notifications — ${unread} new`)
+    : news
+      ? say('الإشعارات — جديد من تافريو', 'Notifications — new from Tavrio')
+      : translate('الإشعارات');
+  return (
+    <Square
+      glyph={Bell}
+      label={label}
+      lit={unread > 0 || news}
+      onPress={() => router.push('/notifications')}
+    >
+      {unread ? (
+        <Box style={styles.badge}>
+          <Text natural userContent size={10} weight="bold" color="#fff">
+            {unread > 99 ? '99+' : String(unread)}
+          </Text>
+        </Box>
+      ) : news ? (
+        <Box style={[styles.dot, { backgroundColor: colors.accent }]} />
+      ) : null}
+    </Square>
+  );
+}
+
+function ActionsButton({
+  locationName,
+  onRefresh,
+}: Pick<HomeHeaderProps, 'locationName' | 'onRefresh'>) {
+  const [open, setOpen] = useState(false);
+  const update = updateAvailable(useAppUpdate());
+  return (
+    <>
+      <Tap
+        userContent
+        accessibilityLabel={
+          say('إجراءات الرئيسية', 'Home actions') +
+          (update ? say('، يتوفر تحديث', ', update available') : '')
+        }
+        expanded={open}
+        hitSlop={{ top: 4, bottom: 4, left: 4, right: 12 }}
+        onPress={() => setOpen(true)}
+        style={styles.more}
+      >
+        <Icon of={EllipsisVertical} size={24} color={colors.navy} />
+        {update ? <Box style={[styles.dot, { backgroundColor: fgTone(colors.saved) }]} /> : null}
+      </Tap>
+      <HomeActionsSheet
+        visible={open}
+        onClose={() => setOpen(false)}
+        locationName={locationName}
+        onRefresh={onRefresh}
+      />
+    </>
+  );
+}
+
+function Square({
+  glyph,
+  label,
+  lit = false,
+  children,
+  ...rest
+}: {
+  glyph: Glyph;
+  label: string;
+  lit?: boolean;
+  children?: ReactNode;
+} & Omit<TapProps, 'children'>) {
+  return (
+    <Tap
+      {...rest}
+      userContent
+      accessibilityLabel={label}
+      pressedColor={colors.lightSoft}
+      style={lit ? styles.litSquare : styles.square}
+    >
+      <Icon of={glyph} size={22} color={colors.navy} />
+      {children}
+    </Tap>
+  );
+}
+
+type Areas = [header: Area, mark: Area, button: Area];
+
+function areasOf(...views: RefObject<View | null>[]): Promise<Areas> {
+  const areas = views.map(
+    ({ current }) =>
+      new Promise<Area>((resolve) => {
+        if (!current) return resolve({ x: 0, y: 0, width: 0, height: 0 });
+        current.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+      }),
+  );
+  return Promise.all(areas) as Promise<unknown> as Promise<Areas>;
+}
+
+const square = {
+  width: 44,
+  height: 44,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderColor: colors.line,
+  borderRadius: 14,
+  backgroundColor: bgTone('#fff'),
+} as const;
+
+// The header keeps its nominal size while the content under it is drawn denser.
+const styles = {
+  header: naturalStyle({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  } as const),
+  brand: naturalStyle({
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 9,
+    minHeight: 44,
+  } as const),
+  square: naturalStyle(square),
+  litSquare: naturalStyle({ ...square, borderColor: colors.navy }),
+  more: naturalStyle({
+    width: 44,
+    height: 44,
+    marginStart: -8,
+    marginEnd: -12,
+    alignItems: 'center',
+  } as const),
+  badge: naturalStyle({
+    position: 'absolute',
+    top: -6,
+    end: -6,
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '#BA3038',
+  } as const),
+  dot: naturalStyle({
+    position: 'absolute',
+    top: 6,
+    end: 8,
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+  } as const),
+} as const;

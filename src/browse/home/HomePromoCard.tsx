@@ -1,0 +1,121 @@
+import { useRouter, type Href } from 'expo-router';
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import Briefcase from 'lucide-react-native/icons/briefcase';
+import PackageOpen from 'lucide-react-native/icons/package-open';
+import Plus from 'lucide-react-native/icons/plus';
+import Store from 'lucide-react-native/icons/store';
+import UserPlus from 'lucide-react-native/icons/user-plus';
+
+import { useSession } from '@/core/SessionProvider';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { BrandMark } from '@/kit/marks';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, lightColors, radius } from '@/kit/theme';
+import { say } from '@/locale/say';
+import { layoutDirection } from '@/platform/direction';
+
+import type { HomePromo } from './promo';
+
+/** An invitation to do more than look around. */
+export function HomePromoCard({
+  kind,
+  onBrowseJobs,
+}: {
+  kind: HomePromo;
+  onBrowseJobs: () => void;
+}) {
+  const router = useRouter();
+  const isBusiness = useSession((session) => session.user?.account_type === 'business');
+  const { icon, title, body, path } = CARDS[kind === 'jobs' && isBusiness ? 'employer' : kind];
+  const arrow = layoutDirection.isRtl() ? ArrowLeft : ArrowRight;
+  return (
+    <Tap
+      userContent
+      accessibilityLabel={`${say(...title)} ${say(...body)}`}
+      onPress={() => (path ? router.push(path as Href) : onBrowseJobs())}
+      style={styles.card}
+    >
+      <Box style={styles.tile}>
+        {icon ? <Icon of={icon} size={30} color={lightColors.navy} /> : <BrandMark size={40} />}
+      </Box>
+      <Box style={styles.words}>
+        <Text userContent weight="bold" size={19} color="#fff">
+          {say(...title)}
+        </Text>
+        <Text userContent size={13} color="#D6E2EC">
+          {say(...body)}
+        </Text>
+      </Box>
+      <Icon of={path ? Plus : arrow} size={22} color="#fff" />
+    </Tap>
+  );
+}
+
+type Phrase = [arabic: string, english: string];
+
+interface Card {
+  /** The brand's own mark when absent. */
+  icon?: Glyph;
+  title: Phrase;
+  body: Phrase;
+  /** Without one, the jobs of the market show. */
+  path?: string;
+}
+
+const CARDS: Record<HomePromo | 'employer', Card> = {
+  sell: {
+    title: ['عندك حاجة للبيع؟', 'Have something to sell?'],
+    body: ['ابدأ بإعلانك الأول على تافريو', 'Start your first ad on Tavrio'],
+    path: '/(tabs)/publish',
+  },
+  store: {
+    icon: Store,
+    title: ['عندك منتجات وتريد عرضها؟', 'Have products to showcase?'],
+    body: [
+      'افتح متجرك واعرض منتجاتك على تافريو',
+      'Open your store and showcase your products on Tavrio',
+    ],
+    path: '/studio?section=company',
+  },
+  jobs: {
+    icon: Briefcase,
+    title: ['تبحث عن وظيفة؟', 'Looking for a job?'],
+    body: ['تصفّح أحدث فرص العمل القريبة منك', 'Browse the latest jobs near you'],
+  },
+  declutter: {
+    icon: PackageOpen,
+    title: ['عندك شيء لا تحتاجه؟', "Got something you don't need?"],
+    body: ['اعرضه للبيع؛ فهناك من يحتاجه', 'List it for sale; someone needs it'],
+    path: '/(tabs)/publish',
+  },
+  employer: {
+    icon: UserPlus,
+    title: ['هل تبحث عن موظفين؟', 'Looking for employees?'],
+    body: [
+      'أنشئ ملف صاحب العمل وانشر وظائفك وتابع المتقدمين',
+      'Set up your employer profile, post jobs and track applicants',
+    ],
+    path: '/employer',
+  },
+};
+
+const styles = {
+  card: {
+    flexDirection: 'row',
+    gap: 14,
+    padding: 16,
+    borderRadius: radius.surface,
+    backgroundColor: colors.primary,
+  },
+  tile: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.md,
+    backgroundColor: '#fff',
+  },
+  words: { flex: 1 },
+} as const;

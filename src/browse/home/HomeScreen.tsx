@@ -1,0 +1,205 @@
+import { useFocusEffect, useRouter } from 'expo-router';
+import Search from 'lucide-react-native/icons/search';
+import { useCallback, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSession } from '@/core/SessionProvider';
+import { DataBanner } from '@/kit/DataBanner';
+import { Icon } from '@/kit/Icon';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { locationLabel } from '@/locale/places';
+import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { onBack } from '@/platform/backButton';
+
+import { catName } from '../facets';
+import { FilterSheet } from '../filters/FilterSheet';
+import { activeFilterCount, type SearchQuery } from '../query';
+import { patch } from '../queryMoves';
+import { SearchResults } from '../results/SearchResults';
+import { HomeSearchBar } from '../search/HomeSearchBar';
+import { HomeSearchRow } from '../search/HomeSearchRow';
+import { SearchAutocomplete } from '../search/SearchAutocomplete';
+import { SearchSuggestions } from '../search/SearchSuggestions';
+import { useSearch } from '../useSearch';
+import { HomeFeed } from './HomeFeed';
+import { HomeHeader } from './HomeHeader';
+import { useHomeFeed } from './useHomeFeed';
+import { useInterestsCheck } from './useInterestsCheck';
+import { useRouteSearch } from './useRouteSearch';
+
+/** The app's face: the feed, and over it whatever somebody searches for. */
+export function HomeScreen() {
+  const router = useRouter();
+  const { top } = useSafeAreaInsets();
+  const meta = useSession((session) => session.meta);
+  const market = usePreferences((preferences) => preferences.market);
+  const place = usePreferences((preferences) => preferences.browseLocation);
+
+  const search = useSearch();
+  const { query, text } = search;
+  useRouteSearch(search);
+
+  const [typing, setTyping] = useState(false);
+  const field = useRef<TextInput>(null);
+  const focusField = () => field.current?.focus();
+
+  const focused = useFocused();
+  const inFeed = !typing && !query;
+  const feed = useHomeFeed({ shown: focused && inFeed });
+  useInterestsCheck(focused && inFeed && !feed.loading);
+
+  function stopTyping() {
+    Keyboard.dismiss();
+    setTyping(false);
+  }
+
+  /** From the overlay to the results under it, from those to the feed; false in the feed. */
+  function goBack(): boolean {
+    if (inFeed) return false;
+    if (typing && query) search.setText(query.q ?? '');
+    else search.clear();
+    stopTyping();
+    return true;
+  }
+  useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
+
+  /** What an entry of the overlay does also closes it. */
+  const thenClose =
+    <Args extends unknown[]>(act: (...args: Args) => void) =>
+    (...args: Args) => {
+      act(...args);
+      stopTyping();
+    };
+  const submit = thenClose(search.submit);
+
+  const locationName = locationLabel(place, meta, market);
+  const category = catName(meta, query?.cat);
+  const typed = text.trim();
+  return (
+    <Box style={ui.page}>
+      <Box style={{ height: top }} />
+      <HomeHeader
+        locationName={locationName}
+        onRefresh={() => {
+          search.clear();
+          stopTyping();
+          feed.refresh({ toast: true });
+        }}
+        onSearch={focusField}
+        onSubmitSearch={submit}
+      />
+      <DataBanner />
+      <Box style={styles.fill}>
+        <Box aria-hidden={!inFeed} style={styles.fill}>
+          <HomeFeed
+            feed={feed}
+            shown={focused && inFeed}
+            searchRow={
+              <HomeSearchRow
+                label="ابحث في السوق"
+                active={false}
+                onSearch={focusField}
+                filterCount={0}
+                onFilter={search.openFilters}
+                locationName={locationName}
+                onLocation={() => router.push('/browse-location')}
+              />
+            }
+            onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
+          />
+        </Box>
+        {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
+        <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
+          <Box style={styles.bar}>
+            <HomeSearchBar
+              value={text}
+              onChange={search.setText}
+              inputRef={field}
+              onSubmit={submit}
+              onFocus={() => setTyping(true)}
+              placeholder={
+                category && say(`ابحث في ${category}`, `Search in ${translate(category)}`)
+              }
+              onBack={inFeed ? undefined : goBack}
+              onClear={
+                text
+                  ? () => {
+                      search.setText('');
+                      focusField();
+                    }
+                  : query
+                    ? thenClose(search.clear)
+                    : undefined
+              }
+              filterCount={query ? activeFilterCount(query) : 0}
+              onFilter={() => {
+                Keyboard.dismiss();
+                search.openFilters();
+              }}
+            />
+          </Box>
+          <Box style={styles.fill}>
+            {query ? (
+              <Box aria-hidden={typing} style={styles.fill}>
+                <SearchResults
+                  value={query}
+                  onChange={search.apply}
+                  onOpenFilters={search.openFilters}
+                  onClearAll={search.clearAll}
+                  byUser={search.isUsers}
+                  alertSignal={search.alertSignal}
+                />
+              </Box>
+            ) : null}
+            {typing ? (
+              <Scroll
+                keyboardShouldPersistTaps="handled"
+                style={styles.layer}
+                contentContainerStyle={styles.overlay}
+              >
+                {typed ? (
+                  <Tap onPress={() => submit(text)} style={styles.searchFor}>
+                    <Icon of={Search} size={18} color={colors.navy} />
+                    <Text userContent weight="medium" numberOfLines={1} style={styles.fill}>
+                      {say(`ابحث عن «${typed}»`, `Search for “${typed}”`)}
+                    </Text>
+                  </Tap>
+                ) : null}
+                <SearchAutocomplete query={text} onPick={thenClose(search.pick)} />
+                <SearchSuggestions onPick={thenClose((q: string) => search.pick({ q }))} />
+              </Scroll>
+            ) : null}
+          </Box>
+        </Box>
+      </Box>
+      <FilterSheet {...search.filters} />
+    </Box>
+  );
+}
+
+/** Whether the tab is open, and nothing over it. */
+function useFocused(): boolean {
+  const [focused, setFocused] = useState(true);
+  useFocusEffect(
+    useCallback(() => {
+      setFocused(true);
+      return () => setFocused(false);
+    }, []),
+  );
+  return focused;
+}
+
+const styles = {
+  fill: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.bg },
+  overlay: { gap: 16, padding: 16 },
+  searchFor: { flexDirection: 'row', gap: 10 },
+  bar: { paddingHorizontal: 16, paddingBottom: 8 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+} as const;

@@ -1,0 +1,93 @@
+import { ListingCard } from '@/catalog/ListingCard';
+import type { ListingRecord } from '@/core/wire/listing';
+import { Box, Tap } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { ErrorState, Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, listingLayout } from '@/kit/theme';
+import type { Resource } from '@/kit/useResource';
+
+import type { SearchQuery } from '../query';
+import { HomePromoCard } from './HomePromoCard';
+import type { HomePromo } from './promo';
+import type { HomeRails } from './useHomeFeed';
+
+export const JOBS: SearchQuery = { cat: 'jobs', sort: 'new_only' };
+
+const RAILS: { of: keyof HomeRails; title: string; query: SearchQuery }[] = [
+  { of: 'deals', title: 'أقل من سعر السوق', query: { sort: 'deals' } },
+  { of: 'near', title: 'فرص قريبة منك', query: { sort: 'near' } },
+  { of: 'jobs', title: 'وظائف وفرص عمل', query: JOBS },
+];
+const RAIL_LENGTH = 3;
+
+export interface HomeSectionsProps {
+  rails: Resource<HomeRails | null>;
+  promo: HomePromo | null;
+  /** More of the feed follows. */
+  more: boolean;
+  /** Searches the whole market, or the place where somebody browses. */
+  onSearch: (query: SearchQuery) => void;
+}
+
+/** A pause in the feed: a promotion, and three short lists that lead to longer ones. */
+export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps) {
+  const { data, error, reload } = rails;
+  return (
+    <Box style={styles.block}>
+      {promo ? <HomePromoCard kind={promo} onBrowseJobs={() => onSearch(JOBS)} /> : null}
+      {error ? (
+        <ErrorState error={error} retry={reload} />
+      ) : data ? (
+        RAILS.map(({ of, title, query }) => (
+          <Rail key={of} title={title} listings={data[of]} onAll={() => onSearch(query)} />
+        ))
+      ) : (
+        <Loading />
+      )}
+      {more ? (
+        <Box>
+          <SectionTitle title="المزيد من الإعلانات لك" />
+          <Text size={13} color={colors.ink2}>
+            حسب اهتماماتك والأنشطة التي تتابعها
+          </Text>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+function Rail({
+  title,
+  listings,
+  onAll,
+}: {
+  title: string;
+  listings: ListingRecord[];
+  onAll: () => void;
+}) {
+  return (
+    <Box style={styles.rail}>
+      <SectionTitle title={title}>
+        <Tap onPress={onAll}>
+          <Text size={13} weight="bold" color={colors.navy}>
+            عرض الكل
+          </Text>
+        </Tap>
+      </SectionTitle>
+      {listings.slice(0, RAIL_LENGTH).map((item) => (
+        <ListingCard key={item.id} item={item} expandHorizontal={EDGE - listingLayout.edge} />
+      ))}
+      {listings.length ? null : (
+        <Text color={colors.ink2}>لا توجد إعلانات مطابقة في منطقتك حاليًا.</Text>
+      )}
+    </Box>
+  );
+}
+
+const EDGE = 16;
+
+const styles = {
+  block: { gap: 24, paddingHorizontal: EDGE, paddingTop: 12, paddingBottom: 20 },
+  rail: { gap: 8 },
+} as const;

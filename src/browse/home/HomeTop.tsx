@@ -1,0 +1,111 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+
+import { CATEGORIES } from '@/catalog/categories';
+import { useSession } from '@/core/SessionProvider';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
+import { PromoBanners } from '../banners/PromoBanners';
+import { CatIcon } from '../categories/CatIcon';
+
+export interface HomeTopProps {
+  /** The way to the search. */
+  search: ReactNode;
+  onCategory: (slug: string) => void;
+  /** There is nothing to discover here. */
+  empty: boolean;
+}
+
+/** What stands over the feed: ways to what somebody came for. */
+export function HomeTop({ search, onCategory, empty }: HomeTopProps) {
+  const router = useRouter();
+  return (
+    <Box style={styles.top}>
+      <Box style={styles.ask}>
+        <Text accessibilityRole="header" weight="bold" size={20} color={colors.navy}>
+          ماذا تريد أن تنجز اليوم؟
+        </Text>
+        {search}
+      </Box>
+      <PromoBanners inset={EDGE} />
+      <Box>
+        <Box style={styles.edge}>
+          <SectionTitle title="تصفح الأقسام">
+            <Link title="كل الأقسام ←" onPress={() => router.push('/(tabs)/categories')} />
+          </SectionTitle>
+        </Box>
+        <CategoryStrip onPick={onCategory} />
+      </Box>
+      <Box style={styles.edge}>
+        <SectionTitle title="اكتشف الجديد">
+          <Link title="اهتماماتي" onPress={() => router.push('/interests')} />
+        </SectionTitle>
+        <Text size={12} color={colors.ink2} style={styles.why}>
+          حسب اهتماماتك والأنشطة التي تتابعها
+        </Text>
+        {empty ? <Text color={colors.ink2}>لا توجد إعلانات مطابقة في منطقتك حاليًا.</Text> : null}
+      </Box>
+    </Box>
+  );
+}
+
+function Link({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Tap onPress={onPress}>
+      <Text size={13} weight="bold" color={colors.navy}>
+        {title}
+      </Text>
+    </Tap>
+  );
+}
+
+function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
+  const known = useSession((session) => session.meta.cats);
+  // On a first start the server's list is still on its way; the app's own has the same places.
+  const categories = known.length ? known : CATEGORIES;
+  return (
+    <Scroll
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.categories}
+    >
+      {categories.map(({ slug, name, icon, tint }) => (
+        <Tap key={slug} onPress={() => onPick(slug)} style={styles.category}>
+          <Box style={styles.tile}>
+            {/* One in eight of its colour: calm beside the pictures. */}
+            <Box style={[styles.tint, { backgroundColor: tint }]} />
+            <CatIcon name={icon} size={25} color={colors.navy} />
+          </Box>
+          <Text size={12} weight="medium" numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+        </Tap>
+      ))}
+    </Scroll>
+  );
+}
+
+const EDGE = 16;
+
+const styles = {
+  top: { gap: 12, paddingTop: 4, paddingBottom: 10 },
+  ask: { gap: 10, paddingHorizontal: EDGE },
+  edge: { paddingHorizontal: EDGE },
+  why: { marginTop: -10 },
+  categories: { gap: 4, paddingHorizontal: EDGE - 6 },
+  category: { width: 72, alignItems: 'center', justifyContent: 'flex-start', gap: 4 },
+  tile: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: bgTone('#fff'),
+  },
+  tint: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.13 },
+  name: { textAlign: 'center', lineHeight: 16 },
+} as const;

@@ -1,0 +1,42 @@
+import { feedRows, type FeedItem, type FeedLayout } from './feedRows';
+
+const listings = (count: number, _cycle?: number): FeedItem[] =>
+  Array.from({ length: count }, (_, at) => ({ id: at + 1, title: '', ...(_cycle && { _cycle }) }));
+
+/** Each row in a word: how many listings it holds, or its block. */
+function shape(items: FeedItem[], layout: Partial<FeedLayout> = {}): string {
+  const rows = feedRows(items, {
+    columns: 2,
+    slot: null,
+    promo: 'sell',
+    loading: false,
+    ...layout,
+  });
+  expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
+  return rows
+    .map((row) =>
+      row.kind === 'ads' ? row.cards.length : row.kind === 'promo' ? row.promo : row.kind,
+    )
+    .join(' ');
+}
+
+test.each<[string, number, Partial<FeedLayout>, string]>([
+  ['two columns', 16, {}, '2 2 2 2 2 2 sections 2 2'],
+  ['three columns', 16, { columns: 3 }, '3 3 3 3 sections 3 1'],
+  ['a short feed', 5, {}, '2 2 1 sections'],
+  ['an empty feed', 0, { slot: 8 }, 'sections services'],
+  ['services after 8', 14, { slot: 8 }, '2 2 2 2 services 2 2 sections 2'],
+  ['services after 6 in three columns', 12, { slot: 6, columns: 3 }, '3 3 services 3 3 sections'],
+  ['services at the end of a short feed', 5, { slot: 8 }, '2 2 1 sections services'],
+  ['an end that may still move', 5, { slot: 8, loading: true }, '2 2 1 sections'],
+])('%s', (_, count, layout, rows) => {
+  expect(shape(listings(count), layout)).toBe(rows);
+});
+
+test('each repeat opens with the next promotion and has its own services', () => {
+  const feed = [...listings(5), ...listings(5, 1), ...listings(3, 2)];
+  expect(shape(feed, { slot: 4, promo: 'declutter' })).toBe(
+    '2 2 services 1 sections sell 2 2 services 1 store 2 1 services',
+  );
+  expect(shape(feed, { promo: null })).toBe('2 2 1 sections store 2 2 1 jobs 2 1');
+});

@@ -1,0 +1,20 @@
+import { growthOf, type Area } from './growth';
+
+const box = (x: number, width: number): Area => ({ x, y: 30, width, height: 44 });
+const header = { x: 0, y: 20, width: 390, height: 60 };
+
+test('the field grows up to the brand mark, in either direction', () => {
+  const field = {
+    top: 10,
+    height: 44,
+    from: { start: 240, width: 44 },
+    to: { start: 60, width: 224 },
+  };
+  expect(growthOf(header, box(16, 38), box(240, 44))).toEqual(field);
+  // The same header in a mirror.
+  expect(growthOf(header, box(336, 38), box(106, 44))).toEqual(field);
+});
+
+test('what is not on the screen has no way to grow', () => {
+  expect(growthOf(header, box(16, 0), box(240, 44))).toBeNull();
+});

@@ -1,0 +1,35 @@
+/** A box on the screen. */
+export interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Where a field begins and ends on its way across the header, from the header's start edge. */
+export interface Growth {
+  top: number;
+  height: number;
+  from: { start: number; width: number };
+  to: { start: number; width: number };
+}
+
+const GAP = 6;
+
+/** From the search button to the brand mark; null when something has no place on the screen. */
+export function growthOf(header: Area, mark: Area, button: Area): Growth | null {
+  if (!header.width || !mark.width || !button.width) return null;
+  const rightToLeft = mark.x > button.x;
+  const from = rightToLeft ? button.x : mark.x + mark.width + GAP;
+  const to = rightToLeft ? mark.x - GAP : button.x + button.width;
+  const place = (x: number, width: number) => ({
+    start: rightToLeft ? header.x + header.width - x - width : x - header.x,
+    width,
+  });
+  return {
+    top: button.y - header.y,
+    height: button.height,
+    from: place(button.x, button.width),
+    to: place(from, to - from),
+  };
+}

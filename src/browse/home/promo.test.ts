@@ -1,0 +1,44 @@
+jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
+
+const KEY = 'tavrio.home-promo';
+
+/** The app starts anew on a phone that kept this. */
+async function start(stored?: string) {
+  jest.resetModules();
+  const phone: typeof import('@/core/testing/device') = require('@/core/testing/device');
+  if (stored !== undefined) phone.keys.set(KEY, stored);
+  const { act, renderHook } = require('@testing-library/react-native/pure');
+  const promo: typeof import('./promo') = require('./promo');
+  const { result } = renderHook(() => [promo.useHomePromo(), promo.useHomeServicesSlot()]);
+  expect(result.current).toEqual([null, null]);
+  promo.advanceHomePromo(); // Too early to count.
+  await act(async () => {});
+  return { result, phone, advance: () => act(promo.advanceHomePromo) };
+}
+
+test.each([
+  [undefined, 'sell', 4, '0'],
+  ['0', 'store', 8, '1'],
+  ['2', 'declutter', 6, '3'],
+  ['3', 'sell', 4, '0'],
+  ['7', 'sell', 4, '0'],
+  ['-1', 'sell', 4, '0'],
+  ['1.5', 'sell', 4, '0'],
+])('after %p comes %p', async (stored, promo, slot, kept) => {
+  const { result, phone } = await start(stored);
+  expect(result.current).toEqual([promo, slot]);
+  expect(phone.keys.get(KEY)).toBe(kept);
+});
+
+test('each refresh brings the next, whether or not the phone can keep it', async () => {
+  const { result, phone, advance } = await start();
+  const seen = [];
+  for (const writes of [true, false, true, true]) {
+    if (!writes) phone.broken.add('secureStore.set');
+    advance();
+    phone.broken.clear();
+    seen.push(result.current[0]);
+  }
+  expect(seen).toEqual(['store', 'jobs', 'declutter', 'sell']);
+  expect(phone.keys.get(KEY)).toBe('0');
+});

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import { secureStore } from '@/platform/secureStore';
+
+// Home shows one promotion at a time. The next one comes with each start of the app and with each
+// refresh, and with it the services move to another place in the feed.
+
+export const HOME_PROMO_ORDER = ['sell', 'store', 'jobs', 'declutter'] as const;
+export type HomePromo = (typeof HOME_PROMO_ORDER)[number];
+
+/** After how many listings the services stand, by the promotion's place in the order. */
+export const HOME_SERVICES_AFTER = [4, 8, 18, 6, 24] as const;
+
+/** The promotion of the moment; null until the one before is known. */
+export function useHomePromo(): HomePromo | null {
+  return HOME_PROMO_ORDER[usePlace()] ?? null;
+}
+
+export function useHomeServicesSlot(): number | null {
+  return HOME_SERVICES_AFTER[usePlace()] ?? null;
+}
+
+export function advanceHomePromo(): void {
+  if (place.getState() !== NONE) show(place.getState() + 1);
+}
+
+const KEY = 'tavrio.home-promo';
+const NONE = -1;
+
+const place = createStore<number>(() => NONE);
+let started: Promise<void> | undefined;
+
+function usePlace(): number {
+  useEffect(() => {
+    started ??= start();
+  }, []);
+  return useStore(place);
+}
+
+async function start(): Promise<void> {
+  const stored = await secureStore.get(KEY).catch(() => null);
+  show(/^[0-3]$/.test(stored ?? '') ? Number(stored) + 1 : 0);
+}
+
+function show(next: number): void {
+  const shown = next % HOME_PROMO_ORDER.length;
+  place.setState(shown, true);
+  secureStore.set(KEY, String(shown)).catch(() => undefined);
+}

@@ -1,0 +1,183 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { learnFavourites } from '@/catalog/favourites';
+import { KEYCHAIN } from '@/core/build';
+import { Api } from '@/core/marketApi';
+import { offlineSnapshot } from '@/core/offline';
+import { useSession } from '@/core/SessionProvider';
+import type { ListingRecord } from '@/core/wire/listing';
+import { useResource } from '@/kit/useResource';
+import { isRecord } from '@/lib/collections';
+import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
+import { appActivity } from '@/platform/appState';
+import { secureStore } from '@/platform/secureStore';
+
+import { FeedApi, newSeed, type FeedPage } from '../feed';
+import { usePaged } from '../usePaged';
+import type { FeedItem } from './feedRows';
+import { advanceHomePromo } from './promo';
+
+const TOAST_MS = 3200;
+const COUNT_EVERY_MS = 90_000;
+/** Who comes back later than this finds a new feed. */
+const STALE_MS = 30 * 60_000;
+
+/** The endless feed, the rails between its rows, and what is new since it was made. */
+export function useHomeFeed({ shown }: { shown: boolean }) {
+  const market = usePreferences((preferences) => preferences.market);
+  const place = usePreferences((preferences) => preferences.browseLocation);
+  const userId = useSession((session) => session.user?.id);
+
+  /** Far down in the feed: nothing but a wish of theirs takes somebody's place away. */
+  const [reading, setReading] = useState(false);
+  const [news, setNews] = useState({ toast: '', count: 0 });
+  /** Rises with each first page. */
+  const [edition, setEdition] = useState(0);
+  const visit = useRef<Visit>({ seed: newSeed(), toast: false });
+
+  const list = usePaged<FeedItem, FeedPage>(
+    async (page, anchor, cycle) => {
+      const now = visit.current;
+      now.since ??= await lastAnchor();
+      const since = cycle ? undefined : now.since;
+      const reply = await FeedApi.feed({ ...place, page, anchor, seed: now.seed, since, cycle });
+      learnFavourites(userId, reply.items);
+      return reply;
+    },
+    `${market} ${JSON.stringify(place)}`,
+    {
+      focus: false,
+      endless: true,
+      onFirst({ anchor, newCount = 0 }) {
+        if (anchor) keepAnchor((visit.current.anchor = anchor));
+        setNews({ count: 0, toast: visit.current.toast ? toastOf(newCount) : '' });
+        visit.current.toast = false;
+        setEdition((now) => now + 1);
+      },
+    },
+  );
+
+  // Whoever opens the app sees the feed: the rest waits for it.
+  const ready = !list.loading;
+  const rails = useResource(
+    async () => (ready ? railsOf(await Api.home(place)) : null),
+    [ready, place],
+  );
+
+  function refresh({ toast }: { toast: boolean }): void {
+    const { anchor, since } = visit.current;
+    visit.current = { seed: newSeed(), since: anchor ?? since, anchor, toast };
+    advanceHomePromo();
+    void list.refresh();
+    void rails.reload();
+  }
+
+  useRenewal(reading, Boolean(list.error), () => void list.refresh());
+  useReturn(() => refresh({ toast: false }));
+
+  useEffect(() => {
+    if (!news.toast) return;
+    const timer = setTimeout(() => setNews((now) => ({ ...now, toast: '' })), TOAST_MS);
+    return () => clearTimeout(timer);
+  }, [news.toast]);
+
+  const countNew = useEffectEvent(async () => {
+    const since = visit.current.anchor;
+    if (!since || !appActivity.isActive()) return;
+    const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
+    // A feed made in the meantime holds them already.
+    if (reply && since === visit.current.anchor) {
+      setNews((now) => ({ ...now, count: Number(reply.count) || 0 }));
+    }
+  });
+  useEffect(() => {
+    if (!shown) return;
+    const timer = setInterval(() => void countNew(), COUNT_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [shown, place]);
+
+  return { ...list, ...news, edition, refresh, rails, reading, setReading };
+}
+
+/** What the server picks for home besides the feed. */
+export interface HomeRails {
+  deals: ListingRecord[];
+  near: ListingRecord[];
+  jobs: ListingRecord[];
+}
+
+function railsOf(reply: unknown): HomeRails {
+  const rails = isRecord(reply) ? reply : {};
+  const listings = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+  const { deals, near, jobs } = rails;
+  return {
+    deals: listings(deals),
+    near: listings(near),
+    jobs: listings(jobs),
+  } as object as HomeRails;
+}
+
+/** What the first page of a feed is asked with, and what it answered. */
+interface Visit {
+  /** Another seed, another order. */
+  seed: number;
+  /** The anchor of the feed before: what is newer comes first. */
+  since?: number;
+  anchor?: number;
+  /** Tell what the new feed brings. */
+  toast: boolean;
+}
+
+const toastOf = (count: number) =>
+  count > 0
+    ? say(`${count} إعلانات جديدة في الأعلى`, `${count} new listings at the top`)
+    : say('رتّبنا لك اختيارات جديدة', 'We picked fresh choices for you');
+
+/** A renewed catalogue renews the feed, as new interests and a restored connection do. */
+function useRenewal(reading: boolean, failed: boolean, renew: () => void): void {
+  const revision = useSession((session) => session.revision);
+  const seen = useRef(revision);
+  const look = useEffectEvent(() => {
+    if (reading || seen.current === revision) return;
+    seen.current = revision;
+    // The catalogue of the start comes along with the first page, which is as new.
+    if (revision > 2 || failed || offlineSnapshot()) renew();
+  });
+  useEffect(() => look(), [reading, revision]);
+}
+
+function useReturn(onLate: () => void): void {
+  const late = useEffectEvent(onLate);
+  useEffect(() => {
+    let leftAt = Infinity;
+    const stopLeaving = appActivity.onInactive(() => {
+      leftAt = Date.now();
+    });
+    const stopReturning = appActivity.onActive(() => {
+      if (Date.now() - leftAt > STALE_MS) late();
+    });
+    return () => {
+      stopLeaving();
+      stopReturning();
+    };
+  }, []);
+}
+
+// The anchor of the feed that somebody saw last, also across starts of the app
+
+const KEY = 'tavrio.feed-anchor';
+
+let stored: Promise<number | undefined> | undefined;
+
+/** Read once: later feeds go by the anchors of this run. */
+const lastAnchor = () => (stored ??= readAnchor());
+
+async function readAnchor(): Promise<number | undefined> {
+  const anchor = Number(await secureStore.get(KEY).catch(() => null));
+  return anchor > 0 && anchor <= Date.now() ? anchor : undefined;
+}
+
+function keepAnchor(anchor: number): void {
+  secureStore.set(KEY, String(anchor), KEYCHAIN).catch(() => undefined);
+}

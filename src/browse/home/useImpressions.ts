@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+
+import { appActivity } from '@/platform/appState';
+
+import { FeedApi } from '../feed';
+import type { HomeFeedRow } from './feedRows';
+
+const SEND_EVERY_MS = 10_000;
+
+/** Half of a row for a second: then it was looked at. */
+const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 1000 };
+
+/** Tells the server which listings somebody looked at, while `counting`. For the list's props. */
+export function useImpressions(counting: boolean) {
+  const [tally] = useState(newTally);
+  useEffect(() => {
+    if (!counting) return;
+    tally.start();
+    const timer = setInterval(tally.send, SEND_EVERY_MS);
+    const stopListening = appActivity.onInactive(tally.send);
+    return () => {
+      clearInterval(timer);
+      stopListening();
+      tally.stop();
+    };
+  }, [tally, counting]);
+  return { viewabilityConfig, onViewableItemsChanged: tally.onViewableItemsChanged };
+}
+
+function newTally() {
+  const seen = new Set<number>();
+  let counting = false;
+
+  function send(): void {
+    const ids = [...seen];
+    seen.clear();
+    void FeedApi.impressions(ids);
+  }
+
+  return {
+    start(): void {
+      counting = true;
+    },
+    stop(): void {
+      counting = false;
+      send();
+    },
+    send,
+    onViewableItemsChanged({ viewableItems }: { viewableItems: { item: HomeFeedRow }[] }): void {
+      if (!counting) return;
+      for (const { item } of viewableItems) {
+        if (item.kind !== 'ads') continue;
+        for (const { id } of item.cards) if (id > 0) seen.add(id);
+      }
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
+import { patch } from '../queryMoves';
+import type { useSearch } from '../useSearch';
+
+type RouteSearch = Partial<Record<'saved' | 'q' | 'cat' | 'seller' | 'filters' | 'origin', string>>;
+
+const NOTHING: RouteSearch = {
+  saved: undefined,
+  q: undefined,
+  cat: undefined,
+  seller: undefined,
+  filters: undefined,
+  origin: undefined,
+};
+
+/** Keeps the search in the address: links and notifications open one, and a reload keeps it. */
+export function useRouteSearch(search: ReturnType<typeof useSearch>): void {
+  const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
+  const route = useLocalSearchParams<RouteSearch>();
+  const { saved, q, cat, seller, filters } = route;
+  const written = useRef<string>(undefined);
+
+  const read = useEffectEvent(() => {
+    if (saved && saved === written.current) return;
+    const wanted = routeQuery(route, search.base);
+    if (wanted) {
+      written.current = saved;
+      search.open(wanted, route.origin === 'user');
+    }
+    if (filters) {
+      search.openFilters();
+      // The next link may ask for them again.
+      navigation.setParams({ filters: undefined });
+    }
+  });
+  useEffect(() => read(), [saved, q, cat, seller, filters]);
+
+  const { query } = search;
+  const before = useRef(query);
+  const write = useEffectEvent(() => {
+    if (before.current === query) return;
+    before.current = query;
+    const text = query ? searchKeyOf(query) : undefined;
+    if (text && text === written.current) return;
+    written.current = text;
+    navigation.setParams({ ...NOTHING, saved: text });
+  });
+  useEffect(() => write(), [query]);
+}
+
+/** The search that an address asks for, or null. */
+export function routeQuery(
+  { saved, q, cat, seller }: RouteSearch,
+  base: SearchQuery,
+): SearchQuery | null {
+  if (saved) return parseSavedQuery(saved);
+  if (!q && !cat && !seller) return null;
+  return patch(base, { q, cat, seller: Number(seller) || undefined });
+}
