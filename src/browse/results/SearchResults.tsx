@@ -57,7 +57,9 @@ export function SearchResults({
   const columns = useColumns();
   const { first, pulling, pull, widen, trace, ...list } = useResults(value, key);
   const total = first?.reply.total;
-  const notice = useWatching(value, first?.key === key && byUser ? first.reply.total : undefined);
+  // Until the first page of this search is there, the number is that of the search before.
+  const found = first?.key === key ? total : undefined;
+  const notice = useWatching(value, byUser ? found : undefined);
 
   const [savedKey, setSavedKey] = useState('');
   const [sheet, setSheet] = useState<'save' | 'available' | null>(null);
@@ -69,7 +71,7 @@ export function SearchResults({
 
   const isSearch = isSearchActive(value);
   const saved = savedKey === key;
-  const end = endOf({ ...list, query: value, shown: list.items.length, total, saved });
+  const end = endOf({ ...list, query: value, shown: list.items.length, total: found, saved });
   const askForAlert = () => setSheet('available');
 
   return (

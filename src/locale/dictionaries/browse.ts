@@ -71,4 +71,5 @@ export const BROWSE_PHRASES: Phrases = {
     "The search alert couldn't be switched on. You can save the search yourself.",
   'كل الإعلانات': 'All listings',
   'مجاني وهدايا': 'Free and gifts',
+  'حتى {0} {1}': 'up to {0} {1}',
 };
