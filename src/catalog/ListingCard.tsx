@@ -3,7 +3,7 @@ import ImageIcon from 'lucide-react-native/icons/image';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { memo, useId } from 'react';
 import { StyleSheet } from 'react-native';
-import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
 import { newTrace, trackProduct } from '@/core/events';
 import { thumb } from '@/core/media';
@@ -58,10 +58,11 @@ export const ListingCard = memo(function ListingCard({
   const english = usePreferences((preferences) => preferences.language === 'en');
   const viewer = usePreferences((preferences) => preferences.market);
   const source = usePreferences((preferences) => preferences.browseLocation.src);
-  const rates = useFxRates(marketOfItem(item) !== viewer);
+  const foreign = marketOfItem(item) !== viewer && !isFree(item.attrs);
+  const rates = useFxRates(foreign);
   const open = useOpenListing(item, searchTrace);
 
-  const viewPrice = cardViewPrice(item, viewer, rates);
+  const viewPrice = foreign ? cardViewPrice(item, viewer, rates) : null;
   const whereabouts = cardWhereabouts(item, viewer, { english, source });
   return (
     <Box
@@ -160,15 +161,13 @@ function Photo({ path }: { path: string | undefined }) {
 function Veil() {
   const id = `veil${useId().replace(/[^a-zA-Z0-9]/g, '')}`;
   return (
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} aria-hidden>
-      <Defs>
-        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={NIGHT} stopOpacity={0.25} />
-          <Stop offset="0.4" stopColor={NIGHT} stopOpacity={0} />
-          <Stop offset="0.65" stopColor={NIGHT} stopOpacity={0.08} />
-          <Stop offset="1" stopColor={NIGHT} stopOpacity={0.82} />
-        </LinearGradient>
-      </Defs>
+    <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill]} aria-hidden>
+      <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0" stopColor={NIGHT} stopOpacity={0.25} />
+        <Stop offset="0.4" stopColor={NIGHT} stopOpacity={0} />
+        <Stop offset="0.65" stopColor={NIGHT} stopOpacity={0.08} />
+        <Stop offset="1" stopColor={NIGHT} stopOpacity={0.82} />
+      </LinearGradient>
       <Rect width="100%" height="100%" fill={`url(#${id})`} />
     </Svg>
   );
@@ -302,8 +301,8 @@ function CompactDetails({
           </Text>
         ) : null}
       </Box>
-      {viewPrice && !isFree(item.attrs) ? (
-        <Text userContent size={10} color={colors.ink3} numberOfLines={1}>
+      {viewPrice ? (
+        <Text size={10} color={colors.ink3} numberOfLines={1}>
           {viewPrice.original}
         </Text>
       ) : null}
@@ -372,7 +371,7 @@ const styles = {
   /** The tag moves below a price that needs the whole line. */
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   amount: { flexGrow: 1, maxWidth: '100%' },
-  title: { lineHeight: 18, writingDirection: 'auto' },
+  title: { lineHeight: 18 },
   grow: { flex: 1 },
   shrink: { flexShrink: 1 },
 } as const;

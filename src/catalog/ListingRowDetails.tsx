@@ -25,7 +25,7 @@ import { isFree } from './sellingOptions';
 export interface ListingRowDetailsProps {
   item: ListingRecord;
   english: boolean;
-  /** The price for a viewer in another market. */
+  /** The price for a viewer in another market; none for a free item. */
   viewPrice: CardPrice | null;
   /** How far away, or in which country, the item is. */
   whereabouts: string | null;
@@ -42,7 +42,6 @@ export function ListingRowDetails(props: ListingRowDetailsProps) {
 }
 
 function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
-  const free = isFree(item.attrs);
   const tag = cardTag(item);
   const specs = cardSpecs(item, english, tag ? 2 : 3);
   const signal = cardMarket(item);
@@ -67,12 +66,12 @@ function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
       </Text>
       <Box style={styles.prices}>
         <CardPriceText item={item} viewPrice={viewPrice} />
-        {viewPrice && !free ? (
-          <Text userContent size={10.5} color={colors.ink3}>
+        {viewPrice ? (
+          <Text size={10.5} color={colors.ink3}>
             {viewPrice.original}
           </Text>
         ) : null}
-        {item.negotiable && !free ? <Chip label="قابل للتفاوض" tone="gold" /> : null}
+        {item.negotiable && !isFree(item.attrs) ? <Chip label="قابل للتفاوض" tone="gold" /> : null}
       </Box>
       {tag || specs.length ? (
         <Box style={styles.chips}>
@@ -167,7 +166,7 @@ const styles = {
   lower: { borderTopWidth: 1, borderTopColor: bgTone('#EDF2F0'), paddingTop: 7, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   age: { flexDirection: 'row', alignItems: 'center', gap: 3, maxWidth: '55%' },
-  title: { lineHeight: 20, writingDirection: 'auto' },
+  title: { lineHeight: 20 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   chip: { borderRadius: 6, paddingHorizontal: 7, paddingVertical: 1, maxWidth: '100%' },

@@ -18,7 +18,6 @@ export function CardPriceText({
   const own = ownPrice(item);
   return (
     <Text
-      userContent={!free}
       weight="bold"
       size={18}
       color={colors.navy}
@@ -29,7 +28,7 @@ export function CardPriceText({
     >
       {free ? 'مجاني' : (viewPrice?.main ?? own.amount)}
       {free || viewPrice ? null : (
-        <Text userContent size={10} color={colors.ink2}>
+        <Text size={10} color={colors.ink2}>
           {` ${own.sign}`}
         </Text>
       )}

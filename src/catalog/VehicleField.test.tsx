@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { PickerProps } from '@/kit/Picker';
+
+import { OTHER } from './carMakes';
+import { VehicleField } from './VehicleField';
+
+let picker: PickerProps<string>;
+jest.mock('@/kit/Picker', () => ({
+  Picker: (props: PickerProps<string>) => {
+    picker = props;
+    return null;
+  },
+}));
+
+test('a model that the list lacks is typed; picking one closes the text field', () => {
+  const onChange = jest.fn();
+  const show = (model: string) => (
+    <VehicleField
+      filter
+      sub="cars-sale"
+      field={{ key: 'model', label: 'الموديل', type: 'text' }}
+      attrs={{ brand: 'كيا', model }}
+      onChange={onChange}
+    />
+  );
+  const { rerender } = render(show('سيد'));
+  expect(picker.value).toBe(OTHER);
+  expect(picker.items.map((item) => item.label)).toEqual(
+    expect.arrayContaining(['الكل', 'ريو', 'أخرى (اكتب)']),
+  );
+  fireEvent.changeText(screen.getByDisplayValue('سيد'), 'سيد 2');
+  expect(onChange).toHaveBeenLastCalledWith('سيد 2');
+
+  act(() => picker.onChange('ريو'));
+  rerender(show('ريو'));
+  expect(picker.value).toBe('ريو');
+  expect(screen.queryByDisplayValue('ريو')).toBeNull();
+
+  act(() => picker.onChange(OTHER));
+  expect(onChange).toHaveBeenLastCalledWith('');
+});
