@@ -6,7 +6,13 @@ const keys = (list: { id: number; _cycle?: number }[]) => list.map(cycleKey).joi
 
 test.each<[string, number[], number[], number | undefined, string]>([
   ['new listings only', [1, 2], [2, 3, 3], undefined, '3'],
-  ['no listing within half the known ones', upTo(10), upTo(10).toReversed(), 1, '5~1 4~1 3~1 2~1 1~1'],
+  [
+    'no listing within half the known ones',
+    upTo(10),
+    upTo(10).toReversed(),
+    1,
+    '5~1 4~1 3~1 2~1 1~1',
+  ],
   ['the same order again', upTo(4), upTo(4), 2, '1~2 2~2 3~2 4~2'],
   ['a single listing', [1], [1], 1, '1~1'],
   ['three listings', [1, 2, 3], [3, 1, 2], 1, '1~1 2~1'],

@@ -63,7 +63,7 @@ export function SearchResults({
 
   const [savedKey, setSavedKey] = useState('');
   const [sheet, setSheet] = useState<'save' | 'available' | null>(null);
-  const [signal, setSignal] = useState(alertSignal);
+  const [signal, setSignal] = useState(0);
   if (signal !== alertSignal) {
     setSignal(alertSignal);
     if (alertSignal) setSheet('available');
