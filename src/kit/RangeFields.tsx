@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { asciiDigits } from '@/lib/digits';
+import { say } from '@/locale/say';
 
 import { Field } from './Field';
 import { Box } from './primitives';
@@ -22,7 +23,7 @@ export function RangeFields({ min, max, onChange, decimal }: RangeFieldsProps) {
     <Box style={styles.row}>
       <Box style={styles.half}>
         <NumberField
-          label="من"
+          label={say('من', 'From')}
           value={min}
           decimal={decimal}
           onChange={(bound) => onChange({ min: bound })}
@@ -30,7 +31,7 @@ export function RangeFields({ min, max, onChange, decimal }: RangeFieldsProps) {
       </Box>
       <Box style={styles.half}>
         <NumberField
-          label="إلى"
+          label={say('إلى', 'To')}
           value={max}
           decimal={decimal}
           onChange={(bound) => onChange({ max: bound })}

@@ -46,7 +46,7 @@ export function SearchField({
         accessibilityLabel={translate(label)}
         placeholderTextColor={colors.ink3}
         returnKeyType="search"
-        style={[styles.input, { textAlign: english ? 'left' : 'right' }]}
+        style={[styles.input, english ? styles.english : styles.arabic]}
       />
       {children}
     </Box>
@@ -63,5 +63,9 @@ const styles = {
     fontFamily: fonts.regular,
     fontSize: 16,
     color: colors.ink,
+    // The caret says enough; a browser would frame the words inside the field.
+    outlineWidth: 0,
   },
+  arabic: { textAlign: 'right', writingDirection: 'rtl' },
+  english: { textAlign: 'left', writingDirection: 'ltr' },
 } as const;

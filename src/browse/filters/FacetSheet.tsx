@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { vehicleOptions } from '@/catalog/carMakes';
+import { categoryOf } from '@/catalog/categories';
 import type { SpecField } from '@/core/wire/catalog';
 import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/Button';
@@ -7,7 +9,6 @@ import { notifyError } from '@/kit/errors';
 import { Box } from '@/kit/primitives';
 import { RangeFields } from '@/kit/RangeFields';
 import { Sheet } from '@/kit/sheets';
-import { categoryOf } from '@/catalog/categories';
 
 import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';
 import { LocationFilters } from '../place/LocationFilters';
@@ -62,7 +63,8 @@ function FacetBody({ facet, ...rest }: BodyProps) {
     }));
     return <OptionRows options={options} />;
   }
-  if (facet.field?.type === 'select') return <SpecRows field={facet.field} {...rest} />;
+  const options = facet.field && optionsOf(facet.field, value);
+  if (options) return <SpecRows id={facet.id} options={options} {...rest} />;
   return <Draft facet={facet} {...rest} />;
 }
 
@@ -77,14 +79,25 @@ function CategoryRows({ value, onApply }: Omit<BodyProps, 'facet'>) {
   return <OptionRows options={options} />;
 }
 
-function SpecRows({ field, value, onApply }: Omit<BodyProps, 'facet'> & { field: SpecField }) {
-  const chosen = specEntries(value.specs).find(({ key }) => key === field.key)?.value;
-  const options = [undefined, ...(field.options ?? [])].map((option) => ({
+/** What a spec can be, when that is a matter of choosing. */
+function optionsOf({ key, type, options }: SpecField, { cat = '', specs }: SearchQuery) {
+  const brand = specEntries(specs).find((entry) => entry.key === 'brand')?.value;
+  return vehicleOptions(cat, key, { brand }) ?? (type === 'select' ? options : undefined);
+}
+
+function SpecRows({
+  id,
+  options,
+  value,
+  onApply,
+}: Omit<BodyProps, 'facet'> & { id: string; options: readonly string[] }) {
+  const chosen = specEntries(value.specs).find(({ key }) => key === id)?.value;
+  const rows = [undefined, ...options].map((option) => ({
     label: option ?? 'الكل',
     selected: option === chosen,
-    onPress: () => onApply(editSpec(value, field.key, { value: option })),
+    onPress: () => onApply(editSpec(value, id, { value: option })),
   }));
-  return <OptionRows options={options} />;
+  return <OptionRows options={rows} />;
 }
 
 /** What takes more than a tap is tried out first. */

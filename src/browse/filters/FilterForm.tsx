@@ -7,6 +7,7 @@ import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { NumberField, RangeFields } from '@/kit/RangeFields';
 import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
 
 import {
   ACCOUNT_TYPE,
@@ -74,8 +75,8 @@ function Rest({ query, edit }: FormProps) {
         </Section>
       ) : null}
       <Section title="المعلن">
-        <FacetChoices facet={ACCOUNT_TYPE} query={query} edit={edit} />
-        <FacetChoices facet={RATING} query={query} edit={edit} />
+        <FacetChoices labelled facet={ACCOUNT_TYPE} query={query} edit={edit} />
+        <FacetChoices labelled facet={RATING} query={query} edit={edit} />
       </Section>
       <Section title="التوصيل والمزايا">
         <Box style={styles.choices}>
@@ -118,17 +119,25 @@ const categoryItems = (cats: readonly MetaCategory[]) => [
     .map(({ slug, name }) => ({ value: slug, label: name })),
 ];
 
-function FacetChoices({ facet, query, edit }: FormProps & { facet: Facet }) {
+function FacetChoices({
+  facet,
+  query,
+  edit,
+  labelled = false,
+}: FormProps & { facet: Facet; labelled?: boolean }) {
   return (
-    <Box style={styles.choices}>
-      {facet.choices(query).map((one) => (
-        <Choice
-          key={one.en}
-          label={choiceText(one)}
-          selected={isChosen(query, one)}
-          onPress={() => edit((now) => choose(now, one))}
-        />
-      ))}
+    <Box style={styles.group}>
+      {labelled ? <Text weight="medium">{facet.title}</Text> : null}
+      <Box style={styles.choices}>
+        {facet.choices(query).map((one) => (
+          <Choice
+            key={one.en}
+            label={choiceText(one)}
+            selected={isChosen(query, one)}
+            onPress={() => edit((now) => choose(now, one))}
+          />
+        ))}
+      </Box>
     </Box>
   );
 }
@@ -145,5 +154,6 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 const styles = {
   form: { gap: 26, padding: 20, paddingTop: 8 },
   section: { gap: 12 },
+  group: { gap: 8 },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -22,6 +22,7 @@ import {
   marketCities,
 } from '@/locale/places';
 import { setPreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
@@ -139,7 +140,10 @@ const MARKET_ITEMS = MARKETS.map((value) => ({ value, label: regions[value].name
 function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
   const { label, radius, src } = value;
   const gov = marketIn(value) === 'EG' && govs.find(({ id }) => id === value.gov)?.name;
-  const around = src === 'gps' ? 'موقعك' : 'هذا المكان';
+  const around =
+    src === 'gps'
+      ? `الإعلانات حتى ${radius} كم من موقعك`
+      : `الإعلانات حتى ${radius} كم من هذا المكان`;
   return (
     <Box style={styles.point}>
       <Icon of={MapPin} color={colors.navy} />
@@ -148,7 +152,7 @@ function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaG
           {[label || 'موقعي الحالي', gov || ''].filter(Boolean).map(translate).join('، ')}
         </Text>
         <Text size={13} color={colors.ink2}>
-          {radius ? `الإعلانات حتى ${radius} كم من ${around}` : 'الإعلانات حول موقعك'}
+          {radius ? around : 'الإعلانات حول موقعك'}
         </Text>
       </Box>
       <Tap onPress={() => onChange(lookIn(value, {}))} style={styles.change}>
@@ -188,6 +192,7 @@ const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, lab
 
 function MarketPlace({ value, onChange }: PartProps) {
   const market = marketIn(value);
+  const { name: country } = regions[market];
   const { localCity = '' } = value;
   const listed = findMarketCity(market, localCity);
   return (
@@ -197,7 +202,7 @@ function MarketPlace({ value, onChange }: PartProps) {
           label="المدينة"
           value={listed ? localCity : ''}
           items={[
-            { value: '', label: `كل ${regions[market].name}` },
+            { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
             ...marketCities(market).map(({ name, region }) => ({
               value: name,
               label: `${name} · ${region}`,
@@ -225,8 +230,8 @@ function ItemPlace({ value, onChange }: PartProps) {
         value={value.place}
         items={[
           { value: undefined, label: 'الكل' },
-          { value: 'local', label: `داخل ${name}` },
-          { value: 'abroad', label: `خارج ${name} فقط` },
+          { value: 'local', label: say(`داخل ${name}`, `In ${translate(name)}`) },
+          { value: 'abroad', label: say(`خارج ${name} فقط`, `Outside ${translate(name)} only`) },
         ]}
         onChange={(place) => onChange(patch(value, { place }))}
       />

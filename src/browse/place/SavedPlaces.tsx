@@ -80,10 +80,14 @@ export function SavedPlaces({
 }
 
 async function forget(place: SavedPlace): Promise<void> {
-  const sure = await confirm('حذف المكان المحفوظ', `حذف «${fullName(place)}» من أماكنك؟`, {
-    action: 'حذف',
-    danger: true,
-  });
+  const sure = await confirm(
+    'حذف المكان المحفوظ',
+    `حذف «${PLACE_LABELS[place.label]} · ${place.name}» من أماكنك؟`,
+    {
+      action: 'حذف',
+      danger: true,
+    },
+  );
   if (sure) await removePlace(place.id).catch(notifyError);
 }
 

@@ -8,6 +8,8 @@ import type { Point } from '@/lib/distance';
 import { regions, type MarketCode } from '@/locale/markets';
 import { detectMarket, NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { locateMe } from '@/locale/position';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
 import { aroundPoint, inMarket, marketIn } from './model';
@@ -49,14 +51,15 @@ export function useHere(value: SearchQuery, onLocated: (next: SearchQuery) => vo
 
   function askForMarket(market: MarketCode, detected: MarketCode, point: Point): void {
     const { name } = regions[detected];
+    const { name: here } = regions[market];
     Alert.alert('تغيير سوق التصفح؟', `يبدو أنك في ${name}. هل تريد التصفح في سوق ${name}؟`, [
       {
-        text: `أبقى في ${regions[market].name}`,
+        text: say(`أبقى في ${here}`, `Stay in ${translate(here)}`),
         style: 'cancel',
         onPress: () => lookAround(point),
       },
       {
-        text: `سوق ${name}`,
+        text: say(`سوق ${name}`, `Market of ${translate(name)}`),
         onPress: () => lookAround(point, detected),
       },
     ]);

@@ -10,7 +10,6 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
-import { translate } from '@/locale/translate';
 
 import { priceStatus } from './texts';
 
@@ -41,7 +40,7 @@ export function PriceWatches() {
               </Text>
             </Tap>
             <Text userContent size={13} color={colors.ink2}>
-              {priceStatus(watched).map(translate).join(' · ')}
+              {priceStatus(watched)}
             </Text>
             <Tap busy={busyWith(listing)} onPress={() => void stop(listing)} style={styles.stop}>
               <Text weight="medium" color={colors.red}>

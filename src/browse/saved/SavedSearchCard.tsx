@@ -21,6 +21,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { say } from '@/locale/say';
 
 import { ALERT_FREQUENCIES } from './frequencies';
 import { searchStatus } from './texts';
@@ -65,7 +66,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
         <Text userContent weight="bold" size={17} numberOfLines={2} style={styles.grow}>
           {title}
         </Text>
-        {fresh ? <Pill label={`${num(fresh)} جديد`} /> : null}
+        {fresh ? <Pill label={say(`${num(fresh)} جديد`, `${num(fresh)} new`)} /> : null}
         <IconButton
           of={Pencil}
           label="إعادة تسمية البحث"
@@ -74,7 +75,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
           onPress={() => setRenaming(true)}
         />
       </Box>
-      <Text size={13} color={colors.ink2}>
+      <Text userContent size={13} color={colors.ink2}>
         {searchStatus(search)}
       </Text>
       <Choices

@@ -1,25 +1,38 @@
 import type { SavedSearch, WatchedPrice } from '@/core/wire/alerts';
 import { num } from '@/kit/format';
+import { translate } from '@/locale/translate';
+
+// Several short texts in a line, in the language of the app.
 
 /** What a saved search is up to. */
 export function searchStatus(search: SavedSearch): string {
   const { automatic, paused, available, matched = 0, fresh = 0 } = search;
   if (automatic) {
-    return 'تنبيه تلقائي من بحثك الأخير (يستمر 30 يومًا). عدّل إعداداته ليصبح بحثًا محفوظًا دائمًا.';
+    return line(
+      'تنبيه تلقائي من بحثك الأخير (يستمر 30 يومًا). عدّل إعداداته ليصبح بحثًا محفوظًا دائمًا.',
+    );
   }
-  if (paused) return 'التنبيه موقوف مؤقتًا — تظل النتائج الجديدة محسوبة هنا.';
-  if (available) return 'ننبهك فور توفر ما يطابق هذا البحث.';
-  const news = fresh ? `${num(fresh)} جديد منذ آخر زيارة` : 'لا جديد منذ آخر زيارة';
-  return matched ? `${num(matched)} نتيجة طابقت منذ الحفظ · ${news}` : news;
+  if (paused) return line('التنبيه موقوف مؤقتًا — تظل النتائج الجديدة محسوبة هنا.');
+  if (available) return line('ننبهك فور توفر ما يطابق هذا البحث.');
+  return line(
+    matched > 0 && `${num(matched)} نتيجة طابقت منذ الحفظ`,
+    fresh > 0 ? `${num(fresh)} جديد منذ آخر زيارة` : 'لا جديد منذ آخر زيارة',
+  );
 }
 
-/** What became of a price since somebody began to watch it; a sentence a piece. */
-export function priceStatus(watched: WatchedPrice): string[] {
+/** What became of a price since somebody began to watch it. */
+export function priceStatus(watched: WatchedPrice): string {
   const { price, base_price: base, target_price: target, status } = watched;
-  return [
+  return line(
     `السعر الآن ${num(price)}`,
-    price < base ? `انخفض ${num(base - price)} منذ التفعيل` : '',
-    target ? `ننبهك عند ${num(target)}` : '',
-    status === 'active' ? '' : 'الإعلان غير متاح الآن',
-  ].filter(Boolean);
+    price < base && `انخفض ${num(base - price)} منذ التفعيل`,
+    target !== null && `ننبهك عند ${num(target)}`,
+    status !== 'active' && 'الإعلان غير متاح الآن',
+  );
 }
+
+const line = (...texts: (string | false)[]) =>
+  texts
+    .filter((text) => text !== false)
+    .map(translate)
+    .join(' · ');

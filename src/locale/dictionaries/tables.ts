@@ -1,5 +1,6 @@
 import { ACCOUNT_PHRASES } from './account';
 import { BROWSE_PHRASES } from './browse';
+import { BROWSE_FILTER_PHRASES } from './browseFilters';
 import { CAR_PHRASES } from './cars';
 import { CATALOG_PHRASES } from './catalog';
 import { CHAT_PHRASES } from './chat';
@@ -27,6 +28,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   KIT_PHRASES,
   SHELL_PHRASES,
   BROWSE_PHRASES,
+  BROWSE_FILTER_PHRASES,
   LISTING_PHRASES,
   ACCOUNT_PHRASES,
   PUBLISH_PHRASES,
