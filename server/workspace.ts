@@ -24,6 +24,7 @@ export function workspace(state: State): Hono<Caller> {
       now: iso(state.now()),
       listings: [...state.listings.values()]
         .filter((listing) => listing.status === 'active' && shownIn(call.get('market'))(listing))
+        .sort((a, b) => b.createdAt - a.createdAt)
         .map(({ id: listing, title, sub, place, price, attrs, sellerId, createdAt }) => ({
           id: listing,
           title,

@@ -6,6 +6,9 @@ export const IS_PRODUCTION = true;
 
 export const PRODUCTION_ORIGIN = buildConstants.origin;
 
+/** "/zoom/x/y.png" follows. */
+export const TILE_SERVER = buildConstants.tiles;
+
 /** First path segments, each with its "/", of screens that are not open to the public yet. */
 export const PREVIEW_ONLY_ROUTES: ReadonlySet<string> = new Set(buildConstants.closedRoutes);
 

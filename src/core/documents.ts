@@ -2,6 +2,7 @@ import { randomPart } from '@/lib/randomPart';
 
 import { ApiError } from './api';
 import { get, send } from './requests';
+import type { SpecialistsState } from './wire/specialists';
 
 /** A document that lives on the server: an action goes there, the whole new document comes back. */
 export interface ActionClient<Document> {
@@ -32,7 +33,7 @@ export function actionClient<Document = unknown>(path: string): ActionClient<Doc
 }
 
 const studio = actionClient('/api/m/studio');
-const specialists = actionClient('/api/m/specialists');
+const specialists = actionClient<SpecialistsState>('/api/m/specialists');
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Guide() {
-  return <Coming title="دليل المنطقة" />;
-}
+export { GuideScreen as default } from '@/browse/guide/GuideScreen';

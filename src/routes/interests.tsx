@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Interests() {
-  return <Coming title="اهتماماتك" />;
-}
+export { InterestsScreen as default } from '@/browse/interests/InterestsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function MapSearch() {
-  return <Coming title="البحث على الخريطة" />;
-}
+export { MapScreen as default } from '@/browse/map/MapScreen';

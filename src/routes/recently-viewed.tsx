@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function RecentlyViewed() {
-  return <Coming title="شوهد مؤخرًا" />;
-}
+export { RecentScreen as default } from '@/browse/recent/RecentScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Services() {
-  return <Coming title="الخدمات" />;
-}
+export { ServicesScreen as default } from '@/browse/services/ServicesScreen';

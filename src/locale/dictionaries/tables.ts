@@ -6,6 +6,8 @@ import { CATALOG_PHRASES } from './catalog';
 import { CHAT_PHRASES } from './chat';
 import { COMMERCE_PHRASES } from './commerce';
 import { EGYPT_PHRASES } from './egypt';
+import { HOME_PHRASES } from './home';
+import { EXPLORE_PHRASES } from './explore';
 import { KIT_PHRASES } from './kit';
 import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
@@ -29,6 +31,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SHELL_PHRASES,
   BROWSE_PHRASES,
   BROWSE_FILTER_PHRASES,
+  HOME_PHRASES,
+  EXPLORE_PHRASES,
   LISTING_PHRASES,
   ACCOUNT_PHRASES,
   PUBLISH_PHRASES,

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Categories() {
-  return <Coming title="الفئات" />;
-}
+export { CategoriesScreen as default } from '@/browse/categories/CategoriesScreen';

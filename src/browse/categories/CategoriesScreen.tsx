@@ -1,0 +1,145 @@
+import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import Heart from 'lucide-react-native/icons/heart';
+import Store from 'lucide-react-native/icons/store';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import { ServicesMark } from '@/kit/marks';
+import { card, Chevron, MenuRow } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { onBack as onSystemBack } from '@/platform/backButton';
+
+import { BrowseResults } from '../results/BrowseResults';
+import { CategoryExplorer } from './CategoryExplorer';
+import { CategoryPage } from './CategoryPage';
+
+/** From all categories to one, and on to its listings. */
+export function CategoriesScreen() {
+  const cats = useSession((session) => session.meta.cats);
+  const { cat, sub, chooseCat, chooseSub, back } = useLevels();
+
+  if (sub) {
+    return (
+      <BrowseResults key={sub} params={{ cat: sub }} backLabel="العودة للفئات" onBack={back} />
+    );
+  }
+  const category = cats.find(({ slug }) => slug === cat);
+  return (
+    // A catalogue level has its own way back; the first one leaves the screen.
+    <Screen key={category?.slug} title={category?.name ?? 'الفئات'} onBack={cat ? back : undefined}>
+      {category ? (
+        <CategoryPage category={category} onBrowse={chooseSub} />
+      ) : (
+        <CategoryExplorer cats={cats} onSelect={({ slug }) => chooseCat(slug)} />
+      )}
+      <MoreWays cat={category?.slug ?? ''} />
+      {category ? null : <ServicesBanner />}
+    </Screen>
+  );
+}
+
+/** The chosen category and what of it is browsed: as the route says, until somebody chooses here. */
+function useLevels() {
+  const router = useRouter();
+  const { cat = '', sub = '' } = useLocalSearchParams<{ cat?: string; sub?: string }>();
+  const [chosen, setChosen] = useState({ cat, sub });
+  const [route, setRoute] = useState({ cat, sub });
+  if (route.cat !== cat || route.sub !== sub) {
+    setRoute({ cat, sub });
+    setChosen({ cat, sub });
+  }
+
+  function back() {
+    if (chosen.sub) {
+      setChosen({ ...chosen, sub: '' });
+      router.setParams({ sub: undefined });
+    } else {
+      setChosen({ cat: '', sub: '' });
+      router.setParams({ cat: undefined, sub: undefined });
+    }
+  }
+
+  const isFocused = useIsFocused();
+  const isDeeper = Boolean(chosen.cat || chosen.sub);
+  const goBack = useEffectEvent(back);
+  useEffect(() => {
+    if (!isFocused || !isDeeper) return;
+    return onSystemBack(() => {
+      goBack();
+      return true;
+    });
+  }, [isFocused, isDeeper]);
+
+  return {
+    ...chosen,
+    chooseCat: (slug: string) => setChosen({ cat: slug, sub: '' }),
+    chooseSub: (slug: string) => setChosen({ ...chosen, sub: slug }),
+    back,
+  };
+}
+
+/** What else there is for a category, or for all of them. */
+function MoreWays({ cat }: { cat: string }) {
+  const router = useRouter();
+  return (
+    <>
+      <Button outline title="طلبات وخدمات متخصصة" onPress={() => router.push('/journeys')} />
+      <Button
+        outline
+        title="المساحات المتخصصة والمقارنة"
+        onPress={() => router.push({ pathname: '/expert', params: { cat } })}
+      />
+      <Box style={[card, styles.links]}>
+        <MenuRow item={{ title: 'اهتماماتي', Icon: Heart, path: '/interests' }} />
+        <MenuRow
+          last
+          item={{
+            title: 'الأنشطة التجارية',
+            Icon: Store,
+            path: '/stores',
+            onPress: () => router.push({ pathname: '/stores', params: { cat } }),
+          }}
+        />
+      </Box>
+    </>
+  );
+}
+
+function ServicesBanner() {
+  const router = useRouter();
+  return (
+    <Tap
+      accessibilityLabel="خدمات تافريو"
+      onPress={() => router.push('/services')}
+      style={styles.banner}
+    >
+      <ServicesMark size={38} color="#fff" />
+      <Box style={styles.fill}>
+        <Text weight="bold" size={17} color="#fff">
+          خدمات تافريو
+        </Text>
+        <Text size={13} color="#fff">
+          كل أدواتك وخدماتك في مكان واحد
+        </Text>
+      </Box>
+      <Chevron color="#fff" />
+    </Tap>
+  );
+}
+
+const styles = {
+  fill: { flex: 1, gap: 2 },
+  links: { overflow: 'hidden' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 18,
+    borderRadius: radius.surface,
+    backgroundColor: colors.primary,
+  },
+} as const;

@@ -1,0 +1,111 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+
+import type { MetaCategory } from '@/core/wire/catalog';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, fgTone, radius } from '@/kit/theme';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+import { PromoBanners } from '../banners/PromoBanners';
+import { CatIcon } from './CatIcon';
+
+export interface CategoryPageProps {
+  category: MetaCategory;
+  /** Gets the slug of a subcategory, or the category's own for all of it. */
+  onBrowse: (slug: string) => void;
+}
+
+export function CategoryPage({ category, onBrowse }: CategoryPageProps) {
+  const { slug, tint, subs } = category;
+  const onwards = layoutDirection.isRtl() ? ArrowLeft : ArrowRight;
+  return (
+    <>
+      <CategoryHeader category={category} />
+      <PromoBanners placement="category_top" cat={slug} inset={0} />
+      <Button title="كل الإعلانات" onPress={() => onBrowse(slug)} />
+      <Box style={[card, styles.rows]}>
+        {subs.map((sub, at) => (
+          <Tap
+            key={sub.slug}
+            accessibilityLabel={sub.name}
+            onPress={() => onBrowse(sub.slug)}
+            pressedColor={bgTone('#F5F8F9')}
+            style={at ? styles.nextRow : styles.row}
+          >
+            <Text weight="medium" size={15} style={styles.fill}>
+              {sub.name}
+            </Text>
+            <Icon of={onwards} size={18} color={tint} />
+          </Tap>
+        ))}
+      </Box>
+    </>
+  );
+}
+
+function CategoryHeader({ category: { name, icon, tint, subs } }: { category: MetaCategory }) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const count = subs.length;
+  return (
+    <Box
+      accessible
+      accessibilityLabel={say(`قسم ${name}`, `${translate(name)} category`)}
+      style={[styles.header, { backgroundColor: `${tint}1C` }]}
+    >
+      <Box style={styles.headerText}>
+        <Text size={13} weight="medium" color={fgTone(tint)}>
+          اكتشف ما يناسبك
+        </Text>
+        <Text size={25} weight="bold">
+          {name}
+        </Text>
+        <Text userContent size={13} color={colors.ink2}>
+          {say(
+            `${count} قسمًا فرعيًا · اختر تخصصك وابدأ التصفح`,
+            `${count} subcategories · choose one and start browsing`,
+          )}
+        </Text>
+      </Box>
+      <Box style={styles.tile}>
+        <CatIcon name={icon} size={34} color={tint} />
+      </Box>
+    </Box>
+  );
+}
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  minHeight: 52,
+  paddingHorizontal: 16,
+} as const;
+
+const styles = {
+  fill: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 18,
+    borderRadius: radius.surface,
+  },
+  headerText: { flex: 1, gap: 2 },
+  tile: {
+    width: 64,
+    height: 64,
+    borderRadius: radius.surface,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.card,
+  },
+  rows: { overflow: 'hidden' },
+  row,
+  nextRow: { ...row, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
+} as const;

@@ -1,0 +1,155 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { api } from '@/core/api';
+import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { openExternal } from '@/kit/links';
+import { Box, Scroll } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+
+import { AREA_GUIDE_KINDS, areaPoint, MAP_LICENCE, minuteOf } from './model';
+
+/** The map's own search is slow when nobody asked about a place before. */
+const PATIENCE = 25_000;
+
+/** Schools, health, shops and transport around a position. */
+export function GuideScreen() {
+  return (
+    <Screen title="دليل المنطقة">
+      <AuthGate>
+        <Guide />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Guide() {
+  const router = useRouter();
+  const { lat, lng, title } = useLocalSearchParams<{
+    lat?: string;
+    lng?: string;
+    title?: string;
+  }>();
+  const [guide, setGuide] = useState<AreaGuide | null>(null);
+  const { run, busy, error } = useAction();
+
+  const load = () =>
+    run(async () => {
+      const point = areaPoint(lat, lng);
+      const path = `/api/m/area-guide?lat=${point.lat}&lng=${point.lng}`;
+      setGuide(await api<AreaGuide>(path, { timeoutMs: PATIENCE }));
+    });
+
+  return (
+    <>
+      <Box style={styles.notes}>
+        <Text userContent={Boolean(title)} weight="bold" size={20}>
+          {title || 'الموقع المختار'}
+        </Text>
+        <Text>
+          مدارس وصحة وتسوق ومواصلات ضمن نحو2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم،
+          وليست زمن قيادة أو حدود قبول مدرسية.
+        </Text>
+        <Text size={12} color={colors.ink2}>
+          المصدر بيانات مجتمعية منOpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ
+          قرار. هذا ليس تقييمًا لجودة المنطقة أو أمانها.
+        </Text>
+      </Box>
+      <Button title="تحميل المرافق منOpenStreetMap" busy={busy} onPress={() => void load()} />
+      <Feedback error={error} />
+      {guide ? <Facilities guide={guide} /> : null}
+      <Button
+        outline
+        title="عقارات قريبة من عملك حسب زمن الوصول"
+        onPress={() => router.push('/commute')}
+      />
+      <Button
+        outline
+        title="المصدر والترخيص © OpenStreetMap contributors"
+        onPress={() => openExternal(MAP_LICENCE)}
+      />
+    </>
+  );
+}
+
+function Facilities({ guide }: { guide: AreaGuide }) {
+  const [kind, setKind] = useState<FacilityKind | ''>('');
+  const items = guide.items.filter((place) => !kind || place.kind === kind);
+  return (
+    <>
+      <Age guide={guide} />
+      <Scroll
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.chips}
+      >
+        {KINDS.map(([key, label]) => (
+          <Choice key={key} label={label} selected={key === kind} onPress={() => setKind(key)} />
+        ))}
+      </Scroll>
+      {items.length ? (
+        items.map((place) => <Facility key={place.id} place={place} />)
+      ) : (
+        <Text color={colors.ink2}>
+          لا توجد مرافق مسجلة في هذه الفئة ضمن العينة؛ لا يعني ذلك عدم وجودها.
+        </Text>
+      )}
+    </>
+  );
+}
+
+const KINDS: [FacilityKind | '', string][] = [
+  ['', 'الكل'],
+  ...(Object.entries(AREA_GUIDE_KINDS) as [FacilityKind, string][]),
+];
+
+function Age({ guide: { fetchedAt, sourceAt, cached, stale } }: { guide: AreaGuide }) {
+  const lines = [
+    stale ? 'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.' : '',
+    `وقت الجلب: ${minuteOf(fetchedAt)} UTC`,
+    sourceAt && `تاريخ قاعدة المصدر: ${minuteOf(sourceAt)} UTC`,
+    cached ? 'نسخة محفوظة تُحدَّث تلقائيًا كل أسبوع.' : 'تم جلب البيانات من المصدر.',
+  ].filter(Boolean);
+  return (
+    <Box>
+      {lines.map((line) => (
+        <Text key={line} size={12} color={colors.ink2}>
+          {line}
+        </Text>
+      ))}
+    </Box>
+  );
+}
+
+function Facility({ place }: { place: AreaGuidePlace }) {
+  const { name, kind, distance, updated, source } = place;
+  return (
+    <Box style={[ui.box, styles.facility]}>
+      <Text userContent={Boolean(name)} weight="bold" size={16}>
+        {name || AREA_GUIDE_KINDS[kind]}
+      </Text>
+      <Text color={colors.ink2}>{`${AREA_GUIDE_KINDS[kind]} · ${distance} م تقريبًا`}</Text>
+      {updated ? (
+        <Text size={12} color={colors.ink2}>
+          {`آخر تعديل للمكان في المصدر: ${updated.slice(0, 10)}`}
+        </Text>
+      ) : null}
+      <Button outline title="عرض المكان ومصدره على الخريطة" onPress={() => openExternal(source)} />
+    </Box>
+  );
+}
+
+const styles = {
+  notes: { gap: 8 },
+  strip: { marginHorizontal: -20 },
+  chips: { gap: 8, paddingHorizontal: 20 },
+  facility: { gap: 6, backgroundColor: colors.card },
+} as const;

@@ -1,0 +1,70 @@
+import { areaPoint, parseAreaGuide } from './model';
+
+test.each([
+  ['30.04449', '-180', { lat: 30.044, lng: -180 }],
+  ['30.0445', 0, { lat: 30.045, lng: 0 }],
+  [85, 31, { lat: 85, lng: 31 }],
+])('sends %s, %s coarsely', (lat, lng, point) => expect(areaPoint(lat, lng)).toEqual(point));
+
+test.each([
+  ['85.0004', '31'],
+  ['', '31'],
+  [undefined, '31'],
+  ['30', 'east'],
+])('refuses %s, %s', (lat, lng) =>
+  expect(() => areaPoint(lat, lng)).toThrow('اختر موقعًا صالحًا على الخريطة.'),
+);
+
+const LAT = 30;
+const LNG = 31;
+/** So many metres to the north. */
+const north = (metres: number) => LAT + metres / 111_195;
+const element = (id: number, metres: number, tags: object, more: object = {}) => ({
+  type: 'node',
+  id,
+  lat: north(metres),
+  lon: LNG,
+  tags,
+  ...more,
+});
+const parse = (elements: unknown[], more: object = {}) =>
+  parseAreaGuide({ elements, ...more }, LAT, LNG, '2026-03-01T10:00:00Z');
+
+test('reads the places around a position, nearest first', () => {
+  const guide = parse(
+    [
+      element(1, 2150, {
+        amenity: 'pharmacy',
+        shop: 'supermarket',
+        name: 'Hayat',
+        'name:ar': 'الحياة',
+      }),
+      element(2, 2250, { amenity: 'school' }),
+      element(3, 40, { amenity: 'cafe' }),
+      { type: 'way', id: 4, center: { lat: north(300), lon: LNG }, tags: { railway: 'station' } },
+      element(1, 10, { amenity: 'clinic' }),
+      { type: 'node', id: 'x', lat: LAT, lon: LNG, tags: { amenity: 'school' } },
+      null,
+    ],
+    { osm3s: { timestamp_osm_base: '2026-02-28T00:00:00Z' } },
+  );
+  expect(guide.sourceAt).toBe('2026-02-28T00:00:00Z');
+  expect(guide.items.map(({ id, kind, name, distance }) => [id, kind, name, distance])).toEqual([
+    ['way/4', 'transport', '', 300],
+    ['node/1', 'pharmacy', 'الحياة', 2150],
+  ]);
+});
+
+test('keeps the hundred nearest of the first thousand', () => {
+  const schools = Array.from({ length: 1500 }, (_, at) =>
+    element(at + 1, 1500 - at, { amenity: 'school' }),
+  );
+  const { items } = parse(schools);
+  expect(items).toHaveLength(100);
+  expect(items[0]?.id).toBe('node/1000');
+});
+
+test('says when there is nothing to read', () => {
+  expect(() => parseAreaGuide({}, LAT, LNG, '')).toThrow('تعذر قراءة بيانات المنطقة.');
+  expect(() => parse([], { remark: 'timed out' })).toThrow('خدمة دليل المنطقة مشغولة؛ حاول لاحقًا.');
+});

@@ -1,0 +1,114 @@
+import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
+import { isRecord, uniqueBy } from '@/lib/collections';
+import { timeOf } from '@/lib/dates';
+import type { Point } from '@/lib/distance';
+import { km } from '@/locale/geometry';
+
+export const MAP_SITE = 'https://www.openstreetmap.org';
+export const MAP_LICENCE = `${MAP_SITE}/copyright`;
+
+/** In the order of the chips. */
+export const AREA_GUIDE_KINDS: Record<FacilityKind, string> = {
+  school: 'مدارس',
+  kindergarten: 'حضانة',
+  university: 'جامعة',
+  hospital: 'مستشفى',
+  clinic: 'عيادة',
+  pharmacy: 'صيدلية',
+  supermarket: 'سوبرماركت',
+  transport: 'مواصلات',
+};
+
+/** A position as it may leave the phone: to about a hundred metres. Throws for anything else. */
+export function areaPoint(lat: unknown, lng: unknown): Point {
+  const [north, east] = [degrees(lat), degrees(lng)];
+  if (!(Math.abs(north) <= 85 && Math.abs(east) <= 180)) {
+    throw new Error('اختر موقعًا صالحًا على الخريطة.');
+  }
+  return { lat: toThousandth(north), lng: toThousandth(east) };
+}
+
+const degrees = (value: unknown) =>
+  value === null || value === undefined || value === '' ? NaN : Number(value);
+
+const toThousandth = (value: number) => Math.round(value * 1000) / 1000;
+
+/** A time as it was written, to the minute. */
+export const minuteOf = (time: string) => time.slice(0, 16).replace('T', ' ');
+
+const MAX_ELEMENTS = 1000;
+const MAX_PLACES = 100;
+const MAX_KM = 2.2;
+const MAX_NAME = 160;
+
+/** Reads what the map's own search answers (the JSON form of the Overpass API). */
+export function parseAreaGuide(
+  reply: unknown,
+  lat: number,
+  lng: number,
+  fetchedAt: string,
+): AreaGuide {
+  if (!isRecord(reply) || !Array.isArray(reply.elements)) {
+    throw new Error('تعذر قراءة بيانات المنطقة.');
+  }
+  if (reply.remark) throw new Error('خدمة دليل المنطقة مشغولة؛ حاول لاحقًا.');
+  const found = reply.elements
+    .slice(0, MAX_ELEMENTS)
+    .flatMap((element: unknown) => placeOf(element, { lat, lng }) ?? []);
+  const base = isRecord(reply.osm3s) ? reply.osm3s.timestamp_osm_base : undefined;
+  return {
+    items: uniqueBy(found, ({ id }) => id)
+      .sort((a, b) => a.distance - b.distance)
+      .slice(0, MAX_PLACES),
+    lat,
+    lng,
+    radius: 2000,
+    source: MAP_LICENCE,
+    sourceAt: typeof base === 'string' ? base : '',
+    fetchedAt,
+    cached: false,
+  };
+}
+
+function placeOf(element: unknown, from: Point): AreaGuidePlace | null {
+  if (!isRecord(element) || !isRecord(element.tags)) return null;
+  const { type, id, tags, timestamp } = element;
+  if (!['node', 'way', 'relation'].includes(String(type)) || !Number.isSafeInteger(id)) return null;
+  const centre = isRecord(element.center) ? element.center : {};
+  const lat = Number(element.lat ?? centre.lat);
+  const lng = Number(element.lon ?? centre.lon);
+  const kind = kindOf(tags);
+  if (!kind || !(Math.abs(lat) <= 90 && Math.abs(lng) <= 180)) return null;
+  const away = km(from, { lat, lng });
+  if (away > MAX_KM) return null;
+  return {
+    id: `${type}/${id}`,
+    name: String(tags['name:ar'] ?? tags.name ?? '').slice(0, MAX_NAME),
+    kind,
+    lat,
+    lng,
+    distance: Math.round(away * 1000),
+    source: `${MAP_SITE}/${type}/${id}`,
+    updated: typeof timestamp === 'string' && timeOf(timestamp) !== null ? timestamp : '',
+  };
+}
+
+const AMENITIES: readonly FacilityKind[] = [
+  'school',
+  'kindergarten',
+  'university',
+  'hospital',
+  'clinic',
+  'pharmacy',
+];
+
+function kindOf(tags: Record<string, unknown>): FacilityKind | undefined {
+  const amenity = AMENITIES.find((kind) => kind === tags.amenity);
+  if (amenity) return amenity;
+  if (tags.shop === 'supermarket') return 'supermarket';
+  const stops =
+    tags.highway === 'bus_stop' ||
+    tags.public_transport === 'station' ||
+    tags.railway === 'station';
+  return stops ? 'transport' : undefined;
+}

@@ -1,0 +1,195 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Switch } from 'react-native';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import type { DiscoverySettings } from '@/core/wire/discovery';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { translate } from '@/locale/translate';
+
+import { CatIcon } from '../categories/CatIcon';
+import { Grid } from '../Grid';
+import { initialDiscovery } from './discovery';
+
+export function InterestsScreen() {
+  return (
+    <Screen title="اهتماماتي">
+      <AuthGate>
+        <Interests />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Interests() {
+  const router = useRouter();
+  const reload = useSession((session) => session.reload);
+  const saved = useResource(() => Api.discovery());
+  // What comes from the server later must not undo what somebody just chose.
+  const [edited, setEdited] = useState<DiscoverySettings | null>(null);
+  const { run, busy } = useAction({ alerts: true });
+
+  const save = (settings: DiscoverySettings) =>
+    run(async () => {
+      await Api.saveDiscovery(settings);
+      await reload();
+      router.replace('/');
+    });
+
+  return (
+    <Loaded of={saved}>
+      {(settings) => {
+        const shown = edited ?? { ...initialDiscovery, ...settings };
+        return (
+          <>
+            <Box style={styles.head}>
+              <Text accessibilityRole="header" weight="bold" size={20}>
+                ما الفئات التي تهمك؟
+              </Text>
+              <Text color={colors.ink2}>
+                اختر ما تحب لنعرض لك إعلانات تناسبك في الرئيسية. يمكنك تغيير اختيارك في أي وقت، أو
+                المتابعة بكل الفئات.
+              </Text>
+            </Box>
+            <CategoryChoice
+              chosen={shown.categories}
+              onChange={(categories) => setEdited({ ...shown, categories })}
+            />
+            <Box style={card}>
+              {SWITCHES.map(({ key, label }, at) => (
+                <SwitchRow
+                  key={key}
+                  label={label}
+                  first={at === 0}
+                  value={shown[key]}
+                  onChange={(on) => setEdited({ ...shown, [key]: on })}
+                />
+              ))}
+            </Box>
+            <Text size={12} color={colors.ink2}>
+              نحفظ عمليات البحث عن المنتجات لننبهك إلى النتائج الجديدة، ويمكنك حذف أي بحث من عمليات
+              البحث المحفوظة. ترى الأنشطة التجارية أعداد عمليات البحث مجمّعة، دون أسماء الباحثين.
+            </Text>
+            <Button
+              title={busy ? 'جارٍ الحفظ…' : 'حفظ ومتابعة'}
+              disabled={busy}
+              onPress={() => void save(shown)}
+            />
+          </>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const SWITCHES = [
+  { key: 'personal', label: 'تخصيص الرئيسية' },
+  { key: 'searchAlerts', label: 'تنبيهات المنتجات المطابقة لبحثي' },
+  { key: 'demandAlerts', label: 'تنبيهات الطلب على منتجات نشاطي' },
+] as const;
+
+function CategoryChoice({
+  chosen,
+  onChange,
+}: {
+  chosen: readonly string[];
+  onChange: (slugs: string[]) => void;
+}) {
+  const cats = useSession((session) => session.meta.cats);
+  return (
+    <Grid columns={2}>
+      {cats.map(({ slug, name, icon, tint }) => {
+        const on = chosen.includes(slug);
+        return (
+          <Tap
+            key={slug}
+            accessibilityRole="checkbox"
+            accessibilityLabel={name}
+            checked={on}
+            onPress={() => onChange(on ? chosen.filter((one) => one !== slug) : [...chosen, slug])}
+            style={on ? styles.chosenBox : styles.box}
+          >
+            <CatIcon name={icon} size={28} color={on ? colors.navy : tint} />
+            <Text weight="bold" style={styles.centred}>
+              {name}
+              {on ? ' ✓' : ''}
+            </Text>
+          </Tap>
+        );
+      })}
+    </Grid>
+  );
+}
+
+function SwitchRow({
+  label,
+  value,
+  first,
+  onChange,
+}: {
+  label: string;
+  value: boolean;
+  first: boolean;
+  onChange: (on: boolean) => void;
+}) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  return (
+    <Box style={first ? styles.row : styles.nextRow}>
+      <Text size={15} style={styles.fill}>
+        {label}
+      </Text>
+      <Switch
+        accessibilityLabel={translate(label)}
+        value={value}
+        onValueChange={onChange}
+        trackColor={{ true: colors.accent, false: colors.g3 }}
+        thumbColor="#fff"
+      />
+    </Box>
+  );
+}
+
+const box = {
+  flexGrow: 1,
+  minHeight: 112,
+  alignItems: 'center',
+  gap: 10,
+  padding: 12,
+  borderRadius: radius.surface,
+  borderWidth: 1,
+  borderColor: colors.line,
+  backgroundColor: colors.card,
+} as const;
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  minHeight: 56,
+  paddingHorizontal: 16,
+} as const;
+
+const styles = {
+  head: { gap: 6 },
+  centred: { textAlign: 'center' },
+  fill: { flex: 1 },
+  box,
+  chosenBox: {
+    ...box,
+    padding: 11,
+    borderWidth: 2,
+    borderColor: colors.navy,
+    backgroundColor: colors.light,
+  },
+  row,
+  nextRow: { ...row, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
+} as const;

@@ -1,0 +1,112 @@
+import type { DiscoverySettings } from '@/core/wire/discovery';
+import type { ListingRecord } from '@/core/wire/listing';
+
+export const initialDiscovery: DiscoverySettings = {
+  configured: false,
+  categories: [],
+  personal: true,
+  searchAlerts: true,
+  demandAlerts: true,
+};
+
+/** What a feed is ordered by. */
+export interface Taste {
+  personal: boolean;
+  /** Ids of the sellers that the member follows. */
+  followed: readonly number[];
+  categories: readonly string[];
+}
+
+export const defaultDiscovery: Taste = { personal: false, followed: [], categories: [] };
+
+export function discoveryScore(owner: number, category: string, taste: Taste): number {
+  if (!taste.personal) return 0;
+  return (taste.followed.includes(owner) ? 10 : 0) + (taste.categories.includes(category) ? 2 : 0);
+}
+
+/** What fits best first; equals keep their order. */
+export function rankDiscovery<Item>(
+  items: readonly Item[],
+  taste: Taste,
+  describe: (item: Item) => { owner: number; category: string },
+): Item[] {
+  const score = (item: Item) => {
+    const { owner, category } = describe(item);
+    return discoveryScore(owner, category, taste);
+  };
+  return [...items].sort((a, b) => score(b) - score(a));
+}
+
+type FeedListing = Pick<ListingRecord, 'id' | 'cat_slug' | 'promotion' | 'created_at'> & {
+  user_id?: number;
+};
+
+const IN_A_ROW = 2;
+
+/** The best first, but no more than two of one seller before the others had their turn. */
+export function diverseFeed<Item extends FeedListing>(
+  listings: readonly Item[],
+  taste: Taste,
+): Item[] {
+  const owner = (item: Item) => item.user_id ?? `listing ${item.id}`;
+  const score = ({ user_id = 0, cat_slug = '', promotion }: Item) =>
+    discoveryScore(user_id, cat_slug, taste) + (promotion ? 1 : 0);
+  const ranked = [...listings].sort(
+    (a, b) =>
+      score(b) - score(a) || compareTexts(b.created_at ?? '', a.created_at ?? '') || b.id - a.id,
+  );
+
+  const shown = new Map<unknown, number>();
+  const turns = ranked.map((item) => {
+    const before = shown.get(owner(item)) ?? 0;
+    shown.set(owner(item), before + 1);
+    return { item, turn: Math.floor(before / IN_A_ROW) };
+  });
+  return turns.sort((a, b) => a.turn - b.turn).map(({ item }) => item);
+}
+
+const compareTexts = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+
+/** An offer of the product catalogue, as far as a notice needs it. */
+export interface FollowedOffer {
+  id: string | number;
+  product: string;
+  title: string;
+  seller: number;
+  sellerName: string;
+  active: boolean;
+  availableFrom?: string | null;
+  availableUntil?: string | null;
+  history?: readonly { at: string }[];
+}
+
+export interface Follow {
+  id: number;
+  alerts: boolean;
+  since: string;
+}
+
+const MAX_NOTICES = 50;
+
+/** New offers of sellers that the member follows and wants to hear of. */
+export function followedOfferNotices(
+  offers: readonly FollowedOffer[],
+  { follows }: { follows: readonly Follow[] },
+  read: readonly string[],
+  now: string,
+) {
+  const notices = offers.flatMap((offer) => {
+    const { availableFrom: from, availableUntil: until } = offer;
+    if (!offer.active || (from && from > now) || (until && until <= now)) return [];
+    const follow = follows.find(({ id, alerts }) => alerts && id === offer.seller);
+    const at = [offer.history?.[0]?.at, from]
+      .filter((time) => time != null)
+      .sort()
+      .at(-1);
+    if (!follow || !at || at < follow.since || at > now) return [];
+    const id = `follow-offer:${offer.id}`;
+    const { product, title, sellerName: seller } = offer;
+    return [{ id, offer: offer.id, product, title, seller, read: read.includes(id) }];
+  });
+  return notices.slice(-MAX_NOTICES);
+}

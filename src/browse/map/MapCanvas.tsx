@@ -1,0 +1,219 @@
+import { useLayoutEffect, useRef } from 'react';
+import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { Circle, Path, Svg } from 'react-native-svg';
+
+import { Text } from '@/kit/Text';
+import { bgTone, isDark, lightColors, radius } from '@/kit/theme';
+import type { Point } from '@/lib/distance';
+import { translate } from '@/locale/translate';
+import { ImageView } from '@/platform/image';
+
+import type { MapMarker } from './model';
+import { REACH, type DrawnView, type MapMotion } from './motion';
+import type { LoadedTile } from './useTiles';
+import { MAP_HEIGHT, offset, pointOf, spotOf, WORLD, type Spot } from './view';
+
+export interface MapCanvasProps {
+  /** Arabic. */
+  label: string;
+  motion: MapMotion;
+  view: DrawnView;
+  tiles: readonly LoadedTile[];
+  markers: readonly MapMarker[];
+  polygon: readonly Point[];
+  /** Somebody touched the map without moving it. */
+  onTouch: (point: Point) => void;
+}
+
+/** Tiles, pins and the drawn area, in real pixels and always from west to east. */
+export function MapCanvas({
+  label,
+  motion,
+  view,
+  tiles,
+  markers,
+  polygon,
+  onTouch,
+}: MapCanvasProps) {
+  'use no memo'; // The translation follows the language, not only its argument.
+  const touches = useTouches(motion, view, onTouch);
+  // The new drawing and its place on the map must be seen together.
+  useLayoutEffect(() => motion.draw(), [motion, view]);
+
+  const { lat, lng } = pointOf(view.centre);
+  return (
+    <View
+      {...touches}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={translate(label)}
+      onLayout={({ nativeEvent }) => motion.resize(nativeEvent.layout.width)}
+      style={styles.map}
+    >
+      <Animated.View
+        pointerEvents="none"
+        style={[
+          StyleSheet.absoluteFill,
+          { transform: [{ scale: motion.scale }, ...motion.shift.getTranslateTransform()] },
+        ]}
+      >
+        <View style={[StyleSheet.absoluteFill, styles.softened]}>
+          {tiles.map((tile) => (
+            <TileImage key={tile.key} tile={tile} view={view} />
+          ))}
+        </View>
+        <Shapes view={view} markers={markers} polygon={polygon} />
+      </Animated.View>
+      <View pointerEvents="none" style={styles.readout}>
+        <Text natural userContent size={11} color={lightColors.ink} style={styles.latin}>
+          {`${lat.toFixed(3)}, ${lng.toFixed(3)}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view: DrawnView }) {
+  const corner = { x: (x * WORLD) / 2 ** zoom, y: (y * WORLD) / 2 ** zoom };
+  const length = WORLD * 2 ** (view.zoom - zoom);
+  const from = offset(corner, view.anchor, view.zoom);
+  return (
+    <ImageView
+      source={uri}
+      style={{
+        ...styles.tile,
+        width: length,
+        height: length,
+        transform: [
+          { translateX: Math.round(from.x + view.width / 2) },
+          { translateY: Math.round(from.y + MAP_HEIGHT / 2) },
+        ],
+      }}
+    />
+  );
+}
+
+/** Drawn a little beyond the edges, for the moves until the next drawing. */
+function Shapes({
+  view,
+  markers,
+  polygon,
+}: {
+  view: DrawnView;
+  markers: readonly MapMarker[];
+  polygon: readonly Point[];
+}) {
+  const { centre, anchor, zoom } = view;
+  const width = view.width + 2 * REACH;
+  const height = MAP_HEIGHT + 2 * REACH;
+  const onPaper = (point: Point): Spot => {
+    const { x, y } = offset(spotOf(point), centre, zoom);
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const corners = polygon.map(onPaper);
+  const from = offset(centre, anchor, zoom);
+  return (
+    <Svg
+      width={width}
+      height={height}
+      style={{
+        ...styles.shapes,
+        transform: [{ translateX: from.x - REACH }, { translateY: from.y - REACH }],
+      }}
+    >
+      {corners.length > 1 ? (
+        <Path
+          d={`M${corners.map(({ x, y }) => `${x} ${y}`).join('L')}Z`}
+          fill="#26A69A33"
+          stroke="#087F75"
+          strokeWidth={2}
+        />
+      ) : null}
+      {markers.map((marker) => {
+        const { x, y } = onPaper(marker);
+        return (
+          <Circle
+            key={marker.id}
+            cx={x}
+            cy={y}
+            r={10}
+            fill={lightColors.navy}
+            stroke="#fff"
+            strokeWidth={2}
+          />
+        );
+      })}
+      {corners.map(({ x, y }, at) => (
+        <Circle key={at} cx={x} cy={y} r={4} fill="#087F75" />
+      ))}
+    </Svg>
+  );
+}
+
+/** A finger that moves less than this has not moved. */
+const TREMBLE = 8;
+
+/**
+ * Fingers and the mouse. The map takes them for itself, so that the page stays still meanwhile;
+ * its children take none, so positions are always those on the map.
+ */
+function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) => void) {
+  /** Where the map lies on the page, and where the first finger came down; null once it moved. */
+  const touch = useRef<{ corner: Spot; start: Spot | null }>({
+    corner: { x: 0, y: 0 },
+    start: null,
+  });
+
+  const fingersOf = ({ nativeEvent }: GestureResponderEvent): Spot[] =>
+    nativeEvent.touches.map(({ pageX, pageY }) => ({
+      x: pageX - touch.current.corner.x - view.width / 2,
+      y: pageY - touch.current.corner.y - MAP_HEIGHT / 2,
+    }));
+
+  return {
+    onStartShouldSetResponder: () => true,
+    onResponderTerminationRequest: () => false,
+    onResponderGrant(event: GestureResponderEvent) {
+      const { pageX, pageY, locationX, locationY } = event.nativeEvent;
+      touch.current.corner = { x: pageX - locationX, y: pageY - locationY };
+      const fingers = fingersOf(event);
+      touch.current.start = fingers[0] ?? null;
+      motion.hold(fingers);
+      return true; // Keeps the list around the map from scrolling.
+    },
+    onResponderMove(event: GestureResponderEvent) {
+      const fingers = fingersOf(event);
+      const { start } = touch.current;
+      const [first] = fingers;
+      if (start && first && fingers.length === 1) {
+        if (Math.hypot(first.x - start.x, first.y - start.y) < TREMBLE) return;
+      }
+      touch.current.start = null;
+      motion.follow(fingers);
+    },
+    onResponderRelease() {
+      const { start } = touch.current;
+      if (start) onTouch(motion.pointAt(start));
+      else motion.release();
+    },
+    onResponderTerminate: () => motion.release(),
+  };
+}
+
+const styles = {
+  map: {
+    direction: 'ltr',
+    height: MAP_HEIGHT,
+    overflow: 'hidden',
+    borderRadius: radius.surface,
+    backgroundColor: bgTone('#EAF1F5'),
+    userSelect: 'none',
+    // A browser would scroll the page under the finger.
+    touchAction: 'none',
+  },
+  softened: { opacity: isDark ? 0.75 : 1 },
+  tile: { position: 'absolute', left: 0, top: 0 },
+  shapes: { position: 'absolute', left: 0, top: 0 },
+  readout: { position: 'absolute', left: 8, bottom: 6 },
+  latin: { textAlign: 'left', writingDirection: 'ltr' },
+} as const;

@@ -1,0 +1,154 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { loadSpecialists, saveSpecialists } from '@/core/documents';
+import type { SpecialistListing } from '@/core/wire/specialists';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { card, Chevron } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import type { Point } from '@/lib/distance';
+
+import { AreaMap } from './AreaMap';
+import { areaOf, markersInside, markersOf, type MapMarker } from './model';
+
+const CAIRO = { lat: 30.04, lng: 31.24 };
+
+/** The listings of a category on a map, and in an area drawn on it. */
+export function MapScreen() {
+  return (
+    <Screen title="البحث على الخريطة">
+      <AuthGate>
+        <Listings />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Listings() {
+  const workspace = useResource(loadSpecialists);
+  return <Loaded of={workspace}>{({ listings }) => <MapSearch listings={listings} />}</Loaded>;
+}
+
+function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
+  const router = useRouter();
+  const { category } = useLocalSearchParams<{ category?: string }>();
+  const [min, setMin] = useState('');
+  const [max, setMax] = useState('');
+  const [polygon, setPolygon] = useState<readonly Point[]>([]);
+
+  const markers = markersOf(listings, { category: category || 'real-estate', min, max });
+  const found = markersInside(markers, polygon);
+  const open = (id: number) => router.push(`/listing/${id}`);
+  return (
+    <>
+      <Box style={styles.prices}>
+        <Box style={styles.fill}>
+          <Field label="أقل سعر" keyboardType="numeric" value={min} onChangeText={setMin} />
+        </Box>
+        <Box style={styles.fill}>
+          <Field label="أعلى سعر" keyboardType="numeric" value={max} onChangeText={setMax} />
+        </Box>
+      </Box>
+      <AreaMap
+        initial={markers[0] ?? CAIRO}
+        markers={markers}
+        polygon={polygon}
+        onPolygon={setPolygon}
+        onSelect={open}
+      />
+      {polygon.length ? <SaveArea polygon={polygon} /> : null}
+      <Text accessibilityLiveRegion="polite" weight="bold" size={17}>
+        {`العروض داخل الحدود: ${num(found.length)}`}
+      </Text>
+      {markers.length ? null : (
+        <Text color={colors.ink2}>
+          لا توجد عروض ذات موقع في هذه الفئة. يمكنك حفظ منطقة والعودة لاحقًا.
+        </Text>
+      )}
+      {found.length ? <Found markers={found} onOpen={open} /> : null}
+    </>
+  );
+}
+
+/** Keeps the area for the filters of the property search. */
+function SaveArea({ polygon }: { polygon: readonly Point[] }) {
+  const [name, setName] = useState('');
+  // A changed area is another one, not yet saved.
+  const [saved, setSaved] = useState<readonly Point[] | null>(null);
+  const { run, busy, error } = useAction();
+  const isSaved = saved === polygon;
+  const save = () =>
+    run(async () => {
+      await saveSpecialists('area.save', areaOf(polygon, name));
+      setSaved(polygon);
+    });
+  return (
+    <Box style={styles.save}>
+      <Field label="اسم منطقة البحث" value={name} onChangeText={setName} />
+      <Button
+        title="حفظ المنطقة المرسومة"
+        busy={busy}
+        disabled={polygon.length < 3 || isSaved}
+        onPress={() => void save()}
+      />
+      <Feedback
+        error={error}
+        notice={isSaved ? 'حُفظت المنطقة؛ اخترها من فلاتر العقارات.' : undefined}
+      />
+    </Box>
+  );
+}
+
+function Found({
+  markers,
+  onOpen,
+}: {
+  markers: readonly MapMarker[];
+  onOpen: (id: number) => void;
+}) {
+  return (
+    <Box style={[card, styles.found]}>
+      {markers.map(({ id, title }, at) => (
+        <Tap
+          key={id}
+          userContent
+          accessibilityLabel={title}
+          onPress={() => onOpen(id)}
+          pressedColor={bgTone('#F5F8F9')}
+          style={at ? styles.nextRow : styles.row}
+        >
+          <Text userContent weight="medium" numberOfLines={2} style={styles.fill}>
+            {title}
+          </Text>
+          <Chevron />
+        </Tap>
+      ))}
+    </Box>
+  );
+}
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  minHeight: 56,
+  paddingHorizontal: 14,
+  paddingVertical: 10,
+} as const;
+
+const styles = {
+  fill: { flex: 1 },
+  prices: { flexDirection: 'row', gap: 10 },
+  save: { gap: 12 },
+  found: { overflow: 'hidden' },
+  row,
+  nextRow: { ...row, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
+} as const;

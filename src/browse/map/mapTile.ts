@@ -1,0 +1,43 @@
+import { SITE, TILE_SERVER } from '@/core/build';
+import { files } from '@/platform/files';
+
+const folder = `${files.documents}tavrio-map-cache/`;
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+const underWay = new Map<string, Promise<string>>();
+
+/** The address of a tile's picture on the phone. A tile asked for twice at once is loaded once. */
+export function mapTile(zoom: number, x: number, y: number): Promise<string> {
+  const name = `${zoom}-${x}-${y}`;
+  const running = underWay.get(name);
+  if (running) return running;
+  const mine = load(`${folder}${name}.png`, `${TILE_SERVER}/${zoom}/${x}/${y}.png`).finally(() =>
+    underWay.delete(name),
+  );
+  underWay.set(name, mine);
+  return mine;
+}
+
+async function load(file: string, address: string): Promise<string> {
+  const { exists, modified } = await files.info(file);
+  if (exists && Date.now() - modified < WEEK) return file;
+  try {
+    await download(address, file);
+  } catch (failure) {
+    // Streets hardly change: an old tile is better than a hole.
+    if (!exists) throw failure;
+  }
+  return file;
+}
+
+async function download(address: string, file: string): Promise<void> {
+  const pending = `${file}.pending`;
+  const { status } = await files.download(address, pending, {
+    'User-Agent': `Tavrio/1.0 (+${SITE.home})`,
+  });
+  if (status !== 200) {
+    await files.remove(pending);
+    throw new Error('الخريطة غير متاحة الآن.');
+  }
+  await files.move(pending, file);
+}

@@ -1,0 +1,165 @@
+import { Animated, PixelRatio } from 'react-native';
+import { createStore } from 'zustand/vanilla';
+
+import { useNativeDriver } from '@/kit/motion';
+import type { Point } from '@/lib/distance';
+
+import { MAP_HEIGHT, MAX_ZOOM, MIN_ZOOM, pointOf, spotOf, WORLD, type Spot } from './view';
+
+/** What is drawn. It changes seldom; in between, the drawing moves as a whole. */
+export interface DrawnView {
+  centre: Spot;
+  zoom: number;
+  /** The spot at the middle of the drawing while it isn't moved. */
+  anchor: Spot;
+  /** Pixels; the height never changes. */
+  width: number;
+}
+
+/** How far the drawing moves, in pixels, before it is drawn anew. */
+export const REACH = 64;
+
+const FIRST_ZOOM = 12;
+const GLIDE_MS = 450;
+const STEP_MS = 220;
+
+/**
+ * Moves the map under fingers and buttons. Fingers are given in pixels from the middle of the map.
+ * The moves go past React: `shift` and `scale` belong to the drawing, `store` tells when it must
+ * change.
+ */
+export function mapMotion(start: Point) {
+  const first = spotOf(start);
+  const store = createStore<DrawnView>(() => ({
+    centre: first,
+    zoom: FIRST_ZOOM,
+    anchor: first,
+    width: 320,
+  }));
+  const shift = new Animated.ValueXY({ x: 0, y: 0 }, { useNativeDriver });
+  const scale = new Animated.Value(1, { useNativeDriver });
+
+  let centre = first;
+  /** Between two whole zooms while the map grows or shrinks. */
+  let level = FIRST_ZOOM;
+  /** Where the map comes to rest: the next press of a button goes on from there. */
+  let goal = { centre, level };
+  let frame = 0;
+  let still = false;
+
+  /** Puts the drawing where the map is. Due whenever a new drawing is on screen. */
+  function draw(): void {
+    const { zoom, anchor } = store.getState();
+    const pixels = 2 ** zoom;
+    shift.setValue({
+      // Between two pixels the seams of the tiles would show.
+      x: PixelRatio.roundToNearestPixel((anchor.x - centre.x) * pixels),
+      y: PixelRatio.roundToNearestPixel((anchor.y - centre.y) * pixels),
+    });
+    scale.setValue(2 ** (level - zoom));
+  }
+
+  function place(nextCentre: Spot, nextLevel: number): void {
+    centre = nextCentre;
+    level = nextLevel;
+    const zoom = Math.round(level);
+    const drawn = store.getState();
+    if (zoom !== drawn.zoom) return store.setState({ centre, zoom, anchor: centre });
+    if (apart(centre, drawn.centre) * 2 ** zoom >= REACH) store.setState({ centre });
+    draw();
+  }
+
+  const stop = () => cancelAnimationFrame(frame);
+
+  function travel(to: typeof goal, duration: number): void {
+    stop();
+    goal = { centre: onMap(to.centre), level: within(to.level, MIN_ZOOM, MAX_ZOOM) };
+    const from = { centre, level };
+    const begun = Date.now();
+    const step = () => {
+      const time = still ? 1 : Math.min(1, (Date.now() - begun) / duration);
+      const between = (a: number, b: number) => b + (a - b) * (1 - time) ** 3;
+      place(
+        {
+          x: between(from.centre.x, goal.centre.x),
+          y: between(from.centre.y, goal.centre.y),
+        },
+        between(from.level, goal.level),
+      );
+      if (time < 1) frame = requestAnimationFrame(step);
+      else store.setState({ centre });
+    };
+    step();
+  }
+
+  let held = { fingers: 0, spread: 0, level, spot: centre };
+  let trail: { centre: Spot; time: number }[] = [];
+
+  function hold(fingers: readonly Spot[]): void {
+    stop();
+    const { middle, spread } = shapeOf(fingers);
+    held = { fingers: fingers.length, spread, level, spot: moved(centre, middle, level) };
+    trail = [];
+  }
+
+  return {
+    store,
+    shift,
+    scale,
+    draw,
+    stop,
+    resize: (width: number) => store.setState({ width }),
+    /** Whether the map jumps instead of gliding. */
+    keepStill: (wanted: boolean) => void (still = wanted),
+    /** The place under a finger. */
+    pointAt: (finger: Spot): Point => pointOf(moved(centre, finger, level)),
+    /** Fingers come down. */
+    hold,
+    /** They move: what they hold stays under them. */
+    follow(fingers: readonly Spot[]): void {
+      if (fingers.length !== held.fingers) return hold(fingers);
+      const { middle, spread } = shapeOf(fingers);
+      const wider = spread && held.spread ? Math.log2(spread / held.spread) : 0;
+      const next = within(held.level + wider, MIN_ZOOM, MAX_ZOOM);
+      place(onMap(moved(held.spot, { x: -middle.x, y: -middle.y }, next)), next);
+      trail = [...trail.slice(-3), { centre, time: Date.now() }];
+    },
+    /** They are lifted: the map glides on a little, and comes to rest at a whole zoom. */
+    release(): void {
+      const [from, to] = [trail[0], trail.at(-1)];
+      const time = from && to && Date.now() - to.time < 60 ? to.time - from.time : 0;
+      // The glide begins as fast as the fingers were: its curve is three times as steep there.
+      const on = time && level === held.level ? GLIDE_MS / 3 / time : 0;
+      const ahead = (key: 'x' | 'y') =>
+        centre[key] + (from && to ? (to.centre[key] - from.centre[key]) * on : 0);
+      travel({ centre: { x: ahead('x'), y: ahead('y') }, level: Math.round(level) }, GLIDE_MS);
+    },
+    zoomBy: (steps: number) => travel({ ...goal, level: goal.level + steps }, STEP_MS),
+    /** By so many halves of the view, to the east and to the south. */
+    panBy(east: number, south: number): void {
+      const pixels = { x: (east * store.getState().width) / 2, y: (south * MAP_HEIGHT) / 2 };
+      travel({ ...goal, centre: moved(goal.centre, pixels, goal.level) }, STEP_MS);
+    },
+  };
+}
+
+export type MapMotion = ReturnType<typeof mapMotion>;
+
+const within = (value: number, least: number, most: number) =>
+  Math.min(most, Math.max(least, value));
+
+const onMap = ({ x, y }: Spot): Spot => ({ x: within(x, 0, WORLD), y: within(y, 0, WORLD) });
+
+const apart = (a: Spot, b: Spot) => Math.hypot(a.x - b.x, a.y - b.y);
+
+/** The spot that lies so many pixels away at a zoom. */
+const moved = (spot: Spot, pixels: Spot, level: number): Spot => ({
+  x: spot.x + pixels.x / 2 ** level,
+  y: spot.y + pixels.y / 2 ** level,
+});
+
+/** The middle of the first two fingers, and how far apart they are. */
+function shapeOf([a, b = a]: readonly Spot[]): { middle: Spot; spread: number } {
+  if (!a || !b) return { middle: { x: 0, y: 0 }, spread: 0 };
+  return { middle: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 }, spread: apart(a, b) };
+}

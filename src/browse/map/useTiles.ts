@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+
+import { mapTile } from './mapTile';
+import type { Tile } from './view';
+
+export interface LoadedTile extends Tile {
+  uri: string;
+}
+
+/** The tiles of a view that are there already, and whether one of them could not be had. */
+export function useTiles(wanted: readonly Tile[]): { tiles: LoadedTile[]; failed: boolean } {
+  const [loaded, setLoaded] = useState<ReadonlyMap<string, LoadedTile>>(new Map());
+  const [failedView, setFailedView] = useState('');
+  const view = wanted.map(({ key }) => key).join();
+
+  useEffect(() => {
+    let current = true;
+    for (const key of view.split(',')) {
+      const [zoom = 0, x = 0, y = 0] = key.split('-').map(Number);
+      mapTile(zoom, x, y).then(
+        (uri) => setLoaded((now) => new Map(now).set(key, { key, zoom, x, y, uri })),
+        () => current && setFailedView(view),
+      );
+    }
+    return () => {
+      current = false;
+    };
+  }, [view]);
+
+  return { tiles: shownTiles(wanted, loaded), failed: failedView === view };
+}
+
+/** While some are missing, those of near zooms lie under them, the nearest on top. */
+function shownTiles(
+  wanted: readonly Tile[],
+  loaded: ReadonlyMap<string, LoadedTile>,
+): LoadedTile[] {
+  const there = wanted.flatMap(({ key }) => loaded.get(key) ?? []);
+  const zoom = wanted[0]?.zoom;
+  if (there.length === wanted.length || zoom === undefined) return there;
+  const away = (tile: Tile) => Math.abs(tile.zoom - zoom);
+  const near = [...loaded.values()].filter((tile) => away(tile) === 1 || away(tile) === 2);
+  return [...near.sort((a, b) => away(b) - away(a)), ...there];
+}

@@ -1,0 +1,68 @@
+import type { Point } from '@/lib/distance';
+import { project, unproject } from '@/locale/geometry';
+
+// Places on the map are spots of the world drawn 256 wide; they stay the same at every zoom.
+
+export interface Spot {
+  x: number;
+  y: number;
+}
+
+export const spotOf = (point: Point): Spot => project(point, 0);
+export const pointOf = ({ x, y }: Spot): Point => unproject(x, y, 0);
+
+export const MAP_HEIGHT = 320;
+export const MIN_ZOOM = 4;
+export const MAX_ZOOM = 16;
+/** Pixels: of the world at zoom 0, and of a tile at every zoom. */
+export const WORLD = 256;
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Tile {
+  /** Also the name of its file. */
+  key: string;
+  zoom: number;
+  x: number;
+  y: number;
+}
+
+/** The tiles under a view and the strip of `margin` pixels around it. */
+export function tilesIn(centre: Spot, zoom: number, size: Size, margin = 0): Tile[] {
+  const scale = 2 ** zoom;
+  const range = (middle: number, length: number) => {
+    const half = length / 2 + margin;
+    const first = Math.max(0, Math.floor((middle * scale - half) / WORLD));
+    const last = Math.min(scale - 1, Math.floor((middle * scale + half) / WORLD));
+    return Array.from({ length: Math.max(0, last - first + 1) }, (_, at) => first + at);
+  };
+  const columns = range(centre.x, size.width);
+  return range(centre.y, size.height).flatMap((y) =>
+    columns.map((x) => ({ key: `${zoom}-${x}-${y}`, zoom, x, y })),
+  );
+}
+
+/** How far a spot lies from another on screen, in pixels. */
+export function offset(spot: Spot, from: Spot, zoom: number): Spot {
+  const pixels = 2 ** zoom;
+  return { x: (spot.x - from.x) * pixels, y: (spot.y - from.y) * pixels };
+}
+
+/** How near to a pin a finger must come, in pixels. */
+const TOUCH = 22;
+
+/** The pin that a touch means: the first in the list, not the nearest. */
+export function markerAt<Marker extends Point>(
+  point: Point,
+  markers: readonly Marker[],
+  zoom: number,
+): Marker | undefined {
+  const touched = spotOf(point);
+  return markers.find((marker) => {
+    const { x, y } = offset(spotOf(marker), touched, zoom);
+    return Math.hypot(x, y) < TOUCH;
+  });
+}

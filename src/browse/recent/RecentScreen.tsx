@@ -1,0 +1,81 @@
+import { learnFavourites } from '@/catalog/favourites';
+import { ListingCard } from '@/catalog/ListingCard';
+import { Cl } from '@/core/listingApi';
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import { List } from '@/kit/List';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+const LONGEST = 60;
+
+/** The listings that somebody opened, the last one first. */
+export function RecentScreen() {
+  return (
+    <Screen title="شاهدته مؤخرًا" scroll={false}>
+      <AuthGate>
+        <History />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function History() {
+  const userId = useSession((session) => session.user?.id);
+  const history = useResource(async () => {
+    const { items } = await Cl.recentlyViewed(LONGEST);
+    learnFavourites(userId, items);
+    return items;
+  });
+  const { run, busyWith } = useAction({ alerts: true });
+  const forget = (id?: number) =>
+    void run(id ?? 'all', async () => {
+      await Cl.clearRecent(id);
+      await history.reload();
+    });
+
+  return (
+    <Loaded of={history} empty={<NothingSeen />}>
+      {(items) => (
+        <List
+          data={items}
+          keyExtractor={({ id }) => String(id)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <Box style={styles.entry}>
+              <ListingCard item={item} />
+              <Tap onPress={() => forget(item.id)} busy={busyWith(item.id)} style={styles.forget}>
+                <Text size={13} color={colors.ink2}>
+                  إزالة من السجل
+                </Text>
+              </Tap>
+            </Box>
+          )}
+          ListFooterComponent={
+            <Button outline title="مسح السجل كله" busy={busyWith('all')} onPress={() => forget()} />
+          }
+        />
+      )}
+    </Loaded>
+  );
+}
+
+function NothingSeen() {
+  return (
+    <Empty
+      title="لا يوجد سجل مشاهدة"
+      message="الإعلانات التي تفتحها تظهر هنا لتعود إليها بسهولة."
+    />
+  );
+}
+
+const styles = {
+  list: { padding: 20 },
+  entry: { paddingBottom: 14 },
+  forget: { alignSelf: 'center', paddingHorizontal: 12 },
+} as const;
