@@ -9,7 +9,8 @@ import { Choice } from './Choice';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { useReducedMotion } from './motion';
-import { Tap } from './primitives';
+import { List } from './List';
+import { Box, Tap } from './primitives';
 import { Screen } from './Screen';
 import { SearchField } from './SearchField';
 import { Empty } from './states';
@@ -79,22 +80,35 @@ function PickerList<T>({
     >
       <Screen
         title={label}
+        scroll={false}
         onBack={onClose}
         action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
       >
-        <SearchField value={search} onChange={setSearch} />
-        {found.map((item) => (
-          <Choice
-            key={String(item.value)}
-            label={item.label}
-            selected={item.value === value}
-            onPress={() => {
-              onChange(item.value);
-              onClose();
-            }}
+        <Box style={styles.search}>
+          <SearchField value={search} onChange={setSearch} />
+        </Box>
+        <Box style={styles.list}>
+          <List
+            data={found}
+            extraData={value}
+            keyExtractor={(item) => String(item.value)}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.rows}
+            ListEmptyComponent={Empty}
+            renderItem={({ item }) => (
+              <Box style={styles.row}>
+                <Choice
+                  label={item.label}
+                  selected={item.value === value}
+                  onPress={() => {
+                    onChange(item.value);
+                    onClose();
+                  }}
+                />
+              </Box>
+            )}
           />
-        ))}
-        {found.length ? null : <Empty />}
+        </Box>
       </Screen>
     </Modal>
   );
@@ -104,4 +118,10 @@ function matches(label: string, search: string): boolean {
   return label.includes(search) || translate(label).toLowerCase().includes(search.toLowerCase());
 }
 
-const styles = { chosen: { flex: 1 } } as const;
+const styles = {
+  chosen: { flex: 1 },
+  search: { paddingHorizontal: 20, paddingBottom: 12 },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: 20, paddingBottom: 32 },
+  row: { paddingBottom: 10 },
+} as const;

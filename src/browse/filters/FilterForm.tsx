@@ -1,4 +1,4 @@
-import { useDeferredValue, type ReactNode } from 'react';
+import { memo, useDeferredValue, type ReactNode } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
@@ -26,7 +26,7 @@ import {
 import { LocationFilters } from '../place/LocationFilters';
 import type { SearchQuery } from '../query';
 import { patch, withCategory } from '../queryMoves';
-import { isRealEstate, priceTitle, type Edit } from './model';
+import { isRealEstate, PLACE_KEYS, placeOf, priceTitle, type Edit } from './model';
 import { SpecFilters } from './SpecFilters';
 
 interface FormProps {
@@ -34,16 +34,16 @@ interface FormProps {
   edit: Edit;
 }
 
-/** The body of the filter sheet. What lies below the fold follows when the sheet has opened. */
+/**
+ * The body of the filter sheet. The slow phones decide how it is built: what lies below the fold
+ * follows once the sheet has opened, and a part is drawn again only when what it shows has changed.
+ */
 export function FilterForm({ query, edit }: FormProps) {
   const whole = useDeferredValue(true, false);
   return (
     <Box style={styles.form}>
       <Section title="القسم">
         <CategoryPicker cat={query.cat} edit={edit} />
-      </Section>
-      <Section title="الموقع">
-        <LocationFilters value={query} onChange={(next) => edit(() => next)} />
       </Section>
       {whole ? <Rest query={query} edit={edit} /> : null}
     </Box>
@@ -53,6 +53,9 @@ export function FilterForm({ query, edit }: FormProps) {
 function Rest({ query, edit }: FormProps) {
   return (
     <>
+      <Section title="الموقع">
+        <Place query={query} edit={edit} />
+      </Section>
       <Section title={priceTitle(query)}>
         <RangeFields
           min={query.min}
@@ -63,7 +66,7 @@ function Rest({ query, edit }: FormProps) {
       <Section title={CONDITION.title}>
         <FacetChoices facet={CONDITION} query={query} edit={edit} />
       </Section>
-      <SpecFilters query={query} edit={edit} />
+      <Specs query={query} edit={edit} />
       {isRealEstate(query.cat) ? (
         <Section title={PROPERTY_TYPE.title}>
           <FacetChoices facet={PROPERTY_TYPE} query={query} edit={edit} />
@@ -81,12 +84,7 @@ function Rest({ query, edit }: FormProps) {
       <Section title="التوصيل والمزايا">
         <Box style={styles.choices}>
           {PERKS.map((perk) => (
-            <Choice
-              key={perk.id}
-              label={perk.title}
-              selected={perk.isOn(query)}
-              onPress={() => edit((now) => toggle(now, perk))}
-            />
+            <Perk key={perk.id} perk={perk} on={perk.isOn(query)} edit={edit} />
           ))}
         </Box>
       </Section>
@@ -99,6 +97,23 @@ function Rest({ query, edit }: FormProps) {
     </>
   );
 }
+
+const reads = (keys: readonly (keyof SearchQuery)[]) => (before: FormProps, now: FormProps) =>
+  keys.every((key) => before.query[key] === now.query[key]);
+
+const Place = memo(function Place({ query, edit }: FormProps) {
+  return (
+    <LocationFilters value={query} onChange={(next) => edit((now) => patch(now, placeOf(next)))} />
+  );
+}, reads(PLACE_KEYS));
+
+const Specs = memo(SpecFilters, reads(['cat', 'specs']));
+
+const Perk = memo(function Perk({ perk, on, edit }: { perk: Facet; on: boolean; edit: Edit }) {
+  return (
+    <Choice label={perk.title} selected={on} onPress={() => edit((now) => toggle(now, perk))} />
+  );
+});
 
 function CategoryPicker({ cat, edit }: { cat: string | undefined; edit: Edit }) {
   const cats = useSession((session) => session.meta.cats);
@@ -119,28 +134,37 @@ const categoryItems = (cats: readonly MetaCategory[]) => [
     .map(({ slug, name }) => ({ value: slug, label: name })),
 ];
 
-function FacetChoices({
-  facet,
-  query,
-  edit,
-  labelled = false,
-}: FormProps & { facet: Facet; labelled?: boolean }) {
-  return (
-    <Box style={styles.group}>
-      {labelled ? <Text weight="medium">{facet.title}</Text> : null}
-      <Box style={styles.choices}>
-        {facet.choices(query).map((one) => (
-          <Choice
-            key={one.en}
-            label={choiceText(one)}
-            selected={isChosen(query, one)}
-            onPress={() => edit((now) => choose(now, one))}
-          />
-        ))}
-      </Box>
-    </Box>
-  );
+interface FacetChoicesProps extends FormProps {
+  facet: Facet;
+  labelled?: boolean;
 }
+
+const FacetChoices = memo(
+  function FacetChoices({ facet, query, edit, labelled = false }: FacetChoicesProps) {
+    return (
+      <Box style={styles.group}>
+        {labelled ? <Text weight="medium">{facet.title}</Text> : null}
+        <Box style={styles.choices}>
+          {facet.choices(query).map((one) => (
+            <Choice
+              key={one.en}
+              label={choiceText(one)}
+              selected={isChosen(query, one)}
+              onPress={() => edit((now) => choose(now, one))}
+            />
+          ))}
+        </Box>
+      </Box>
+    );
+  },
+  (before, now) => marksOf(before) === marksOf(now),
+);
+
+const marksOf = ({ facet, query }: FacetChoicesProps) =>
+  facet
+    .choices(query)
+    .map((one) => isChosen(query, one))
+    .join();
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (

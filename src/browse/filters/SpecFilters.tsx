@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
@@ -17,6 +17,8 @@ import { SpecFilter } from './SpecFilter';
 /** The specs of the chosen category, folded away until somebody wants them. */
 export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit }) {
   const [open, setOpen] = useState(false);
+  // There can be thirty of them: the arrow turns first.
+  const unfolded = useDeferredValue(open);
   const fields = searchFields(query.cat);
   if (!fields.length) return null;
 
@@ -30,7 +32,7 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
         </Text>
         <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
       </Tap>
-      {open ? (
+      {unfolded ? (
         <>
           <Text size={13} color={colors.ink2}>
             أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.

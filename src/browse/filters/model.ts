@@ -3,7 +3,13 @@ import { locationError } from '@/locale/places';
 import { say } from '@/locale/say';
 
 import { currencyOf } from '../facets';
-import { parseSpecFilters, specEntries, type SearchQuery, type SpecFilterEntry } from '../query';
+import {
+  LOCATION_KEYS,
+  parseSpecFilters,
+  specEntries,
+  type SearchQuery,
+  type SpecFilterEntry,
+} from '../query';
 import { withSpec, withSpecs } from '../queryMoves';
 
 /** Changes a search from what it has become by then: two quick taps both count. */
@@ -36,6 +42,13 @@ export function editSpec(
   const kept = key === 'brand' ? entries.filter((one) => one.key !== 'model') : entries;
   return withSpec(withSpecs(query, kept), key, isSet ? entry : undefined);
 }
+
+/** Everything about where a search looks. */
+export const PLACE_KEYS = ['country', ...LOCATION_KEYS] as const;
+
+/** Where a search looks; a key it lacks is there as undefined, to be removed from another search. */
+export const placeOf = (query: SearchQuery): SearchQuery =>
+  Object.fromEntries(PLACE_KEYS.map((key) => [key, query[key]]));
 
 export const isRealEstate = (cat: string | undefined) => categoryOf(cat)?.slug === 'real-estate';
 
