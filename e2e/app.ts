@@ -18,6 +18,8 @@ export interface Visit {
 interface App {
   page: Page;
   marketplace: Marketplace;
+  /** Gives the phone a past: what an earlier use of the app has left on it. */
+  prepare(visit?: Visit): Promise<void>;
   /** Opens an address of the app on a phone with this past. */
   open(address: string, visit?: Visit): Promise<void>;
 }
@@ -40,16 +42,19 @@ export const test = base.extend<
   baseURL: async ({ market }, use) => use(market.url),
   app: async ({ page, market }, use) => {
     await page.emulateMedia({ reducedMotion: 'reduce' });
-    const open = async (address: string, visit: Visit = {}) => {
+    const prepare = async (visit: Visit = {}) => {
       const stored = await phoneOf(market, visit);
       await page.addInitScript((entries) => {
         if (sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'yes');
         for (const [key, value] of entries) localStorage.setItem(`secure:${key}`, value);
       }, stored);
+    };
+    const open = async (address: string, visit?: Visit) => {
+      await prepare(visit);
       await page.goto(address);
     };
-    await use({ page, marketplace: market.marketplace, open });
+    await use({ page, marketplace: market.marketplace, prepare, open });
   },
 });
 

@@ -12,8 +12,8 @@ for (const { language, browse, home, direction } of [
     await page.getByRole('button', { name: browse }).click();
     await expect(page.getByRole('tab', { name: home })).toBeVisible();
 
-    const card = page.getByTestId('listing-card').first();
-    const title = await card.getByTestId('listing-title').innerText();
+    const card = page.getByTestId('listing').first().getByRole('button').first();
+    const title = (await card.getAttribute('aria-label'))!;
     await card.click();
     await expect(page).toHaveURL(/\/listing\/\d+/);
     await expect(page.getByText(title).last()).toBeVisible();

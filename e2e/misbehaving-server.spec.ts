@@ -17,12 +17,12 @@ for (const route of routes) {
   test(`${route} stands when the server misbehaves`, async ({ app }) => {
     const { page, marketplace } = app;
     await page.clock.install();
+    await app.prepare({ as: 'buyer' });
     for (const [what, how] of Object.entries(faults)) {
       await test.step(`the server ${what}`, async () => {
         const heal = marketplace.misbehave({ path: /^\/api\/m\//, how });
         try {
-          if (page.url() === 'about:blank') await app.open(route, { as: 'buyer' });
-          else await page.goto(route);
+          await page.goto(route);
           await expect(page.locator('#root')).toContainText(/[\u0600-\u06FF]{3}/);
           await page.clock.fastForward(PATIENCE_MS);
           await expect(page.getByRole('progressbar')).toHaveCount(0);

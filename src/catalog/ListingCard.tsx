@@ -66,6 +66,7 @@ export const ListingCard = memo(function ListingCard({
   const whereabouts = cardWhereabouts(item, viewer, { english, source });
   return (
     <Box
+      testID="listing"
       style={[
         styles.card,
         compact ? styles.column : [styles.row, { marginHorizontal: -expandHorizontal }],
