@@ -1,12 +1,14 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
+import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 
 import { api } from '@/core/api';
 import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
+import { Icon } from '@/kit/Icon';
 import { openExternal } from '@/kit/links';
-import { Box, Scroll } from '@/kit/primitives';
+import { Box, Scroll, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -14,7 +16,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 
-import { AREA_GUIDE_KINDS, areaPoint, MAP_LICENCE, minuteOf } from './model';
+import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
 
 /** The map's own search is slow when nobody asked about a place before. */
 const PATIENCE = 25_000;
@@ -114,8 +116,8 @@ const KINDS: [FacilityKind | '', string][] = [
 function Age({ guide: { fetchedAt, sourceAt, cached, stale } }: { guide: AreaGuide }) {
   const lines = [
     stale ? 'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.' : '',
-    `وقت الجلب: ${minuteOf(fetchedAt)} UTC`,
-    sourceAt && `تاريخ قاعدة المصدر: ${minuteOf(sourceAt)} UTC`,
+    `وقت الجلب: ${minuteOf(fetchedAt)}`,
+    sourceAt && `تاريخ قاعدة المصدر: ${minuteOf(sourceAt)}`,
     cached ? 'نسخة محفوظة تُحدَّث تلقائيًا كل أسبوع.' : 'تم جلب البيانات من المصدر.',
   ].filter(Boolean);
   return (
@@ -139,10 +141,20 @@ function Facility({ place }: { place: AreaGuidePlace }) {
       <Text color={colors.ink2}>{`${AREA_GUIDE_KINDS[kind]} · ${distance} م تقريبًا`}</Text>
       {updated ? (
         <Text size={12} color={colors.ink2}>
-          {`آخر تعديل للمكان في المصدر: ${updated.slice(0, 10)}`}
+          {`آخر تعديل للمكان في المصدر: ${dayOf(updated)}`}
         </Text>
       ) : null}
-      <Button outline title="عرض المكان ومصدره على الخريطة" onPress={() => openExternal(source)} />
+      <Tap
+        accessibilityRole="link"
+        accessibilityLabel="عرض المكان ومصدره على الخريطة"
+        onPress={() => openExternal(source)}
+        style={[ui.row, styles.source]}
+      >
+        <Icon of={MapPin} size={17} color={colors.navy} />
+        <Text weight="medium" color={colors.navy}>
+          عرض المكان ومصدره على الخريطة
+        </Text>
+      </Tap>
     </Box>
   );
 }
@@ -151,5 +163,6 @@ const styles = {
   notes: { gap: 8 },
   strip: { marginHorizontal: -20 },
   chips: { gap: 8, paddingHorizontal: 20 },
-  facility: { gap: 6, backgroundColor: colors.card },
+  facility: { gap: 4, paddingBottom: 8, backgroundColor: colors.card },
+  source: { alignSelf: 'flex-start', gap: 6 },
 } as const;

@@ -33,8 +33,11 @@ const degrees = (value: unknown) =>
 
 const toThousandth = (value: number) => Math.round(value * 1000) / 1000;
 
-/** A time as it was written, to the minute. */
-export const minuteOf = (time: string) => time.slice(0, 16).replace('T', ' ');
+/** Keeps a date in its order inside an Arabic line. */
+const isolated = (text: string) => `\u2066${text}\u2069`;
+
+export const dayOf = (time: string) => isolated(time.slice(0, 10));
+export const minuteOf = (time: string) => isolated(`${time.slice(0, 16).replace('T', ' ')} UTC`);
 
 const MAX_ELEMENTS = 1000;
 const MAX_PLACES = 100;

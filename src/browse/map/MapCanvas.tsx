@@ -52,10 +52,7 @@ export function MapCanvas({
     >
       <Animated.View
         pointerEvents="none"
-        style={[
-          StyleSheet.absoluteFill,
-          { transform: [{ scale: motion.scale }, ...motion.shift.getTranslateTransform()] },
-        ]}
+        style={[StyleSheet.absoluteFill, { transform: motion.transform }]}
       >
         <View style={[StyleSheet.absoluteFill, styles.softened]}>
           {tiles.map((tile) => (
@@ -194,7 +191,7 @@ function useTouches(motion: MapMotion, view: DrawnView, onTouch: (point: Point) 
     onResponderRelease() {
       const { start } = touch.current;
       if (start) onTouch(motion.pointAt(start));
-      else motion.release();
+      motion.release();
     },
     onResponderTerminate: () => motion.release(),
   };

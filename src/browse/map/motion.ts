@@ -25,7 +25,7 @@ const STEP_MS = 220;
 
 /**
  * Moves the map under fingers and buttons. Fingers are given in pixels from the middle of the map.
- * The moves go past React: `shift` and `scale` belong to the drawing, `store` tells when it must
+ * The moves go past React: `transform` belongs to the drawing, `store` tells when it must
  * change.
  */
 export function mapMotion(start: Point) {
@@ -36,8 +36,8 @@ export function mapMotion(start: Point) {
     anchor: first,
     width: 320,
   }));
-  const shift = new Animated.ValueXY({ x: 0, y: 0 }, { useNativeDriver });
-  const scale = new Animated.Value(1, { useNativeDriver });
+  const driven = (value: number) => new Animated.Value(value, { useNativeDriver });
+  const [shiftX, shiftY, scale] = [driven(0), driven(0), driven(1)];
 
   let centre = first;
   /** Between two whole zooms while the map grows or shrinks. */
@@ -51,11 +51,9 @@ export function mapMotion(start: Point) {
   function draw(): void {
     const { zoom, anchor } = store.getState();
     const pixels = 2 ** zoom;
-    shift.setValue({
-      // Between two pixels the seams of the tiles would show.
-      x: PixelRatio.roundToNearestPixel((anchor.x - centre.x) * pixels),
-      y: PixelRatio.roundToNearestPixel((anchor.y - centre.y) * pixels),
-    });
+    // Between two pixels the seams of the tiles would show.
+    shiftX.setValue(PixelRatio.roundToNearestPixel((anchor.x - centre.x) * pixels));
+    shiftY.setValue(PixelRatio.roundToNearestPixel((anchor.y - centre.y) * pixels));
     scale.setValue(2 ** (level - zoom));
   }
 
@@ -104,8 +102,8 @@ export function mapMotion(start: Point) {
 
   return {
     store,
-    shift,
-    scale,
+    /** Of the drawing; the scale is around the middle of the map. */
+    transform: [{ scale }, { translateX: shiftX }, { translateY: shiftY }],
     draw,
     stop,
     resize: (width: number) => store.setState({ width }),

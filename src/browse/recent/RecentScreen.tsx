@@ -76,6 +76,6 @@ function NothingSeen() {
 
 const styles = {
   list: { padding: 20 },
-  entry: { paddingBottom: 14 },
+  entry: { paddingBottom: 6 },
   forget: { alignSelf: 'center', paddingHorizontal: 12 },
 } as const;

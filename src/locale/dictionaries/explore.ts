@@ -134,8 +134,8 @@ export const EXPLORE_PHRASES: Phrases = {
     "No place of this kind is recorded here, which doesn't mean that there is none.",
   'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.':
     'A saved copy older than a week; we are renewing it.',
-  'وقت الجلب: {0} UTC': 'Fetched: {0} UTC',
-  'تاريخ قاعدة المصدر: {0} UTC': 'Source data as of: {0} UTC',
+  'وقت الجلب: {0}': 'Fetched: {0}',
+  'تاريخ قاعدة المصدر: {0}': 'Source data as of: {0}',
   'نسخة محفوظة تُحدَّث تلقائيًا كل أسبوع.': 'A saved copy, renewed every week.',
   'تم جلب البيانات من المصدر.': 'Fetched from the source.',
   '{0} · {1} م تقريبًا': '{0} · about {1} m',
