@@ -24,10 +24,11 @@ export function useLookup<T>(
   useEffect(() => {
     if (subject === null) return;
     let current = true;
-    const timer = setTimeout(async () => {
+    async function find(looked: string) {
       const data = await lookUp().catch(() => undefined);
-      if (current && data !== undefined) setFound({ subject, data });
-    }, delay);
+      if (current && data !== undefined) setFound({ subject: looked, data });
+    }
+    const timer = delay ? setTimeout(find, delay, subject) : void find(subject);
     return () => {
       current = false;
       clearTimeout(timer);

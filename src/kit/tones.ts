@@ -1,4 +1,4 @@
-import { bgTone, fgTone } from './theme';
+import { bgTone, fgTone, isDark } from './theme';
 
 export type Tone = 'navy' | 'mint' | 'amber' | 'red' | 'green' | 'blue' | 'violet' | 'grey';
 
@@ -24,5 +24,11 @@ export const tones: Record<Tone, ToneColors> = {
 };
 
 function tone(tile: string, icon: string, fill: string, text: string): ToneColors {
-  return { tile: bgTone(tile), icon: fgTone(icon), fill: bgTone(fill), text: fgTone(text) };
+  // The palest grounds would vanish in the dark.
+  return {
+    tile: bgTone(isDark ? fill : tile),
+    icon: fgTone(icon),
+    fill: bgTone(fill),
+    text: fgTone(text),
+  };
 }

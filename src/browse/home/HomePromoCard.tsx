@@ -12,8 +12,7 @@ import { Icon, type Glyph } from '@/kit/Icon';
 import { BrandMark } from '@/kit/marks';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
-import { colors, lightColors, radius } from '@/kit/theme';
-import { say } from '@/locale/say';
+import { bgTone, colors, radius } from '@/kit/theme';
 import { layoutDirection } from '@/platform/direction';
 
 import type { HomePromo } from './promo';
@@ -31,21 +30,16 @@ export function HomePromoCard({
   const { icon, title, body, path } = CARDS[kind === 'jobs' && isBusiness ? 'employer' : kind];
   const arrow = layoutDirection.isRtl() ? ArrowLeft : ArrowRight;
   return (
-    <Tap
-      userContent
-      accessibilityLabel={`${say(...title)} ${say(...body)}`}
-      onPress={() => (path ? router.push(path as Href) : onBrowseJobs())}
-      style={styles.card}
-    >
+    <Tap onPress={() => (path ? router.push(path as Href) : onBrowseJobs())} style={styles.card}>
       <Box style={styles.tile}>
-        {icon ? <Icon of={icon} size={30} color={lightColors.navy} /> : <BrandMark size={40} />}
+        {icon ? <Icon of={icon} size={30} color={colors.navy} /> : <BrandMark size={40} />}
       </Box>
       <Box style={styles.words}>
-        <Text userContent weight="bold" size={19} color="#fff">
-          {say(...title)}
+        <Text weight="bold" size={19} color="#fff">
+          {title}
         </Text>
-        <Text userContent size={13} color="#D6E2EC">
-          {say(...body)}
+        <Text size={13} color="#D6E2EC">
+          {body}
         </Text>
       </Box>
       <Icon of={path ? Plus : arrow} size={22} color="#fff" />
@@ -53,50 +47,42 @@ export function HomePromoCard({
   );
 }
 
-type Phrase = [arabic: string, english: string];
-
 interface Card {
   /** The brand's own mark when absent. */
   icon?: Glyph;
-  title: Phrase;
-  body: Phrase;
+  title: string;
+  body: string;
   /** Without one, the jobs of the market show. */
   path?: string;
 }
 
 const CARDS: Record<HomePromo | 'employer', Card> = {
   sell: {
-    title: ['عندك حاجة للبيع؟', 'Have something to sell?'],
-    body: ['ابدأ بإعلانك الأول على تافريو', 'Start your first ad on Tavrio'],
+    title: 'عندك حاجة للبيع؟',
+    body: 'ابدأ بإعلانك الأول على تافريو',
     path: '/(tabs)/publish',
   },
   store: {
     icon: Store,
-    title: ['عندك منتجات وتريد عرضها؟', 'Have products to showcase?'],
-    body: [
-      'افتح متجرك واعرض منتجاتك على تافريو',
-      'Open your store and showcase your products on Tavrio',
-    ],
+    title: 'عندك منتجات وتريد عرضها؟',
+    body: 'افتح متجرك واعرض منتجاتك على تافريو',
     path: '/studio?section=company',
   },
   jobs: {
     icon: Briefcase,
-    title: ['تبحث عن وظيفة؟', 'Looking for a job?'],
-    body: ['تصفّح أحدث فرص العمل القريبة منك', 'Browse the latest jobs near you'],
+    title: 'تبحث عن وظيفة؟',
+    body: 'تصفّح أحدث فرص العمل القريبة منك',
   },
   declutter: {
     icon: PackageOpen,
-    title: ['عندك شيء لا تحتاجه؟', "Got something you don't need?"],
-    body: ['اعرضه للبيع؛ فهناك من يحتاجه', 'List it for sale; someone needs it'],
+    title: 'عندك شيء لا تحتاجه؟',
+    body: 'اعرضه للبيع؛ فهناك من يحتاجه',
     path: '/(tabs)/publish',
   },
   employer: {
     icon: UserPlus,
-    title: ['هل تبحث عن موظفين؟', 'Looking for employees?'],
-    body: [
-      'أنشئ ملف صاحب العمل وانشر وظائفك وتابع المتقدمين',
-      'Set up your employer profile, post jobs and track applicants',
-    ],
+    title: 'هل تبحث عن موظفين؟',
+    body: 'أنشئ ملف صاحب العمل وانشر وظائفك وتابع المتقدمين',
     path: '/employer',
   },
 };
@@ -115,7 +101,7 @@ const styles = {
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.md,
-    backgroundColor: '#fff',
+    backgroundColor: bgTone('#fff'),
   },
   words: { flex: 1 },
 } as const;

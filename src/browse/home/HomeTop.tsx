@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 
 import { CATEGORIES } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
@@ -65,7 +65,9 @@ function Link({ title, onPress }: { title: string; onPress: () => void }) {
 function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
   const known = useSession((session) => session.meta.cats);
   // On a first start the server's list is still on its way; the app's own has the same places.
-  const categories = known.length ? known : CATEGORIES;
+  const all = known.length ? known : CATEGORIES;
+  // Those beyond the edge of the screen follow when there is time.
+  const categories = useDeferredValue(all, all.slice(0, FIRST_SEEN));
   return (
     <Scroll
       horizontal
@@ -89,6 +91,7 @@ function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
 }
 
 const EDGE = 16;
+const FIRST_SEEN = 6;
 
 const styles = {
   top: { gap: 12, paddingTop: 4, paddingBottom: 10 },

@@ -1,11 +1,14 @@
 import type { Ref } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, InteractionManager, View } from 'react-native';
 
 import { compactStyle } from '../scale';
 import type { ListProps } from './types';
 
-/** The first screen at once, the rest in small steps; three screens stay drawn on either side. */
-const windowing = { initialNumToRender: 4, maxToRenderPerBatch: 4, windowSize: 7 };
+// New rows otherwise wait for an idle moment, and a page with a spinner on it may have none.
+InteractionManager.setDeadline(16);
+
+/** What is seen first comes first; then three screens on either side, in small steps. */
+const windowing = { initialNumToRender: 2, maxToRenderPerBatch: 4, windowSize: 7 };
 
 /** The phone's list lays right-to-left pages out wrongly in a browser; this one doesn't. */
 export function List<Item>({
