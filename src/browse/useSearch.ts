@@ -32,7 +32,9 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   const place = usePreferences((preferences) => preferences.browseLocation);
   const base = patch({ country }, place);
 
-  const [query, setQuery] = useState(browse ? patch(base, browse) : null);
+  // Made in the function: what is computed beside a hook is new at every render, and so would be
+  // all that hangs on it.
+  const [query, setQuery] = useState(() => (browse ? patch(base, browse) : null));
   const [text, setText] = useState(browse?.q ?? '');
   const [isUsers, setIsUsers] = useState(byUser);
   const [filtersOpen, setFiltersOpen] = useState(false);
