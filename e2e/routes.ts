@@ -4,12 +4,12 @@ import path from 'node:path';
 const folder = path.resolve(__dirname, '../src/routes');
 
 /** What stands in for the parameters of a path. */
-const parameters: Record<string, string> = { id: '1', slug: 'first', product: 'p1' };
+const parameters: Record<string, string> = { id: '1001', slug: 'first', product: 'p1' };
 
 /** Every address of the app, read from its route files: a new screen is covered by being there. */
 export const routes: string[] = fs
   .readdirSync(folder, { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.tsx') && !/_layout|\.web\./.test(file))
+  .filter((file) => file.endsWith('.tsx') && !/_layout|^gallery/.test(file))
   .map((file) =>
     file
       .split(path.sep)

@@ -1,0 +1,40 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+test('the feed goes on page by page, and keeps its place while a listing is read', async ({
+  app: { page, open },
+}) => {
+  const pages = new Set<string | null>();
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname === '/api/m/feed') pages.add(searchParams.get('page'));
+  });
+  await open('/');
+  await expect(page.getByTestId('listing').first()).toBeVisible();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    expect(pages).toContain('3');
+  }).toPass();
+
+  const card = await listingInView(page);
+  const title = (await card.getByRole('button').first().getAttribute('aria-label'))!;
+  const place = await card.boundingBox();
+  await card.getByRole('button').first().click();
+  await expect(page).toHaveURL(/\/listing\/\d+/);
+  await page.getByRole('button', { name: 'رجوع' }).click();
+  await expect(page).toHaveURL(/\/$/);
+
+  const same = page.getByTestId('listing').filter({ hasText: title });
+  await expect.poll(() => same.first().boundingBox()).toEqual(place);
+});
+
+/** One that somebody would read now. */
+async function listingInView(page: Page): Promise<Locator> {
+  for (const card of await page.getByTestId('listing').all()) {
+    const box = await card.boundingBox();
+    if (box && box.y > 100 && box.y < 500) return card;
+  }
+  throw new Error('No listing in view');
+}
