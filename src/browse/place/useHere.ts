@@ -31,21 +31,18 @@ export function useHere(value: SearchQuery, onLocated: (next: SearchQuery) => vo
   }
 
   async function locate(): Promise<void> {
-    try {
-      const point = await locateMe();
-      const market = marketIn(newest.current.value);
-      const detected = detectMarket(point, govs);
-      if (detected && detected !== market) return askForMarket(market, detected, point);
-      lookAround(point);
-      const near = nearestPlace(point, market, govs);
-      if (near && near.km > NEAR_LIMIT_KM) {
-        Alert.alert(
-          'خارج المناطق المعروفة',
-          `أقرب مدينة لدينا: ${near.place.name} (≈ ${Math.round(near.km)} كم). سنعرض الإعلانات حول موقعك.`,
-        );
-      }
-    } catch (failure) {
-      showLocationFailure(failure);
+    const point = await locateMe().catch(showLocationFailure);
+    if (!point) return;
+    const market = marketIn(newest.current.value);
+    const detected = detectMarket(point, govs);
+    if (detected && detected !== market) return askForMarket(market, detected, point);
+    lookAround(point);
+    const near = nearestPlace(point, market, govs);
+    if (near && near.km > NEAR_LIMIT_KM) {
+      Alert.alert(
+        'خارج المناطق المعروفة',
+        `أقرب مدينة لدينا: ${near.place.name} (≈ ${Math.round(near.km)} كم). سنعرض الإعلانات حول موقعك.`,
+      );
     }
   }
 

@@ -1,0 +1,101 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Alert } from '@/kit/Alert';
+
+import { FeedApi } from '../feed';
+import type { SearchQuery } from '../query';
+import { FilterSheet } from './FilterSheet';
+
+const mockMeta = { govs: [], cats: [{ id: 1, slug: 'cars', name: 'سيارات', subs: [] }] };
+jest.mock('@/core/SessionProvider', () => ({
+  useSession: (select: (session: object) => unknown) => select({ meta: mockMeta }),
+}));
+jest.mock('expo-router', () => ({ useRouter: () => ({}) }));
+jest.mock('@/platform/motion', () => ({
+  motion: { isReduced: async () => true, onChange: () => () => {} },
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+
+const handlers = { onClose: jest.fn(), onApply: jest.fn(), onAlert: jest.fn() };
+const counts: ((total: number) => void)[] = [];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  counts.length = 0;
+  jest.spyOn(FeedApi, 'count').mockImplementation(() => new Promise((done) => counts.push(done)));
+  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+});
+
+const sheet = (value: SearchQuery, visible = true) => (
+  <FilterSheet visible={visible} value={value} {...handlers} />
+);
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+const reply = (at: number, total: number) => act(async () => counts[at]?.(total));
+
+async function open(value: SearchQuery) {
+  const view = render(sheet(value));
+  await wait(400);
+  return view;
+}
+
+test('the button counts the newest filters only', async () => {
+  await open({ cat: 'cars' });
+  press('مجاني');
+  await wait(400);
+  expect(counts).toHaveLength(2);
+  await reply(1, 1234);
+  await reply(0, 5);
+  press('عرض 1,234 نتيجة');
+  expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars', free: 1 });
+
+  press('مزادات');
+  screen.getByRole('button', { name: 'عرض النتائج' });
+});
+
+test('a search that finds nothing can wait for something', async () => {
+  const { rerender } = await open({ q: 'كاميرا' });
+  await reply(0, 0);
+  press('لا نتائج — نبّهني عند التوفر');
+  expect(handlers.onAlert).toHaveBeenCalledWith({ q: 'كاميرا' });
+
+  rerender(sheet({}, false));
+  await wait(400);
+  rerender(sheet({}));
+  await wait(400);
+  await reply(1, 0);
+  press('عرض 0 نتيجة');
+  expect(handlers.onApply).toHaveBeenCalledWith({});
+});
+
+test('what was not asked for is forgotten', async () => {
+  const { rerender } = await open({ cat: 'cars' });
+  press('مجاني');
+  rerender(sheet({ cat: 'cars' }, false));
+  await wait(400);
+  rerender(sheet({ cat: 'cars' }));
+  await wait(400);
+  press('عرض النتائج');
+  expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars' });
+});
+
+test('clearing leaves the words and the place', async () => {
+  const where: SearchQuery = { country: 'EG', q: 'كاميرا', areas: '11|g2', src: 'city' };
+  await open({ ...where, min: 5, photos: 1, sort: 'popular' });
+  press('مسح الكل');
+  press('عرض النتائج');
+  expect(handlers.onApply).toHaveBeenCalledWith(where);
+});
+
+test('filters that exclude each other are not searched for', async () => {
+  await open({ min: 500, max: 100 });
+  press('عرض النتائج');
+  expect(handlers.onApply).not.toHaveBeenCalled();
+  expect(Alert.alert).toHaveBeenCalledWith(
+    'لم تكتمل العملية',
+    'الحد الأدنى للسعر أكبر من الحد الأعلى.',
+  );
+});

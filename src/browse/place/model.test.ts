@@ -1,0 +1,78 @@
+import type { SearchQuery } from '../query';
+import {
+  aroundPoint,
+  hasCentre,
+  inCity,
+  inGovernorate,
+  inLocalCity,
+  inMarket,
+  narrowerBy,
+  widerBy,
+  withArea,
+  withoutArea,
+} from './model';
+
+const govs = [
+  { id: 1, name: 'القاهرة', cities: [{ id: 11, name: 'المعادي', lat: 29.96, lng: 31.25 }] },
+  { id: 2, name: 'الغربية', cities: [{ id: 21, name: 'طنطا', lat: 30.79, lng: 31 }] },
+];
+const tanta = { lat: 30.8, lng: 31 };
+const desert = { lat: 27, lng: 27 };
+
+test.each([
+  [9, 10, 8],
+  [10, 15, 9],
+  [11, 16, 6],
+  [45, 50, 40],
+  [50, 60, 45],
+  [100, 125, 90],
+  [125, 150, 100],
+  [1, 2, 1],
+  [490, 500, 465],
+])('around %i km the next steps are %i and %i', (km, wider, narrower) => {
+  expect([widerBy(km), narrowerBy(km)]).toEqual([wider, narrower]);
+});
+
+test('another place takes the old one away, but neither the filters nor the words for it', () => {
+  const before: SearchQuery = {
+    cat: 'cars',
+    ...{ gov: 1, city: 11, lat: 29.96, lng: 31.25, radius: 10, src: 'city' },
+    ...{ place: 'local', district: 'وسط البلد' },
+  };
+  const kept = { cat: 'cars', place: 'local', district: 'وسط البلد' };
+  expect(inGovernorate(before, 2)).toEqual({ ...kept, gov: 2, src: 'city' });
+  expect(inCity({ ...before, gov: 2 }, 21, govs)).toEqual({
+    ...kept,
+    ...{ gov: 2, city: 21, lat: 30.79, lng: 31, src: 'city' },
+  });
+  expect(inMarket(before, 'SA')).toEqual({ country: 'SA', cat: 'cars', place: 'local' });
+});
+
+test('a point is named after the known place beside it, and brings a radius', () => {
+  const near = { gov: 2, city: 21, label: 'قرب طنطا', radius: 25, src: 'gps', ...tanta };
+  expect(aroundPoint({}, tanta, 'gps', govs)).toEqual(near);
+  expect(aroundPoint({ radius: 10, src: 'city' }, tanta, 'gps', govs)).toEqual(near);
+  expect(aroundPoint({ radius: 10, src: 'gps' }, tanta, 'gps', govs).radius).toBe(10);
+  expect(aroundPoint({}, desert, 'gps', govs)).toEqual({
+    ...{ label: 'موقعي الحالي', radius: 25, src: 'gps' },
+    ...desert,
+  });
+});
+
+test('areas come and go one by one, five at most', () => {
+  const five = ['1', '2', '3', '4', '5'].reduce(withArea, { radius: 10 } as SearchQuery);
+  expect(five).toEqual({ areas: '1|2|3|4|5', src: 'city' });
+  expect(withArea(five, '3')).toBe(five);
+  expect(() => withArea(five, '6')).toThrow('5 مناطق');
+  expect(withoutArea(withArea({}, '1'), '1')).toEqual({ src: 'city' });
+});
+
+test('only a place with a position has a radius around it', () => {
+  const riyadh = inLocalCity({ country: 'SA' }, 'الرياض');
+  expect(hasCentre(riyadh, govs)).toBe(true);
+  const typed = inLocalCity(riyadh, 'قرية بعيدة');
+  expect(typed).toEqual({ country: 'SA', localCity: 'قرية بعيدة' });
+  expect(hasCentre(typed, govs)).toBe(false);
+  expect(hasCentre(inGovernorate({}, 1), govs)).toBe(false);
+  expect(hasCentre(inCity({ gov: 1 }, 11, govs), govs)).toBe(true);
+});

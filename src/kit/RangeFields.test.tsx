@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { NumberField } from './RangeFields';
+
+let value: number | undefined;
+
+function Held({ decimal }: { decimal: boolean }) {
+  const [held, setHeld] = useState<number>();
+  value = held;
+  return <NumberField label="السنة" value={held} onChange={setHeld} decimal={decimal} />;
+}
+
+test.each([
+  ['whole', '12a3', '123', 123],
+  ['whole', '٣٠٠', '300', 300],
+  ['whole', '-', '', undefined],
+  ['decimal', '١٢٫', '12.', 12],
+  ['decimal', '12.5', '12.5', 12.5],
+  ['decimal', '12.5.', '', undefined],
+  ['decimal', '-3', '', undefined],
+])('a %s field makes of "%s" "%s"', (kind, typed, shown, number) => {
+  render(<Held decimal={kind === 'decimal'} />);
+  fireEvent.changeText(screen.getByLabelText('السنة'), typed);
+  expect(screen.getByLabelText('السنة').props.value).toBe(shown);
+  expect(value).toBe(number);
+});
