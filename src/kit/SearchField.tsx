@@ -64,6 +64,8 @@ const styles = {
     fontSize: 16,
     color: colors.ink,
     // The caret says enough; a browser would frame the words inside the field.
+    outlineStyle: 'solid',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   arabic: { textAlign: 'right', writingDirection: 'rtl' },

@@ -115,5 +115,7 @@ const styles = {
     fontSize: 16,
     textAlign: layoutDirection.textStart,
     color: colors.ink,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   } as const),
 } as const;

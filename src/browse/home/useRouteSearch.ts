@@ -30,13 +30,15 @@ export function useRouteSearch(search: ReturnType<typeof useSearch>): void {
       written.current = saved;
       search.open(wanted, route.origin === 'user');
     }
-    if (filters) {
-      search.openFilters();
-      // The next link may ask for them again.
-      navigation.setParams({ filters: undefined });
-    }
+    if (filters) search.openFilters();
   });
   useEffect(() => read(), [saved, q, cat, seller, filters]);
+
+  const asked = Boolean(filters) && search.filters.visible;
+  useEffect(() => {
+    // Done as asked; the next link may ask again.
+    if (asked) navigation.setParams({ filters: undefined });
+  }, [asked, navigation]);
 
   const { query } = search;
   const before = useRef(query);
