@@ -17,6 +17,7 @@ import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
 import { sessionLinks } from './compose';
+import { guarded } from './ScreenGuard';
 import { UpdatePopup } from './UpdatePrompt';
 
 export { ErrorPage } from './ErrorPage';
@@ -58,6 +59,7 @@ function Root() {
       <Stack
         // An account never sees another's screens: the whole stack goes with it.
         key={`${mode}:${user?.id ?? 'guest'}:${API_URL}`}
+        screenLayout={guarded}
         screenOptions={{
           headerShown: false,
           contentStyle: { backgroundColor: colors.bg },

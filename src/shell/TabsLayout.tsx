@@ -12,6 +12,7 @@ import { bgTone, colors, fonts } from '@/kit/theme';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 
+import { guarded } from './ScreenGuard';
 import { useUnreadBadge } from './useUnreadBadge';
 
 export const tabSettings = { initialRouteName: 'index' };
@@ -32,6 +33,7 @@ export function TabsLayout() {
   return (
     <Tabs
       backBehavior="history"
+      screenLayout={guarded}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: colors.navy,

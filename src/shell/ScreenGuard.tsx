@@ -1,0 +1,31 @@
+import { Component, type ReactNode } from 'react';
+
+import { Screen } from '@/kit/Screen';
+import { ErrorState } from '@/kit/states';
+
+interface Props {
+  children: ReactNode;
+}
+
+/** One screen that can't be drawn takes nothing else with it: the rest of the app stays. */
+export class ScreenGuard extends Component<Props, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  override render() {
+    if (!this.state.failed) return this.props.children;
+    return (
+      <Screen title="">
+        <ErrorState
+          error="وصلت بيانات لا نستطيع عرضها. حاول مجددًا بعد قليل."
+          retry={() => this.setState({ failed: false })}
+        />
+      </Screen>
+    );
+  }
+}
+
+export const guarded = ({ children }: Props) => <ScreenGuard>{children}</ScreenGuard>;
