@@ -124,7 +124,9 @@ export function HomeScreen() {
               onSubmit={submit}
               onFocus={() => setTyping(true)}
               placeholder={
-                category && say(`ابحث في ${category}`, `Search in ${translate(category)}`)
+                category
+                  ? say(`ابحث في ${category}`, `Search in ${translate(category)}`)
+                  : undefined
               }
               onBack={inFeed ? undefined : goBack}
               onClear={
