@@ -65,7 +65,6 @@ const styles = {
     color: colors.ink,
     // The caret says enough; a browser would frame the words inside the field.
     outlineStyle: 'solid',
-    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   arabic: { textAlign: 'right', writingDirection: 'rtl' },

@@ -10,6 +10,8 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/places';
 import { getPreferences, setPreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
 import { patch } from '../queryMoves';
@@ -50,14 +52,14 @@ export function BrowseLocationScreen() {
     void save(market);
   }
 
-  const where = [labelOf(place), radiusLabel(place)].filter(Boolean).join(' · ');
+  const where = [labelOf(place), radiusLabel(place)].filter(Boolean).map(translate).join(' · ');
   return (
     <Screen
       title="أين تريد البحث؟"
       footer={
         <>
           <Button
-            title={`عرض الإعلانات في ${where}`}
+            title={say(`عرض الإعلانات في ${where}`, `Show listings in ${where}`)}
             busy={busy}
             onPress={() => void saveAndLeave()}
           />

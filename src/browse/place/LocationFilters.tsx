@@ -149,7 +149,10 @@ function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaG
       <Icon of={MapPin} color={colors.navy} />
       <Box style={styles.grow}>
         <Text userContent weight="bold" size={16}>
-          {[label || 'موقعي الحالي', gov || ''].filter(Boolean).map(translate).join('، ')}
+          {[label || 'موقعي الحالي', gov || '']
+            .filter(Boolean)
+            .map(translate)
+            .join(say('، ', ', '))}
         </Text>
         <Text size={13} color={colors.ink2}>
           {radius ? around : 'الإعلانات حول موقعك'}

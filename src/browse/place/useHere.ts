@@ -56,7 +56,7 @@ export function useHere(value: SearchQuery, onLocated: (next: SearchQuery) => vo
         onPress: () => lookAround(point),
       },
       {
-        text: say(`سوق ${name}`, `Market of ${translate(name)}`),
+        text: say(`سوق ${name}`, `Browse ${translate(name)}`),
         onPress: () => lookAround(point, detected),
       },
     ]);

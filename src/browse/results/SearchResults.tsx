@@ -270,7 +270,7 @@ function SaveThis({
 }) {
   const meta = useSession((session) => session.meta);
   const market = usePreferences((preferences) => preferences.market);
-  const title = [query.q?.trim(), catName(meta, query.cat)].filter(Boolean).join(' · ');
+  const title = [query.q?.trim(), translate(catName(meta, query.cat))].filter(Boolean).join(' · ');
   return (
     <SaveSearchSheet
       visible={mode !== null}

@@ -19,8 +19,6 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'اختر مكانك الافتراضي للرئيسية ونتائج البحث. لتغيير موقع بحث واحد فقط، استخدم الفلاتر داخل البحث.':
     'Choose your default place for the home page and search results. To change the place of a single search, use its filters.',
   'كل المناطق': 'All areas',
-  'عرض الإعلانات في {0}': 'Show listings in {0}',
-  'عرض الإعلانات في {0} · {1}': 'Show listings in {0} · {1}',
   'تم حفظ موقعك: {0}': 'Your place is saved: {0}',
   'سوق التصفح': 'Market',
   'جارٍ تحديد موقعك…': 'Finding your location…',
