@@ -3,13 +3,24 @@ import { useState } from 'react';
 
 import { NumberField } from './RangeFields';
 
-let value: number | undefined;
+const hear = jest.fn();
 
 function Held({ decimal }: { decimal: boolean }) {
   const [held, setHeld] = useState<number>();
-  value = held;
-  return <NumberField label="السنة" value={held} onChange={setHeld} decimal={decimal} />;
+  return (
+    <NumberField
+      label="السنة"
+      value={held}
+      decimal={decimal}
+      onChange={(value) => {
+        hear(value);
+        setHeld(value);
+      }}
+    />
+  );
 }
+
+beforeEach(() => hear.mockClear());
 
 test.each([
   ['whole', '12a3', '123', 123],
@@ -23,5 +34,5 @@ test.each([
   render(<Held decimal={kind === 'decimal'} />);
   fireEvent.changeText(screen.getByLabelText('السنة'), typed);
   expect(screen.getByLabelText('السنة').props.value).toBe(shown);
-  expect(value).toBe(number);
+  expect(hear.mock.lastCall?.[0]).toBe(number);
 });
