@@ -36,14 +36,24 @@ test.each([
 test('another place takes the old one away, but neither the filters nor the words for it', () => {
   const before: SearchQuery = {
     cat: 'cars',
-    ...{ gov: 1, city: 11, lat: 29.96, lng: 31.25, radius: 10, src: 'city' },
-    ...{ place: 'local', district: 'وسط البلد' },
+    gov: 1,
+    city: 11,
+    lat: 29.96,
+    lng: 31.25,
+    radius: 10,
+    src: 'city',
+    place: 'local',
+    district: 'وسط البلد',
   };
   const kept = { cat: 'cars', place: 'local', district: 'وسط البلد' };
   expect(inGovernorate(before, 2)).toEqual({ ...kept, gov: 2, src: 'city' });
   expect(inCity({ ...before, gov: 2 }, 21, govs)).toEqual({
     ...kept,
-    ...{ gov: 2, city: 21, lat: 30.79, lng: 31, src: 'city' },
+    gov: 2,
+    city: 21,
+    lat: 30.79,
+    lng: 31,
+    src: 'city',
   });
   expect(inMarket(before, 'SA')).toEqual({ country: 'SA', cat: 'cars', place: 'local' });
 });
@@ -54,7 +64,9 @@ test('a point is named after the known place beside it, and brings a radius', ()
   expect(aroundPoint({ radius: 10, src: 'city' }, tanta, 'gps', govs)).toEqual(near);
   expect(aroundPoint({ radius: 10, src: 'gps' }, tanta, 'gps', govs).radius).toBe(10);
   expect(aroundPoint({}, desert, 'gps', govs)).toEqual({
-    ...{ label: 'موقعي الحالي', radius: 25, src: 'gps' },
+    label: 'موقعي الحالي',
+    radius: 25,
+    src: 'gps',
     ...desert,
   });
 });
