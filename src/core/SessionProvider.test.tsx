@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { createSession, type SessionLinks } from './session';
 import { SessionProvider, useSession } from './SessionProvider';
-import type { SessionLinks } from './session';
 import { fakeServer, offline } from './testing/server';
 
 jest.mock('@/platform/secureStore', () => require('./testing/device'));
@@ -41,7 +41,7 @@ test('a component is drawn again only for what it selects', async () => {
     return null;
   };
   render(
-    <SessionProvider links={links}>
+    <SessionProvider session={createSession(links)}>
       <Whole />
       <Profiler id="card" onRender={drawn}>
         <Card />

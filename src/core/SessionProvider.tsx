@@ -1,14 +1,13 @@
-import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 
-import { createSession, type AppSession, type Session, type SessionLinks } from './session';
+import type { AppSession, Session } from './session';
 
 const SessionContext = createContext<Session | null>(null);
 
-/** Wraps the whole app; starts the session once. */
-export function SessionProvider({ links, children }: { links: SessionLinks; children: ReactNode }) {
-  const [session] = useState(() => createSession(links));
+/** Wraps the whole app, and keeps the session going for as long as it is drawn. */
+export function SessionProvider({ session, children }: { session: Session; children: ReactNode }) {
   useEffect(() => {
     void session.start();
     return session.dispose;

@@ -10,6 +10,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { isMarket, marketOf, type MarketCode } from './markets';
 import { countries } from './phones';
+import { openPhrasebook } from './phrasebook';
 import { locationParams, type LocationScope } from './places';
 
 /** What somebody has set on this device; signing in or out leaves it alone. */
@@ -45,7 +46,8 @@ preferences.store.subscribe(({ market }) => setSelectedMarket(market));
 
 /** The start-up read. Never fails; may end in a reload when the layout runs the wrong way. */
 export async function loadPreferences(): Promise<void> {
-  await preferences.load();
+  const { language } = await preferences.load();
+  if (language === 'en') await openPhrasebook().catch(() => undefined);
   await applyDirection().catch(() => undefined);
 }
 

@@ -1,4 +1,4 @@
-import { toEnglish } from './english';
+import { inEnglish } from './phrasebook';
 import { getPreferences } from './preferences';
 
 const REMEMBERED = 4000;
@@ -9,7 +9,7 @@ export function translate(text: string): string {
   if (getPreferences().language !== 'en' || typeof text !== 'string') return text;
   const known = english.get(text);
   if (known !== undefined) return known;
-  const found = toEnglish(text);
+  const found = inEnglish(text);
   if (english.size >= REMEMBERED) english.clear();
   english.set(text, found);
   return found;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useReducedMotion } from '@/kit/motion';
@@ -11,10 +11,21 @@ const FADE_MS = 450;
 const SHOWN_MS = 1100;
 
 /** The brand for a second, between the native splash and the first screen. */
-export function BrandOverlay({ onDone }: { onDone: () => void }) {
+export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
   const reducedMotion = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
+  const shown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);
+
+  useEffect(() => {
+    // The second frame is the first that shows anything: the fade begins at nothing.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        startTransition(shown);
+      });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
 
   useEffect(() => {
     splash.hide();

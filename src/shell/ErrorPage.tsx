@@ -1,5 +1,4 @@
 import { router } from 'expo-router';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { BrandMark } from '@/kit/marks';
 import { Box, Tap } from '@/kit/primitives';
@@ -17,42 +16,40 @@ export function ErrorPage({ retry }: { retry: () => void }) {
     retry();
   };
   return (
-    <SafeAreaProvider>
-      <Box
+    <Box
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        padding: 28,
+        gap: 16,
+        backgroundColor: colors.bg,
+      }}
+    >
+      <BrandMark size={72} />
+      <Text size={22} weight="bold" style={{ textAlign: 'center' }}>
+        حدث خطأ غير متوقع
+      </Text>
+      <Text color={colors.ink2} style={{ textAlign: 'center' }}>
+        لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.
+      </Text>
+      <Tap
+        accessibilityLabel="إعادة المحاولة"
+        onPress={retry}
         style={{
-          flex: 1,
-          alignItems: 'center',
-          justifyContent: 'center',
-          padding: 28,
-          gap: 16,
-          backgroundColor: colors.bg,
+          backgroundColor: colors.primary,
+          borderRadius: 14,
+          paddingHorizontal: 28,
+          paddingVertical: 12,
         }}
       >
-        <BrandMark size={72} />
-        <Text size={22} weight="bold" style={{ textAlign: 'center' }}>
-          حدث خطأ غير متوقع
+        <Text weight="bold" color="#fff">
+          إعادة المحاولة
         </Text>
-        <Text color={colors.ink2} style={{ textAlign: 'center' }}>
-          لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.
-        </Text>
-        <Tap
-          accessibilityLabel="إعادة المحاولة"
-          onPress={retry}
-          style={{
-            backgroundColor: colors.primary,
-            borderRadius: 14,
-            paddingHorizontal: 28,
-            paddingVertical: 12,
-          }}
-        >
-          <Text weight="bold" color="#fff">
-            إعادة المحاولة
-          </Text>
-        </Tap>
-        <Tap accessibilityLabel="العودة للرئيسية" onPress={goHome}>
-          <Text color={colors.navy}>العودة للرئيسية</Text>
-        </Tap>
-      </Box>
-    </SafeAreaProvider>
+      </Tap>
+      <Tap accessibilityLabel="العودة للرئيسية" onPress={goHome}>
+        <Text color={colors.navy}>العودة للرئيسية</Text>
+      </Tap>
+    </Box>
   );
 }

@@ -1,92 +1,93 @@
 import { Stack, router, usePathname, useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { isClosedPreviewRoute } from '@/core/build';
 import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { API_URL } from '@/core/settings';
-import { updatesSupported } from '@/core/update';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 import { useReducedMotion } from '@/kit/motion';
 import { colors, statusBarStyle } from '@/kit/theme';
-import { useInboxNotifications } from '@/notifications/inbox';
-import { usePushRegistration } from '@/notifications/push';
 import { layoutDirection, LayoutRoot } from '@/platform/direction';
-import { useAppFonts } from '@/platform/fonts';
+import { fonts } from '@/platform/fonts';
 import { splash } from '@/platform/splash';
 
+import { Background } from './Background';
 import { BrandOverlay } from './BrandOverlay';
-import { sessionLinks } from './compose';
+import { session } from './compose';
 import { guarded } from './ScreenGuard';
-import { UpdatePopup } from './UpdatePrompt';
 
 export { ErrorPage } from './ErrorPage';
-
-/** Screens a newcomer may see before the welcome screen is done. */
-const OPEN_BEFORE_INTRO = ['welcome', 'auth', 'info', 'auth-callback', 'email-recovery'];
 
 splash.keep();
 
 export function RootLayout() {
   return (
-    <SafeAreaProvider>
-      <LayoutRoot>
-        <SessionProvider links={sessionLinks}>
-          <Root />
-        </SessionProvider>
-      </LayoutRoot>
-    </SafeAreaProvider>
+    <LayoutRoot>
+      <SessionProvider session={session}>
+        <Root />
+      </SessionProvider>
+    </LayoutRoot>
   );
 }
 
+/** The brand is on screen first; the first screen is made behind it. */
 function Root() {
-  const { ready, onboarded, user, mode } = useSession();
-  const pathname = usePathname();
-  const reducedMotion = useReducedMotion();
-  const fontsReady = useAppFonts();
-  const [overlay, setOverlay] = useState(true);
-  const shown = ready && fontsReady;
-  const live = mode === 'live';
+  const ready = useSession(({ ready }) => ready);
+  const fontsSettled = fonts.useSettled();
+  const [brand, setBrand] = useState<'coming' | 'shown' | 'gone'>('coming');
 
-  usePushRegistration(ready ? user?.id : undefined, live);
-  useInboxNotifications({ ready: shown, onboarded, userId: user?.id, live, pathname });
-  useRedirects(shown, onboarded, pathname);
-
-  if (!shown) return null;
+  if (!ready || !fontsSettled) return null;
   return (
     <>
       <ScreenStatusBar style={statusBarStyle} />
-      <Stack
-        // An account never sees another's screens: the whole stack goes with it.
-        key={`${mode}:${user?.id ?? 'guest'}:${API_URL}`}
-        screenLayout={guarded}
-        screenOptions={{
-          headerShown: false,
-          contentStyle: { backgroundColor: colors.bg },
-          animation: reducedMotion
-            ? 'none'
-            : layoutDirection.isRtl()
-              ? 'slide_from_left'
-              : 'slide_from_right',
-        }}
-      />
-      <UpdatePopup
-        enabled={updatesSupported(live)}
-        suppressed={overlay}
-        pathname={pathname}
-        account={user?.id ?? null}
-      />
-      {overlay && <BrandOverlay onDone={() => setOverlay(false)} />}
+      {brand !== 'coming' && (
+        <>
+          <Screens />
+          <Background quiet={brand !== 'gone'} />
+        </>
+      )}
+      {brand !== 'gone' && (
+        <BrandOverlay onShown={() => setBrand('shown')} onDone={() => setBrand('gone')} />
+      )}
     </>
   );
 }
 
-function useRedirects(shown: boolean, onboarded: boolean, pathname: string) {
+function Screens() {
+  const mode = useSession((session) => session.mode);
+  const userId = useSession((session) => session.user?.id);
+  const reducedMotion = useReducedMotion();
+  useRedirects();
+  return (
+    <Stack
+      // An account never sees another's screens: the whole stack goes with it.
+      key={`${mode}:${userId ?? 'guest'}:${API_URL}`}
+      screenLayout={guarded}
+      screenOptions={{
+        headerShown: false,
+        contentStyle: { backgroundColor: colors.bg },
+        animation: reducedMotion ? 'none' : slideFromEnd(),
+      }}
+    />
+  );
+}
+
+/** New screens come from where reading ends. */
+function slideFromEnd() {
+  return layoutDirection.isRtl() ? 'slide_from_left' : 'slide_from_right';
+}
+
+/** Screens a newcomer may see before the welcome screen is done. */
+const OPEN_BEFORE_INTRO = ['welcome', 'auth', 'info', 'auth-callback', 'email-recovery'];
+
+function useRedirects() {
+  const onboarded = useSession((session) => session.onboarded);
+  const pathname = usePathname();
   const [first = ''] = useSegments();
   useEffect(() => {
-    if (shown && !onboarded && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
-  }, [shown, onboarded, first]);
+    if (!onboarded && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
+  }, [onboarded, first]);
   useEffect(() => {
-    if (shown && isClosedPreviewRoute(pathname)) router.replace('/');
-  }, [shown, pathname]);
+    if (isClosedPreviewRoute(pathname)) router.replace('/');
+  }, [pathname]);
 }

@@ -1,6 +1,6 @@
 import { applyAttrOverrides } from '@/catalog/categories';
 import { clearPrivateExports } from '@/core/privateFiles';
-import type { SessionLinks } from '@/core/session';
+import { createSession } from '@/core/session';
 import { API_URL } from '@/core/settings';
 import { setUpdateNotifier } from '@/core/update';
 import { loadPreferences } from '@/locale/preferences';
@@ -11,14 +11,15 @@ import { updateNotifier } from '@/notifications/updateNotice';
 import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
 
 /** What the session asks of the layers above it, from start-up to the end of an account. */
-export const sessionLinks: SessionLinks = {
-  loadPreferences,
-  applyFields: applyAttrOverrides,
-  cancelReminders: cancelPrivateReminders,
-  clearExports: clearPrivateExports,
-  forgetPush: unregisterPush,
-  clearNotifications: clearAppNotifications,
+export const session = createSession({
+  // Each its own function: the modules behind them run when they are first needed.
+  loadPreferences: () => loadPreferences(),
+  applyFields: (fields) => applyAttrOverrides(fields),
+  cancelReminders: () => cancelPrivateReminders(),
+  clearExports: () => clearPrivateExports(),
+  forgetPush: () => unregisterPush(),
+  clearNotifications: () => clearAppNotifications(),
   clearDraft: (userId) => clearPublishDraft(publishDraftScope('live', userId, API_URL)),
-};
+});
 
 setUpdateNotifier(updateNotifier);

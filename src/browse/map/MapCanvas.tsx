@@ -113,10 +113,10 @@ function Shapes({
     <Svg
       width={width}
       height={height}
-      style={{
-        ...styles.shapes,
-        transform: [{ translateX: from.x - REACH }, { translateY: from.y - REACH }],
-      }}
+      style={[
+        styles.shapes,
+        { transform: [{ translateX: from.x - REACH }, { translateY: from.y - REACH }] },
+      ]}
     >
       {corners.length > 1 ? (
         <Path

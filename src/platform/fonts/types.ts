@@ -1,2 +1,6 @@
-/** True once the app's fonts have loaded, or failed to: the system's font then stands in. */
-export type UseAppFonts = () => boolean;
+export interface AppFonts {
+  /** Settles when the app's fonts have loaded, or failed to. */
+  load(): Promise<unknown>;
+  /** True from then on. */
+  useSettled(): boolean;
+}

@@ -1,0 +1,33 @@
+import { Tajawal_400Regular } from '@expo-google-fonts/tajawal/400Regular';
+import { Tajawal_500Medium } from '@expo-google-fonts/tajawal/500Medium';
+import { Tajawal_700Bold } from '@expo-google-fonts/tajawal/700Bold';
+import { Tajawal_800ExtraBold } from '@expo-google-fonts/tajawal/800ExtraBold';
+import { useEffect, useState } from 'react';
+
+import type { AppFonts } from './types';
+
+const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_800ExtraBold };
+
+/** One load for the whole app. A face that can't be had leaves its words to the system's font. */
+export function appFonts(loadFace: (name: string, file: number) => Promise<unknown>): AppFonts {
+  let loading: Promise<unknown> | undefined;
+  let settled = false;
+
+  const load = () =>
+    (loading ??= Promise.allSettled(
+      Object.entries(faces).map(([name, file]) => loadFace(name, file)),
+    ).then(() => {
+      settled = true;
+    }));
+
+  return {
+    load,
+    useSettled() {
+      const [done, setDone] = useState(settled);
+      useEffect(() => {
+        if (!done) void load().then(() => setDone(true));
+      }, [done]);
+      return done;
+    },
+  };
+}

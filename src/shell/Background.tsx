@@ -1,0 +1,25 @@
+import { usePathname } from 'expo-router';
+
+import { useSession } from '@/core/SessionProvider';
+import { updatesSupported } from '@/core/update';
+import { useInboxNotifications } from '@/notifications/inbox';
+import { usePushRegistration } from '@/notifications/push';
+
+import { UpdatePopup } from './UpdatePrompt';
+
+/** What goes on behind the screens: messages that arrive, and releases that come out. */
+export function Background({ quiet }: { quiet: boolean }) {
+  const { onboarded, user, mode } = useSession();
+  const pathname = usePathname();
+  const live = mode === 'live';
+  usePushRegistration(user?.id, live);
+  useInboxNotifications({ ready: true, onboarded, userId: user?.id, live, pathname });
+  return (
+    <UpdatePopup
+      enabled={updatesSupported(live)}
+      suppressed={quiet}
+      pathname={pathname}
+      account={user?.id ?? null}
+    />
+  );
+}
