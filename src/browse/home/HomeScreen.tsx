@@ -1,14 +1,12 @@
 import { useFocusEffect, useRouter } from 'expo-router';
-import Search from 'lucide-react-native/icons/search';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/DataBanner';
-import { Icon } from '@/kit/Icon';
-import { Box, Scroll, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
+import { Box } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { locationLabel } from '@/locale/places';
@@ -24,11 +22,10 @@ import { patch } from '../queryMoves';
 import { SearchResults } from '../results/SearchResults';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { HomeSearchRow } from '../search/HomeSearchRow';
-import { SearchAutocomplete } from '../search/SearchAutocomplete';
-import { SearchSuggestions } from '../search/SearchSuggestions';
 import { useSearch } from '../useSearch';
 import { HomeFeed } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
+import { SearchOverlay } from './SearchOverlay';
 import { useHomeFeed } from './useHomeFeed';
 import { useInterestsCheck } from './useInterestsCheck';
 import { useRouteSearch } from './useRouteSearch';
@@ -43,7 +40,6 @@ export function HomeScreen() {
 
   const search = useSearch();
   const { query, text } = search;
-  useRouteSearch(search);
 
   const [typing, setTyping] = useState(false);
   const field = useRef<TextInput>(null);
@@ -58,6 +54,8 @@ export function HomeScreen() {
     Keyboard.dismiss();
     setTyping(false);
   }
+
+  useRouteSearch(search, stopTyping);
 
   /** From the overlay to the results under it, from those to the feed; false in the feed. */
   function goBack(): boolean {
@@ -80,10 +78,9 @@ export function HomeScreen() {
 
   const locationName = locationLabel(place, meta, market);
   const category = catName(meta, query?.cat);
-  const typed = text.trim();
   return (
     <Box style={ui.page}>
-      <Box style={{ height: top }} />
+      <Box style={naturalStyle({ height: top })} />
       <HomeHeader
         locationName={locationName}
         onRefresh={() => {
@@ -160,22 +157,9 @@ export function HomeScreen() {
               </Box>
             ) : null}
             {typing ? (
-              <Scroll
-                keyboardShouldPersistTaps="handled"
-                style={styles.layer}
-                contentContainerStyle={styles.overlay}
-              >
-                {typed ? (
-                  <Tap onPress={() => submit(text)} style={styles.searchFor}>
-                    <Icon of={Search} size={18} color={colors.navy} />
-                    <Text userContent weight="medium" numberOfLines={1} style={styles.fill}>
-                      {say(`ابحث عن «${typed}»`, `Search for “${typed}”`)}
-                    </Text>
-                  </Tap>
-                ) : null}
-                <SearchAutocomplete query={text} onPick={thenClose(search.pick)} />
-                <SearchSuggestions onPick={thenClose((q: string) => search.pick({ q }))} />
-              </Scroll>
+              <Box style={styles.layer}>
+                <SearchOverlay text={text} onSubmit={submit} onPick={thenClose(search.pick)} />
+              </Box>
             ) : null}
           </Box>
         </Box>
@@ -200,8 +184,6 @@ function useFocused(): boolean {
 const styles = {
   fill: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.bg },
-  overlay: { gap: 16, padding: 16 },
-  searchFor: { flexDirection: 'row', gap: 10 },
   bar: { paddingHorizontal: 16, paddingBottom: 8 },
   hidden: { opacity: 0, pointerEvents: 'none' },
 } as const;

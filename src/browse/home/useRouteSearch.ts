@@ -17,7 +17,7 @@ const NOTHING: RouteSearch = {
 };
 
 /** Keeps the search in the address: links and notifications open one, and a reload keeps it. */
-export function useRouteSearch(search: ReturnType<typeof useSearch>): void {
+export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () => void): void {
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
   const route = useLocalSearchParams<RouteSearch>();
   const { saved, q, cat, seller, filters } = route;
@@ -29,6 +29,7 @@ export function useRouteSearch(search: ReturnType<typeof useSearch>): void {
     if (wanted) {
       written.current = saved;
       search.open(wanted, route.origin === 'user');
+      onOpen();
     }
     if (filters) search.openFilters();
   });

@@ -1,11 +1,8 @@
 import type { Ref } from 'react';
-import { FlatList, InteractionManager, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { compactStyle } from '../scale';
 import type { ListProps } from './types';
-
-// New rows otherwise wait for an idle moment, and a page with a spinner on it may have none.
-InteractionManager.setDeadline(16);
 
 /** What is seen first comes first; then three screens on either side, in small steps. */
 const windowing = { initialNumToRender: 2, maxToRenderPerBatch: 2, windowSize: 7 };

@@ -1,7 +1,7 @@
 import type { Phrases } from './phrases';
 
 export const HOME_PHRASES: Phrases = {
-  'ماذا تريد أن تنجز اليوم؟': 'What would you like to get done today?',
+  'ماذا تريد أن تنجز اليوم؟': 'What do you need today?',
   'إغلاق البحث': 'Close search',
   'جارٍ التحميل': 'Loading',
   'تصفح الأقسام': 'Browse categories',

@@ -1,0 +1,49 @@
+import Search from 'lucide-react-native/icons/search';
+
+import { Icon } from '@/kit/Icon';
+import { Scroll, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { say } from '@/locale/say';
+
+import { SearchAutocomplete } from '../search/SearchAutocomplete';
+import { SearchSuggestions } from '../search/SearchSuggestions';
+import type { SearchPick } from '../useSearch';
+
+/** What helps while somebody types a search. */
+export function SearchOverlay({
+  text,
+  onSubmit,
+  onPick,
+}: {
+  text: string;
+  onSubmit: (text: string) => void;
+  onPick: (pick: SearchPick) => void;
+}) {
+  const typed = text.trim();
+  return (
+    <Scroll
+      keyboardShouldPersistTaps="handled"
+      style={ui.page}
+      contentContainerStyle={styles.content}
+    >
+      {typed ? (
+        <Tap onPress={() => onSubmit(text)} style={styles.searchFor}>
+          <Icon of={Search} size={18} color={colors.navy} />
+          <Text userContent weight="medium" numberOfLines={1} style={styles.words}>
+            {say(`ابحث عن «${typed}»`, `Search for “${typed}”`)}
+          </Text>
+        </Tap>
+      ) : null}
+      <SearchAutocomplete query={text} onPick={onPick} />
+      <SearchSuggestions onPick={(q) => onPick({ q })} />
+    </Scroll>
+  );
+}
+
+const styles = {
+  content: { gap: 16, padding: 16 },
+  searchFor: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
+} as const;
