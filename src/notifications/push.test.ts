@@ -99,7 +99,7 @@ test("one account's pushes don't silence the app for an account that has none", 
 });
 
 test('signing out in the middle of a registration takes it back', async () => {
-  let arrive = (_: unknown) => {};
+  let arrive: (reply: unknown) => void = () => {};
   server.mockImplementationOnce(() => new Promise((done) => (arrive = done)));
   const { unmount } = signIn(1);
   await settled();
