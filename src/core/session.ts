@@ -62,9 +62,7 @@ export interface SessionLinks {
 
 export interface Session {
   store: StoreApi<AppSession>;
-  /** Reads what the device remembers: with that the app can be drawn. Done once, however often asked. */
-  prepare(): Promise<unknown>;
-  /** Prepares, settles, and then asks the server. */
+  /** Settles when the app can be drawn; the server is asked after that. */
   start(): Promise<void>;
   /** Ends everything under way; `start` may follow again. */
   dispose(): void;
@@ -97,22 +95,13 @@ export function createSession(links: SessionLinks): Session {
   const { getState: now, setState: set } = store;
 
   const lives = latest();
-  let prepared: Promise<boolean> | null = null;
   const reloads = latest();
   let stopRetrying = () => {};
 
   /** The token that `user` came with. */
   let userToken: string | null = null;
 
-  const prepare = () => (prepared ??= readDevice());
-
   async function start(): Promise<void> {
-    const mine = prepare();
-    if ((await mine) && mine === prepared) void reload();
-  }
-
-  /** Tells whether the server may be asked now. */
-  async function readDevice(): Promise<boolean> {
     const life = lives.next();
     try {
       const [token, intro, meta, user] = await Promise.all([
@@ -123,22 +112,19 @@ export function createSession(links: SessionLinks): Session {
         links.loadPreferences(),
         loadApiUrl(),
       ]);
-      if (!life.current) return false;
+      if (!life.current) return;
       applyMeta(meta ?? EMPTY_META);
       if (token && user) showUser(user);
       set({ onboarded: intro === 'done' || token !== null, ready: true });
-      return true;
+      void reload();
     } catch {
-      if (life.current) {
-        set({ ready: true });
-        settle('تعذّر قراءة الإعدادات. أعد فتح التطبيق.');
-      }
-      return false;
+      if (!life.current) return;
+      set({ ready: true });
+      settle('تعذّر قراءة الإعدادات. أعد فتح التطبيق.');
     }
   }
 
   function dispose(): void {
-    prepared = null;
     lives.stop();
     reloads.stop();
     stopRetrying();
@@ -301,5 +287,5 @@ export function createSession(links: SessionLinks): Session {
     set({ onboarded: true });
   }
 
-  return { store, prepare, start, dispose };
+  return { store, start, dispose };
 }

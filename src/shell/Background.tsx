@@ -5,19 +5,21 @@ import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
 import { usePushRegistration } from '@/notifications/push';
 
+import { useOpening } from './opening';
 import { UpdatePopup } from './UpdatePrompt';
 
 /** What goes on behind the screens: messages that arrive, and releases that come out. */
-export function Background({ quiet }: { quiet: boolean }) {
+export function Background() {
   const { onboarded, user, mode } = useSession();
   const pathname = usePathname();
+  const opening = useOpening(({ stage }) => stage !== 'open');
   const live = mode === 'live';
   usePushRegistration(user?.id, live);
   useInboxNotifications({ ready: true, onboarded, userId: user?.id, live, pathname });
   return (
     <UpdatePopup
       enabled={updatesSupported(live)}
-      suppressed={quiet}
+      suppressed={opening}
       pathname={pathname}
       account={user?.id ?? null}
     />

@@ -1,8 +1,9 @@
-import { startTransition, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { useReducedMotion } from '@/kit/motion';
+import { Appear } from '@/kit/Appear';
 import { BrandMark } from '@/kit/marks';
+import { useReducedMotion } from '@/kit/motion';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { splash } from '@/platform/splash';
@@ -13,42 +14,33 @@ const SHOWN_MS = 1100;
 /** The brand for a second, between the native splash and the first screen. */
 export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
   const reducedMotion = useReducedMotion();
-  const [progress] = useState(() => new Animated.Value(0));
   const shown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);
 
   useEffect(() => {
-    // The second frame is the first that shows anything: the fade begins at nothing.
+    splash.hide();
+    // Not before the brand has been painted: the work behind it would hold that up.
     let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(() => {
-        startTransition(shown);
-      });
+      frame = requestAnimationFrame(shown);
     });
     return () => cancelAnimationFrame(frame);
   }, []);
 
   useEffect(() => {
-    splash.hide();
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: reducedMotion ? 0 : FADE_MS,
-      useNativeDriver: true,
-    }).start();
     const removal = setTimeout(finish, reducedMotion ? 0 : SHOWN_MS);
     return () => clearTimeout(removal);
-  }, [progress, reducedMotion]);
+  }, [reducedMotion]);
 
-  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
   return (
-    <Animated.View style={styles.layer}>
-      <Animated.View style={[styles.brand, { opacity: progress, transform: [{ scale }] }]}>
+    <View style={styles.layer}>
+      <Appear duration={FADE_MS} from={0.9} style={styles.brand}>
         <BrandMark light size={116} />
         <Text size={44} weight="black" color="#fff">
           تافريو
         </Text>
         <Text color={colors.light}>كل سوقك في مكان واحد</Text>
-      </Animated.View>
-    </Animated.View>
+      </Appear>
+    </View>
   );
 }
 

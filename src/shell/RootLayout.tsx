@@ -1,54 +1,25 @@
 import { Stack, router, usePathname, useSegments } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { isClosedPreviewRoute } from '@/core/build';
-import { SessionProvider, useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/SessionProvider';
 import { API_URL } from '@/core/settings';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 import { useReducedMotion } from '@/kit/motion';
 import { colors, statusBarStyle } from '@/kit/theme';
-import { layoutDirection, LayoutRoot } from '@/platform/direction';
-import { fonts } from '@/platform/fonts';
-import { splash } from '@/platform/splash';
+import { layoutDirection } from '@/platform/direction';
 
 import { Background } from './Background';
-import { BrandOverlay } from './BrandOverlay';
-import { session } from './compose';
 import { guarded } from './ScreenGuard';
 
 export { ErrorPage } from './ErrorPage';
 
-splash.keep();
-
 export function RootLayout() {
-  return (
-    <LayoutRoot>
-      <SessionProvider session={session}>
-        <Root />
-      </SessionProvider>
-    </LayoutRoot>
-  );
-}
-
-/** The brand is on screen first; the first screen is made behind it. */
-function Root() {
-  const ready = useSession(({ ready }) => ready);
-  const fontsSettled = fonts.useSettled();
-  const [brand, setBrand] = useState<'coming' | 'shown' | 'gone'>('coming');
-
-  if (!ready || !fontsSettled) return null;
   return (
     <>
       <ScreenStatusBar style={statusBarStyle} />
-      {brand !== 'coming' && (
-        <>
-          <Screens />
-          <Background quiet={brand !== 'gone'} />
-        </>
-      )}
-      {brand !== 'gone' && (
-        <BrandOverlay onShown={() => setBrand('shown')} onDone={() => setBrand('gone')} />
-      )}
+      <Screens />
+      <Background />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import CloudDownload from 'lucide-react-native/icons/cloud-download';
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
@@ -13,8 +13,8 @@ import {
   useAppUpdate,
   type ReleaseInfo,
 } from '@/core/update';
+import { Appear } from '@/kit/Appear';
 import { Icon } from '@/kit/Icon';
-import { useNativeDriver, useReducedMotion } from '@/kit/motion';
 import { Box, Tap } from '@/kit/primitives';
 import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
@@ -63,7 +63,6 @@ const FADE_MS = 220;
 
 function UpdateDialog({ release, forced }: { release: ReleaseInfo; forced: boolean }) {
   const insets = useSafeAreaInsets();
-  const progress = useFadeIn();
   const version = release.versionName ?? release.versionCode;
 
   useEffect(
@@ -75,19 +74,18 @@ function UpdateDialog({ release, forced }: { release: ReleaseInfo; forced: boole
     [forced],
   );
 
-  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });
   return (
-    <Animated.View
-      style={[
-        styles.layer,
-        { opacity: progress, paddingTop: insets.top, paddingBottom: insets.bottom },
-      ]}
+    <Appear
+      duration={FADE_MS}
+      style={[styles.layer, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
-      <Animated.View
+      <Appear
+        duration={FADE_MS}
+        from={0.92}
         role="dialog"
         aria-modal
         aria-live="polite"
-        style={[styles.card, { transform: [{ scale }] }]}
+        style={styles.card}
       >
         <Box style={styles.badge}>
           <Icon of={CloudDownload} size={30} color={colors.navy} />
@@ -129,23 +127,9 @@ function UpdateDialog({ release, forced }: { release: ReleaseInfo; forced: boole
             </Tap>
           )}
         </Box>
-      </Animated.View>
-    </Animated.View>
+      </Appear>
+    </Appear>
   );
-}
-
-/** From 0 to 1 as the dialog appears; at once for those who asked for less movement. */
-function useFadeIn(): Animated.Value {
-  const reducedMotion = useReducedMotion();
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: reducedMotion ? 0 : FADE_MS,
-      useNativeDriver,
-    }).start();
-  }, [progress, reducedMotion]);
-  return progress;
 }
 
 const styles = {

@@ -1,0 +1,28 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useReducedMotion } from '../motion';
+import type { AppearProps } from './types';
+
+/** Fades its content in. The browser runs it beside the page's scripts. */
+export function Appear({ duration, from = 1, style, ...rest }: AppearProps) {
+  const reducedMotion = useReducedMotion();
+  return <View {...rest} style={[style, !reducedMotion && entrance(duration, from)]} />;
+}
+
+const entrances = new Map<string, ViewStyle>();
+
+function entrance(duration: number, from: number): ViewStyle {
+  const key = `${duration} ${from}`;
+  let style = entrances.get(key);
+  if (!style) {
+    const keyframes = {
+      // A browser doesn't draw what is wholly clear, and then has nothing to fade in.
+      '0%': { opacity: 0.01, transform: [{ scale: from }] },
+      '100%': { opacity: 1, transform: [{ scale: 1 }] },
+    };
+    const css = { animationKeyframes: keyframes, animationDuration: `${duration}ms` };
+    style = StyleSheet.create({ entrance: css as ViewStyle }).entrance;
+    entrances.set(key, style);
+  }
+  return style;
+}

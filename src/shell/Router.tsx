@@ -1,0 +1,6 @@
+import { ExpoRoot } from 'expo-router';
+import { ctx } from 'expo-router/_ctx';
+
+export function Router() {
+  return <ExpoRoot context={ctx} />;
+}
