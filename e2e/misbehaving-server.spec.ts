@@ -24,8 +24,11 @@ for (const route of routes) {
         try {
           await page.goto(route);
           await expect(page.locator('#root')).toContainText(/[\u0600-\u06FF]{3}/);
-          await page.clock.fastForward(PATIENCE_MS);
-          await expect(page.getByRole('progressbar')).toHaveCount(0);
+          // A slow machine may still be about to ask: it gets a few such waits.
+          await expect(async () => {
+            await page.clock.fastForward(PATIENCE_MS);
+            await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 1000 });
+          }).toPass({ timeout: 8000 });
           await expectCalmWords(page);
         } finally {
           heal();

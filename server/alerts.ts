@@ -86,6 +86,11 @@ export function alerts(state: State): Hono<Caller> {
       const title = text(body.title).slice(0, 100);
       if (!title) refuse(400, 'اكتب اسمًا للبحث.');
       if (!isRecord(body.query)) refuse(400, 'بيانات البحث غير صالحة.');
+      // What the market had begun to watch by itself is now the member's own.
+      const begun = searchesOf(call).findIndex(
+        ({ automatic, query }) => automatic && sameQuery(query, body.query),
+      );
+      if (begun >= 0) searchesOf(call).splice(begun, 1);
       save(call, {
         title,
         query: body.query,
@@ -131,8 +136,7 @@ export function alerts(state: State): Hono<Caller> {
         return call.json({ watching: false });
       }
       const own = searchesOf(call);
-      const key = JSON.stringify(query);
-      if (!own.some((search) => JSON.stringify(search.query) === key)) {
+      if (!own.some((search) => sameQuery(search.query, query))) {
         const old = own.findIndex(({ automatic }) => automatic);
         if (old >= 0) own.splice(old, 1);
         save(call, { title: title.slice(0, 100), query, automatic: true });
@@ -195,3 +199,6 @@ const NO_INTERESTS: Interests = {
 
 const frequencyOf = (value: unknown) =>
   typeof value === 'string' && FREQUENCIES.includes(value) ? value : 'instant';
+
+const sameQuery = (a: unknown, b: unknown) =>
+  JSON.stringify(queryOf(a)) === JSON.stringify(queryOf(b));
