@@ -7,6 +7,6 @@ module.exports = {
   // The line icons come as .mjs files.
   transform: { ...transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|eventsource-parser|hono)',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|eventsource-parser|hono|standard-navigation)',
   ],
 };

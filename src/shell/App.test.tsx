@@ -1,0 +1,64 @@
+import { renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import type { ReactNode } from 'react';
+
+import { SessionProvider } from '@/core/SessionProvider';
+import { keys, resetDevice } from '@/core/testing/device';
+
+import { createMarketplace } from '../../server/marketplace';
+import { session } from './compose';
+
+jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
+jest.mock('@/platform/files', () => require('@/core/testing/device'));
+jest.mock('@/platform/appState', () => require('@/core/testing/device'));
+jest.mock('@/platform/backgroundTask', () => ({
+  backgroundTasks: { define() {}, async register() {}, async unregister() {} },
+}));
+// A phone on which nobody has allowed notifications.
+jest.mock('@/platform/notifications', () => ({
+  notifications: new Proxy(
+    {},
+    {
+      get: (_, operation: string) =>
+        operation.startsWith('on')
+          ? () => () => {}
+          : async () => (/ermission/.test(operation) ? { granted: false } : null),
+    },
+  ),
+}));
+
+const Signed = ({ children }: { children: ReactNode }) => (
+  <SessionProvider session={session}>{children}</SessionProvider>
+);
+
+async function open(initialUrl: string, past: Record<string, string> = {}) {
+  resetDevice();
+  for (const [key, value] of Object.entries(past)) keys.set(key, value);
+  const marketplace = createMarketplace();
+  globalThis.fetch = ((address: string, init: RequestInit) =>
+    marketplace.fetch(new Request(address, init))) as typeof fetch;
+  await session.start();
+  return renderRouter('./src/routes', { initialUrl, wrapper: Signed });
+}
+
+// The whole app is drawn, and goes on at its own pace after a test has seen what it waits for.
+jest.setTimeout(40_000);
+beforeEach(() => {
+  const report = console.error;
+  jest.spyOn(console, 'error').mockImplementation((...words: unknown[]) => {
+    if (!String(words[0]).includes('not wrapped in act')) report(...words);
+  });
+});
+
+const patient = { timeout: 15_000 };
+const settled = { 'zelqa.market.intro.v4': 'done' };
+
+test('a new phone begins with the welcome screen, whatever address opened it', async () => {
+  const { getPathname } = await open('/listing/1001');
+  await waitFor(() => expect(getPathname()).toBe('/welcome'), patient);
+});
+
+test('a route that is closed to the public leads home', async () => {
+  const { getPathname } = await open('/studio?section=catalog', settled);
+  await waitFor(() => expect(getPathname()).toBe('/'), patient);
+  expect(await screen.findByText('الرئيسية', {}, patient)).toBeTruthy();
+});
