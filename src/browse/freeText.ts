@@ -22,10 +22,10 @@ export function naturalSearch(
   let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
   const found: Omit<TypedSearch, 'q'> = {};
 
-  text = text.replace(PRICE_CAP, (stretch, amount: string, unit: string | undefined) => {
+  text = text.replace(PRICE_CAP, (stretch, amount = '1', unit = '', unitAlone = '') => {
     const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
     if (!value) return stretch;
-    found.max = Math.round(value * (UNITS[unit ?? ''] ?? 1));
+    found.max = Math.round(value * (UNITS[unit || unitAlone] ?? 1));
     return ' ';
   });
 
@@ -63,9 +63,11 @@ const UNITS: Record<string, number> = { الف: 1000, الاف: 1000, مليون
 const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
+// "تحت 300 الف", and "تحت مليون" for one.
+const UNIT = `(الف|الاف|مليون)${WORD_END}`;
 const PRICE_CAP = new RegExp(
-  `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*([\\d.,٬٫]+)` +
-    `(?:\\s*(الف|الاف|مليون)${WORD_END})?(?:\\s*(?:جنيه|ج)${WORD_END})?`,
+  `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
+    `(?:([\\d.,٬٫]+)(?:\\s*${UNIT})?|${UNIT})(?:\\s*(?:جنيه|ج)${WORD_END})?`,
   'u',
 );
 

@@ -1,7 +1,7 @@
 import { useSession } from '@/core/SessionProvider';
 import { Scroll, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { colors } from '@/kit/theme';
 
 import type { SearchQuery } from '../query';
 import { withCategory } from '../queryMoves';
@@ -36,7 +36,7 @@ export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
         >
           <Text
             weight={slug === cat ? 'bold' : 'regular'}
-            color={slug === cat ? colors.navy : colors.ink2}
+            color={slug === cat ? colors.navy : colors.ink}
           >
             {name}
           </Text>
@@ -48,6 +48,6 @@ export function SubcategoryRow({ value, onChange }: SubcategoryRowProps) {
 
 const styles = {
   row: { gap: 8, paddingHorizontal: 12, paddingBottom: 8 },
-  tab: { paddingHorizontal: 14, borderRadius: 12, backgroundColor: bgTone('#F1F4F5') },
+  tab: { paddingHorizontal: 14, borderRadius: 12, backgroundColor: colors.g1 },
   chosen: { backgroundColor: colors.light },
 } as const;
