@@ -2,6 +2,8 @@ const { transform } = require('jest-expo/android/jest-preset.js');
 
 module.exports = {
   preset: 'jest-expo/android',
+  // The first test of a file also waits for its modules: on a fresh machine none is prepared yet.
+  testTimeout: 40_000,
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   // The line icons come as .mjs files.

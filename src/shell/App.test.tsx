@@ -41,7 +41,6 @@ async function open(initialUrl: string, past: Record<string, string> = {}) {
 }
 
 // The whole app is drawn, and goes on at its own pace after a test has seen what it waits for.
-jest.setTimeout(40_000);
 beforeEach(() => {
   const report = console.error;
   jest.spyOn(console, 'error').mockImplementation((...words: unknown[]) => {
