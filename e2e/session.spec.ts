@@ -55,6 +55,8 @@ test('without a connection the last day of browsing stays, and the network comes
   await app.open('/');
   const listing = page.getByTestId('listing').first();
   await expect(listing).toBeVisible();
+  // What was read is kept behind the screen's back.
+  await page.waitForLoadState('networkidle');
 
   const heal = marketplace.misbehave({ path: /^\/api\/m\//, how: { status: 503 } });
   await page.reload();
