@@ -20,6 +20,8 @@ export async function main(work) {
   }
 }
 
+process.once('SIGTERM', () => process.exit(143));
+
 /** Runs a program and gives its output; `show` passes the output through as it comes. */
 export function run(command, args, { cwd = root, env = {}, show = false } = {}) {
   return new Promise((resolve) => {
@@ -28,6 +30,10 @@ export function run(command, args, { cwd = root, env = {}, show = false } = {}) 
       env: { ...process.env, ...quiet, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
+    // Whoever ends this program ends what it started.
+    const end = () => child.kill();
+    process.once('exit', end);
+    child.once('close', () => process.removeListener('exit', end));
     let output = '';
     child.stdout?.on('data', (data) => (output += data));
     child.stderr?.on('data', (data) => (output += data));
