@@ -99,7 +99,7 @@ function UpdateDialog({ release, forced }: { release: ReleaseInfo; forced: boole
             : `الإصدار ${version} جاهز. تبقى إعلاناتك ومحادثاتك كما هي.`}
         </Text>
         {release.notes && (
-          <Text size={12.5} color={colors.ink3} numberOfLines={5} style={styles.notes}>
+          <Text userContent size={12.5} color={colors.ink3} numberOfLines={5} style={styles.notes}>
             {release.notes}
           </Text>
         )}
