@@ -1,4 +1,4 @@
-import { renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import { fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
 import type { ReactNode } from 'react';
 
 import { SessionProvider } from '@/core/SessionProvider';
@@ -54,6 +54,13 @@ const settled = { 'zelqa.market.intro.v4': 'done' };
 test('a new phone begins with the welcome screen, whatever address opened it', async () => {
   const { getPathname } = await open('/listing/1001');
   await waitFor(() => expect(getPathname()).toBe('/welcome'), patient);
+});
+
+test('an address that leads nowhere says so, and leads home', async () => {
+  const { getPathname } = await open('/no/such/page', settled);
+  expect(await screen.findByText('الصفحة غير موجودة', {}, patient)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'العودة للرئيسية' }));
+  await waitFor(() => expect(getPathname()).toBe('/'), patient);
 });
 
 test('a route that is closed to the public leads home', async () => {

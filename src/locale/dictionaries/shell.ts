@@ -9,6 +9,8 @@ export const SHELL_PHRASES: Phrases = {
   'ستجدها هنا في تحديث قادم. بقية التطبيق يعمل كالمعتاد.':
     "You'll find it here in a future update. Everything else works as usual.",
   'العودة للرئيسية': 'Back to home',
+  'الصفحة غير موجودة': 'Page not found',
+  'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed, or is no longer available.',
   'لم تُفقد بياناتك. أعد المحاولة، وإن تكرر الخطأ فأغلق التطبيق وافتحه من جديد.':
     'Your data is safe. Try again, and if the problem comes back, close the app and open it again.',
   'تحديث مطلوب': 'Update required',

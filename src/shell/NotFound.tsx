@@ -1,0 +1,18 @@
+import { router } from 'expo-router';
+
+import { Button } from '@/kit/Button';
+import { Screen } from '@/kit/Screen';
+import { Empty } from '@/kit/states';
+
+/** For addresses that lead nowhere, such as an old link. */
+export function NotFound() {
+  return (
+    <Screen title="">
+      <Empty
+        title="الصفحة غير موجودة"
+        message="ربما تغيّر الرابط أو لم يعد متاحًا."
+        action={<Button title="العودة للرئيسية" onPress={() => router.replace('/')} />}
+      />
+    </Screen>
+  );
+}
