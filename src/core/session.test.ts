@@ -122,6 +122,22 @@ describe('start', () => {
   });
 });
 
+test('a token that the phone cannot read is none, and keeps nobody out', async () => {
+  jest.resetModules();
+  const device = require('./testing/device') as typeof import('./testing/device');
+  const { createSession } = require('./session') as typeof import('./session');
+  device.keys.set('zelqa.market.intro.v4', 'done');
+  device.secureStore.get = async (key) => {
+    if (key === TOKEN) throw new Error('Could not decrypt');
+    return device.keys.get(key) ?? null;
+  };
+  session = createSession(links);
+  await session.start();
+  expect(now()).toMatchObject({ ready: true, onboarded: true, user: null });
+  await settled();
+  expect(now()).toMatchObject({ error: null, meta: META });
+});
+
 describe('an unreachable server', () => {
   beforeEach(async () => {
     answers['/api/m/meta'] = offline;

@@ -105,7 +105,7 @@ export function createSession(links: SessionLinks): Session {
     const life = lives.next();
     try {
       const [token, intro, meta, user] = await Promise.all([
-        loadToken(),
+        readableToken(),
         secureStore.get(INTRO_KEY),
         loadCachedMeta(API_URL),
         loadCachedUser(API_URL),
@@ -192,8 +192,7 @@ export function createSession(links: SessionLinks): Session {
 
   /** The server's word counts only for the token it was asked with. */
   async function refreshUser(run: Run): Promise<void> {
-    // An unreadable token is none.
-    await loadToken().catch(() => null);
+    await readableToken();
     if (!run.current) return;
     const token = currentToken();
     const isMine = () => run.current && currentToken() === token;
@@ -289,3 +288,6 @@ export function createSession(links: SessionLinks): Session {
 
   return { store, start, dispose };
 }
+
+/** One that the phone can't decipher, as after moving to a new phone, is none. */
+const readableToken = () => loadToken().catch(() => null);
