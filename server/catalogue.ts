@@ -45,8 +45,6 @@ export function fieldsOf(sub: string): SpecField[] {
   return fieldsForSub(FIELDS[sectionOf(sub).cat.slug] ?? [], sub);
 }
 
-export const isSection = (slug: string): boolean => SECTIONS.has(slug);
-
 /** The description of the catalogue: "/api/m/meta". */
 export function catalogue(state: State): Hono<Caller> {
   return new Hono<Caller>().get('/api/m/meta', (call) => {

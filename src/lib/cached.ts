@@ -3,7 +3,6 @@ export interface Cached<K, V> {
   get(key: K, force?: boolean): Promise<V>;
   /** The value last loaded, however old. */
   peek(key: K): V | undefined;
-  clear(): void;
 }
 
 /** One value and at most one request in flight per key. A failed load gives the old value when there is one. */
@@ -44,9 +43,5 @@ export function cached<K, V>({
       return mine;
     },
     peek: (key) => values.get(key)?.value,
-    clear() {
-      values.clear();
-      pending.clear();
-    },
   };
 }
