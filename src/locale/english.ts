@@ -26,7 +26,7 @@ export function toEnglish(text: string): string {
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
   }
-  return fromTemplate(key) ?? fromPrefix(key) ?? text;
+  return fromTemplate(key) ?? fromList(key) ?? fromPrefix(key) ?? text;
 }
 
 /** Whether a text, or a pattern with placeholders as the script finds them, has an entry. */
@@ -85,13 +85,21 @@ function fromTemplate(key: string): string | null {
     // A replacer function: "$&" in somebody's text is no instruction.
     return one.english.replace(PLACEHOLDER, (_, index: string) => {
       const capture = found[one.indices.indexOf(index) + 1] ?? '';
-      return pieces.get(capture) ?? capture;
+      return pieces.get(capture) ?? fromList(capture) ?? capture;
     });
   }
   return null;
 }
 
 const escaped = (literal: string) => literal.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+
+/** "القاهرة، الجيزة +2": a list of names that are all known. */
+function fromList(key: string): string | null {
+  const [, names = '', others = ''] = /^(.+?)( \+\d+)?$/.exec(key) ?? [];
+  const english = names.split('، ').map((name) => pieces.get(name));
+  const known = english.length > 1 && english.every((name) => name !== undefined);
+  return known ? english.join(', ') + others : null;
+}
 
 /** Texts that go on with a name or an amount as it was typed. */
 function fromPrefix(key: string): string | null {

@@ -43,6 +43,10 @@ test.each([
   [' · مرتجع 3 ', ' · Returned 3'],
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
   ['قرب $& شارع', 'Near $& شارع'],
+  // Lists, when every name in them is known.
+  ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
+  ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],
+  ['القاهرة، شارع لا يعرفه أحد', 'القاهرة، شارع لا يعرفه أحد'],
   // What a person typed stays as typed.
   ['أهلًا، صور', 'Hello, صور'],
   ['عرض سعر: 500', 'Offer: 500'],
