@@ -11,7 +11,7 @@ const govs = [
 ];
 const user = { name: 'ندى', city_id: null };
 const mockSession = { user: user as object | null, meta: { govs }, reload: jest.fn() };
-const mockReplace = jest.fn();
+const mockLeave = jest.fn();
 
 jest.mock('@/core/SessionProvider', () => ({
   useSession: (select = (session: object) => session) => select(mockSession),
@@ -22,7 +22,7 @@ jest.mock('@/locale/position', () => ({
   ...jest.requireActual('@/locale/position'),
   locateMe: jest.fn(),
 }));
-jest.mock('expo-router', () => ({ useRouter: () => ({ replace: mockReplace }) }));
+jest.mock('expo-router', () => ({ useRouter: () => ({ dismissTo: mockLeave }) }));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
 }));
@@ -43,7 +43,7 @@ test('a located city is shown, saved to the account and read back', async () => 
   await press('حفظ والبدء');
   expect(Api.saveProfile).toHaveBeenCalledWith('ندى', 11);
   expect(mockSession.reload).toHaveBeenCalled();
-  expect(mockReplace).toHaveBeenCalledWith('/');
+  expect(mockLeave).toHaveBeenCalledWith('/');
 });
 
 test('far from every known city the nearest one is still the choice', async () => {
@@ -55,7 +55,7 @@ test('far from every known city the nearest one is still the choice', async () =
 test('nothing is sent without a city, nor for a guest', async () => {
   await press('حفظ والبدء');
   expect(screen.getByText('اختر المدينة.')).toBeTruthy();
-  expect(mockReplace).not.toHaveBeenCalled();
+  expect(mockLeave).not.toHaveBeenCalled();
 
   mockSession.user = null;
   locate.mockResolvedValue({ lat: 29.97, lng: 31.25, stale: false });
@@ -63,7 +63,7 @@ test('nothing is sent without a city, nor for a guest', async () => {
   await press('استخدم موقعي الحالي');
   await press('حفظ والبدء');
   expect(Api.saveProfile).not.toHaveBeenCalled();
-  expect(mockReplace).toHaveBeenCalledWith('/');
+  expect(mockLeave).toHaveBeenCalledWith('/');
 });
 
 test('a failure to locate says what to do, on the page and in the alert', async () => {

@@ -27,7 +27,7 @@ export function LocationSetupScreen() {
   const cities = meta.govs.flatMap((gov) =>
     gov.cities.map(({ id, name }) => ({ value: String(id), label: `${gov.name} · ${name}` })),
   );
-  const leave = () => router.replace('/');
+  const leave = () => router.dismissTo('/');
 
   async function locate() {
     setNote('');

@@ -1,4 +1,5 @@
-import { fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
+import { router } from 'expo-router';
+import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library';
 import type { ReactNode } from 'react';
 
 import { SessionProvider } from '@/core/SessionProvider';
@@ -67,4 +68,25 @@ test('a route that is closed to the public leads home', async () => {
   const { getPathname } = await open('/studio?section=catalog', settled);
   await waitFor(() => expect(getPathname()).toBe('/'), patient);
   expect(await screen.findByText('الرئيسية', {}, patient)).toBeTruthy();
+});
+
+test('a closed route leads back to the home it was opened from, not to a second one', async () => {
+  const { getPathname, getRouterState } = await open('/', settled);
+  await screen.findByText('الرئيسية', {}, patient);
+  act(() => router.push('/studio'));
+  await waitFor(() => expect(getPathname()).toBe('/'), patient);
+  expect(getRouterState()?.routes[0]?.state?.routes).toHaveLength(1);
+});
+
+test('filters set while a search is typed lead to what they find', async () => {
+  await open('/', settled);
+  const name = 'ابحث في السوق';
+  const field = await screen.findByPlaceholderText(name, { includeHiddenElements: true }, patient);
+  fireEvent(field, 'focus');
+  await screen.findByText('الأكثر بحثًا', {}, patient);
+  fireEvent.press(screen.getByRole('button', { name: 'فتح الفلاتر' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'مع صور' }, patient));
+  fireEvent.press(screen.getByRole('button', { name: /^عرض/ }));
+  await waitFor(() => expect(screen.queryByText('الأكثر بحثًا')).toBeNull(), patient);
+  await screen.findByText(/نتيجة$/, {}, patient);
 });

@@ -32,7 +32,7 @@ export function Coming({ title }: { title: string }) {
           ستجدها هنا في تحديث قادم. بقية التطبيق يعمل كالمعتاد.
         </Text>
       </Box>
-      <Button title="العودة للرئيسية" outline onPress={() => router.replace('/')} />
+      <Button title="العودة للرئيسية" outline onPress={() => router.dismissTo('/')} />
     </Screen>
   );
 }

@@ -59,6 +59,7 @@ function useRedirects() {
     if (!onboarded && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
   }, [onboarded, first]);
   useEffect(() => {
-    if (isClosedPreviewRoute(pathname)) router.replace('/');
+    // Back to the home that is there: another one would load a feed of its own.
+    if (isClosedPreviewRoute(pathname)) router.dismissTo('/');
   }, [pathname]);
 }

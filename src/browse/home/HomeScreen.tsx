@@ -67,7 +67,7 @@ export function HomeScreen() {
   }
   useFocusEffect(useCallback(() => onBack(goBack), [goBack]));
 
-  /** What an entry of the overlay does also closes it. */
+  /** What is searched for from the overlay, or from the filters over it, also closes it. */
   const thenClose =
     <Args extends unknown[]>(act: (...args: Args) => void) =>
     (...args: Args) => {
@@ -164,7 +164,11 @@ export function HomeScreen() {
           </Box>
         </Box>
       </Box>
-      <FilterSheet {...search.filters} />
+      <FilterSheet
+        {...search.filters}
+        onApply={thenClose(search.filters.onApply)}
+        onAlert={thenClose(search.filters.onAlert)}
+      />
     </Box>
   );
 }

@@ -42,7 +42,7 @@ function Interests() {
     run(async () => {
       await Api.saveDiscovery(settings);
       await reload();
-      router.replace('/');
+      router.dismissTo('/');
     });
 
   return (
