@@ -49,6 +49,7 @@ describe('search', () => {
     [{ free: '1' }, (item) => item.attrs?._free === '1'],
     [{ delivery: 'shipping' }, (item) => String(item.attrs?._delivery).includes('shipping')],
     [{ verified: '1', accountType: 'business' }, (item) => item.verified === true],
+    [{ propertyType: 'أراضي' }, (item) => /^lands?/.test(item.sub_slug!)],
     [{ gov: '2' }, (item) => item.gov === 'الجيزة'],
     [{ areas: '101|g2' }, (item) => item.city === 'مدينة نصر' || item.gov === 'الجيزة'],
     [{ lat: '30.0444', lng: '31.2357', radius: '10' }, (item) => item.km! <= 10],

@@ -33,6 +33,12 @@ type Test = (listing: Listing) => boolean;
 
 const DAY = 86_400_000;
 
+const PROPERTY_TYPES: Record<string, string[]> = {
+  شقق: ['apartments-sale', 'apartments-rent'],
+  فيلات: ['villas', 'villas-rent'],
+  أراضي: ['lands', 'land-rent'],
+};
+
 /** Whether a listing fits every filter of a query. The text is not looked at here. */
 export function filterOf(state: State, query: Query, market: string): Test {
   const tests: Test[] = [(listing) => listing.status === 'active', shownIn(market)];
@@ -51,7 +57,10 @@ export function filterOf(state: State, query: Query, market: string): Test {
     const rooms = String(attrs.rooms ?? '');
     return rooms.endsWith('+') ? Number(query.rooms) >= parseInt(rooms) : rooms === query.rooms;
   });
-  when(query.propertyType, ({ sub }) => holds(sectionOf(sub).sub.name, query.propertyType));
+  when(
+    query.propertyType,
+    ({ sub }) => PROPERTY_TYPES[query.propertyType!]?.includes(sub) ?? false,
+  );
   when(query.seller, ({ sellerId }) => sellerId === Number(query.seller));
   when(
     query.accountType,
