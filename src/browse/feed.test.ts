@@ -14,6 +14,13 @@ test.each<[string, number[], number[], number | undefined, string]>([
     '5~1 4~1 3~1 2~1 1~1',
   ],
   ['the same order again', upTo(4), upTo(4), 2, '1~2 2~2 3~2 4~2'],
+  [
+    'nothing seen lately, however much is new',
+    [1, 2, 3],
+    [1, 4, 5, 6, 7, 8],
+    1,
+    '4~1 5~1 6~1 7~1 8~1',
+  ],
   ['a single listing', [1], [1], 1, '1~1'],
   ['three listings', [1, 2, 3], [3, 1, 2], 1, '1~1 2~1'],
 ])('a page adds %s', (_name, list, page, cycle, added) => {

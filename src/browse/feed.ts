@@ -71,8 +71,8 @@ export function appendCycle<Item extends Identified>(
   const keys = new Set(list.map(cycleKey));
   for (const item of page) {
     const copy = { ...item, _cycle: cycle };
-    const isRecent = merged.slice(merged.length - recent).some(({ id }) => id === item.id);
-    if (keys.has(cycleKey(copy)) || (recent > 0 && isRecent)) continue;
+    const isRecent = recent > 0 && merged.slice(-recent).some(({ id }) => id === item.id);
+    if (keys.has(cycleKey(copy)) || isRecent) continue;
     keys.add(cycleKey(copy));
     merged.push(copy);
   }

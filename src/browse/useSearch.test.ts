@@ -89,6 +89,15 @@ test('a search begins with something to look for and ends without', async () => 
   expect(result.current).toMatchObject({ query: null, text: '' });
 });
 
+test('the category of typed words counts where none is chosen', async () => {
+  const { result } = renderHook(() => useSearch({ browse: { cat: 'cars' } }));
+  await act(async () => result.current.submit('شقة'));
+  expect(result.current.query).toMatchObject({ cat: 'cars', q: 'شقة' });
+  await act(async () => result.current.apply({ country: 'EG' }));
+  await act(async () => result.current.submit('شقة'));
+  expect(result.current.query).toEqual({ country: 'EG', cat: 'real-estate' });
+});
+
 test('a search moves with its user, and stays what it was', async () => {
   const { result, rerender } = renderHook(() => useSearch({ browse: { cat: 'cars', seller: 4 } }));
   mockPreferences.market = 'SA';

@@ -79,7 +79,7 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     /** Typed words: remembered, and read for a price, a place and a category. */
     submit(typed: string): void {
       rememberSearch(typed);
-      apply(withTyped(current, typed, meta, Boolean(browse?.cat)));
+      apply(withTyped(current, typed, meta, Boolean(browse && current.cat)));
     },
     /** A suggestion or an earlier search: taken as it stands. */
     pick({ q, cat }: SearchPick): void {
