@@ -31,8 +31,8 @@ export function cardTag(listing: ListingRecord): string {
   return cardCondition(listing.attrs) || kindOf(listing);
 }
 
-function kindOf({ cat_slug, sub_slug = '', account_type, attrs = {} }: ListingRecord): string {
-  const spec = (key: string) => textOf(attrs[key]);
+function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord): string {
+  const spec = (key: string) => textOf(attrs?.[key]);
   const short = (text: string) => (text.length <= 14 ? text : '');
   const after = (word: string, text: string) => text && `${word} ${text}`;
   switch (cat_slug) {

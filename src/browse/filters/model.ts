@@ -21,12 +21,14 @@ export const MAX_SPECS = 8;
 /** Why nothing could be found with this search, in words; '' when it makes sense. */
 export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): string {
   if (min && max && min > max) return 'الحد الأدنى للسعر أكبر من الحد الأعلى.';
+  const lost = locationError(place);
+  if (lost) return lost;
   try {
     parseSpecFilters(specs, cat);
   } catch (problem) {
     return (problem as Error).message;
   }
-  return locationError(place);
+  return '';
 }
 
 /** Changes the filter of one spec field; without a value and without bounds there is none. */

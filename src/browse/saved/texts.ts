@@ -26,7 +26,7 @@ export function priceStatus(watched: WatchedPrice): string {
   return line(
     `السعر الآن ${num(price)}`,
     price < base && `انخفض ${num(base - price)} منذ التفعيل`,
-    target !== null && `ننبهك عند ${num(target)}`,
+    target != null && `ننبهك عند ${num(target)}`,
     status !== 'active' && 'الإعلان غير متاح الآن',
   );
 }
