@@ -52,7 +52,7 @@ export const OLD_PRICE: SpecField = {
 export const CATEGORIES = builtInCategories();
 
 /** The catalogue as this build knows it, untouched by what the server sends. */
-export const CODE_CATEGORIES = builtInCategories();
+export const CODE_CATEGORIES = CATEGORIES.map((category) => ({ ...category }));
 
 function builtInCategories(): CatalogCategory[] {
   return CATEGORY_TABLE.map(({ subs, fields, ...category }) => ({

@@ -1,13 +1,15 @@
 import { appLocale } from '@/locale/translate';
 import { dateText, timeOf } from '@/lib/dates';
 
-const grouped = new Intl.NumberFormat('en-US');
-
-/** 2500 → "2,500"; a dash for what is missing or no number. */
+/** 2500 → "2,500", with three decimals at most; a dash for what is missing or no number. */
 export function num(value: unknown): string {
   if (value === null || value === undefined || value === '') return '—';
   const number = Number(value);
-  return Number.isNaN(number) ? '—' : grouped.format(number);
+  if (!Number.isFinite(number)) return '—';
+  // By hand: the phone's own formatter takes a cheap one longer to load than all else on a card.
+  const [whole = '', decimals] = String(Math.round(number * 1000) / 1000).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return decimals ? `${grouped}.${decimals}` : grouped;
 }
 
 /** How long ago, in Arabic (`Text` translates it); the empty text for anything that is no time. */
