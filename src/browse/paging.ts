@@ -17,6 +17,8 @@ export interface PagedOptions<Item, Page extends PagedResult<Item>> {
   load: (page: number, anchor: unknown, cycle?: number) => Promise<Page>;
   /** After the last page the list begins again, as a repeat cycle. */
   endless?: boolean;
+  /** What shows from the beginning: the first load is then a refresh. */
+  shown?: readonly Item[];
   /** Hears the first page of each load before its items show. */
   onFirst?: (page: Page) => void;
 }
@@ -58,7 +60,11 @@ const MAX_DRY_PAGES = 3;
 export function pagedList<Item extends Identified, Page extends PagedResult<Item>>(
   first: PagedOptions<Item, Page>,
 ): PagedList<Item, Page> {
-  const store = createStore<PagedState<Item>>(() => ({ ...IDLE, items: [], loading: true }));
+  const store = createStore<PagedState<Item>>(() => ({
+    ...IDLE,
+    items: appendCycle([], first.shown ?? []),
+    loading: !first.shown,
+  }));
   const runs = latest();
 
   let options = first;

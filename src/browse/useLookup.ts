@@ -10,14 +10,19 @@ export function useLookup<T>(
   {
     delay = 0,
     keep = false,
+    known,
   }: {
     /** How long the subject must stay the same, in milliseconds. */
     delay?: number;
     /** Keeps what another subject found until there is something new. */
     keep?: boolean;
+    /** What was found for the first subject before anybody asked here. */
+    known?: T;
   } = {},
 ): T | null {
-  const [found, setFound] = useState<{ subject: string; data: T } | null>(null);
+  const [found, setFound] = useState<{ subject: string; data: T } | null>(() =>
+    subject !== null && known !== undefined ? { subject, data: known } : null,
+  );
   if (found && subject === null) setFound(null);
 
   const lookUp = useEffectEvent(load);
@@ -26,7 +31,11 @@ export function useLookup<T>(
     let current = true;
     async function find(looked: string) {
       const data = await lookUp().catch(() => undefined);
-      if (current && data !== undefined) setFound({ subject: looked, data });
+      if (current && data !== undefined) {
+        setFound((now) =>
+          now?.subject === looked && now.data === data ? now : { subject: looked, data },
+        );
+      }
     }
     const timer = delay ? setTimeout(find, delay, subject) : void find(subject);
     return () => {

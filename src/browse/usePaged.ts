@@ -18,11 +18,12 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   {
     focus = true,
     endless,
+    shown,
     onFirst,
   }: Omit<PagedOptions<Item, Page>, 'load'> & { focus?: boolean } = {},
 ) {
   'use no memo';
-  const [list] = useState(() => pagedList<Item, Page>({ load, endless, onFirst }));
+  const [list] = useState(() => pagedList<Item, Page>({ load, endless, shown, onFirst }));
   useLayoutEffect(() => list.use({ load, endless, onFirst }));
 
   useFocusEffect(

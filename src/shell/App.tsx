@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
@@ -28,11 +30,13 @@ function Opening() {
   const ready = useSession((session) => session.ready);
   const fontsSettled = fonts.useSettled();
   const { stage, next } = useOpening();
+  // In small steps: the brand keeps moving, and what home has asked for arrives in between.
+  const routed = useDeferredValue(stage !== 'brand');
   if (!ready || !fontsSettled) return null;
   return (
     <>
-      {stage !== 'brand' && <Router />}
-      {stage !== 'open' && (
+      {routed && <Router />}
+      {(stage !== 'open' || !routed) && (
         <BrandOverlay onShown={() => next('building')} onDone={() => next('open')} />
       )}
     </>

@@ -17,18 +17,21 @@ export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone:
   const shown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);
 
-  useEffect(() => {
-    splash.hide();
-    // Not before the brand has been painted: the work behind it would hold that up.
-    let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(shown);
-    });
-    return () => cancelAnimationFrame(frame);
-  }, []);
+  useEffect(() => splash.hide(), []);
 
   useEffect(() => {
-    const removal = setTimeout(finish, reducedMotion ? 0 : SHOWN_MS);
-    return () => clearTimeout(removal);
+    let removal: ReturnType<typeof setTimeout> | undefined;
+    // Not before the brand has been painted: the work behind it would hold that up.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        shown();
+        removal = setTimeout(finish, reducedMotion ? 0 : SHOWN_MS);
+      });
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(removal);
+    };
   }, [reducedMotion]);
 
   return (

@@ -1,3 +1,5 @@
+import { openingBanners } from '@/browse/banners/load';
+import { openingFeed } from '@/browse/home/openingFeed';
 import { applyAttrOverrides } from '@/catalog/categories';
 import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';
@@ -23,3 +25,12 @@ export const session = createSession({
 });
 
 setUpdateNotifier(updateNotifier);
+
+// What home begins with travels while the router and its screens are being made.
+const stopWaiting = session.store.subscribe(({ ready, onboarded }) => {
+  if (!ready) return;
+  stopWaiting();
+  if (!onboarded) return;
+  openingBanners.ask();
+  openingFeed.ask();
+});

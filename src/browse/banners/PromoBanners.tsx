@@ -1,8 +1,9 @@
 import { useRouter, type Href } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { thumb } from '@/core/media';
-import { get, send } from '@/core/requests';
+import { send } from '@/core/requests';
 import { openExternal } from '@/kit/links';
 import { Box, Scroll, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
@@ -11,6 +12,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 
 import { useLookup } from '../useLookup';
+import { loadBanners, openingBanners } from './load';
 import { bannerRoute, type PromoBanner } from './model';
 
 export interface PromoBannersProps {
@@ -24,9 +26,12 @@ export interface PromoBannersProps {
 /** The banners of a page, side by side; nothing at all without any. */
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
   const window = useWindowDimensions().width;
-  const banners = useLookup(`${placement} ${cat}`, () => loadBanners(placement, cat), {
-    keep: true,
-  });
+  const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
+  const banners = useLookup(
+    `${placement} ${cat}`,
+    () => opening?.answer ?? loadBanners(placement, cat),
+    { keep: true, known: opening?.known },
+  );
   if (!banners?.length) return null;
 
   const width = Math.min(window - 2 * SIDE, WIDEST);
@@ -48,14 +53,6 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
 const SIDE = 20;
 const GAP = 12;
 const WIDEST = 520;
-
-async function loadBanners(placement: string, cat: string | undefined): Promise<PromoBanner[]> {
-  const category = cat ? `&cat=${encodeURIComponent(cat)}` : '';
-  const { items } = await get<{ items: PromoBanner[] }>(
-    `/api/m/banners?placement=${placement}${category}`,
-  );
-  return items.filter((banner) => typeof banner?.title === 'string');
-}
 
 function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
   const router = useRouter();

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { learnFavourites } from '@/catalog/favourites';
-import { KEYCHAIN } from '@/core/build';
 import { Api } from '@/core/marketApi';
 import { offlineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
@@ -11,11 +10,18 @@ import { isRecord } from '@/lib/collections';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
-import { secureStore } from '@/platform/secureStore';
 
 import { FeedApi, newSeed, type FeedPage } from '../feed';
 import { usePaged } from '../usePaged';
 import type { FeedItem } from './feedRows';
+import {
+  feedSubject,
+  firstPage,
+  firstVisit,
+  keepAnchor,
+  openingFeed,
+  type Visit,
+} from './openingFeed';
 import { advanceHomePromo } from './promo';
 
 const TOAST_MS = 3200;
@@ -34,20 +40,25 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const [news, setNews] = useState({ toast: '', count: 0 });
   /** Rises with each first page. */
   const [edition, setEdition] = useState(0);
-  const visit = useRef<Visit>({ seed: newSeed(), toast: false });
+  const [opening] = useState(openingFeed.take);
+  const visit = useRef<Visit>(opening ? firstVisit : { seed: newSeed(), toast: false });
+  const ahead = useRef(opening?.answer);
 
   const list = usePaged<FeedItem, FeedPage>(
     async (page, anchor, cycle) => {
-      const now = visit.current;
-      now.since ??= await lastAnchor();
-      const since = cycle ? undefined : now.since;
-      const reply = await FeedApi.feed({ ...place, page, anchor, seed: now.seed, since, cycle });
+      const { seed, since } = visit.current;
+      const early = ahead.current;
+      ahead.current = undefined;
+      const reply = await (page > 1 || cycle
+        ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
+        : (early ?? firstPage(visit.current, place)));
       learnFavourites(userId, reply.items);
       return reply;
     },
-    `${market} ${JSON.stringify(place)}`,
+    feedSubject({ market, browseLocation: place }),
     {
       focus: false,
+      shown: opening?.known?.items,
       endless: true,
       onFirst({ anchor, newCount = 0 }) {
         if (anchor) keepAnchor((visit.current.anchor = anchor));
@@ -118,17 +129,6 @@ function railsOf(reply: unknown): HomeRails {
   } as object as HomeRails;
 }
 
-/** What the first page of a feed is asked with, and what it answered. */
-interface Visit {
-  /** Another seed, another order. */
-  seed: number;
-  /** The anchor of the feed before: what is newer comes first. */
-  since?: number;
-  anchor?: number;
-  /** Tell what the new feed brings. */
-  toast: boolean;
-}
-
 const toastOf = (count: number) =>
   count > 0
     ? say(`${count} إعلانات جديدة في الأعلى`, `${count} new listings at the top`)
@@ -162,22 +162,4 @@ function useReturn(onLate: () => void): void {
       stopReturning();
     };
   }, []);
-}
-
-// The anchor of the feed that somebody saw last, also across starts of the app
-
-const KEY = 'tavrio.feed-anchor';
-
-let stored: Promise<number | undefined> | undefined;
-
-/** Read once: later feeds go by the anchors of this run. */
-const lastAnchor = () => (stored ??= readAnchor());
-
-async function readAnchor(): Promise<number | undefined> {
-  const anchor = Number(await secureStore.get(KEY).catch(() => null));
-  return anchor > 0 && anchor <= Date.now() ? anchor : undefined;
-}
-
-function keepAnchor(anchor: number): void {
-  secureStore.set(KEY, String(anchor), KEYCHAIN).catch(() => undefined);
 }
