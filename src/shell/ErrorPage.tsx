@@ -9,7 +9,7 @@ import { colors } from '@/kit/theme';
 export function ErrorPage({ retry }: { retry: () => void }) {
   const goHome = () => {
     try {
-      router.replace('/');
+      router.dismissTo('/');
     } catch {
       // Nothing is mounted to navigate in: drawing afresh starts at home anyway.
     }

@@ -11,7 +11,7 @@ export function NotFound() {
       <Empty
         title="الصفحة غير موجودة"
         message="ربما تغيّر الرابط أو لم يعد متاحًا."
-        action={<Button title="العودة للرئيسية" onPress={() => router.replace('/')} />}
+        action={<Button title="العودة للرئيسية" onPress={() => router.dismissTo('/')} />}
       />
     </Screen>
   );

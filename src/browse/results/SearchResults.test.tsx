@@ -90,7 +90,11 @@ test("a wider search carries the empty one's token until something else changes"
   expect(listings).toHaveBeenLastCalledWith(expect.objectContaining({ recovery: undefined }));
 });
 
-test('an alert asked for in the filters opens with the results', async () => {
+test('an alert asked for in the filters opens with the results, unless a guest asked', async () => {
   await show({ alertSignal: 5 });
   expect(screen.getByDisplayValue('كنبة')).toBeTruthy();
+  screen.unmount();
+  mockSession.user = null;
+  await show({ alertSignal: 6 });
+  expect(screen.queryByDisplayValue('كنبة')).toBeNull();
 });

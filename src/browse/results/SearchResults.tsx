@@ -61,12 +61,14 @@ export function SearchResults({
   const found = first?.key === key ? total : undefined;
   const notice = useWatching(value, byUser ? found : undefined);
 
+  const signedIn = useSession((session) => session.user !== null);
   const [savedKey, setSavedKey] = useState('');
   const [sheet, setSheet] = useState<'save' | 'available' | null>(null);
   const [signal, setSignal] = useState(0);
   if (signal !== alertSignal) {
     setSignal(alertSignal);
-    if (alertSignal) setSheet('available');
+    // A guest finds the way to sign in among the results.
+    if (alertSignal && signedIn) setSheet('available');
   }
 
   const isSearch = isSearchActive(value);
