@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { CODE_CATEGORIES } from '@/catalog/categories';
+import { CODE_CATEGORIES } from '@/catalog/codeCategories';
 import { fieldsForSub } from '@/catalog/specFields';
 import type { CatalogMeta, MetaCategory, SpecField } from '@/core/wire/catalog';
 

@@ -1,10 +1,5 @@
-import {
-  applyAttrOverrides,
-  CATEGORIES,
-  catBySlug,
-  categoryOf,
-  CODE_CATEGORIES,
-} from './categories';
+import { applyAttrOverrides, CATEGORIES, catBySlug, categoryOf } from './categories';
+import { CODE_CATEGORIES } from './codeCategories';
 import { normalizeCondition, servicedApplies } from './condition';
 import { CAR_MAKES } from './carMakes';
 import { SPEC_PROFILES } from './profiles';

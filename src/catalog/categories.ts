@@ -51,10 +51,8 @@ export const OLD_PRICE: SpecField = {
 /** One list for the life of the app: changes happen inside it. */
 export const CATEGORIES = builtInCategories();
 
-/** The catalogue as this build knows it, untouched by what the server sends. */
-export const CODE_CATEGORIES = CATEGORIES.map((category) => ({ ...category }));
-
-function builtInCategories(): CatalogCategory[] {
+/** A new copy each time, sharing nothing with the others. */
+export function builtInCategories(): CatalogCategory[] {
   return CATEGORY_TABLE.map(({ subs, fields, ...category }) => ({
     ...category,
     subs: subs.trim().split('\n').map(readSubcategory),
