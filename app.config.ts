@@ -21,7 +21,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-router', { root: 'src/routes' }],
+    ['expo-router', { root: 'src/routes', sitemap: false }],
     [
       'expo-splash-screen',
       { backgroundColor: '#122C46', image: './assets/icon-front.png', imageWidth: 200 },
