@@ -3,17 +3,19 @@ import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { chromium, type Browser } from '@playwright/test';
+import { chromium } from '@playwright/test';
 
 import { createMarketplace } from '../server/marketplace';
+import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
 import { makeEmptyApp } from './emptyApp';
+import { filterAnswers, firstCards, firstContent, onPhone, SLOWED, throughTheFeed } from './home';
 
 const root = path.resolve(__dirname, '..');
 const build = path.join(root, 'build');
 const emptyApp = path.join(build, 'empty');
 const PAIRS = 7;
-const SLOWED = 4;
+const LONG_FEED = 2000;
 
 void main();
 
@@ -34,17 +36,36 @@ async function main() {
   const [app, reference] = await Promise.all(
     [ours.web, empty.web].map((webRoot) => serve({ marketplace, webRoot, port: 0 })),
   );
-  const times = { app: [] as number[], reference: [] as number[] };
+  const times = { app: [] as number[], reference: [] as number[], cards: [] as number[] };
+  const slow = { slowed: SLOWED };
+  const moving = { ...slow, reducedMotion: 'no-preference' } as const;
   for (let pair = 0; pair < PAIRS; pair++) {
-    times.reference.push(await firstContent(browser, reference!.url));
-    times.app.push(await firstContent(browser, app!.url));
+    times.reference.push(await onPhone(browser, reference!.url, moving, firstContent));
+    times.app.push(await onPhone(browser, app!.url, moving, firstContent));
+    times.cards.push(await onPhone(browser, app!.url, slow, firstCards));
   }
-  print(
-    `First content, ms (processor slowed ${SLOWED}×, median of ${PAIRS})`,
-    median(times.app),
-    median(times.reference),
-    0,
-  );
+  const how = `(processor slowed ${SLOWED}×, median of ${PAIRS})`;
+  const nothing = median(times.reference);
+  print(`First content, ms ${how}`, median(times.app), nothing, 0);
+  print(`Home with its first listings, ms ${how}`, median(times.cards), nothing, 0);
+
+  const answers = { open: [] as number[], choose: [] as number[] };
+  for (let time = 0; time < PAIRS; time++) {
+    const { open, choose } = await onPhone(browser, app!.url, slow, filterAnswers);
+    answers.open.push(open);
+    answers.choose.push(choose);
+  }
+  printLimit(`Opening the filters, ms ${how}`, median(answers.open), 100);
+  printLimit(`Choosing a filter, ms ${how}`, median(answers.choose), 100);
+
+  for (let held = 0; held < LONG_FEED;) {
+    held += marketplace.publish(LISTINGS.join('\n\n')).length;
+  }
+  const feed = await onPhone(browser, app!.url, {}, throughTheFeed);
+  const where = `${LONG_FEED} listings, down and back`;
+  printLimit(`${where}: most cards drawn at once`, feed.mostCards, 60);
+  printLimit(`${where}: memory grown, MB`, feed.grownMb, 60);
+  printLimit(`${where}: 95 % of frames within, ms`, feed.frameMs, 25);
 
   await browser.close();
   await Promise.all([app!.close(), reference!.close()]);
@@ -66,27 +87,6 @@ function bytecodeSize(folder: string): number {
   return bytecode.reduce((sum, name) => sum + fs.statSync(path.join(folder, name)).size, 0);
 }
 
-/** From opening the page to the first words or picture on it, on a phone that has been here before. */
-async function firstContent(browser: Browser, url: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.addInitScript(() => localStorage.setItem('secure:zelqa.market.intro.v4', 'done'));
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.goto(url);
-  const time = await page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        new PerformanceObserver((list) => {
-          const entry = list.getEntriesByName('first-contentful-paint')[0];
-          if (entry) resolve(entry.startTime);
-        }).observe({ type: 'paint', buffered: true });
-      }),
-  );
-  await context.close();
-  return time;
-}
-
 function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
@@ -94,4 +94,8 @@ function median(values: number[]): number {
 function print(what: string, ours: number, empty: number, digits: number) {
   const ratio = (ours / empty).toFixed(2);
   console.log(`${what}: ${ours.toFixed(digits)} against ${empty.toFixed(digits)} = ${ratio}`);
+}
+
+function printLimit(what: string, value: number, limit: number) {
+  console.log(`${what}: ${value.toFixed(0)} (limit ${limit})`);
 }
