@@ -52,7 +52,8 @@ export async function firstCards(page: Page): Promise<number> {
   return Number(await time.jsonValue());
 }
 
-const STEP = 100;
+/** Pixels a frame: a quick thumb, three and a half screens every second. */
+const STEP = 50;
 
 /** Scrolls until every listing has been there once, and back to the top. */
 export async function throughTheFeed(page: Page) {

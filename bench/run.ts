@@ -9,6 +9,7 @@ import { createMarketplace } from '../server/marketplace';
 import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
 import { makeEmptyApp } from './emptyApp';
+import { photos } from './photos';
 import { filterAnswers, firstCards, firstContent, onPhone, SLOWED, throughTheFeed } from './home';
 
 const root = path.resolve(__dirname, '..');
@@ -61,7 +62,13 @@ async function main() {
   for (let held = 0; held < LONG_FEED;) {
     held += marketplace.publish(LISTINGS.join('\n\n')).length;
   }
-  const feed = await onPhone(browser, app!.url, {}, throughTheFeed);
+  const market = await serve({
+    marketplace: { fetch: withPhotos(marketplace.fetch) },
+    webRoot: ours.web,
+    port: 0,
+  });
+  const feed = await onPhone(browser, market.url, {}, throughTheFeed);
+  await market.close();
   const where = `${LONG_FEED} listings, down and back`;
   printLimit(`${where}: most cards drawn at once`, feed.mostCards, 60);
   printLimit(`${where}: memory grown, MB`, feed.grownMb, 60);
@@ -69,6 +76,15 @@ async function main() {
 
   await browser.close();
   await Promise.all([app!.close(), reference!.close()]);
+}
+
+function withPhotos(fetch: (request: Request) => Promise<Response>) {
+  return async (request: Request) => {
+    const [number] = /\d+/.exec(new URL(request.url).pathname) ?? [0];
+    if (!request.url.includes('/media/')) return fetch(request);
+    const headers = { 'content-type': 'image/png', 'cache-control': 'max-age=3600' };
+    return new Response(photos[Number(number) % photos.length], { headers });
+  };
 }
 
 function exportApp(project: string, platform: string, name: string): string {

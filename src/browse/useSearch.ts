@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { createStore } from 'zustand/vanilla';
 
 import { categoryOf } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
@@ -37,7 +38,9 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   const [query, setQuery] = useState(() => (browse ? patch(base, browse) : null));
   const [text, setText] = useState(browse?.q ?? '');
   const [isUsers, setIsUsers] = useState(byUser);
-  const [filtersOpen, setFiltersOpen] = useState(false);
+  // A store of its own: opening the filters draws them, not the whole screen again.
+  const [filtersOpen] = useState(() => createStore<boolean>(() => false));
+  const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
 
@@ -93,7 +96,7 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     /** Each new value asks the results to offer an alert. */
     alertSignal,
     filters: {
-      visible: filtersOpen,
+      open: filtersOpen,
       value: patch(current, { q: query ? query.q : text.trim() }),
       onClose: () => setFiltersOpen(false),
       onApply(next: SearchQuery): void {

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { useStore, type StoreApi } from 'zustand';
 
 import { notifyError } from '@/kit/errors';
 import { num } from '@/kit/format';
 import { Button } from '@/kit/Button';
 import { Box, Tap } from '@/kit/primitives';
 import { Sheet } from '@/kit/sheets';
+import { Soon } from '@/kit/Soon';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { say } from '@/locale/say';
@@ -24,6 +26,15 @@ export interface FilterSheetProps {
   onApply: (next: SearchQuery) => void;
   /** Takes the search instead when nothing is found: an alert can wait for it. */
   onAlert?: (next: SearchQuery) => void;
+}
+
+interface SearchFiltersProps extends Omit<FilterSheetProps, 'visible'> {
+  open: StoreApi<boolean>;
+}
+
+/** The filters of a screen's search; opening them leaves the screen behind them as it is. */
+export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
+  return <FilterSheet {...sheet} visible={useStore(open)} />;
 }
 
 /** Every way to narrow a search, and how much it would find. */
@@ -53,7 +64,9 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
         </Box>
       }
     >
-      <FilterForm query={draft} edit={setDraft} />
+      <Soon>
+        <FilterForm query={draft} edit={setDraft} />
+      </Soon>
     </Sheet>
   );
 }

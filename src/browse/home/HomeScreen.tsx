@@ -16,7 +16,7 @@ import { translate } from '@/locale/translate';
 import { onBack } from '@/platform/backButton';
 
 import { catName } from '../facets';
-import { FilterSheet } from '../filters/FilterSheet';
+import { SearchFilters } from '../filters/FilterSheet';
 import { activeFilterCount, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { SearchResults } from '../results/SearchResults';
@@ -164,7 +164,7 @@ export function HomeScreen() {
           </Box>
         </Box>
       </Box>
-      <FilterSheet
+      <SearchFilters
         {...search.filters}
         onApply={thenClose(search.filters.onApply)}
         onAlert={thenClose(search.filters.onAlert)}

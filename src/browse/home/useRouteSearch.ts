@@ -35,11 +35,10 @@ export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () 
   });
   useEffect(() => read(), [saved, q, cat, seller, filters]);
 
-  const asked = Boolean(filters) && search.filters.visible;
   useEffect(() => {
     // Done as asked; the next link may ask again.
-    if (asked) navigation.setParams({ filters: undefined });
-  }, [asked, navigation]);
+    if (filters) navigation.setParams({ filters: undefined });
+  }, [filters, navigation]);
 
   const { query } = search;
   const before = useRef(query);

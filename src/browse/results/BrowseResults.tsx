@@ -16,7 +16,7 @@ import { onBack as onSystemBack } from '@/platform/backButton';
 import { layoutDirection } from '@/platform/direction';
 
 import { catName } from '../facets';
-import { FilterSheet } from '../filters/FilterSheet';
+import { SearchFilters } from '../filters/FilterSheet';
 import { activeFilterCount } from '../query';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { useSearch } from '../useSearch';
@@ -94,7 +94,7 @@ export function BrowseResults({
         byUser={search.isUsers}
         alertSignal={search.alertSignal}
       />
-      <FilterSheet {...search.filters} />
+      <SearchFilters {...search.filters} />
     </Box>
   );
 }
