@@ -6,7 +6,6 @@ import { num } from '@/kit/format';
 import { Button } from '@/kit/Button';
 import { Box, Tap } from '@/kit/primitives';
 import { Sheet } from '@/kit/sheets';
-import { Soon } from '@/kit/Soon';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { say } from '@/locale/say';
@@ -64,9 +63,7 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
         </Box>
       }
     >
-      <Soon>
-        <FilterForm query={draft} edit={setDraft} />
-      </Soon>
+      <FilterForm query={draft} edit={setDraft} />
     </Sheet>
   );
 }
