@@ -104,18 +104,21 @@ export function createSession(links: SessionLinks): Session {
   async function start(): Promise<void> {
     const life = lives.next();
     try {
-      const [token, intro, meta, user] = await Promise.all([
+      const meta = loadCachedMeta(API_URL);
+      const [token, intro, user] = await Promise.all([
         readableToken(),
         secureStore.get(INTRO_KEY),
-        loadCachedMeta(API_URL),
         loadCachedUser(API_URL),
         links.loadPreferences(),
         loadApiUrl(),
       ]);
       if (!life.current) return;
-      applyMeta(meta ?? EMPTY_META);
       if (token && user) showUser(user);
-      set({ onboarded: intro === 'done' || token !== null, ready: true });
+      // Known before the catalogue is read: what the first screen asks for can already travel.
+      set({ onboarded: intro === 'done' || token !== null });
+      applyMeta((await meta) ?? EMPTY_META);
+      if (!life.current) return;
+      set({ ready: true });
       void reload();
     } catch {
       if (!life.current) return;

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { useEffect, useState } from 'react';
 
 import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { LayoutRoot } from '@/platform/direction';
@@ -7,10 +7,11 @@ import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
 import { session } from './compose';
-import { useOpening } from './opening';
+import { endBrand, useBrand } from './opening';
 import { Router } from './Router';
 
 splash.keep();
+void fonts.load();
 
 export function App() {
   return (
@@ -23,22 +24,32 @@ export function App() {
 }
 
 /**
- * The brand is on screen as soon as the phone's own copies and the fonts are read. The router and its
- * hundred routes cost a cheap phone half a second: they are built behind it.
+ * The brand is on screen as soon as the phone's own copies and the fonts are read: the router and its
+ * first screen cost a cheap phone a second, and are built behind it.
  */
 function Opening() {
   const ready = useSession((session) => session.ready);
-  const fontsSettled = fonts.useSettled();
-  const { stage, next } = useOpening();
-  // In small steps: the brand keeps moving, and what home has asked for arrives in between.
-  const routed = useDeferredValue(stage !== 'brand');
-  if (!ready || !fontsSettled) return null;
+  const started = fonts.useSettled() && ready;
+  const branded = useBrand() && started;
+  const [building, setBuilding] = useState(false);
+  const build = () => setBuilding(true);
+
+  useEffect(() => {
+    if (!started || branded) return;
+    // In a step of its own, so that the screen is painted before its effects run.
+    const timer = setTimeout(build);
+    return () => clearTimeout(timer);
+  }, [started, branded]);
+
+  const seen = branded || building;
+  useEffect(() => {
+    if (seen) splash.hide();
+  }, [seen]);
+
   return (
     <>
-      {routed && <Router />}
-      {(stage !== 'open' || !routed) && (
-        <BrandOverlay onShown={() => next('building')} onDone={() => next('open')} />
-      )}
+      {building ? <Router /> : null}
+      {branded ? <BrandOverlay onShown={build} onDone={endBrand} /> : null}
     </>
   );
 }

@@ -5,21 +5,21 @@ import { updatesSupported } from '@/core/update';
 import { useInboxNotifications } from '@/notifications/inbox';
 import { usePushRegistration } from '@/notifications/push';
 
-import { useOpening } from './opening';
+import { useBrand } from './opening';
 import { UpdatePopup } from './UpdatePrompt';
 
 /** What goes on behind the screens: messages that arrive, and releases that come out. */
 export function Background() {
   const { onboarded, user, mode } = useSession();
   const pathname = usePathname();
-  const opening = useOpening(({ stage }) => stage !== 'open');
+  const branded = useBrand();
   const live = mode === 'live';
   usePushRegistration(user?.id, live);
   useInboxNotifications({ ready: true, onboarded, userId: user?.id, live, pathname });
   return (
     <UpdatePopup
       enabled={updatesSupported(live)}
-      suppressed={opening}
+      suppressed={branded}
       pathname={pathname}
       account={user?.id ?? null}
     />

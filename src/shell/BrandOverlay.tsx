@@ -3,21 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '@/kit/Appear';
 import { BrandMark } from '@/kit/marks';
-import { useReducedMotion } from '@/kit/motion';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { splash } from '@/platform/splash';
 
 const FADE_MS = 450;
 const SHOWN_MS = 1100;
 
 /** The brand for a second, between the native splash and the first screen. */
 export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone: () => void }) {
-  const reducedMotion = useReducedMotion();
   const shown = useEffectEvent(onShown);
   const finish = useEffectEvent(onDone);
-
-  useEffect(() => splash.hide(), []);
 
   useEffect(() => {
     let removal: ReturnType<typeof setTimeout> | undefined;
@@ -25,14 +20,14 @@ export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone:
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => {
         shown();
-        removal = setTimeout(finish, reducedMotion ? 0 : SHOWN_MS);
+        removal = setTimeout(finish, SHOWN_MS);
       });
     });
     return () => {
       cancelAnimationFrame(frame);
       clearTimeout(removal);
     };
-  }, [reducedMotion]);
+  }, []);
 
   return (
     <View style={styles.layer}>

@@ -27,9 +27,8 @@ export const session = createSession({
 setUpdateNotifier(updateNotifier);
 
 // What home begins with travels while the router and its screens are being made.
-const stopWaiting = session.store.subscribe(({ ready, onboarded }) => {
-  if (!ready) return;
-  stopWaiting();
+const stopWaiting = session.store.subscribe(({ onboarded, ready }) => {
+  if (onboarded || ready) stopWaiting();
   if (!onboarded) return;
   openingBanners.ask();
   openingFeed.ask();

@@ -9,6 +9,7 @@ import { Box } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { useLater } from '@/kit/useLater';
 import { locationLabel } from '@/locale/places';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -76,6 +77,7 @@ export function HomeScreen() {
     };
   const submit = thenClose(search.submit);
 
+  const standing = useLater();
   const locationName = locationLabel(place, meta, market);
   const category = catName(meta, query?.cat);
   return (
@@ -112,57 +114,59 @@ export function HomeScreen() {
           />
         </Box>
         {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
-        <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
-          <Box style={styles.bar}>
-            <HomeSearchBar
-              value={text}
-              onChange={search.setText}
-              inputRef={field}
-              onSubmit={submit}
-              onFocus={() => setTyping(true)}
-              placeholder={
-                category
-                  ? say(`ابحث في ${category}`, `Search in ${translate(category)}`)
-                  : undefined
-              }
-              onBack={inFeed ? undefined : goBack}
-              onClear={
-                text
-                  ? () => {
-                      search.setText('');
-                      focusField();
-                    }
-                  : query
-                    ? thenClose(search.clear)
+        {standing || !inFeed ? (
+          <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
+            <Box style={styles.bar}>
+              <HomeSearchBar
+                value={text}
+                onChange={search.setText}
+                inputRef={field}
+                onSubmit={submit}
+                onFocus={() => setTyping(true)}
+                placeholder={
+                  category
+                    ? say(`ابحث في ${category}`, `Search in ${translate(category)}`)
                     : undefined
-              }
-              filterCount={query ? activeFilterCount(query) : 0}
-              onFilter={() => {
-                Keyboard.dismiss();
-                search.openFilters();
-              }}
-            />
+                }
+                onBack={inFeed ? undefined : goBack}
+                onClear={
+                  text
+                    ? () => {
+                        search.setText('');
+                        focusField();
+                      }
+                    : query
+                      ? thenClose(search.clear)
+                      : undefined
+                }
+                filterCount={query ? activeFilterCount(query) : 0}
+                onFilter={() => {
+                  Keyboard.dismiss();
+                  search.openFilters();
+                }}
+              />
+            </Box>
+            <Box style={styles.fill}>
+              {query ? (
+                <Box aria-hidden={typing} style={styles.fill}>
+                  <SearchResults
+                    value={query}
+                    onChange={search.apply}
+                    onOpenFilters={search.openFilters}
+                    onClearAll={search.clearAll}
+                    byUser={search.isUsers}
+                    alertSignal={search.alertSignal}
+                  />
+                </Box>
+              ) : null}
+              {typing ? (
+                <Box style={styles.layer}>
+                  <SearchOverlay text={text} onSubmit={submit} onPick={thenClose(search.pick)} />
+                </Box>
+              ) : null}
+            </Box>
           </Box>
-          <Box style={styles.fill}>
-            {query ? (
-              <Box aria-hidden={typing} style={styles.fill}>
-                <SearchResults
-                  value={query}
-                  onChange={search.apply}
-                  onOpenFilters={search.openFilters}
-                  onClearAll={search.clearAll}
-                  byUser={search.isUsers}
-                  alertSignal={search.alertSignal}
-                />
-              </Box>
-            ) : null}
-            {typing ? (
-              <Box style={styles.layer}>
-                <SearchOverlay text={text} onSubmit={submit} onPick={thenClose(search.pick)} />
-              </Box>
-            ) : null}
-          </Box>
-        </Box>
+        ) : null}
       </Box>
       <SearchFilters
         {...search.filters}

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useDeferredValue, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { CATEGORIES } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
@@ -7,6 +7,7 @@ import { Box, Scroll, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { useLater } from '@/kit/useLater';
 
 import { PromoBanners } from '../banners/PromoBanners';
 import { CatIcon } from '../categories/CatIcon';
@@ -66,8 +67,7 @@ function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
   const known = useSession((session) => session.meta.cats);
   // On a first start the server's list is still on its way; the app's own has the same places.
   const all = known.length ? known : CATEGORIES;
-  // Those beyond the edge of the screen follow when there is time.
-  const categories = useDeferredValue(all, all.slice(0, FIRST_SEEN));
+  const categories = useLater() ? all : all.slice(0, FIRST_SEEN);
   return (
     <Scroll
       horizontal
@@ -91,6 +91,7 @@ function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
 }
 
 const EDGE = 16;
+/** Those beyond the edge of the screen follow. */
 const FIRST_SEEN = 6;
 
 const styles = {

@@ -5,7 +5,7 @@ import { compactStyle } from '../scale';
 import type { ListProps } from './types';
 
 /** What is seen first comes first; then three screens on either side, in small steps. */
-const windowing = { initialNumToRender: 2, maxToRenderPerBatch: 2, windowSize: 7 };
+const windowing = { initialNumToRender: 1, maxToRenderPerBatch: 2, windowSize: 7 };
 
 /** The phone's list lays right-to-left pages out wrongly in a browser; this one doesn't. */
 export function List<Item>({
