@@ -1,0 +1,92 @@
+import type { Tabs } from 'expo-router';
+import type { ComponentProps } from 'react';
+
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
+export interface Tab {
+  /** The route it leads to. */
+  name: string;
+  title: string;
+  glyph: Glyph;
+  /** Stands over the icon. */
+  badge?: number | string;
+}
+
+type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBar']>>[0];
+
+/** The way between the app's main screens; a screen of the group without a tab lights none. */
+export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: readonly Tab[] }) {
+  function open(name: string): void {
+    const route = state.routes.find((route) => route.name === name);
+    if (!route) return;
+    const press = { type: 'tabPress', target: route.key, canPreventDefault: true } as const;
+    if (!navigation.emit(press).defaultPrevented) navigation.navigate(name, route.params);
+  }
+
+  const shown = state.routes[state.index]?.name;
+  return (
+    <Box role="tablist" style={[styles.bar, naturalStyle({ paddingBottom: insets.bottom })]}>
+      {tabs.map((tab) => (
+        <TabButton
+          key={tab.name}
+          {...tab}
+          open={tab.name === shown}
+          onPress={() => open(tab.name)}
+        />
+      ))}
+    </Box>
+  );
+}
+
+function TabButton({
+  title,
+  glyph,
+  badge,
+  open,
+  onPress,
+}: Tab & { open: boolean; onPress: () => void }) {
+  const color = open ? colors.navy : colors.ink2;
+  return (
+    <Tap accessibilityRole="tab" selected={open} onPress={onPress} style={styles.tab}>
+      <Icon of={glyph} size={26} color={color} />
+      <Text size={11} weight="medium" color={color} numberOfLines={1}>
+        {title}
+      </Text>
+      {badge ? (
+        <Box style={styles.badge}>
+          <Text userContent size={10} weight="bold" color="#fff">
+            {badge}
+          </Text>
+        </Box>
+      ) : null}
+    </Tap>
+  );
+}
+
+const styles = {
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#F0F2F5'),
+    backgroundColor: bgTone('#fff'),
+    elevation: 8,
+  },
+  tab: { flex: 1, height: 66, alignItems: 'center', gap: 3 },
+  badge: {
+    position: 'absolute',
+    top: 5,
+    start: '50%',
+    minWidth: 18,
+    height: 18,
+    marginStart: 4,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: '#BA3038',
+  },
+} as const;
