@@ -1,3 +1,5 @@
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +8,14 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// A browser draws shapes without a library.
+const shapes = path.join(__dirname, 'src/platform/svg/index.web.ts');
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    context,
+    platform === 'web' && name === 'react-native-svg' ? shapes : name,
+    platform,
+  );
 
 module.exports = config;

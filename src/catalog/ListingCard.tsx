@@ -1,14 +1,14 @@
 import { useRouter } from 'expo-router';
 import ImageIcon from 'lucide-react-native/icons/image';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { memo, useId } from 'react';
-import { StyleSheet } from 'react-native';
-import { LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { memo } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { newTrace, trackProduct } from '@/core/events';
 import { thumb } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingRecord } from '@/core/wire/listing';
+import { gradient } from '@/kit/gradient';
 import { Icon } from '@/kit/Icon';
 import { SaveMark } from '@/kit/marks';
 import { Box, Tap } from '@/kit/primitives';
@@ -67,49 +67,47 @@ export const ListingCard = memo(function ListingCard({
   return (
     <Box
       testID="listing"
-      style={[
-        styles.card,
-        compact ? styles.column : [styles.row, { marginHorizontal: -expandHorizontal }],
-      ]}
+      style={[styles.card, compact ? styles.column : { marginHorizontal: -expandHorizontal }]}
     >
-      <Box style={compact ? styles.topPhoto : styles.sidePhoto}>
-        <Tap
-          userContent
-          accessibilityLabel={item.title}
-          onPress={open}
-          style={StyleSheet.absoluteFill}
-        >
-          <Photo path={item.img} />
-          <Veil />
-          <Box style={styles.badges}>
-            <StatusBadge item={item} />
-            <ClassifiedBadges attrs={item.attrs} item={item} hideFree max={1} />
-          </Box>
-          {compact ? (
-            <PhotoCaption item={item} english={english} whereabouts={whereabouts} />
-          ) : null}
-        </Tap>
-        {item.catalogProduct ? null : (
-          <Heart item={item} english={english} onFavorite={onFavorite} />
-        )}
-      </Box>
       <Tap
         userContent
         accessibilityLabel={item.title}
         onPress={open}
-        style={compact ? styles.textBelow : styles.textBeside}
+        style={compact ? styles.column : styles.row}
       >
-        {compact ? (
-          <CompactDetails item={item} english={english} viewPrice={viewPrice} />
-        ) : (
-          <ListingRowDetails
-            item={item}
-            english={english}
-            viewPrice={viewPrice}
-            whereabouts={whereabouts}
-          />
-        )}
+        <Box style={compact ? styles.topPhoto : styles.sidePhoto}>
+          <Photo path={item.img} />
+          <Box style={styles.veil}>
+            <Box style={styles.badges}>
+              <StatusBadge item={item} />
+              <ClassifiedBadges attrs={item.attrs} item={item} hideFree max={1} />
+            </Box>
+            {compact ? (
+              <PhotoCaption item={item} english={english} whereabouts={whereabouts} />
+            ) : null}
+          </Box>
+        </Box>
+        <Box style={compact ? styles.textBelow : styles.textBeside}>
+          {compact ? (
+            <CompactDetails item={item} english={english} viewPrice={viewPrice} />
+          ) : (
+            <ListingRowDetails
+              item={item}
+              english={english}
+              viewPrice={viewPrice}
+              whereabouts={whereabouts}
+            />
+          )}
+        </Box>
       </Tap>
+      {item.catalogProduct ? null : (
+        <Heart
+          item={item}
+          english={english}
+          onFavorite={onFavorite}
+          style={compact ? styles.topHeart : styles.sideHeart}
+        />
+      )}
     </Box>
   );
 });
@@ -157,24 +155,6 @@ function Photo({ path }: { path: string | undefined }) {
     />
   );
 }
-
-/** Darkens the photo where words lie on it; the words are white in every appearance. */
-function Veil() {
-  const id = `veil${useId().replace(/[^a-zA-Z0-9]/g, '')}`;
-  return (
-    <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill]} aria-hidden>
-      <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor={NIGHT} stopOpacity={0.25} />
-        <Stop offset="0.4" stopColor={NIGHT} stopOpacity={0} />
-        <Stop offset="0.65" stopColor={NIGHT} stopOpacity={0.08} />
-        <Stop offset="1" stopColor={NIGHT} stopOpacity={0.82} />
-      </LinearGradient>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
-  );
-}
-
-const NIGHT = '#071827';
 
 function StatusBadge({ item }: { item: ListingRecord }) {
   const label = statusOf(item);
@@ -240,10 +220,12 @@ function Heart({
   item,
   english,
   onFavorite,
+  style,
 }: {
   item: ListingRecord;
   english: boolean;
   onFavorite: (() => void) | undefined;
+  style: ViewStyle;
 }) {
   const router = useRouter();
   const userId = useSession((session) => session.user?.id);
@@ -272,7 +254,7 @@ function Heart({
       selected={saved}
       busy={busy}
       onPress={press}
-      style={styles.heart}
+      style={style}
     >
       <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : SHADE} />
     </Tap>
@@ -330,6 +312,9 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
 /** Sets the white mark off from a pale photo. */
 const SHADE = 'rgba(7, 24, 39, 0.4)';
 
+const SIDE_PHOTO = 140;
+const heart = { position: 'absolute', top: 2, alignItems: 'center' } as const;
+
 const styles = {
   card: {
     borderWidth: 1,
@@ -339,14 +324,21 @@ const styles = {
     overflow: 'hidden',
   },
   /** Neighbours in a grid are equally tall. */
-  column: { flexDirection: 'column', flexGrow: 1 },
-  row: { flexDirection: 'row' },
+  column: { flexGrow: 1, justifyContent: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'stretch' },
   topPhoto: { width: '100%', aspectRatio: 1.08 },
-  sidePhoto: { width: 140, minHeight: 186 },
+  sidePhoto: { width: SIDE_PHOTO, minHeight: 186 },
   noPhoto: {
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.lightSoft,
+  },
+  /** Darkens the photo where words lie on it; they are white in every appearance. */
+  veil: {
+    ...StyleSheet.absoluteFill,
+    ...gradient(
+      'linear-gradient(rgba(7,24,39,.25), rgba(7,24,39,0) 40%, rgba(7,24,39,.08) 65%, rgba(7,24,39,.82))',
+    ),
   },
   badges: { position: 'absolute', top: 10, start: 10, end: 48, gap: 4, alignItems: 'flex-start' },
   status: {
@@ -366,7 +358,8 @@ const styles = {
   },
   place: { maxWidth: '55%', alignItems: 'flex-end' },
   town: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  heart: { position: 'absolute', top: 2, end: 2, alignItems: 'center' },
+  topHeart: { ...heart, end: 2 },
+  sideHeart: { ...heart, start: SIDE_PHOTO - 46 },
   textBelow: { flexGrow: 1, justifyContent: 'flex-start', padding: 11, gap: 2 },
   textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
   /** The tag moves below a price that needs the whole line. */

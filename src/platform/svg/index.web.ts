@@ -1,0 +1,23 @@
+import { createElement, type SVGAttributes } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+// A browser draws shapes by itself: its own elements stand here for the phone's drawing library. The
+// bundler puts this file in that library's place.
+
+interface SvgProps extends Omit<SVGAttributes<SVGSVGElement>, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Svg = ({ style, ...shape }: SvgProps) =>
+  createElement('svg', { ...shape, style: StyleSheet.flatten(style) as object });
+export default Svg;
+
+export const Circle = 'circle';
+export const Ellipse = 'ellipse';
+export const G = 'g';
+export const Line = 'line';
+export const Mask = 'mask';
+export const Path = 'path';
+export const Polygon = 'polygon';
+export const Polyline = 'polyline';
+export const Rect = 'rect';
