@@ -1,5 +1,12 @@
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import {
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import {
   Animated,
   Easing,
@@ -151,9 +158,15 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
             style={tall ? styles.tallBody : styles.body}
             keyboardShouldPersistTaps="handled"
           >
-            {typeof children === 'function' ? children(close) : children}
+            <Following late={tall}>
+              {typeof children === 'function' ? children(close) : children}
+            </Following>
           </ScrollView>
-          {footer ? <Box style={styles.footer}>{footer}</Box> : null}
+          {footer ? (
+            <Following late={tall}>
+              <Box style={styles.footer}>{footer}</Box>
+            </Following>
+          ) : null}
         </Animated.View>
       </KeyboardAvoidingView>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
@@ -166,6 +179,11 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
       </Animated.View>
     </Modal>
   );
+}
+
+/** A tall panel answers the finger empty: it fills in small steps while it slides up. */
+function Following({ late, children }: { late: boolean | undefined; children: ReactNode }) {
+  return useDeferredValue(true, !late) ? children : null;
 }
 
 /** A picker opened while the panel still goes away freezes touches on some phones. */

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
@@ -34,25 +34,13 @@ interface FormProps {
   edit: Edit;
 }
 
-/**
- * The body of the filter sheet. The slow phones decide how it is built: what lies below the fold
- * follows once the sheet has opened, and a part is drawn again only when what it shows has changed.
- */
+/** The body of the filter sheet: a part is drawn again only when what it shows has changed. */
 export function FilterForm({ query, edit }: FormProps) {
-  const whole = useDeferredValue(true, false);
   return (
     <Box style={styles.form}>
       <Section title="القسم">
         <CategoryPicker cat={query.cat} edit={edit} />
       </Section>
-      {whole ? <Rest query={query} edit={edit} /> : null}
-    </Box>
-  );
-}
-
-function Rest({ query, edit }: FormProps) {
-  return (
-    <>
       <Section title="الموقع">
         <Place query={query} edit={edit} />
       </Section>
@@ -94,7 +82,7 @@ function Rest({ query, edit }: FormProps) {
       <Section title={SORT.title}>
         <FacetChoices facet={SORT} query={query} edit={edit} />
       </Section>
-    </>
+    </Box>
   );
 }
 
