@@ -14,6 +14,8 @@ jest.mock('@/platform/appState', () => require('@/core/testing/device'));
 jest.mock('@/platform/backgroundTask', () => ({
   backgroundTasks: { define() {}, async register() {}, async unregister() {} },
 }));
+// The phone's own list goes on measuring for ever where nothing has a size.
+jest.mock('@/kit/List', () => require('@/kit/List/index.web'));
 // A phone on which nobody has allowed notifications.
 jest.mock('@/platform/notifications', () => ({
   notifications: new Proxy(
