@@ -69,8 +69,11 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     },
   );
 
-  // Whoever opens the app sees the feed: the rest waits for it.
-  const ready = !list.loading;
+  // Whoever opens the app sees the feed: the rest waits for it, and for the catalogue of the start,
+  // which would have it load again.
+  const started = useSession(({ revision, error }) => revision > 1 || error !== null);
+  const [ready, setReady] = useState(false);
+  if (!ready && started && !list.loading) setReady(true);
   const rails = useResource(
     async () => (ready ? railsOf(await Api.home(place)) : null),
     [ready, place],
