@@ -83,7 +83,7 @@ test.each([
   expect(parse(sa({ price })).targets[0]?.price).toBe(read);
 });
 
-test.each(['0', 'abc', '-5', '2147483648'])('the own price %j is refused', (price) => {
+test.each(['0', 'abc', '-5', '1.500', '2147483648'])('the own price %j is refused', (price) => {
   expect(() => parse(sa({ price }))).toThrow('أدخل سعرًا صحيحًا بعملة السعودية.');
 });
 

@@ -1,6 +1,6 @@
 import type { ListingAttrs, MarketOptions } from '@/core/wire/listing';
 import { isRecord } from '@/lib/collections';
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, readWhole } from '@/lib/digits';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
 
@@ -165,11 +165,8 @@ function readCities(
 /** A price as people type it: in either digits, grouped, the currency's sign before or after. */
 function readPrice(raw: unknown, market: MarketCode): number | null {
   if (raw === undefined || raw === null || raw === '') return null;
-  const digits = asciiDigits(String(raw))
-    .replace('\u066B', '.')
-    .replace(/[^\d.-]/g, '')
-    .replace(/^\.+|\.+$/g, '');
-  const price = Math.round(Number(digits));
+  const bare = asciiDigits(String(raw)).replace(/^[^\d-]+|\D+$/g, '');
+  const price = readWhole(bare) ?? 0;
   if (price > 0 && price <= 2_147_483_647) return price;
   throw new Error(`أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
 }

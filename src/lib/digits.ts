@@ -19,9 +19,11 @@ export function readDecimal(text: string): number | null {
 
 /** As `readDecimal`, but a sign or a fraction makes it no number. */
 export function readWhole(text: string): number | null {
-  const plain = asciiDigits(text).replace(/[\s,\u066C]/g, '');
+  const plain = asciiDigits(text).replace(/\s/g, '');
   if (plain === '') return null;
-  const value = /^\d+$/.test(plain) ? Number(plain) : NaN;
+  // A comma groups thousands; in "2,5" it is a decimal point.
+  const isWhole = /^\d+([,\u066C]\d{3})*$/.test(plain);
+  const value = isWhole ? Number(plain.replace(/\D/g, '')) : NaN;
   return Number.isSafeInteger(value) ? value : NaN;
 }
 
