@@ -118,8 +118,8 @@ function useOpenListing(item: ListingRecord, searchTrace: string | undefined): (
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
   return () => {
-    const { id, catalogProduct, catalogOffer, promotion, market = 'EG' } = item;
-    const target = catalogOffer ?? `listing:${id}`;
+    const { id, catalogProduct, catalogOffer, promotion, market } = item;
+    const target = catalogOffer || `listing:${id}`;
     const seen = () =>
       searchTrace ? trackProduct(target, 'search', promotion, searchTrace) : newTrace();
     const trace = signedIn ? seen() : undefined;
@@ -132,7 +132,7 @@ function useOpenListing(item: ListingRecord, searchTrace: string | undefined): (
         offer: catalogOffer ?? undefined,
         campaign: promotion ?? undefined,
         trace,
-        country: market,
+        country: market || 'EG',
       },
     });
   };
@@ -359,7 +359,7 @@ const styles = {
   place: { maxWidth: '55%', alignItems: 'flex-end' },
   town: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   topHeart: { ...heart, end: 2 },
-  sideHeart: { ...heart, start: SIDE_PHOTO - 46 },
+  sideHeart: { ...heart, start: SIDE_PHOTO - 48 },
   textBelow: { flexGrow: 1, justifyContent: 'flex-start', padding: 11, gap: 2 },
   textBeside: { flex: 1, minWidth: 0, paddingVertical: 11, paddingHorizontal: 12 },
   /** The tag moves below a price that needs the whole line. */

@@ -77,8 +77,8 @@ export function parseVehicle(
     first([brand, otherBrand, model, modelNumber, text], makeWithin);
   if (!make) return { make: asTyped(brand), model: asTyped(model) };
 
-  const known = first([model, modelNumber, text], (source) => modelWithin(make, source));
-  return { make: make.name, model: known ?? asTyped(model) };
+  const listed = first([model, modelNumber, text], (source) => modelWithin(make, source));
+  return { make: make.name, model: listed ?? asTyped(model) };
 }
 
 function first<Found>(
