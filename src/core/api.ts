@@ -1,20 +1,17 @@
 import { isRecord } from '@/lib/collections';
-import { serial } from '@/lib/serial';
-import { secureStore } from '@/platform/secureStore';
 
 import {
   browseCacheEpoch,
   cacheablePath,
   cacheAddress,
-  clearBrowseCache,
   getBrowseCache,
   putBrowseCache,
 } from './browseCache';
-import { KEYCHAIN } from './build';
 import { readCatalogMeta } from './catalogMeta';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
+import { authorization, currentToken } from './token';
 import type { CatalogMeta } from './wire/catalog';
 
 export interface ApiRequestOptions {
@@ -66,7 +63,7 @@ export async function api<Reply = unknown>(
   // All of this is read before the first wait: the call belongs to whoever is signed in now.
   const { form, body, live, anonymous } = options;
   const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
-  const bearer = anonymous ? null : token;
+  const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
   const kept = method === 'GET' && !live && cacheablePath(path);
   const cacheKey = `${bearer ? 'account' : 'public'}:${cacheAddress(address)}`;
@@ -119,57 +116,6 @@ export async function probeServer(origin?: string): Promise<CatalogMeta> {
   return meta;
 }
 
-// The sign-in token: in memory, with a copy in the secure store.
-
-const TOKEN_KEY = 'zelqa.market.token';
-const tokenStore = serial();
-let token: string | null = null;
-
-/** True once memory holds the truth, from the store or from a newer sign-in or sign-out. */
-let tokenKnown = false;
-
-export const currentToken = () => token;
-
-export function loadToken(): Promise<string | null> {
-  return tokenStore(async () => {
-    if (tokenKnown) return token;
-    const stored = await secureStore.get(TOKEN_KEY);
-    // Whoever signed in or out during the read knows better.
-    if (!tokenKnown) {
-      token = stored || null;
-      tokenKnown = true;
-    }
-    return token;
-  });
-}
-
-/** In force at once, for all calls that start from now on; settles when the device has kept it. */
-export function saveToken(next: string | null): Promise<void> {
-  const value = next || null;
-  const cleared = value === null || value !== token ? clearBrowseCache() : Promise.resolve();
-  token = value;
-  tokenKnown = true;
-  return tokenStore(async () => {
-    // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
-    await cleared.catch(() => undefined);
-    await keepToken(value);
-  });
-}
-
-/** Whatever fails, the token of the account before must not stay on the device. */
-async function keepToken(value: string | null): Promise<void> {
-  if (value === null) {
-    await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));
-    return;
-  }
-  try {
-    await secureStore.set(TOKEN_KEY, value, KEYCHAIN);
-  } catch (failure) {
-    await secureStore.delete(TOKEN_KEY).catch(() => undefined);
-    throw failure;
-  }
-}
-
 // Where the user lives, for the server's distances and order.
 
 let cityId: number | null = null;
@@ -177,24 +123,6 @@ let cityId: number | null = null;
 export function setLocation(city: number | null): void {
   cityId = city;
 }
-
-const PRIVATE_FILE =
-  /^\/api\/m\/(audio|support-media|cv-files|asset-documents|chat-media|private-files)\//;
-
-export interface MediaSource {
-  uri: string;
-  headers?: Record<string, string>;
-}
-
-/** What a player or an image view needs for a file that only its owner may see. */
-export function audioSource(uri: string): MediaSource {
-  if (!PRIVATE_FILE.test(uri)) return { uri };
-  return { uri: API_URL + uri, ...(token && { headers: authorization(token) }) };
-}
-
-export const privateMediaSource = audioSource;
-
-const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
 
 function headersOf(bearer: string | null, json: boolean): Record<string, string> {
   const platform = process.env.EXPO_OS;

@@ -1,4 +1,5 @@
 import { API_URL } from './settings';
+import { authorization, currentToken } from './token';
 
 export const THUMB_WIDTHS = [320, 640] as const;
 
@@ -22,3 +23,20 @@ export function thumb(
 export function thumbPath(path: string, width: ThumbWidth = 640): string {
   return /^\/media\/[A-Za-z0-9_-]+\.(jpg|png|webp)$/.test(path) ? `${path}?w=${width}` : path;
 }
+
+const PRIVATE_FILE =
+  /^\/api\/m\/(audio|support-media|cv-files|asset-documents|chat-media|private-files)\//;
+
+export interface MediaSource {
+  uri: string;
+  headers?: Record<string, string>;
+}
+
+/** What a player or an image view needs for a file that only its owner may see. */
+export function audioSource(uri: string): MediaSource {
+  if (!PRIVATE_FILE.test(uri)) return { uri };
+  const token = currentToken();
+  return { uri: API_URL + uri, ...(token && { headers: authorization(token) }) };
+}
+
+export const privateMediaSource = audioSource;

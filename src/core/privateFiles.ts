@@ -3,7 +3,7 @@ import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { share } from '@/platform/share';
 
-import { audioSource } from './api';
+import { audioSource } from './media';
 import { formOf, send } from './requests';
 import type { AssetDocument, ResumeFile } from './wire/privateFiles';
 

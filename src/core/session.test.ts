@@ -1,7 +1,7 @@
-import { currentToken, saveToken } from './api';
 import { createSession, type Session, type SessionLinks } from './session';
 import { broken, keys, resetDevice, setForeground, texts } from './testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from './testing/server';
+import { currentToken, saveToken } from './token';
 
 jest.mock('@/platform/secureStore', () => require('./testing/device'));
 jest.mock('@/platform/files', () => require('./testing/device'));

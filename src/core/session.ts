@@ -4,7 +4,7 @@ import { latest, type Run } from '@/lib/latest';
 import { appActivity } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
 
-import { ApiError, currentToken, loadToken, probeServer, saveToken, setLocation } from './api';
+import { ApiError, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { Api } from './marketApi';
 import {
@@ -16,6 +16,7 @@ import {
 } from './sessionCache';
 import { signedInOf, userOf } from './sessionUser';
 import { API_URL, dataMode, loadApiUrl, setApiUrl, type DataMode } from './settings';
+import { currentToken, loadToken, saveToken } from './token';
 import { EMPTY_META, type CatalogMeta } from './wire/catalog';
 import type { SessionUser } from './wire/user';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-import { currentToken } from '@/core/api';
 import { API_URL } from '@/core/settings';
+import { currentToken } from '@/core/token';
 import { latest } from '@/lib/latest';
 import { getPreferences } from '@/locale/preferences';
 import { appActivity } from '@/platform/appState';

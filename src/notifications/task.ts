@@ -1,5 +1,5 @@
-import { loadToken } from '@/core/api';
 import { bundledOrigin } from '@/core/build';
+import { loadToken } from '@/core/token';
 import { isRecord } from '@/lib/collections';
 import { appActivity } from '@/platform/appState';
 import { backgroundTasks } from '@/platform/backgroundTask';

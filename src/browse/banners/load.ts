@@ -1,6 +1,6 @@
-import { currentToken } from '@/core/api';
 import { get } from '@/core/requests';
 import { selectedMarket } from '@/core/settings';
+import { currentToken } from '@/core/token';
 import { askedAhead } from '@/lib/ahead';
 
 import type { PromoBanner } from './model';

@@ -1,5 +1,5 @@
-import { currentToken } from '@/core/api';
 import { KEYCHAIN } from '@/core/build';
+import { currentToken } from '@/core/token';
 import { askedAhead } from '@/lib/ahead';
 import { getPreferences, type UserPreferences } from '@/locale/preferences';
 import { secureStore } from '@/platform/secureStore';

@@ -1,0 +1,58 @@
+import { serial } from '@/lib/serial';
+import { secureStore } from '@/platform/secureStore';
+
+import { clearBrowseCache } from './browseCache';
+import { KEYCHAIN } from './build';
+
+// The sign-in token: in memory, with a copy in the secure store.
+
+const TOKEN_KEY = 'zelqa.market.token';
+const tokenStore = serial();
+let token: string | null = null;
+
+/** True once memory holds the truth, from the store or from a newer sign-in or sign-out. */
+let tokenKnown = false;
+
+export const currentToken = () => token;
+
+export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
+
+export function loadToken(): Promise<string | null> {
+  return tokenStore(async () => {
+    if (tokenKnown) return token;
+    const stored = await secureStore.get(TOKEN_KEY);
+    // Whoever signed in or out during the read knows better.
+    if (!tokenKnown) {
+      token = stored || null;
+      tokenKnown = true;
+    }
+    return token;
+  });
+}
+
+/** In force at once, for all calls that start from now on; settles when the device has kept it. */
+export function saveToken(next: string | null): Promise<void> {
+  const value = next || null;
+  const cleared = value === null || value !== token ? clearBrowseCache() : Promise.resolve();
+  token = value;
+  tokenKnown = true;
+  return tokenStore(async () => {
+    // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
+    await cleared.catch(() => undefined);
+    await keepToken(value);
+  });
+}
+
+/** Whatever fails, the token of the account before must not stay on the device. */
+async function keepToken(value: string | null): Promise<void> {
+  if (value === null) {
+    await secureStore.delete(TOKEN_KEY).catch(() => secureStore.set(TOKEN_KEY, '', KEYCHAIN));
+    return;
+  }
+  try {
+    await secureStore.set(TOKEN_KEY, value, KEYCHAIN);
+  } catch (failure) {
+    await secureStore.delete(TOKEN_KEY).catch(() => undefined);
+    throw failure;
+  }
+}
