@@ -160,13 +160,18 @@ export function alerts(state: State): Hono<Caller> {
     .post('/api/m/price-watch', async (call) => {
       const own = watchesOf(call);
       const body = await fields(call);
+      if (body.on !== true) {
+        // Also for a listing that is gone by now.
+        const listing = idOf(body.listing) ?? 0;
+        own.delete(listing);
+        return call.json(watchState(call, listing));
+      }
       const { id, price } = listingOr404(state, body.listing);
       const target = Number(body.target) || null;
       if (target !== null && !(target > 0 && target < price)) {
         refuse(400, 'السعر المستهدف يجب أن يكون أقل من السعر الحالي.');
       }
-      if (body.on === true) own.set(id, { base: own.get(id)?.base ?? price, target });
-      else own.delete(id);
+      own.set(id, { base: own.get(id)?.base ?? price, target });
       return call.json(watchState(call, id));
     })
 

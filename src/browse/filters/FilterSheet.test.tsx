@@ -99,3 +99,12 @@ test('filters that exclude each other are not searched for', async () => {
     'الحد الأدنى للسعر أكبر من الحد الأعلى.',
   );
 });
+
+test('a city can be typed whose name begins as that of a listed one', async () => {
+  await open({ country: 'SA' });
+  const field = () => screen.getByLabelText('أو اكتب اسم المدينة أو المنطقة');
+  for (const text of ['جدة', 'جدة القديمة']) {
+    fireEvent.changeText(field(), text);
+    expect(field().props.value).toBe(text);
+  }
+});

@@ -8,7 +8,7 @@ test.each([
 
 test.each([
   ['85.0004', '31'],
-  ['', '31'],
+  [' ', '31'],
   [undefined, '31'],
   ['30', 'east'],
 ])('refuses %s, %s', (lat, lng) =>

@@ -28,8 +28,7 @@ export function areaPoint(lat: unknown, lng: unknown): Point {
   return { lat: toThousandth(north), lng: toThousandth(east) };
 }
 
-const degrees = (value: unknown) =>
-  value === null || value === undefined || value === '' ? NaN : Number(value);
+const degrees = (value: unknown) => (String(value ?? '').trim() ? Number(value) : NaN);
 
 const toThousandth = (value: number) => Math.round(value * 1000) / 1000;
 

@@ -41,7 +41,10 @@ export function GrowingSearch({
   }
 
   const open = useEffectEvent(() =>
-    move(1, 220, Easing.out(Easing.cubic)).start(() => input.current?.focus()),
+    move(1, 220, Easing.out(Easing.cubic)).start(
+      // Not when it was closed on its way.
+      ({ finished }) => finished && input.current?.focus(),
+    ),
   );
   useEffect(() => {
     open();

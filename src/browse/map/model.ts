@@ -24,7 +24,7 @@ export function markersOf(
 ): MapMarker[] {
   const [low, high] = [readDecimal(min) ?? -Infinity, readDecimal(max) ?? Infinity];
   return listings.flatMap(({ id, title, category: own, price, lat, lng }) =>
-    own === category && lat !== null && lng !== null && price >= low && price <= high
+    own === category && lat != null && lng != null && price >= low && price <= high
       ? [{ id, title, lat: toHundredth(lat), lng: toHundredth(lng) }]
       : [],
   );

@@ -198,12 +198,20 @@ function MarketPlace({ value, onChange }: PartProps) {
   const { name: country } = regions[market];
   const { localCity = '' } = value;
   const listed = findMarketCity(market, localCity);
+  // A typed name may pass a listed one on its way: "جدة" is not yet "جدة القديمة".
+  const [typed, setTyped] = useState('');
+
+  function type(city: string): void {
+    setTyped(city);
+    onChange(inLocalCity(value, city));
+  }
+
   return (
     <>
       <Labelled label="المدينة">
         <Picker
           label="المدينة"
-          value={listed ? localCity : ''}
+          value={listed?.name ?? ''}
           items={[
             { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
             ...marketCities(market).map(({ name, region }) => ({
@@ -217,8 +225,8 @@ function MarketPlace({ value, onChange }: PartProps) {
       <Field
         label="أو اكتب اسم المدينة أو المنطقة"
         maxLength={100}
-        value={listed ? '' : localCity}
-        onChangeText={(city) => onChange(inLocalCity(value, city))}
+        value={listed && localCity !== typed ? '' : localCity}
+        onChangeText={type}
       />
     </>
   );

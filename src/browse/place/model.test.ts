@@ -6,6 +6,7 @@ import {
   inGovernorate,
   inLocalCity,
   inMarket,
+  isAtPoint,
   narrowerBy,
   widerBy,
   withArea,
@@ -88,3 +89,12 @@ test('only a place with a position has a radius around it', () => {
   expect(hasCentre(inGovernorate({}, 1), govs)).toBe(false);
   expect(hasCentre(inCity({ gov: 1 }, 11, govs), govs)).toBe(true);
 });
+
+test.each<[boolean, SearchQuery]>([
+  [true, { ...tanta, gov: 2, city: 21, src: 'gps' }],
+  [false, { ...tanta, gov: 2, city: 21, src: 'city' }],
+  // As a stored search comes back.
+  [true, { country: 'SA', lat: 25, lng: 44, radius: 25 }],
+  [false, { ...tanta, gov: 2, city: 21 }],
+  [false, { country: 'SA', localCity: 'الرياض', lat: 24.7, lng: 46.7 }],
+])('a point: %p for %j', (expected, query) => expect(isAtPoint(query)).toBe(expected));

@@ -21,9 +21,12 @@ type Govs = readonly MetaGovernorate[];
 
 export const marketIn = ({ country = 'EG' }: SearchQuery): MarketCode => country;
 
-/** A point that somebody stands at or has saved: everything is measured from it. */
+/**
+ * A point that somebody stands at or has saved: everything is measured from it. A stored search no
+ * longer tells how its centre was chosen; without a name of its own it is such a point.
+ */
 export const isAtPoint = (query: SearchQuery): boolean =>
-  coordinates(query) && (query.src === 'gps' || query.src === 'place');
+  coordinates(query) && (query.src ? query.src !== 'city' : !query.city && !query.localCity);
 
 /** Whether the search has a middle that a radius can be drawn around. */
 export function hasCentre(query: SearchQuery, govs: Govs): boolean {
