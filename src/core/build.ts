@@ -1,3 +1,4 @@
+import { httpsUrl } from '@/lib/httpsUrl';
 import { buildConstants } from '@/platform/build';
 import { secureStore } from '@/platform/secureStore';
 import type { SecureStoreOptions } from '@/platform/secureStore/types';
@@ -28,14 +29,8 @@ export const KEYCHAIN: SecureStoreOptions =
 
 /** The origin of a bare https address; null for anything that carries more, or isn't https. */
 export function httpsOrigin(address: string): string | null {
-  let url: URL;
-  try {
-    url = new URL(address.trim());
-  } catch {
-    return null;
-  }
-  const bare = !url.username && !url.password && !url.search && !url.hash && url.pathname === '/';
-  return url.protocol === 'https:' && bare ? url.origin : null;
+  const url = httpsUrl(address);
+  return url && !url.search && !url.hash && url.pathname === '/' ? url.origin : null;
 }
 
 export function bundledOrigin(): string {

@@ -2,6 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { isRecord } from '@/lib/collections';
+import { httpsUrl } from '@/lib/httpsUrl';
 import { appVersion } from '@/platform/appVersion';
 import { links } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
@@ -167,12 +168,5 @@ const wholeAboveZero = (value: unknown) =>
 const textUpTo = (most: number, value: unknown) =>
   typeof value === 'string' && value !== '' ? value.slice(0, most) : null;
 
-function httpsAddress(value: unknown): string | null {
-  if (typeof value !== 'string') return null;
-  try {
-    const url = new URL(value);
-    return url.protocol === 'https:' && !url.username && !url.password ? url.href : null;
-  } catch {
-    return null;
-  }
-}
+const httpsAddress = (value: unknown) =>
+  typeof value === 'string' ? httpsUrl(value)?.href : undefined;

@@ -1,5 +1,6 @@
 import { appLocale } from '@/locale/translate';
 import { dateText, timeOf } from '@/lib/dates';
+import { withCommas } from '@/lib/digits';
 
 /** 2500 → "2,500", with three decimals at most; a dash for what is missing or no number. */
 export function num(value: unknown): string {
@@ -8,8 +9,7 @@ export function num(value: unknown): string {
   if (!Number.isFinite(number)) return '—';
   // By hand: the phone's own formatter takes a cheap one longer to load than all else on a card.
   const [whole = '', decimals] = String(Math.round(number * 1000) / 1000).split('.');
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
-  return decimals ? `${grouped}.${decimals}` : grouped;
+  return withCommas(whole) + (decimals ? `.${decimals}` : '');
 }
 
 /** How long ago, in Arabic (`Text` translates it); the empty text for anything that is no time. */

@@ -1,4 +1,5 @@
 import { asciiDigits } from '@/lib/digits';
+import { httpsUrl } from '@/lib/httpsUrl';
 import { links } from '@/platform/links';
 
 import { Alert } from './Alert';
@@ -29,16 +30,10 @@ export async function openMap(lat: unknown, lng: unknown): Promise<void> {
   await links.open(`geo:${north},${east}?q=${north},${east}`);
 }
 
-/** The normalised link, or null: only https, and no user name that could pose as the host. */
+/** The normalised link, or null when it is none that the app opens. */
 export function safeHttpsUrl(text: unknown): string | null {
   if (typeof text !== 'string' || text.length > 2048) return null;
-  try {
-    const url = new URL(text.trim());
-    const safe = url.protocol === 'https:' && url.hostname && !url.username && !url.password;
-    return safe ? url.href : null;
-  } catch {
-    return null;
-  }
+  return httpsUrl(text)?.href ?? null;
 }
 
 /** A path inside the app that came from outside it, or null. */

@@ -9,11 +9,10 @@ export interface Cached<K, V> {
 export function cached<K, V>({
   load,
   ttl,
-  now = Date.now,
 }: {
   load: (key: K) => Promise<V>;
+  /** Milliseconds for which a value is fresh. */
   ttl: number;
-  now?: () => number;
 }): Cached<K, V> {
   const values = new Map<K, { value: V; at: number }>();
   const pending = new Map<K, Promise<V>>();
@@ -21,7 +20,7 @@ export function cached<K, V>({
   async function request(key: K): Promise<V> {
     try {
       const value = await load(key);
-      values.set(key, { value, at: now() });
+      values.set(key, { value, at: Date.now() });
       return value;
     } catch (failure) {
       const old = values.get(key);
@@ -35,7 +34,7 @@ export function cached<K, V>({
   return {
     get(key, force = false) {
       const held = values.get(key);
-      if (held && !force && now() - held.at < ttl) return Promise.resolve(held.value);
+      if (held && !force && Date.now() - held.at < ttl) return Promise.resolve(held.value);
       const running = pending.get(key);
       if (running) return running;
       const mine = request(key);

@@ -27,7 +27,14 @@ export function readWhole(text: string): number | null {
   return Number.isSafeInteger(value) ? value : NaN;
 }
 
-/** 1234567 → "1,234,567". */
-export function groupThousands(value: number): string {
-  return String(Math.round(value)).replace(/\B(?=(\d{3})+$)/g, ',');
+/** A number from outside, also one written as a text; NaN for anything else, blanks too. */
+export function numberOf(value: unknown): number {
+  if (typeof value === 'string') return value.trim() ? Number(value) : NaN;
+  return typeof value === 'number' ? value : NaN;
 }
+
+/** 1234567 → "1,234,567". */
+export const groupThousands = (value: number): string => withCommas(String(Math.round(value)));
+
+/** The same for a whole number that is written already. */
+export const withCommas = (whole: string): string => whole.replace(/\B(?=(\d{3})+$)/g, ',');

@@ -31,18 +31,19 @@ test('latest: a newer run retires the older one', () => {
 });
 
 test('cached: one request per key, fresh values reused, the old value stands in for a failure', async () => {
-  let clock = 0;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   let answer: () => Promise<number> = async () => 1;
   const load = jest.fn(() => answer());
-  const values = cached({ load, ttl: 100, now: () => clock });
+  const values = cached({ load, ttl: 100 });
   expect(await Promise.all([values.get('a'), values.get('a')])).toEqual([1, 1]);
-  clock = 99;
+  clock.mockReturnValue(99);
   await values.get('a');
   expect(load).toHaveBeenCalledTimes(1);
-  clock = 100;
+  clock.mockReturnValue(100);
   answer = () => Promise.reject(new Error('down'));
   expect(await values.get('a')).toBe(1);
   await expect(values.get('b')).rejects.toThrow('down');
+  clock.mockRestore();
 });
 
 describe('storedJson', () => {

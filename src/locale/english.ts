@@ -29,12 +29,6 @@ export function toEnglish(text: string): string {
   return fromTemplate(key) ?? fromList(key) ?? fromPrefix(key) ?? text;
 }
 
-/** Whether a text, or a pattern with placeholders as the script finds them, has an entry. */
-export function hasEnglish(text: string): boolean {
-  const key = normal(text);
-  return findWhole(key) !== undefined || fromTemplate(key) !== null || fromPrefix(key) !== null;
-}
-
 const findWhole = (key: string) => wholes.get(key) ?? pieces.get(key);
 
 function normal(text: string): string {

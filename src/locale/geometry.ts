@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
 import { distanceKm, type Point } from '@/lib/distance';
 
 /** A search area that somebody saved: a drawn outline, or a circle when there is none. */
@@ -100,6 +101,3 @@ function pointOf(corner: unknown): Point {
   const { lat, lng } = isRecord(corner) ? corner : {};
   return { lat: numberOf(lat), lng: numberOf(lng) };
 }
-
-const numberOf = (value: unknown) =>
-  typeof value === 'number' || (typeof value === 'string' && value.trim()) ? Number(value) : NaN;

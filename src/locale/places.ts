@@ -1,5 +1,6 @@
 import type { CatalogMeta, MetaGovernorate } from '@/core/wire/catalog';
 import { uniqueBy } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
 import { distanceKm, type Point } from '@/lib/distance';
 
 import { EG_ENGLISH, MARKET_CITIES, type MarketCity } from './cities';
@@ -295,11 +296,6 @@ const foldTa = (text: string) => text.replace(/[ةه]/g, 'ه');
 const placeText = (text: string) => foldTa(withoutArticles(text));
 
 // Reading outside values
-
-function numberOf(value: unknown): number {
-  if (typeof value === 'string') return value.trim() ? Number(value) : NaN;
-  return typeof value === 'number' ? value : NaN;
-}
 
 function idOf(value: unknown): number | undefined {
   const id = numberOf(value);

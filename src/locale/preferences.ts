@@ -32,9 +32,11 @@ export interface UserPreferences {
 const KEY = 'zelqa.preferences.v3';
 const DIRECTION_TRIED = 'tavrio.direction.tried';
 
+const read = () => secureStore.get(KEY);
+
 const preferences = storedJson<UserPreferences>({
   where: {
-    read: () => secureStore.get(KEY),
+    read,
     write: (text) => secureStore.set(KEY, text, KEYCHAIN),
   },
   clean,
@@ -60,6 +62,11 @@ export async function setPreferences(patch: Partial<UserPreferences>): Promise<v
     return next;
   });
   await applyDirection();
+}
+
+/** For work in the background: what is stored, without taking it over or reloading the app. */
+export async function storedPreferences(): Promise<UserPreferences> {
+  return clean(JSON.parse((await read()) ?? '{}'));
 }
 
 export const getPreferences = (): UserPreferences => preferences.store.getState();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 
 import { hasKey, isRecord } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
 import type { Point } from '@/lib/distance';
 import { storedJson } from '@/lib/storedJson';
 import { secureStore } from '@/platform/secureStore';
@@ -69,8 +70,8 @@ function clean(raw: unknown): readonly SavedPlace[] {
 function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | null {
   if (!isRecord(raw)) return null;
   const { id, label, name, market, gov, city, localCity } = raw;
-  const lat = degrees(raw.lat);
-  const lng = degrees(raw.lng);
+  const lat = numberOf(raw.lat);
+  const lng = numberOf(raw.lng);
   if (!hasKey(PLACE_LABELS, label) || !isMarket(market) || typeof name !== 'string') return null;
   if (!Number.isFinite(lat) || !Number.isFinite(lng)) return null;
   const known = id != null && !others.some((other) => other.id === String(id));
@@ -86,9 +87,6 @@ function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | n
     ...(typeof localCity === 'string' && { localCity: localCity.slice(0, 80) }),
   };
 }
-
-const degrees = (value: unknown) =>
-  typeof value === 'number' || (typeof value === 'string' && value.trim()) ? Number(value) : NaN;
 
 /** The time, or the next number that no other place has: two can be saved in one millisecond. */
 function freeId(others: readonly SavedPlace[]): string {

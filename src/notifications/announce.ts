@@ -1,5 +1,6 @@
 import { get } from '@/core/requests';
 import type { NotificationItem, NotificationPage } from '@/core/wire/notification';
+import { BRAND_NAVY } from '@/kit/brandShapes';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { serial } from '@/lib/serial';
@@ -48,7 +49,6 @@ const TOO_OLD_MS = 3 * 24 * 60 * 60 * 1000;
 /** More than this many new entries become the newest few and a summary. */
 const MOST_POSTED = 4;
 const BESIDE_SUMMARY = 3;
-const ACCENT = '#122C46';
 
 const queue = serial();
 
@@ -89,7 +89,7 @@ async function post(item: NotificationItem, quiet: boolean): Promise<void> {
   await notifications.present(`tavrio-inbox:${item.id}`, {
     title: item.title,
     body: item.body,
-    color: ACCENT,
+    color: BRAND_NAVY,
     ...toneFor(item.kind, silent, item.priority),
     data: {
       route: item.route || '/notifications',
@@ -105,7 +105,7 @@ async function postSummary(folded: number, quiet: boolean): Promise<void> {
   await notifications.present('tavrio-inbox:summary', {
     title: 'إشعارات جديدة من تافريو',
     body: `و${folded} إشعارات أخرى في صندوق الإشعارات.`,
-    color: ACCENT,
+    color: BRAND_NAVY,
     ...toneFor('alerts', quiet),
     data: { route: '/notifications', inbox: '1', id: null, kind: 'alerts', silent: quiet },
   });

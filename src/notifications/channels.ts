@@ -1,3 +1,4 @@
+import { BRAND_NAVY } from '@/kit/brandShapes';
 import { notifications } from '@/platform/notifications';
 import type { NoticeChannel } from '@/platform/notifications/types';
 
@@ -48,7 +49,7 @@ async function createChannels(): Promise<void> {
   for (const channel of CHANNELS) await notifications.createChannel(channel);
 }
 
-const common = { lightColor: '#122C46', badge: true };
+const common = { lightColor: BRAND_NAVY, badge: true };
 const audible = { ...common, sound: SOUND_ALERT, vibration: [0, 220] };
 const soundless = { ...common, sound: null, vibration: null };
 

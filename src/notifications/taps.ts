@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { openUpdateDownload } from '@/core/update';
-import type { NotificationPage } from '@/core/wire/notification';
 import { safeRoute } from '@/kit/links';
 import { notifications } from '@/platform/notifications';
 
@@ -71,6 +70,6 @@ function markRead(given: unknown): void {
   const id = Number(given);
   if (!Number.isSafeInteger(id) || id <= 0) return;
   Api.readNotifications(id)
-    .then((page) => applyInboxBadge(page as NotificationPage))
+    .then(applyInboxBadge)
     .catch(() => undefined);
 }

@@ -1,4 +1,5 @@
 import type { UpdateNotifier } from '@/core/update';
+import { BRAND_NAVY } from '@/kit/brandShapes';
 import { getPreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { notifications } from '@/platform/notifications';
@@ -18,7 +19,7 @@ export const updateNotifier: UpdateNotifier = {
     await notifications.present(UPDATE_NOTIFICATION_ID, {
       title: translate('تحديث جديد لتطبيق تافريو'),
       body: translate('هناك تحديث جديد لتطبيق تافريو، قم بالتحديث الآن لتصلك آخر المستجدات'),
-      color: '#122C46',
+      color: BRAND_NAVY,
       channel,
       sound,
       data: { appUpdate: '1', url: downloadUrl, versionCode, kind: 'alerts', silent: !sound },
