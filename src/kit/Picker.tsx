@@ -14,6 +14,7 @@ import { Box, Tap } from './primitives';
 import { Screen } from './Screen';
 import { SearchField } from './SearchField';
 import { Empty } from './states';
+import { OverTabBar } from './tabBar';
 import { Text } from './Text';
 import { colors } from './theme';
 import { ui } from './ui';
@@ -78,38 +79,41 @@ function PickerList<T>({
       statusBarTranslucent
       navigationBarTranslucent
     >
-      <Screen
-        title={label}
-        scroll={false}
-        onBack={onClose}
-        action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
-      >
-        <Box style={styles.search}>
-          <SearchField value={search} onChange={setSearch} />
-        </Box>
-        <Box style={styles.list}>
-          <List
-            data={found}
-            extraData={value}
-            keyExtractor={(item) => String(item.value)}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.rows}
-            ListEmptyComponent={Empty}
-            renderItem={({ item }) => (
-              <Box style={styles.row}>
-                <Choice
-                  label={item.label}
-                  selected={item.value === value}
-                  onPress={() => {
-                    onChange(item.value);
-                    onClose();
-                  }}
-                />
-              </Box>
-            )}
-          />
-        </Box>
-      </Screen>
+      {/* It covers the tab bar, too. */}
+      <OverTabBar value={false}>
+        <Screen
+          title={label}
+          scroll={false}
+          onBack={onClose}
+          action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
+        >
+          <Box style={styles.search}>
+            <SearchField value={search} onChange={setSearch} />
+          </Box>
+          <Box style={styles.list}>
+            <List
+              data={found}
+              extraData={value}
+              keyExtractor={(item) => String(item.value)}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.rows}
+              ListEmptyComponent={Empty}
+              renderItem={({ item }) => (
+                <Box style={styles.row}>
+                  <Choice
+                    label={item.label}
+                    selected={item.value === value}
+                    onPress={() => {
+                      onChange(item.value);
+                      onClose();
+                    }}
+                  />
+                </Box>
+              )}
+            />
+          </Box>
+        </Screen>
+      </OverTabBar>
     </Modal>
   );
 }

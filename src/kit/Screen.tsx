@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useRef, type ReactNode, type RefObject } from 'react';
+import { use, useRef, type ReactNode, type RefObject } from 'react';
 import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import { IconButton } from './IconButton';
 import { useKeyboardScroll } from './keyboardScroll';
 import { Box, Scroll } from './primitives';
 import { ScreenStatusBar } from './ScreenStatusBar';
+import { OverTabBar } from './tabBar';
 import { Text } from './Text';
 import { bgTone, statusBarStyle } from './theme';
 import { ui } from './ui';
@@ -43,12 +44,13 @@ export function Screen({
   back = true,
   scrollRef,
 }: ScreenProps) {
-  const insets = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingBottom = use(OverTabBar) ? 0 : bottom;
   return (
     <Box style={ui.page}>
       <ScreenStatusBar style={statusBarStyle} />
-      <View style={[styles.fill, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <KeyboardAvoidingView behavior="height" style={styles.fill}>
+      <View style={[styles.fill, { paddingTop: top, paddingBottom }]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <Box style={[ui.between, styles.header]}>
             {back ? <BackButton onPress={onBack} /> : <Box style={styles.slot} />}
             <Text

@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 import { Screen } from '@/kit/Screen';
 import { ErrorState } from '@/kit/states';
+import { OverTabBar } from '@/kit/tabBar';
 
 interface Props {
   children: ReactNode;
@@ -29,3 +30,9 @@ export class ScreenGuard extends Component<Props, { failed: boolean }> {
 }
 
 export const guarded = ({ children }: Props) => <ScreenGuard>{children}</ScreenGuard>;
+
+export const guardedTab = ({ children }: Props) => (
+  <OverTabBar value>
+    <ScreenGuard>{children}</ScreenGuard>
+  </OverTabBar>
+);

@@ -7,7 +7,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 
 import { bgTone } from '@/kit/theme';
 
-import { guarded } from './ScreenGuard';
+import { guardedTab } from './ScreenGuard';
 import { TabBar, type Tab } from './TabBar';
 import { useUnreadBadge } from './useUnreadBadge';
 
@@ -27,7 +27,7 @@ export function TabsLayout() {
   return (
     <Tabs
       backBehavior="history"
-      screenLayout={guarded}
+      screenLayout={guardedTab}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: bgTone('#fff') } }}
       tabBar={(bar) => <TabBar {...bar} tabs={tabs} />}
     />

@@ -25,6 +25,8 @@ export function SearchOverlay({
   return (
     <Scroll
       keyboardShouldPersistTaps="handled"
+      // The keyboard lies over the last ones.
+      keyboardDismissMode="on-drag"
       style={ui.page}
       contentContainerStyle={styles.content}
     >

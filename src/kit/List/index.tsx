@@ -5,11 +5,26 @@ import type { ViewStyle } from 'react-native';
 import { compactStyle } from '../scale';
 import type { ListProps } from './types';
 
-/** A list of any length: only what is near the screen exists. */
-export function List<Item>({ ref, style, contentContainerStyle, ...rest }: ListProps<Item>) {
+/**
+ * A list of any length: only what is near the screen exists. While it grows it holds on to the row
+ * that is seen first. A list that begins otherwise is another one: there it would scroll to wherever
+ * that row has gone, so its keys are others, too.
+ */
+export function List<Item>({
+  ref,
+  style,
+  contentContainerStyle,
+  keyExtractor,
+  ...rest
+}: ListProps<Item>) {
+  const { data } = rest;
+  const beginning = keyExtractor && data?.length ? keyExtractor(data[0]!, 0) : '';
   return (
     <FlashList
       {...rest}
+      keyExtractor={
+        keyExtractor && ((item: Item, at: number) => `${beginning} ${keyExtractor(item, at)}`)
+      }
       ref={ref as Ref<FlashListRef<Item>>}
       style={compactStyle(style) as ViewStyle}
       contentContainerStyle={compactStyle(contentContainerStyle)}

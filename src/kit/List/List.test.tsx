@@ -1,0 +1,23 @@
+import { render } from '@testing-library/react-native';
+
+import { List } from './index';
+
+interface Shown {
+  data: string[];
+  keyExtractor: (item: string, at: number) => string;
+}
+
+const mockShown = jest.fn<null, [Shown]>(() => null);
+jest.mock('@shopify/flash-list', () => ({ FlashList: (props: Shown) => mockShown(props) }));
+
+const keysOf = (data: string[]) => {
+  render(<List data={data} keyExtractor={(item) => item} renderItem={() => null} />);
+  const list = mockShown.mock.lastCall![0];
+  return list.data.map(list.keyExtractor);
+};
+
+it('keeps its rows while it grows, and none when it begins anew', () => {
+  const before = keysOf(['a', 'b']);
+  expect(keysOf(['a', 'b', 'c']).slice(0, 2)).toEqual(before);
+  expect(keysOf(['new', 'a', 'b'])).not.toContain(before[0]);
+});
