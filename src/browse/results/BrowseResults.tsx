@@ -8,6 +8,7 @@ import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/DataBanner';
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
 import { say } from '@/locale/say';
@@ -57,7 +58,7 @@ export function BrowseResults({
 
   return (
     <Box style={ui.page}>
-      <Box style={{ height: top }} />
+      <Box style={naturalStyle({ height: top })} />
       <Box style={styles.header}>
         <IconButton
           of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
