@@ -303,7 +303,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
   const inStock = item.status === 'active' && isStockListing(item) && !isReserved(item);
   if (!confirmed || !inStock) return null;
   return (
-    <Text size={11} color={colors.ink2} numberOfLines={1}>
+    <Text size={11} color={colors.ink2}>
       {'آخر تأكيد من البائع'} {confirmed.slice(0, 10)}
     </Text>
   );

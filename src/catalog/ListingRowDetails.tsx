@@ -76,8 +76,8 @@ function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
       {tag || specs.length ? (
         <Box style={styles.chips}>
           {tag ? <Chip label={tag} tone="mint" /> : null}
-          {specs.map((spec) => (
-            <Chip key={spec} label={spec} tone="grey" />
+          {specs.map((spec, at) => (
+            <Chip key={at} label={spec} tone="grey" />
           ))}
         </Box>
       ) : null}

@@ -11,10 +11,10 @@ const [NEW, OPEN_BOX, USED, NEEDS_REPAIR] = CONDITION_OPTIONS;
 /** The first pattern found decides, so "used, needs repair" is an item that needs repair. */
 const SPELLINGS: [RegExp, string][] = [
   [/كسر\s*(ال)?زيرو|open[\s-]*box/i, OPEN_BOX],
-  [/يحتاج\s*((إلى|الى)\s*)?صيانة|needs?\s*repair|for\s*parts/i, NEEDS_REPAIR],
+  [/(?<!لا\s*)يحتاج\s*((إلى|الى)\s*)?صيانة|needs?\s*repair|for\s*parts/i, NEEDS_REPAIR],
   // "Unused" holds the word "used" and means the opposite.
   [/غير\s*مستعمل|\bunused\b/i, NEW],
-  [/مستعمل|استعمال|شبه\s*جديد|كالجديد|مجدد|used|refurbished/i, USED],
+  [/مستعمل|استعمال|شبه\s*جديد|كالجديد|like[\s-]*new|مجدد|used|refurbished/i, USED],
   [/جديد|\bnew\b/i, NEW],
 ];
 
