@@ -7,19 +7,25 @@ const root = path.resolve(__dirname, '..');
 const src = path.join(root, 'src');
 
 /** A folder may import from itself and from those before it; features stand side by side. */
-const ground = ['lib', 'platform', 'core', 'locale', 'kit', 'catalog'];
-const top = ['shell', 'routes'];
-const levelOf = (folder: string) => {
-  if (ground.includes(folder)) return ground.indexOf(folder);
-  return ground.length + 1 + top.indexOf(folder);
-};
-const featureLevel = ground.length;
+const levels = [
+  'lib',
+  'platform',
+  'core',
+  'locale',
+  'kit',
+  'catalog',
+  'feature',
+  'shell',
+  'routes',
+];
+const isFeature = (folder: string) => !levels.includes(folder);
+const levelOf = (folder: string) => levels.indexOf(isFeature(folder) ? 'feature' : folder);
 
 /** Device packages belong behind the platform layer. */
 const devicePackage = /^expo(-(?!router|status-bar).*|$)/;
 
 /** Elements whose text children are drawn as text. */
-const textElement = /(^|\.)(Text|AnimatedText|title|style|SvgText|TSpan)$/;
+const textElement = /(^|\.)Text$/;
 
 const problems: string[] = [];
 const imports = new Map<string, string[]>();
@@ -87,17 +93,11 @@ function check(file: string, source: ts.SourceFile, node: ts.Node, name: string)
   const target = resolve(file, name);
   if (!target) return [];
   const to = folderOf(target);
-  const level = (folder: string) =>
-    top.includes(folder) || ground.includes(folder) ? levelOf(folder) : featureLevel;
-  if (to !== from && level(to) > level(from)) {
+  if (to === from) return [target];
+  if (levelOf(to) > levelOf(from)) {
     report(source, node, `src/${from} may not import from src/${to}`);
   }
-  if (
-    to !== from &&
-    level(to) === featureLevel &&
-    level(from) === featureLevel &&
-    name.endsWith('Screen')
-  ) {
+  if (isFeature(to) && isFeature(from) && name.endsWith('Screen')) {
     report(source, node, `features link to each other's screens by route`);
   }
   return [target];

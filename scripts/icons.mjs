@@ -2,6 +2,7 @@
 import { chromium } from '@playwright/test';
 
 import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from '../src/kit/brandShapes';
+import { ensureBrowser } from './tools/browser.mjs';
 
 /** The white mark over `share` of the picture's width, its outline centred. */
 function icon(size, share, ground) {
@@ -20,9 +21,7 @@ function icon(size, share, ground) {
   </svg>`;
 }
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-});
+const browser = await chromium.launch({ executablePath: await ensureBrowser() });
 const page = await browser.newPage();
 for (const [file, size, share, ground] of [
   ['icon.png', 1024, 0.62, BRAND_NAVY],

@@ -31,8 +31,7 @@ async function unitTests() {
   const result = await tool('jest', ['--json', `--outputFile=${report}`]);
   const { numPassedTests, numFailedTests, numFailedTestSuites } = readReport(report);
   count(numPassedTests, numFailedTests || numFailedTestSuites);
-  // The report is in the file: what is left of the output is for people.
-  return { ...result, output: result.output.replace(/^\{"numFailed.*$/m, '') };
+  return result;
 }
 
 async function journeys(browser) {

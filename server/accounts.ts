@@ -4,16 +4,14 @@ import type { SessionUser, SignedIn } from '@/core/wire/user';
 import { asciiDigits } from '@/lib/digits';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
-import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import type { Account, State } from './state';
 
 const CODE_LIFE = 5 * 60_000;
 const CODE_PAUSE = 60_000;
 const WRONG_CODE = 'رمز التحقق غير صحيح أو انتهت صلاحيته.';
 
-export const iso = (time: number): string => new Date(time).toISOString();
-
-export function userRecord(account: Account): SessionUser {
+function userRecord(account: Account): SessionUser {
   return {
     id: account.id,
     name: account.name,

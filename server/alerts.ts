@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import { isRecord } from '@/lib/collections';
+import { marketOf } from '@/locale/markets';
 
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import { listingOr404 } from './listings';
@@ -46,7 +47,7 @@ export function alerts(state: State): Hono<Caller> {
     return {
       items: kept.map(({ savedAt, seenAt, ...search }) => {
         const query = queryOf(search.query);
-        const { items } = find(state, query, query.country ?? 'EG');
+        const { items } = find(state, query, marketOf(query.country));
         const since = (time: number) => items.filter(({ createdAt }) => createdAt > time).length;
         return { ...search, fresh: since(seenAt), matched: since(savedAt) };
       }),

@@ -3,8 +3,7 @@ import { Hono } from 'hono';
 import { distanceKm, type Point } from '@/lib/distance';
 import { coordinates } from '@/locale/places';
 
-import { iso } from './accounts';
-import { member, refuse, type Caller } from './http';
+import { iso, member, refuse, type Caller } from './http';
 import type { State } from './state';
 
 const RADIUS = 2000;

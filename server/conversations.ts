@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
 
-import { regions, type MarketCode } from '@/locale/markets';
+import { regions } from '@/locale/markets';
 
-import { iso } from './accounts';
-import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import { listingOr404 } from './listings';
 import { sellerName } from './records';
 import { CHATS } from './seed/chats';
@@ -142,7 +141,7 @@ export function conversations(state: State): Hono<Caller> {
           listing_id: conversation.listing,
           title: listing?.title ?? '',
           price: listing?.price ?? 0,
-          currency: regions[(listing?.market ?? 'EG') as MarketCode].currency,
+          currency: regions[listing?.market ?? 'EG'].currency,
           img: listing?.images[0] ?? '',
           other: other ? sellerName(other) : 'حساب محذوف',
           other_avatar: other?.avatar ?? '',

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { distanceKm } from '@/lib/distance';
 
 import { sectionOf } from './catalogue';
-import { idOf, type Call, type Caller } from './http';
+import { type Call, type Caller } from './http';
 import { centreOf, filterOf, type Query } from './query';
 import { averages, recordWriter } from './records';
 import { BANNERS } from './seed/banners';
@@ -14,8 +14,6 @@ const HOUR = 3_600_000;
 
 /** The home tab: its endless feed, its three rails and its banners. */
 export function feed(state: State): Hono<Caller> {
-  const bannerTaps = new Map<number, number>();
-
   /** Only where the visitor looks: a feed has no other filters. */
   const scope = (call: Call): Listing[] => {
     const { q: _q, cat: _cat, ...query }: Query = call.req.query();
@@ -91,11 +89,7 @@ export function feed(state: State): Hono<Caller> {
       });
     })
 
-    .post('/api/m/banners', async (call) => {
-      const id = idOf((await call.req.json().catch(() => ({}))).id);
-      if (id) bannerTaps.set(id, (bannerTaps.get(id) ?? 0) + 1);
-      return call.json({});
-    });
+    .post('/api/m/banners', (call) => call.json({}));
 }
 
 /**

@@ -1,12 +1,13 @@
 import type { Context } from 'hono';
 
-import { isMarket } from '@/locale/markets';
+import { isRecord } from '@/lib/collections';
+import { marketOf, type MarketCode } from '@/locale/markets';
 
 import type { Account, State } from './state';
 
 /** What every handler knows about its caller. */
 export interface Caller {
-  Variables: { viewer: Account | null; market: string };
+  Variables: { viewer: Account | null; market: MarketCode };
 }
 
 export type Call = Context<Caller>;
@@ -34,10 +35,11 @@ export function member(call: Call): Account {
 /** The JSON body as a record; anything else reads as an empty one. */
 export async function fields(call: Call): Promise<Record<string, unknown>> {
   const body: unknown = await call.req.json().catch(() => null);
-  return typeof body === 'object' && body !== null && !Array.isArray(body)
-    ? (body as Record<string, unknown>)
-    : {};
+  return isRecord(body) ? body : {};
 }
+
+/** How a reply writes a time. */
+export const iso = (time: number): string => new Date(time).toISOString();
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
@@ -52,6 +54,5 @@ export function identify(state: State, call: Call): void {
   const token = /^Bearer (.+)$/.exec(call.req.header('authorization') ?? '')?.[1];
   const id = token === undefined ? undefined : state.tokens.get(token);
   call.set('viewer', (id !== undefined && state.accounts.get(id)) || null);
-  const asked = call.req.query('country') ?? call.req.header('x-tavrio-market');
-  call.set('market', isMarket(asked) ? asked : 'EG');
+  call.set('market', marketOf(call.req.query('country') ?? call.req.header('x-tavrio-market')));
 }

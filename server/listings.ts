@@ -2,8 +2,7 @@ import { Hono } from 'hono';
 
 import type { ListingPageData } from '@/core/wire/listing';
 
-import { iso } from './accounts';
-import { idOf, member, refuse, type Call, type Caller } from './http';
+import { idOf, iso, member, refuse, type Call, type Caller } from './http';
 import { averages, recordWriter } from './records';
 import { ownOf, type Listing, type State } from './state';
 

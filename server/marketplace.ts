@@ -95,7 +95,5 @@ export function createMarketplace({
     publish: (text: string): number[] => publish(state, text).map(({ id }) => id),
     /** What the app hears when it asks for its newest version; null is nothing. */
     announceRelease: (release: Release | null): void => void (state.release = release),
-    /** The events that the app has reported so far. */
-    events: (): readonly unknown[] => state.events,
   };
 }

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 
-import { iso } from './accounts';
-import { fields, member, type Call, type Caller } from './http';
+import { fields, iso, member, type Call, type Caller } from './http';
 import { ownOf, type State } from './state';
 
 const TABS = ['mine', 'alerts', 'orders', 'business', 'tavrio'] as const;

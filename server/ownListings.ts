@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 
-import { iso } from './accounts';
-import { fields, member, refuse, text, type Caller } from './http';
+import { fields, iso, member, refuse, text, type Caller } from './http';
 import { listingOr404 } from './listings';
 import { recordWriter } from './records';
 import type { Listing, State } from './state';

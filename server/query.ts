@@ -2,6 +2,7 @@ import { normalizeCondition } from '@/catalog/condition';
 import type { SpecField } from '@/core/wire/catalog';
 import { isRecord } from '@/lib/collections';
 import { distanceKm, type Point } from '@/lib/distance';
+import type { MarketCode } from '@/locale/markets';
 import { areaKeys, coordinates } from '@/locale/places';
 import { searchText } from '@/locale/searchText';
 
@@ -40,7 +41,7 @@ const PROPERTY_TYPES: Record<string, string[]> = {
 };
 
 /** Whether a listing fits every filter of a query. The text is not looked at here. */
-export function filterOf(state: State, query: Query, market: string): Test {
+export function filterOf(state: State, query: Query, market: MarketCode): Test {
   const tests: Test[] = [(listing) => listing.status === 'active', shownIn(market)];
   const when = (value: string | undefined, test: Test) => {
     if (value) tests.push(test);
@@ -88,13 +89,13 @@ export function filterOf(state: State, query: Query, market: string): Test {
 }
 
 /** The listings that a market shows: its own and those offered to it from abroad. */
-export function shownIn(market: string): Test {
+export function shownIn(market: MarketCode): Test {
   return ({ market: home, attrs }) =>
     Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market;
 }
 
 /** A circle says more than the city it was drawn around. */
-function locationTests(query: Query, market: string): Test[] {
+function locationTests(query: Query, market: MarketCode): Test[] {
   const tests: Test[] = [];
   const centre = centreOf(query);
   const areas = areaKeys(query.areas);

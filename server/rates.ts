@@ -29,10 +29,10 @@ export const RATES: Record<string, number> = {
   KMF: 452,
 };
 
-const rateOf = (market: string) => RATES[regions[market as MarketCode].currency] ?? 1;
+const rateOf = (market: MarketCode) => RATES[regions[market].currency] ?? 1;
 
 /** What a buyer in a market compares: the seller's own price there, else the converted one. */
-export function priceIn(market: string, { price, market: home, attrs }: Listing): number {
+export function priceIn(market: MarketCode, { price, market: home, attrs }: Listing): number {
   if (market === home) return price;
   const own = Number(attrs._mko?.p?.[market]);
   return own > 0 ? own : (price / rateOf(home)) * rateOf(market);

@@ -1,9 +1,9 @@
 import type { ListingRecord } from '@/core/wire/listing';
 import { distanceKm, type Point } from '@/lib/distance';
-import { regions, type MarketCode } from '@/locale/markets';
+import { regions } from '@/locale/markets';
 
-import { iso } from './accounts';
 import { sectionOf } from './catalogue';
+import { iso } from './http';
 import type { Account, Listing, State } from './state';
 
 /** How a listing reads to one viewer: the writer of the records of one reply. */
@@ -19,7 +19,7 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
       id: listing.id,
       title: listing.title,
       price: listing.price,
-      currency: regions[listing.market as MarketCode].currency,
+      currency: regions[listing.market].currency,
       market: listing.market,
       status: listing.status,
       cat_slug: cat.slug,

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 
-import { iso } from './accounts';
-import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import { listingOr404 } from './listings';
 import { GOVERNORATES } from './seed/egypt';
 import { ownOf, type State } from './state';

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import type { SearchSuggestion } from '@/core/listingApi';
 import { distanceKm } from '@/lib/distance';
 import type { MarketCode } from '@/locale/markets';
 import { searchPlaces } from '@/locale/places';
@@ -17,7 +18,7 @@ const PAGE = 20;
 
 /** The search of listings, and the suggestions while somebody types. */
 export function search(state: State): Hono<Caller> {
-  const active = (market: string) =>
+  const active = (market: MarketCode) =>
     [...state.listings.values()].filter(
       (listing) => listing.status === 'active' && shownIn(market)(listing),
     );
@@ -55,7 +56,7 @@ export function search(state: State): Hono<Caller> {
 
     .get('/api/m/search/suggest', (call) => {
       const typed = (call.req.query('q') ?? '').trim();
-      const market = call.get('market') as MarketCode;
+      const market = call.get('market');
       if (typed.length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
       const listings = active(market);
       const items = suggestions(typed, market, listings);
@@ -72,10 +73,10 @@ export function search(state: State): Hono<Caller> {
 export function find(
   state: State,
   query: Query,
-  market: string,
+  market: MarketCode,
   typed = (query.q ?? '').trim(),
 ): { items: Listing[]; understood: Understood | null } {
-  const understood = typed ? understand(typed, market as MarketCode) : null;
+  const understood = typed ? understand(typed, market) : null;
   const fits = filterOf(state, understood ? withUnderstood(query, understood) : query, market);
   const words = understood?.words ?? [];
   const answers = [...state.listings.values()]
@@ -109,7 +110,7 @@ type Order = (a: Listing, b: Listing) => number;
 
 const newest: Order = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
 
-function orderOf(state: State, query: Query, market: string): Order {
+function orderOf(state: State, query: Query, market: MarketCode): Order {
   const by = (value: (listing: Listing) => number): Order => {
     return (a, b) => value(a) - value(b) || newest(a, b);
   };
@@ -140,20 +141,12 @@ function orderOf(state: State, query: Query, market: string): Order {
   }
 }
 
-interface Suggestion {
-  kind: 'category' | 'brand' | 'term' | 'place';
-  label: string;
-  q?: string;
-  cat?: string;
-  hint?: string;
-}
-
-function suggestions(typed: string, market: MarketCode, listings: Listing[]): Suggestion[] {
+function suggestions(typed: string, market: MarketCode, listings: Listing[]): SearchSuggestion[] {
   const words = wordsOf(typed);
   const begins = (text: string) =>
     words.every((word) => wordsOf(text).some((one) => one.startsWith(word)));
 
-  const sections = CATEGORIES.flatMap((cat): Suggestion[] => [
+  const sections = CATEGORIES.flatMap((cat): SearchSuggestion[] => [
     ...(begins(cat.name) ? [{ kind: 'category' as const, label: cat.name, cat: cat.slug }] : []),
     ...cat.subs
       .filter((sub) => begins(sub.name))
@@ -165,7 +158,7 @@ function suggestions(typed: string, market: MarketCode, listings: Listing[]): Su
       })),
   ]);
 
-  const brands = new Map<string, Suggestion & { count: number }>();
+  const brands = new Map<string, SearchSuggestion & { count: number }>();
   for (const { attrs, sub } of listings) {
     const brand = typeof attrs.brand === 'string' ? attrs.brand : '';
     if (!brand || !begins(brand)) continue;

@@ -1,8 +1,7 @@
 import { Hono } from 'hono';
 
-import { iso } from './accounts';
 import { sectionOf } from './catalogue';
-import { fields, idOf, member, refuse, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { shownIn } from './query';
 import { recordWriter, sellerName } from './records';
 import { ownOf, type Account, type State } from './state';

@@ -2,8 +2,7 @@ import { Hono } from 'hono';
 
 import type { CapabilityFlags } from '@/core/capabilities';
 
-import { iso } from './accounts';
-import type { Caller } from './http';
+import { iso, type Caller } from './http';
 import { RATES } from './rates';
 import type { State } from './state';
 
@@ -17,7 +16,7 @@ export interface Release {
   prompt?: boolean;
 }
 
-/** What the app asks about itself: switches, rates, releases; and where it leaves its events. */
+/** What the app asks about itself: switches, rates, releases; and what it reports, which nobody reads here. */
 export function services(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/capabilities', (call) =>
@@ -44,11 +43,7 @@ export function services(state: State): Hono<Caller> {
     )
     .get('/api/m/fx', (call) => call.json({ rates: RATES, updated: iso(state.now()).slice(0, 10) }))
     .get('/api/m/app-version', (call) => call.json(state.release ?? {}))
-    .post('/api/m/events', async (call) => {
-      const { events }: { events?: unknown } = await call.req.json().catch(() => ({}));
-      if (Array.isArray(events)) state.events.push(...events);
-      return call.json({});
-    })
+    .post('/api/m/events', (call) => call.json({}))
     .post('/api/m/push', (call) => call.json({}))
     .delete('/api/m/push', (call) => call.json({}));
 }

@@ -1,5 +1,6 @@
 import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
+import type { MarketCode } from '@/locale/markets';
 
 import type { Release } from './services';
 
@@ -12,7 +13,7 @@ export interface Account {
   accountType: AccountType;
   businessName: string | null;
   cityId: number | null;
-  market: string;
+  market: MarketCode;
   verified: boolean;
   avatar: string | null;
   createdAt: number;
@@ -30,7 +31,7 @@ export interface Listing {
   body: string;
   /** Whole units of the item's market's currency. */
   price: number;
-  market: string;
+  market: MarketCode;
   status: ListingStatus;
   sub: string;
   place: Place;
@@ -77,8 +78,6 @@ export interface State {
   interests: Map<number, Interests>;
   /** What the app is told when it asks for its newest version. */
   release: Release | null;
-  /** What the app reported of searches, views and contacts. */
-  events: unknown[];
   nextId(): number;
 }
 

@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
 
-import { regions, type MarketCode } from '@/locale/markets';
+import { regions } from '@/locale/markets';
 
-import { iso } from './accounts';
-import { fields, idOf, type Call, type Caller } from './http';
+import { fields, idOf, iso, type Call, type Caller } from './http';
 import { shownIn } from './query';
 import { recordWriter, sellerName } from './records';
 import type { Listing, State } from './state';
@@ -42,7 +41,7 @@ export function stories(state: State): Hono<Caller> {
         title: listing.title,
         price: listing.price,
         free: listing.attrs._free === '1',
-        currency: regions[listing.market as MarketCode].currency,
+        currency: regions[listing.market].currency,
         discount: old && old > listing.price ? Math.round((1 - listing.price / old) * 100) : null,
         oldPrice: old,
         cat_name: record.cat_name,

@@ -1,8 +1,7 @@
 import { Hono } from 'hono';
 
-import { iso } from './accounts';
 import { sectionOf } from './catalogue';
-import { fields, member, refuse, text, type Call, type Caller } from './http';
+import { fields, iso, member, refuse, text, type Call, type Caller } from './http';
 import { shownIn } from './query';
 import { ownOf, type State } from './state';
 

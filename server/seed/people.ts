@@ -1,3 +1,5 @@
+import type { MarketCode } from '@/locale/markets';
+
 import type { Account } from '../state';
 
 /** Two accounts to sign in with; `npm start` shows them. */
@@ -12,7 +14,7 @@ interface Person {
   name: string;
   phone: string;
   /** Where the account lives: the market and, in Egypt, the city. */
-  market?: string;
+  market?: MarketCode;
   city?: string;
   business?: string;
   verified?: boolean;

@@ -22,7 +22,6 @@ export function seedState(now: () => number, note: (line: string) => void): Stat
     blocked: new Map(),
     interests: new Map(),
     release: null,
-    events: [],
     nextId: () => ++id,
   };
 
@@ -127,8 +126,8 @@ function egyptianPlace(name: string): Place {
   throw new Error(`No such city in Egypt: ${name}`);
 }
 
-function placeAbroad(market: string, name: string): Place {
-  const city = findMarketCity(market as MarketCode, name);
+function placeAbroad(market: MarketCode, name: string): Place {
+  const city = findMarketCity(market, name);
   if (!city) throw new Error(`No such city in ${market}: ${name}`);
   return { gov: null, city: null, region: city.region, name, lat: city.lat, lng: city.lng };
 }
