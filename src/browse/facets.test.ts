@@ -17,6 +17,10 @@ const chips = (query: SearchQuery) =>
 test.each<[SearchQuery, string[]]>([
   [{ country: 'EG', q: 'x' }, []],
   [{ cat: 'mobiles', max: 5000 }, ['موبايلات', 'السعر: 0–5,000']],
+  [
+    { cat: 'cars-sale', specs: '[{"key":"year","min":2015},{"key":"km","max":90000}]' },
+    ['كل الأقسام', 'سنة الصنع: 2015–∞', 'الكيلومترات: 0–90000 كم'],
+  ],
   [{ city: 7, radius: 25, min: 3 }, ['السعر: 3–∞', 'طنطا · 25 كم']],
   [
     { sort: 'near', days: 7, rooms: 3, seller: 1 },

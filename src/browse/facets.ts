@@ -95,7 +95,7 @@ export const PRICE = facet({
   title: 'السعر',
   off: ['السعر', 'Price'],
   keys: ['min', 'max'],
-  text: (query) => `${say('السعر', 'Price')}: ${rangeText(query)}`,
+  text: ({ min, max }) => `${say('السعر', 'Price')}: ${num(min ?? 0)}–${max ? num(max) : '∞'}`,
 });
 
 export const LOCATION = facet({
@@ -338,10 +338,9 @@ export function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuer
 export const currencyOf = ({ country }: SearchQuery): string =>
   regions[country ?? marketOf(selectedMarket)].currency;
 
-const rangeText = ({ min, max }: Pick<SearchQuery, 'min' | 'max'>) =>
-  `${min ? num(min) : '0'}–${max ? num(max) : '∞'}`;
-
 function specText(entry: SpecFilterEntry | undefined, { unit }: SpecField): string {
-  if (entry?.value) return translate(entry.value);
-  return [rangeText(entry ?? {}), unit && translate(unit)].filter(Boolean).join(' ');
+  const { value, min = 0, max = '∞' } = entry ?? {};
+  if (value) return translate(value);
+  // As they are: 2015 may be a year.
+  return [`${min}–${max}`, unit && translate(unit)].filter(Boolean).join(' ');
 }

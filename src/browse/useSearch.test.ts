@@ -71,6 +71,13 @@ test.each<[string, SearchQuery, string, boolean, SearchQuery]>([
     true,
     { cat: 'cars', q: 'شقة' },
   ],
+  [
+    'a place alone is searched for',
+    near,
+    ' طنطا ',
+    false,
+    { country: 'EG', q: 'طنطا', gov: 1, city: 7, lat: 30.8, lng: 31, src: 'city' },
+  ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', false, { cat: 'cars' }],
 ])('typed words: %s', (_name, query, typed, stays, next) => {
   expect(withTyped(query, typed, meta, stays)).toEqual(next);
@@ -85,8 +92,24 @@ test('a search begins with something to look for and ends without', async () => 
     query: { country: 'EG', gov: 1, q: 'كنبة' },
     text: 'كنبة',
   });
-  await act(async () => result.current.apply({ country: 'EG' }));
-  expect(result.current).toMatchObject({ query: null, text: '' });
+  await act(async () => result.current.apply({ country: 'EG', gov: 2 }));
+  expect(result.current).toMatchObject({ query: { gov: 2 }, text: '' });
+  await act(async () => result.current.apply({ country: 'EG', gov: 1 }));
+  expect(result.current.query).toBeNull();
+});
+
+test('an earlier search is read like a typed one', async () => {
+  const { result } = renderHook(() => useSearch());
+  await act(async () => result.current.pick({ q: 'كنبة في طنطا' }));
+  expect(result.current.query).toMatchObject({ q: 'كنبة', city: 7 });
+});
+
+test('a search keeps its own place while other preferences change', async () => {
+  const { result, rerender } = renderHook(() => useSearch());
+  await act(async () => result.current.apply({ country: 'EG', q: 'كنبة', city: 7 }));
+  mockPreferences.browseLocation = { ...mockPreferences.browseLocation };
+  rerender({});
+  expect(result.current.query).toEqual({ country: 'EG', q: 'كنبة', city: 7 });
 });
 
 test('the category of typed words counts where none is chosen', async () => {

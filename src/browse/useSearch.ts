@@ -7,7 +7,7 @@ import type { CatalogMeta } from '@/core/wire/catalog';
 import { usePreferences } from '@/locale/preferences';
 
 import { naturalSearch } from './freeText';
-import { isSearchActive, type SearchQuery } from './query';
+import { isSearchActive, searchKeyOf, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryMoves';
 import { rememberSearch } from './recentSearches';
 
@@ -45,14 +45,17 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   const current = query ?? base;
 
   // Somebody who moves takes the search along, and it's no new search of theirs.
-  const [home, setHome] = useState({ country, place });
-  if (home.country !== country || home.place !== place) {
-    setHome({ country, place });
-    if (query) setQuery(withPlace({ ...query, country }, place));
+  const home = searchKeyOf(base);
+  const [lastHome, setLastHome] = useState(home);
+  if (lastHome !== home) {
+    setLastHome(home);
+    if (query) show(withPlace({ ...query, country }, place));
   }
 
   function show(next: SearchQuery | null): void {
-    const shown = next && (browse || isSearchActive(next)) ? patch(next, {}) : null;
+    // Looking somewhere else is a search too; looking where one browses is the feed.
+    const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
+    const shown = isSearch ? patch(next, {}) : null;
     setQuery(shown);
     setText(shown?.q ?? '');
     if (!shown) setAlertSignal(0);
@@ -62,6 +65,12 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   function apply(next: SearchQuery): void {
     setIsUsers(true);
     show(next);
+  }
+
+  /** Typed words: remembered, and read for a price, a place and a category. */
+  function submit(typed: string): void {
+    rememberSearch(typed);
+    apply(withTyped(current, typed, meta, Boolean(browse && current.cat)));
   }
 
   return {
@@ -79,15 +88,12 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
       setQuery(patch(next, {}));
       setText(next.q ?? '');
     },
-    /** Typed words: remembered, and read for a price, a place and a category. */
-    submit(typed: string): void {
-      rememberSearch(typed);
-      apply(withTyped(current, typed, meta, Boolean(browse && current.cat)));
-    },
-    /** A suggestion or an earlier search: taken as it stands. */
-    pick({ q, cat }: SearchPick): void {
-      if (q) rememberSearch(q);
-      apply(patch(cat && cat !== current.cat ? withCategory(current, cat) : current, { q }));
+    submit,
+    /** A suggestion or an earlier search: without a category, its words are as good as typed. */
+    pick({ q = '', cat }: SearchPick): void {
+      if (!cat) return submit(q);
+      rememberSearch(q);
+      apply(patch(cat === current.cat ? current : withCategory(current, cat), { q }));
     },
     /** No search any more. */
     clear: () => show(null),
@@ -132,7 +138,10 @@ export function withTyped(
   let next = patch(query, { q, ...(max && { max }) });
   if (cat && cat !== query.cat && !staysInCategory) next = withCategory(next, cat);
   const within = govs.find(({ id, cities }) => id === gov || cities.some(({ id }) => id === city));
-  if (!within) return next;
-  const { lat, lng } = within.cities.find(({ id }) => id === city) ?? {};
-  return withPlace(next, { gov: within.id, city, lat, lng, src: 'city' });
+  if (within) {
+    const { lat, lng } = within.cities.find(({ id }) => id === city) ?? {};
+    next = withPlace(next, { gov: within.id, city, lat, lng, src: 'city' });
+  }
+  // Nothing but a place, or small words: they are still what somebody searches for.
+  return isSearchActive(next) ? next : patch(next, { q: typed.trim() });
 }

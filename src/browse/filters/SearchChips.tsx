@@ -37,11 +37,13 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
 
   const chip = (facet: Facet) => (
     <Chip
-      key={facet.id}
+      // A spec field can be called like a filter: "condition", "rooms".
+      key={`${facet.kind} ${facet.id}`}
       label={facet.text(value, meta)}
       on={facet.isOn(value)}
       caret={facet.kind !== 'toggle'}
-      onPress={() => press(facet)}
+      // No sheet chooses a seller.
+      onPress={facet.id === 'seller' ? undefined : () => press(facet)}
       onClear={() => onChange(facet.clear(value))}
     />
   );

@@ -7,7 +7,10 @@ import { keys } from '@/core/testing/device';
 import { FeedApi } from '../feed';
 import { useHomeFeed } from './useHomeFeed';
 
-const mockSession = createStore(() => ({ revision: 1, user: null }));
+const mockSession = createStore<{ revision: number; user: { id: number } | null }>(() => ({
+  revision: 1,
+  user: null,
+}));
 const mockFocus: { leave?: () => void; comeBack?: () => void } = {};
 
 jest.mock('@/core/SessionProvider', () => ({
@@ -38,7 +41,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.spyOn(Api, 'home').mockResolvedValue({});
-  mockSession.setState({ revision: 1 });
+  mockSession.setState({ revision: 1, user: null });
   feed.mockReset().mockImplementation(async () => ({
     items: [{ id: 1, title: '' }],
     page: 1,
@@ -81,6 +84,12 @@ test('loads once at a start, and leaves a reader alone until they are back at th
   await act(async () => mockSession.setState({ revision: 3 }));
   expect(feed).toHaveBeenCalledTimes(1);
   await act(async () => home.current.setReading(false));
+  expect(feed).toHaveBeenCalledTimes(2);
+});
+
+test('whoever signs in gets a feed of their own', async () => {
+  await openHome();
+  await act(async () => mockSession.setState({ user: { id: 7 } }));
   expect(feed).toHaveBeenCalledTimes(2);
 });
 

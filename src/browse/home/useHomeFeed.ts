@@ -34,6 +34,8 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const market = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
   const userId = useSession((session) => session.user?.id);
+  // Somebody else sees another feed, and other hearts in it.
+  const subject = `${feedSubject({ market, browseLocation: place })} ${userId}`;
 
   /** Far down in the feed: nothing but a wish of theirs takes somebody's place away. */
   const [reading, setReading] = useState(false);
@@ -55,7 +57,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       learnFavourites(userId, reply.items);
       return reply;
     },
-    feedSubject({ market, browseLocation: place }),
+    subject,
     {
       focus: false,
       shown: opening?.known?.items,
@@ -76,7 +78,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   if (!ready && started && !list.loading) setReady(true);
   const rails = useResource(
     async () => (ready ? railsOf(await Api.home(place)) : null),
-    [ready, place],
+    [ready, subject],
   );
 
   function refresh({ toast }: { toast: boolean }): void {

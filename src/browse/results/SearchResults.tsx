@@ -193,6 +193,8 @@ export function SearchResults({
 }
 
 interface ResultsPage extends PagedResult<ListingRecord> {
+  /** The search that it answers. */
+  key: string;
   reply: ListingsPage;
 }
 
@@ -202,7 +204,7 @@ function useResults(value: SearchQuery, key: string) {
   const userId = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
 
-  const [first, setFirst] = useState<{ key: string; reply: ListingsPage } | null>(null);
+  const [first, setFirst] = useState<Pick<ResultsPage, 'key' | 'reply'> | null>(null);
   // The server's word on an empty search goes with the wider one that takes its place.
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
@@ -211,10 +213,11 @@ function useResults(value: SearchQuery, key: string) {
     async (page) => {
       const reply = await Api.listings({ ...value, page, observe: 1, recovery });
       learnFavourites(userId, reply.items);
-      return { items: reply.items, page: reply.page, hasMore: reply.page < reply.pages, reply };
+      const { items, pages } = reply;
+      return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
     },
     [key, market, userId, revision].join(' '),
-    { focus: false, onFirst: ({ reply }) => setFirst({ key, reply }) },
+    { focus: false, onFirst: setFirst },
   );
 
   const [pulled, setPulled] = useState(false);

@@ -53,9 +53,9 @@ export function SearchAutocomplete({
           <DidYouMean text={didYouMean} />
         </Row>
       ) : null}
-      {items.map(({ kind, label, q = '', cat, hint }) => (
+      {items.map(({ kind, label, q, cat, hint }) => (
         <Row
-          key={`${kind} ${label} ${cat}`}
+          key={`${kind} ${label} ${hint}`}
           icon={ICONS[kind] ?? Search}
           onPress={() => onPick({ q, cat })}
         >
