@@ -19,7 +19,6 @@ import { useNotificationTaps } from './taps';
 import { INBOX_TASK } from './task';
 
 export interface InboxSituation {
-  ready: boolean;
   onboarded: boolean;
   userId: number | undefined;
   live: boolean;
@@ -28,7 +27,7 @@ export interface InboxSituation {
 
 /** Keeps the inbox, its badge and its notices going for as long as the app is open. */
 export function useInboxNotifications(situation: InboxSituation): void {
-  const { ready, onboarded, userId, live, pathname } = situation;
+  const { onboarded, userId, live, pathname } = situation;
   const lastUser = useRef<number>(undefined);
 
   useEffect(() => setActiveRoute(pathname), [pathname]);
@@ -36,13 +35,13 @@ export function useInboxNotifications(situation: InboxSituation): void {
   useEffect(() => {
     const before = lastUser.current;
     lastUser.current = userId;
-    if (ready && userId && live) return followInbox();
+    if (userId && live) return followInbox();
     setUnreadNotifications(0);
-    if (ready && before && !userId) forgetInbox();
+    if (before && !userId) forgetInbox();
     return undefined;
-  }, [ready, userId, live]);
+  }, [userId, live]);
 
-  useNotificationTaps(ready && onboarded && !!userId, live);
+  useNotificationTaps(onboarded && !!userId, live);
 }
 
 /** Looks into the inbox now, as the home screen does whenever it comes back. */

@@ -15,7 +15,7 @@ export function Background() {
   const branded = useBrand();
   const live = mode === 'live';
   usePushRegistration(user?.id, live);
-  useInboxNotifications({ ready: true, onboarded, userId: user?.id, live, pathname });
+  useInboxNotifications({ onboarded, userId: user?.id, live, pathname });
   return (
     <UpdatePopup
       enabled={updatesSupported(live)}
