@@ -59,6 +59,17 @@ describe('storedJson', () => {
     expect(await numbers('{broken').load()).toEqual([]);
   });
 
+  test('a place that cannot be read yet loses nothing', async () => {
+    const read = jest.fn().mockRejectedValueOnce(new Error('locked')).mockResolvedValue('[1]');
+    const stored = storedJson<number[]>({
+      where: { read, write: async () => {} },
+      clean: (raw) => raw as number[],
+      fallback: [],
+    });
+    expect(await stored.load()).toEqual([]);
+    expect(await stored.update((n) => [...n, 2])).toEqual([1, 2]);
+  });
+
   test('overlapping changes both arrive', async () => {
     const stored = numbers('[1]', later as () => Promise<void>);
     await Promise.all([stored.update((n) => [...n, 2]), stored.update((n) => [...n, 3])]);

@@ -32,17 +32,20 @@ export function storedJson<T>({
 }): StoredJson<T> {
   const store = createStore<T>(() => fallback);
   const queue = serial();
-  let loaded: Promise<T> | undefined;
+  let loaded: Promise<void> | undefined;
 
-  function load(): Promise<T> {
+  function load(): Promise<void> {
     loaded ??= queue(async () => {
+      const text = await where.read().catch(() => {
+        // The place may open later: what it holds is not lost, and the next call looks again.
+        loaded = undefined;
+        return null;
+      });
       try {
-        const text = await where.read();
         if (text) store.setState(clean(JSON.parse(text)), true);
       } catch {
         // Unreadable is the same as never written.
       }
-      return store.getState();
     });
     return loaded;
   }

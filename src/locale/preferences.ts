@@ -32,11 +32,9 @@ export interface UserPreferences {
 const KEY = 'zelqa.preferences.v3';
 const DIRECTION_TRIED = 'tavrio.direction.tried';
 
-const read = () => secureStore.get(KEY);
-
 const preferences = storedJson<UserPreferences>({
   where: {
-    read,
+    read: () => secureStore.get(KEY),
     write: (text) => secureStore.set(KEY, text, KEYCHAIN),
   },
   clean,
@@ -64,10 +62,8 @@ export async function setPreferences(patch: Partial<UserPreferences>): Promise<v
   await applyDirection();
 }
 
-/** For work in the background: what is stored, without taking it over or reloading the app. */
-export async function storedPreferences(): Promise<UserPreferences> {
-  return clean(JSON.parse((await read()) ?? '{}'));
-}
+/** For work in the background: takes over what is stored, and never reloads the app. */
+export const readPreferences = (): Promise<UserPreferences> => preferences.load();
 
 export const getPreferences = (): UserPreferences => preferences.store.getState();
 

@@ -4,6 +4,7 @@ import { BRAND_NAVY } from '@/kit/brandShapes';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { serial } from '@/lib/serial';
+import { translate } from '@/locale/translate';
 import { files } from '@/platform/files';
 import { notifications } from '@/platform/notifications';
 
@@ -103,8 +104,8 @@ async function post(item: NotificationItem, quiet: boolean): Promise<void> {
 
 async function postSummary(folded: number, quiet: boolean): Promise<void> {
   await notifications.present('tavrio-inbox:summary', {
-    title: 'إشعارات جديدة من تافريو',
-    body: `و${folded} إشعارات أخرى في صندوق الإشعارات.`,
+    title: translate('إشعارات جديدة من تافريو'),
+    body: translate(`و${folded} إشعارات أخرى في صندوق الإشعارات.`),
     color: BRAND_NAVY,
     ...toneFor('alerts', quiet),
     data: { route: '/notifications', inbox: '1', id: null, kind: 'alerts', silent: quiet },

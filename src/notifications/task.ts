@@ -1,6 +1,6 @@
 import { bundledOrigin } from '@/core/build';
 import { loadToken } from '@/core/token';
-import { storedPreferences } from '@/locale/preferences';
+import { readPreferences } from '@/locale/preferences';
 import { appActivity } from '@/platform/appState';
 import { backgroundTasks } from '@/platform/backgroundTask';
 import { notifications } from '@/platform/notifications';
@@ -24,14 +24,11 @@ export async function runInboxCheck(): Promise<void> {
   const origin = bundledOrigin();
   const token = await loadToken();
   if (!token) return;
+  const preferences = await readPreferences();
   const page = await fetchInbox(origin, TIMEOUT_MS);
-  const [show, quiet] = [!(await pushActive()), await quietNow()];
-  await announceNew(page, { owner: ownerOf(origin, token), show, quiet });
+  await announceNew(page, {
+    owner: ownerOf(origin, token),
+    show: !(await pushActive()),
+    quiet: inQuietHours(Date.now(), preferences),
+  });
 }
-
-/** Preferences that can't be read ask for no quiet. */
-const quietNow = () =>
-  storedPreferences().then(
-    (stored) => inQuietHours(Date.now(), stored),
-    () => false,
-  );
