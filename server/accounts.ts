@@ -61,7 +61,6 @@ export function accounts(state: State): Hono<Caller> {
       if (wait > 0) refuse(429, 'انتظر قليلًا قبل طلب رمز جديد.', Math.ceil(wait / 1000));
       const code = String(100_000 + Math.floor(Math.random() * 900_000));
       codes.set(key, { code, at: state.now() });
-      state.note(`${phone}: ${code}`);
       return call.json({ note: `هذا سوق تجريبي على جهازك، ورمزك هو ${code}` });
     })
 

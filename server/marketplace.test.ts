@@ -127,22 +127,21 @@ describe('accounts', () => {
   });
 
   test('registration needs the code that was sent, once', async () => {
-    const notes: string[] = [];
-    const market = createMarketplace({ note: (line) => notes.push(line) });
+    const market = createMarketplace();
     const phone = '01055555555';
     const person = { name: 'ليلى', phone, password: 'longenough', confirm: 'longenough' };
     const register = (otp: string) =>
       ask(market, '/api/m/auth/register', { body: { ...person, accountType: 'individual', otp } });
 
     const order = { body: { phone, purpose: 'register' } };
-    expect((await ask(market, '/api/m/auth/otp', order)).status).toBe(200);
+    const code = (await ask(market, '/api/m/auth/otp', order)).json.note.slice(-6);
     const tooSoon = await ask(market, '/api/m/auth/otp', order);
     expect([tooSoon.status, Number(tooSoon.headers.get('retry-after')) > 50]).toEqual([429, true]);
 
     expect((await register('000000')).status).toBe(400);
-    const { json } = await register(notes[0]!.slice(-6));
+    const { json } = await register(code);
     expect((await ask(market, '/api/m/me', { token: json.token })).json.user.name).toBe('ليلى');
-    expect((await register(notes[0]!.slice(-6))).status).toBe(409);
+    expect((await register(code)).status).toBe(409);
   });
 
   test('nobody reads or changes what belongs to another', async () => {

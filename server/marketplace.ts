@@ -26,8 +26,6 @@ export { DEMO_ACCOUNTS } from './seed/people';
 export interface MarketplaceOptions {
   /** The marketplace's clock; the seed data is dated from the moment it is made. */
   now?: () => number;
-  /** Told what a person needs to know, such as the code of a registration. */
-  note?: (line: string) => void;
   /** Lets a person spoil replies by hand: POST /__tavrio/misbehave. */
   misbehaveOverHttp?: boolean;
 }
@@ -58,11 +56,10 @@ export type Marketplace = ReturnType<typeof createMarketplace>;
 /** A whole marketplace in memory. Every call makes a new one that shares nothing with the others. */
 export function createMarketplace({
   now = Date.now,
-  note = () => {},
   misbehaveOverHttp = false,
 }: MarketplaceOptions = {}) {
   const faults = misbehaviour();
-  const state = seedState(now, note);
+  const state = seedState(now);
 
   const app = new Hono<Caller>();
   app.use(async (call, next) => {

@@ -62,8 +62,6 @@ export interface Place {
 /** What the subsystems share. What only one of them needs stays in its own file. */
 export interface State {
   now(): number;
-  /** Tells the person who runs the marketplace something, such as a sign-in code. */
-  note(line: string): void;
   accounts: Map<number, Account>;
   /** Bearer token to account id. */
   tokens: Map<string, number>;

@@ -8,12 +8,11 @@ import { readListings, type ListingText } from './listingText';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 
 /** The marketplace as it is found when it opens, dated from now. */
-export function seedState(now: () => number, note: (line: string) => void): State {
+export function seedState(now: () => number): State {
   const start = now();
   let id = 5000;
   const state: State = {
     now,
-    note,
     accounts: new Map(),
     tokens: new Map(),
     listings: new Map(),

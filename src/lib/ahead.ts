@@ -15,11 +15,11 @@ export function askedAhead<T extends object>(
   ask: () => Promise<T>,
   circumstances: () => string,
 ): { ask(): void; take(): Ahead<T> | undefined } {
-  let held: (Ahead<T> & { asked: string; at: number }) | undefined;
+  type Held = Ahead<T> & { asked: string; at: number };
+  let held: Held | undefined;
   return {
     ask() {
-      const mine = { answer: ask(), asked: circumstances(), at: Date.now() } as typeof held &
-        object;
+      const mine: Held = { answer: ask(), asked: circumstances(), at: Date.now() };
       held = mine;
       mine.answer.then(
         (answer) => (mine.known = answer),
