@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import Heart from 'lucide-react-native/icons/heart';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Search from 'lucide-react-native/icons/search';
+import type { ReactNode } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { SessionUser } from '@/core/wire/user';
@@ -11,7 +12,7 @@ import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { notifyError } from '@/kit/errors';
 import { MenuSection } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate } from '@/kit/states';
@@ -92,12 +93,13 @@ function Account({ user }: { user: SessionUser }) {
         busy={busyWith('out')}
         onPress={() => void run('out', signOut)}
       />
-      <Button
-        title="حذف الحساب"
-        outline
+      <Tap
         busy={busyWith('delete')}
         onPress={() => void run('delete', remove)}
-      />
+        style={{ alignItems: 'center' }}
+      >
+        <Text color={colors.red}>حذف الحساب</Text>
+      </Tap>
     </>
   );
 }
@@ -106,27 +108,39 @@ function AppSettings() {
   const { language, choose } = useLanguage();
   const largeText = usePreferences((preferences) => preferences.largeText);
   return (
-    <Box style={{ gap: 10 }}>
-      <SectionTitle title="اللغة" />
-      <Choices items={LANGUAGES} value={language} onChange={choose} />
-      <SectionTitle title="المظهر" />
-      <Choices
-        items={APPEARANCES}
-        value={appearancePref}
-        onChange={(next) => {
-          try {
-            chooseAppearance(next);
-          } catch (failure) {
-            notifyError(failure);
-          }
-        }}
-      />
-      <SectionTitle title="حجم النص" />
-      <Choices
-        items={TEXT_SIZES}
-        value={largeText}
-        onChange={(next) => void setPreferences({ largeText: next }).catch(notifyError)}
-      />
+    <>
+      <Setting title="اللغة">
+        <Choices items={LANGUAGES} value={language} onChange={choose} />
+      </Setting>
+      <Setting title="المظهر">
+        <Choices
+          items={APPEARANCES}
+          value={appearancePref}
+          onChange={(next) => {
+            try {
+              chooseAppearance(next);
+            } catch (failure) {
+              notifyError(failure);
+            }
+          }}
+        />
+      </Setting>
+      <Setting title="حجم النص">
+        <Choices
+          items={TEXT_SIZES}
+          value={largeText}
+          onChange={(next) => void setPreferences({ largeText: next }).catch(notifyError)}
+        />
+      </Setting>
+    </>
+  );
+}
+
+function Setting({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <Box style={{ gap: 8 }}>
+      <SectionTitle title={title} />
+      {children}
     </Box>
   );
 }

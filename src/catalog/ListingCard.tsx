@@ -326,8 +326,8 @@ const styles = {
   /** Neighbours in a grid are equally tall. */
   column: { flexGrow: 1, justifyContent: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'stretch' },
-  topPhoto: { width: '100%', aspectRatio: 1.08 },
-  sidePhoto: { width: SIDE_PHOTO, minHeight: 186 },
+  topPhoto: { width: '100%', aspectRatio: 1.08, backgroundColor: colors.g1 },
+  sidePhoto: { width: SIDE_PHOTO, minHeight: 186, backgroundColor: colors.g1 },
   noPhoto: {
     alignItems: 'center',
     justifyContent: 'center',

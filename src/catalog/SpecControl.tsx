@@ -17,10 +17,12 @@ export interface SpecControlProps {
   onChange: (value: string) => void;
   /** In a search "all" is a choice too. */
   filter?: boolean;
+  /** The title above already says its name. */
+  titled?: boolean;
 }
 
 /** Takes one value of a spec field, in whatever way suits the field. */
-export function SpecControl({ sub, field, values, onChange, filter }: SpecControlProps) {
+export function SpecControl({ sub, field, values, onChange, filter, titled }: SpecControlProps) {
   const { key, label, type, unit, options = [] } = field;
   const value = String(values[key] ?? '');
   if (vehicleOptions(sub, key, values)) {
@@ -44,9 +46,11 @@ export function SpecControl({ sub, field, values, onChange, filter }: SpecContro
       </Box>
     );
   }
+  const name = withUnit(label, unit);
   return (
     <Field
-      label={withUnit(label, unit)}
+      label={titled ? undefined : name}
+      placeholder={titled ? name : undefined}
       value={value}
       maxLength={120}
       keyboardType={type === 'number' ? 'decimal-pad' : undefined}

@@ -35,6 +35,7 @@ const styles = {
     gap: 8,
     paddingHorizontal: 20,
     paddingVertical: 8,
+    marginBottom: 8,
     backgroundColor: colors.lightSoft,
   },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.accent },

@@ -57,6 +57,7 @@ export function Field({
         }}
         style={[
           ui.field,
+          styles.input,
           english && styles.english,
           large && styles.large,
           rest.multiline && styles.multiline,
@@ -108,6 +109,8 @@ const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
 
 const styles = {
   column: { gap: 6 },
+  // As in `Text`: the letters stand above the middle of their line.
+  input: { paddingTop: 12, paddingBottom: 8 },
   // Inputs know no "start": their sides are the real ones.
   english: { textAlign: 'left' },
   large: { fontSize: 18.4 },

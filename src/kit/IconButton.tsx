@@ -26,5 +26,5 @@ export function IconButton({
 }
 
 const styles = {
-  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center' },
 } as const;

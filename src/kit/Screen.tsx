@@ -12,6 +12,7 @@ import { FocusReport } from './focusReport';
 import { IconButton } from './IconButton';
 import { useKeyboardScroll } from './keyboardScroll';
 import { Box, Scroll } from './primitives';
+import { naturalLength } from './scale';
 import { ScreenStatusBar } from './ScreenStatusBar';
 import { OverTabBar } from './tabBar';
 import { Text } from './Text';
@@ -109,6 +110,12 @@ const styles = {
   fill: { flex: 1 },
   header: { padding: 16, minHeight: 68 },
   title: { flex: 1, textAlign: 'center' },
-  slot: { minWidth: 40, alignItems: 'center' },
+  // As large as the back button opposite: the title stays in the middle, on every screen.
+  slot: {
+    minWidth: naturalLength(44),
+    minHeight: naturalLength(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   footer: { padding: 16, gap: 10, borderTopWidth: 1, borderTopColor: bgTone('#F0F2F5') },
 } as const;

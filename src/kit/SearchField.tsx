@@ -60,6 +60,9 @@ const styles = {
     // A browser's input is otherwise never narrower than twenty letters.
     minWidth: 0,
     minHeight: 50,
+    // As in `Text`: the letters stand above the middle of their line.
+    paddingTop: 3,
+    paddingBottom: 0,
     fontFamily: fonts.regular,
     fontSize: 16,
     color: colors.ink,

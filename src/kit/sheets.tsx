@@ -133,13 +133,15 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   if (!mounted) return null;
+  // The body scrolls to the very edge unless a footer stands there.
+  const foot = { paddingBottom: bottom + 12 };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => close()}>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.foot}>
         <Animated.View
           style={[
-            compactStyle([styles.panel, tall && styles.tall, { paddingBottom: bottom + 12 }]),
+            compactStyle([styles.panel, tall && styles.tall, footer ? foot : null]),
             { transform: [{ translateY }] },
           ]}
         >
@@ -156,6 +158,7 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
           ) : null}
           <ScrollView
             style={tall ? styles.tallBody : styles.body}
+            contentContainerStyle={footer ? null : compactStyle(foot)}
             keyboardShouldPersistTaps="handled"
           >
             <Following late={tall}>
@@ -250,7 +253,7 @@ const styles = {
   body: { flexGrow: 0, flexShrink: 1, outlineColor: 'transparent' },
   tallBody: { flex: 1, outlineColor: 'transparent' },
   footer: {
-    paddingHorizontal: 16,
+    paddingHorizontal: 20,
     paddingTop: 12,
     borderTopWidth: 1,
     borderTopColor: bgTone('#F0F2F5'),

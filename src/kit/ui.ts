@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { naturalLength } from './scale';
 import { bgTone, colors, fonts, radius } from './theme';
 
 /** The building blocks of screens, in layout units: the kit's primitives scale them. */
@@ -42,7 +43,8 @@ export const ui = StyleSheet.create({
     justifyContent: 'center',
   },
   chip: {
-    minHeight: 44,
+    // Drawn at its full size: less is hard to hit.
+    minHeight: naturalLength(44),
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: bgTone('#E5E7EB'),

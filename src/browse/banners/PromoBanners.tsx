@@ -41,7 +41,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       showsHorizontalScrollIndicator={false}
       snapToInterval={compactLength(width + GAP)}
       decelerationRate="fast"
-      contentContainerStyle={{ gap: GAP, paddingHorizontal: inset }}
+      contentContainerStyle={{ flexGrow: 1, gap: GAP, paddingHorizontal: inset }}
     >
       {banners.map((banner) => (
         <Banner key={banner.id} banner={banner} width={width} />
@@ -75,7 +75,7 @@ function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
       style={[styles.banner, { width, backgroundColor: tint || colors.primary }]}
     >
       <Box style={styles.words}>
-        <Text weight="bold" size={18} color="#fff" numberOfLines={2}>
+        <Text weight="bold" size={18} color="#fff">
           {title}
         </Text>
         {subtitle ? (
@@ -107,6 +107,8 @@ function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
 
 const styles = {
   banner: {
+    // One banner alone reaches both edges.
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'stretch',
     minHeight: 120,

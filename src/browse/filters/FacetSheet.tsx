@@ -9,6 +9,7 @@ import { notifyError } from '@/kit/errors';
 import { Box } from '@/kit/primitives';
 import { RangeFields } from '@/kit/RangeFields';
 import { Sheet } from '@/kit/sheets';
+import { translate } from '@/locale/translate';
 
 import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';
 import { LocationFilters } from '../place/LocationFilters';
@@ -38,12 +39,16 @@ export function FacetSheet({ facet, value, onClose, onApply }: FacetSheetProps) 
     else onApply(next);
   }
 
-  const title = shown?.kind === 'price' ? priceTitle(value) : shown?.title;
   return (
-    <Sheet visible={facet !== null} title={title} onClose={onClose}>
+    <Sheet visible={facet !== null} title={shown ? titleOf(shown, value) : ''} onClose={onClose}>
       {shown ? <FacetBody key={shown.id} facet={shown} value={value} onApply={apply} /> : null}
     </Sheet>
   );
+}
+
+function titleOf({ kind, title, field }: Facet, value: SearchQuery): string {
+  if (kind === 'price') return priceTitle(value);
+  return field?.unit ? `${translate(title)} (${translate(field.unit)})` : title;
 }
 
 interface BodyProps {
@@ -113,7 +118,7 @@ function Draft({ facet, value, onApply }: BodyProps) {
         />
       ) : null}
       {facet.kind === 'location' ? <LocationFilters value={draft} onChange={setDraft} /> : null}
-      {facet.field ? <SpecFilter field={facet.field} query={draft} edit={setDraft} /> : null}
+      {facet.field ? <SpecFilter titled field={facet.field} query={draft} edit={setDraft} /> : null}
       <Button title="تطبيق" onPress={() => onApply(draft)} />
       {facet.kind === 'price' ? (
         <Button outline title="أي سعر" onPress={() => onApply(PRICE.clear(value))} />

@@ -13,10 +13,12 @@ export interface SpecFilterProps {
   field: SpecField;
   query: SearchQuery;
   edit: Edit;
+  /** The title above already says its name and unit. */
+  titled?: boolean;
 }
 
 /** Narrows a search by one spec field: numbers by a range, the rest by a value. */
-export function SpecFilter({ field, query, edit }: SpecFilterProps) {
+export function SpecFilter({ field, query, edit, titled = false }: SpecFilterProps) {
   const { key, label, type, unit } = field;
   const sub = query.cat ?? '';
   const entries = specEntries(query.specs);
@@ -25,6 +27,7 @@ export function SpecFilter({ field, query, edit }: SpecFilterProps) {
     return (
       <SpecControl
         filter
+        titled={titled}
         sub={sub}
         field={field}
         values={values}
@@ -35,9 +38,11 @@ export function SpecFilter({ field, query, edit }: SpecFilterProps) {
   const { min, max } = entries.find((entry) => entry.key === key) ?? {};
   return (
     <Box style={styles.column}>
-      <Text userContent weight="medium">
-        {[label, unit ?? ''].filter(Boolean).map(translate).join(' · ')}
-      </Text>
+      {titled ? null : (
+        <Text userContent weight="medium">
+          {[label, unit ?? ''].filter(Boolean).map(translate).join(' · ')}
+        </Text>
+      )}
       <RangeFields
         decimal
         min={min}

@@ -44,7 +44,8 @@ export function HomeScreen() {
 
   const [typing, setTyping] = useState(false);
   const field = useRef<TextInput>(null);
-  const focusField = () => field.current?.focus();
+  /** A tap before the field is there opens it with the keyboard. */
+  const focusField = () => (field.current ? field.current.focus() : setTyping(true));
 
   const focused = useFocused();
   const inFeed = !typing && !query;
@@ -121,6 +122,7 @@ export function HomeScreen() {
                 value={text}
                 onChange={search.setText}
                 inputRef={field}
+                autoFocus={typing}
                 onSubmit={submit}
                 onFocus={() => setTyping(true)}
                 placeholder={

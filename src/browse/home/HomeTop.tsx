@@ -81,7 +81,7 @@ function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
             <Box style={[styles.tint, { backgroundColor: tint }]} />
             <CatIcon name={icon} size={25} color={colors.navy} />
           </Box>
-          <Text size={12} weight="medium" numberOfLines={2} style={styles.name}>
+          <Text size={12} weight="medium" numberOfLines={3} style={styles.name}>
             {name}
           </Text>
         </Tap>

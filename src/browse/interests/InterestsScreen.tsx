@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { Switch } from 'react-native';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
@@ -10,11 +9,11 @@ import { card } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Loaded } from '@/kit/states';
+import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
-import { translate } from '@/locale/translate';
 
 import { CatIcon } from '../categories/CatIcon';
 import { Grid } from '../Grid';
@@ -66,13 +65,13 @@ function Interests() {
             />
             <Box style={card}>
               {SWITCHES.map(({ key, label }, at) => (
-                <SwitchRow
-                  key={key}
-                  label={label}
-                  first={at === 0}
-                  value={shown[key]}
-                  onChange={(on) => setEdited({ ...shown, [key]: on })}
-                />
+                <Box key={key} style={at ? styles.nextRow : styles.row}>
+                  <SwitchRow
+                    title={label}
+                    on={shown[key]}
+                    onChange={(on) => setEdited({ ...shown, [key]: on })}
+                  />
+                </Box>
               ))}
             </Box>
             <Text size={12} color={colors.ink2}>
@@ -130,34 +129,6 @@ function CategoryChoice({
   );
 }
 
-function SwitchRow({
-  label,
-  value,
-  first,
-  onChange,
-}: {
-  label: string;
-  value: boolean;
-  first: boolean;
-  onChange: (on: boolean) => void;
-}) {
-  'use no memo'; // The translation follows the language, not only its argument.
-  return (
-    <Box style={first ? styles.row : styles.nextRow}>
-      <Text size={15} style={styles.fill}>
-        {label}
-      </Text>
-      <Switch
-        accessibilityLabel={translate(label)}
-        value={value}
-        onValueChange={onChange}
-        trackColor={{ true: colors.accent, false: colors.g3 }}
-        thumbColor="#fff"
-      />
-    </Box>
-  );
-}
-
 const box = {
   flexGrow: 1,
   minHeight: 112,
@@ -170,18 +141,11 @@ const box = {
   backgroundColor: colors.card,
 } as const;
 
-const row = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: 12,
-  minHeight: 56,
-  paddingHorizontal: 16,
-} as const;
+const row = { paddingHorizontal: 16, paddingVertical: 6 } as const;
 
 const styles = {
   head: { gap: 6 },
   centred: { textAlign: 'center' },
-  fill: { flex: 1 },
   box,
   chosenBox: {
     ...box,

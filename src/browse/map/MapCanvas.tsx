@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-na
 import { Circle, Path, Svg } from 'react-native-svg';
 
 import { Text } from '@/kit/Text';
-import { bgTone, isDark, lightColors, radius } from '@/kit/theme';
+import { isDark, lightColors, radius } from '@/kit/theme';
 import type { Point } from '@/lib/distance';
 import { translate } from '@/locale/translate';
 import { ImageView } from '@/platform/image';
@@ -203,7 +203,8 @@ const styles = {
     height: MAP_HEIGHT,
     overflow: 'hidden',
     borderRadius: radius.surface,
-    backgroundColor: bgTone('#EAF1F5'),
+    // As light as the map that covers it, in either appearance.
+    backgroundColor: '#EAF1F5',
     userSelect: 'none',
     // A browser would scroll the page under the finger.
     touchAction: 'none',

@@ -23,6 +23,7 @@ export interface HomeSearchBarProps {
   placeholder?: string;
   /** Lets the screen focus the field. */
   inputRef?: SearchFieldProps['ref'];
+  autoFocus?: boolean;
 }
 
 /** Where somebody types what they are looking for. */

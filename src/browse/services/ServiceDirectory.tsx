@@ -16,10 +16,14 @@ export function ServiceDirectory() {
   'use no memo'; // What is found follows the language, not only what was typed.
   usePreferences((preferences) => preferences.language);
   const [typed, setTyped] = useState('');
+  const found = matchingGroups(groups, typed);
   return (
     <Box style={styles.column}>
       <SearchField value={typed} onChange={setTyped} placeholder="ابحث عن خدمة" />
-      {matchingGroups(groups, typed).map(({ title, items }) => (
+      {found.length ? null : (
+        <Text color={colors.ink2}>لم نجد خدمة بهذا الاسم. جرّب كلمة أخرى.</Text>
+      )}
+      {found.map(({ title, items }) => (
         <Box key={title} style={styles.group}>
           <Text accessibilityRole="header" weight="bold" size={21}>
             {title}
