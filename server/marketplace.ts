@@ -10,7 +10,7 @@ import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
 import { listings } from './listings';
 import { media } from './media';
-import { misbehaviour, misbehaviourDesk, type MisbehaviourRule } from './misbehave';
+import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { notices } from './notices';
 import { ownListings } from './ownListings';
 import { requests } from './requests';
@@ -26,8 +26,6 @@ export { DEMO_ACCOUNTS } from './seed/people';
 export interface MarketplaceOptions {
   /** The marketplace's clock; the seed data is dated from the moment it is made. */
   now?: () => number;
-  /** Lets a person spoil replies by hand: POST /__tavrio/misbehave. */
-  misbehaveOverHttp?: boolean;
 }
 
 /** Each answers its own paths; files come before the drawn pictures that share theirs. */
@@ -54,10 +52,7 @@ const SUBSYSTEMS = [
 export type Marketplace = ReturnType<typeof createMarketplace>;
 
 /** A whole marketplace in memory. Every call makes a new one that shares nothing with the others. */
-export function createMarketplace({
-  now = Date.now,
-  misbehaveOverHttp = false,
-}: MarketplaceOptions = {}) {
+export function createMarketplace({ now = Date.now }: MarketplaceOptions = {}) {
   const faults = misbehaviour();
   const state = seedState(now);
 
@@ -67,7 +62,6 @@ export function createMarketplace({
     await next();
   });
   for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));
-  if (misbehaveOverHttp) app.route('/', misbehaviourDesk(faults));
   app.notFound((call) => call.json({ error: 'الصفحة المطلوبة غير موجودة.' }, 404));
   app.onError((failure) => {
     if (!(failure instanceof Refusal)) console.error(failure);

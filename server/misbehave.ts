@@ -1,7 +1,3 @@
-import { Hono } from 'hono';
-
-import type { Caller } from './http';
-
 /** How a reply goes wrong. */
 export type Misbehaviour =
   | 'hang'
@@ -37,19 +33,6 @@ export function misbehaviour() {
       return rule ? apply(rule.how, request, answer) : answer();
     },
   };
-}
-
-/**
- * By hand: POST { path, method?, how } with the path as a pattern, { end: true } to end it all.
- * It answers under its own path, so a rule for "/api" cannot lock its maker out.
- */
-export function misbehaviourDesk(faults: ReturnType<typeof misbehaviour>): Hono<Caller> {
-  return new Hono<Caller>().post('/__tavrio/misbehave', async (call) => {
-    const { end, path, method, how } = await call.req.json();
-    if (end === true) faults.clear();
-    else faults.add({ path: new RegExp(String(path)), method, how });
-    return call.json({});
-  });
 }
 
 function fits(rule: MisbehaviourRule, method: string, path: string): boolean {

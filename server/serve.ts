@@ -9,7 +9,7 @@ import { getRequestListener } from '@hono/node-server';
 
 import type { Marketplace } from './marketplace';
 
-const MARKETPLACE_PATHS = /^\/(api|media|tiles|__tavrio)\//;
+const MARKETPLACE_PATHS = /^\/(api|media|tiles)\//;
 
 /** The built web app and its marketplace, from one origin. */
 export async function serve({

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { api } from '@/core/api';
+import { get } from '@/core/requests';
 
 import { mergeFx, STATIC_FX, type FxRateTable } from './prices';
 
@@ -21,7 +21,7 @@ export async function fxRates(): Promise<FxRateTable> {
 
 async function load(): Promise<FxRateTable> {
   try {
-    const { rates } = await api<{ rates: unknown }>('/api/m/fx', { anonymous: true });
+    const { rates } = await get<{ rates: unknown }>('/api/m/fx', { anonymous: true });
     current.setState(mergeFx(rates), true);
     freshUntil = Date.now() + 6 * HOUR;
   } catch {

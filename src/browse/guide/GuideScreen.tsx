@@ -2,7 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 
-import { api } from '@/core/api';
+import { get } from '@/core/requests';
 import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
@@ -46,7 +46,7 @@ function Guide() {
     run(async () => {
       const point = areaPoint(lat, lng);
       const path = `/api/m/area-guide?lat=${point.lat}&lng=${point.lng}`;
-      setGuide(await api<AreaGuide>(path, { timeoutMs: PATIENCE }));
+      setGuide(await get<AreaGuide>(path, { timeoutMs: PATIENCE }));
     });
 
   return (
