@@ -218,7 +218,7 @@ function Row({
     >
       <IconTile Icon={icon} tone={tone} size={38} />
       <Box style={styles.words}>
-        <Text userContent weight="medium" size={15} numberOfLines={1}>
+        <Text userContent weight="medium" size={15} numberOfLines={2}>
           {title}
         </Text>
         {note ? (

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-na
 import { Circle, Path, Svg } from 'react-native-svg';
 
 import { Text } from '@/kit/Text';
-import { isDark, lightColors, radius } from '@/kit/theme';
+import { bgTone, isDark, lightColors, radius } from '@/kit/theme';
 import type { Point } from '@/lib/distance';
 import { translate } from '@/locale/translate';
 import { ImageView } from '@/platform/image';
@@ -203,8 +203,7 @@ const styles = {
     height: MAP_HEIGHT,
     overflow: 'hidden',
     borderRadius: radius.surface,
-    // As light as the map that covers it, in either appearance.
-    backgroundColor: '#EAF1F5',
+    backgroundColor: bgTone('#EAF1F5'),
     userSelect: 'none',
     // A browser would scroll the page under the finger.
     touchAction: 'none',
@@ -212,6 +211,14 @@ const styles = {
   softened: { opacity: isDark ? 0.75 : 1 },
   tile: { position: 'absolute', left: 0, top: 0 },
   shapes: { position: 'absolute', left: 0, top: 0 },
-  readout: { position: 'absolute', left: 8, bottom: 6 },
+  /** Readable before the map is there, and over all it shows. */
+  readout: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    paddingHorizontal: 6,
+    borderRadius: radius.sm,
+    backgroundColor: 'rgba(255,255,255,.7)',
+  },
   latin: { textAlign: 'left', writingDirection: 'ltr' },
 } as const;
