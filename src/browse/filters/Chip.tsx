@@ -69,5 +69,5 @@ const styles = {
   on: { backgroundColor: colors.primary, borderColor: colors.primary },
   label: { flexDirection: 'row', gap: 6, paddingHorizontal: 14 },
   beforeClear: { paddingEnd: 0 },
-  clear: { minWidth: 38, alignItems: 'center' },
+  clear: { alignItems: 'center' },
 } as const;
