@@ -56,15 +56,15 @@ function Guide() {
           {title || 'الموقع المختار'}
         </Text>
         <Text>
-          مدارس وصحة وتسوق ومواصلات ضمن نحو2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم،
+          مدارس وصحة وتسوق ومواصلات ضمن نحو 2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم،
           وليست زمن قيادة أو حدود قبول مدرسية.
         </Text>
         <Text size={12} color={colors.ink2}>
-          المصدر بيانات مجتمعية منOpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ
+          المصدر بيانات مجتمعية من OpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ
           قرار. هذا ليس تقييمًا لجودة المنطقة أو أمانها.
         </Text>
       </Box>
-      <Button title="تحميل المرافق منOpenStreetMap" busy={busy} onPress={() => void load()} />
+      <Button title="تحميل المرافق من OpenStreetMap" busy={busy} onPress={() => void load()} />
       <Feedback error={error} />
       {guide ? <Facilities guide={guide} /> : null}
       <Button

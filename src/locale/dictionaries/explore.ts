@@ -124,11 +124,11 @@ export const EXPLORE_PHRASES: Phrases = {
   'الخريطة غير متاحة الآن.': 'The map is not available now.',
   // Area guide
   'الموقع المختار': 'Chosen location',
-  'مدارس وصحة وتسوق ومواصلات ضمن نحو2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم، وليست زمن قيادة أو حدود قبول مدرسية.':
+  'مدارس وصحة وتسوق ومواصلات ضمن نحو 2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم، وليست زمن قيادة أو حدود قبول مدرسية.':
     "Schools, health, shops and transport within about 2 km of the listing's approximate position. Distances are straight lines, not driving times or school catchments.",
-  'المصدر بيانات مجتمعية منOpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ قرار. هذا ليس تقييمًا لجودة المنطقة أو أمانها.':
+  'المصدر بيانات مجتمعية من OpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ قرار. هذا ليس تقييمًا لجودة المنطقة أو أمانها.':
     'Community data from OpenStreetMap, which may be incomplete or old. Check with the place before you decide. This does not rate the quality or safety of the area.',
-  'تحميل المرافق منOpenStreetMap': 'Load places from OpenStreetMap',
+  'تحميل المرافق من OpenStreetMap': 'Load places from OpenStreetMap',
   'عقارات قريبة من عملك حسب زمن الوصول': 'Properties near your work by travel time',
   'المصدر والترخيص © OpenStreetMap contributors': 'Source and licence © OpenStreetMap contributors',
   'لا توجد مرافق مسجلة في هذه الفئة ضمن العينة؛ لا يعني ذلك عدم وجودها.':
