@@ -6,6 +6,7 @@ import type { TextInput } from 'react-native';
 import { asciiDigits } from '@/lib/digits';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
+import { LETTER_RISE } from '@/platform/fonts/rise';
 
 import { FocusReport } from './focusReport';
 import { Icon } from './Icon';
@@ -109,8 +110,7 @@ const NUMBER_KEYBOARDS = new Set<FieldProps['keyboardType']>([
 
 const styles = {
   column: { gap: 6 },
-  // As in `Text`: the letters stand above the middle of their line.
-  input: { paddingTop: 12, paddingBottom: 8 },
+  input: { paddingTop: 10 + 20 * LETTER_RISE, paddingBottom: 10 - 20 * LETTER_RISE },
   // Inputs know no "start": their sides are the real ones.
   english: { textAlign: 'left' },
   large: { fontSize: 18.4 },

@@ -3,6 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
+import { LETTER_RISE } from '@/platform/fonts/rise';
 
 import { Icon } from './Icon';
 import { Box, Input } from './primitives';
@@ -60,8 +61,7 @@ const styles = {
     // A browser's input is otherwise never narrower than twenty letters.
     minWidth: 0,
     minHeight: 50,
-    // As in `Text`: the letters stand above the middle of their line.
-    paddingTop: 3,
+    paddingTop: 30 * LETTER_RISE,
     paddingBottom: 0,
     fontFamily: fonts.regular,
     fontSize: 16,

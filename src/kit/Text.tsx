@@ -4,6 +4,7 @@ import { PixelRatio, Text as NativeText, type TextStyle } from 'react-native';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
+import { LETTER_RISE } from '@/platform/fonts/rise';
 
 import { compactStyle } from './scale';
 import { colors, fonts } from './theme';
@@ -48,9 +49,6 @@ function translated(children: React.ReactNode): React.ReactNode {
   return children.map((child) => (typeof child === 'string' ? translate(child) : child));
 }
 
-/** Tajawal's letters stand above the middle of their line; beside icons and in buttons it shows. */
-const SITS_HIGH = 0.1;
-
 const bases = new Map<string, TextStyle>();
 
 /** The app knows a few dozen kinds of text: each of their styles is made once. */
@@ -71,7 +69,12 @@ function baseStyle(
     textAlign: layoutDirection.textStart,
     writingDirection,
     lineHeight: Math.round(fontSize * 1.55),
-    transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * SITS_HIGH) }],
+    // Beside icons and in buttons it shows when letters stand too high.
+    ...(LETTER_RISE
+      ? {
+          transform: [{ translateY: PixelRatio.roundToNearestPixel(fontSize * LETTER_RISE) }],
+        }
+      : null),
   };
   const made = natural ? style : compactStyle(style);
   bases.set(key, made);

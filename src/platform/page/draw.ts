@@ -42,7 +42,7 @@ style.textContent = `
 .page-alert-buttons.tall { flex-direction: column; }
 .page-alert-buttons.tall .cancel { order: 1; }
 .page-alert button {
-  flex: 1; min-height: 48px; padding: 11px 14px 7px; border: 1px solid transparent; border-radius: 14px; cursor: pointer;
+  flex: 1; min-height: 48px; padding: 8px 14px; border: 1px solid transparent; border-radius: 14px; cursor: pointer;
   color: #fff; background: var(--primary); font: 16px/1.3 Tajawal_700Bold, system-ui, sans-serif;
 }
 .page-alert button.cancel { color: var(--ink); background: none; border-color: var(--line); }
