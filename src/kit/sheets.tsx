@@ -156,20 +156,16 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
               <IconButton of={X} label="إغلاق" size={22} hitSlop={10} onPress={() => close()} />
             </Box>
           ) : null}
-          <ScrollView
-            style={tall ? styles.tallBody : styles.body}
-            contentContainerStyle={footer ? null : compactStyle(foot)}
-            keyboardShouldPersistTaps="handled"
-          >
-            <Following late={tall}>
+          <Following late={tall}>
+            <ScrollView
+              style={tall ? styles.tallBody : styles.body}
+              contentContainerStyle={footer ? null : compactStyle(foot)}
+              keyboardShouldPersistTaps="handled"
+            >
               {typeof children === 'function' ? children(close) : children}
-            </Following>
-          </ScrollView>
-          {footer ? (
-            <Following late={tall}>
-              <Box style={styles.footer}>{footer}</Box>
-            </Following>
-          ) : null}
+            </ScrollView>
+            {footer ? <Box style={styles.footer}>{footer}</Box> : null}
+          </Following>
         </Animated.View>
       </KeyboardAvoidingView>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}>
@@ -184,7 +180,7 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
   );
 }
 
-/** A tall panel answers the finger empty: it fills in small steps while it slides up. */
+/** A tall panel answers the finger with its title: it fills in small steps while it slides up. */
 function Following({ late, children }: { late: boolean | undefined; children: ReactNode }) {
   return useDeferredValue(true, !late) ? children : null;
 }
