@@ -127,7 +127,7 @@ test('a search moves with its user, and stays what it was', async () => {
   mockPreferences.browseLocation = { localCity: 'جدة' };
   rerender({});
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', seller: 4, localCity: 'جدة' });
-  expect(result.current.isUsers).toBe(false);
-  await act(async () => result.current.clearAll());
+  expect(result.current.results.byUser).toBe(false);
+  await act(async () => result.current.results.onClearAll());
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', localCity: 'جدة' });
 });

@@ -41,6 +41,8 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   // A store of its own: opening the filters draws them, not the whole screen again.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
   const setFiltersOpen = (open: boolean) => filtersOpen.setState(open, true);
+  const openFilters = () => setFiltersOpen(true);
+  /** Each new value asks the results to offer an alert. */
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
 
@@ -80,7 +82,6 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     query,
     text,
     setText,
-    isUsers,
     apply,
     /** Opens a search that a link or a notification carries. */
     open(next: SearchQuery, own: boolean): void {
@@ -97,10 +98,15 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     },
     /** No search any more. */
     clear: () => show(null),
-    /** The words stay, and the category of a screen that browses one. */
-    clearAll: () => apply(patch(base, { q: query?.q, cat: browse?.cat })),
-    /** Each new value asks the results to offer an alert. */
-    alertSignal,
+    /** For `SearchResults`, beside the search itself. */
+    results: {
+      onChange: apply,
+      onOpenFilters: openFilters,
+      /** The words stay, and the category of a screen that browses one. */
+      onClearAll: () => apply(patch(base, { q: query?.q, cat: browse?.cat })),
+      byUser: isUsers,
+      alertSignal,
+    },
     filters: {
       open: filtersOpen,
       value: patch(current, { q: query ? query.q : text.trim() }),
@@ -115,7 +121,7 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
         setAlertSignal(Date.now());
       },
     },
-    openFilters: () => setFiltersOpen(true),
+    openFilters,
   };
 }
 

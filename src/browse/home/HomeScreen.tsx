@@ -151,14 +151,7 @@ export function HomeScreen() {
             <Box style={styles.fill}>
               {query ? (
                 <Box aria-hidden={typing} style={styles.fill}>
-                  <SearchResults
-                    value={query}
-                    onChange={search.apply}
-                    onOpenFilters={search.openFilters}
-                    onClearAll={search.clearAll}
-                    byUser={search.isUsers}
-                    alertSignal={search.alertSignal}
-                  />
+                  <SearchResults {...search.results} value={query} />
                 </Box>
               ) : null}
               {typing ? (

@@ -87,14 +87,7 @@ export function BrowseResults({
         />
       </Box>
       <DataBanner />
-      <SearchResults
-        value={query}
-        onChange={search.apply}
-        onOpenFilters={search.openFilters}
-        onClearAll={search.clearAll}
-        byUser={search.isUsers}
-        alertSignal={search.alertSignal}
-      />
+      <SearchResults {...search.results} value={query} />
       <SearchFilters {...search.filters} />
     </Box>
   );
