@@ -1,0 +1,43 @@
+import { either, flag, list, maybe, number, oneOf, or, orNull, record, table, text } from './read';
+import { Unreadable, type Read } from './read';
+
+const readItem = record({
+  id: number,
+  kind: oneOf('car', 'flat'),
+  note: maybe(text),
+  sold: or(flag, false),
+  price: orNull(number),
+  seller: either(number, text),
+  tags: list(text),
+  specs: table(number),
+});
+
+const whole: Read<typeof readItem> = {
+  id: 1,
+  kind: 'car',
+  note: 'as new',
+  sold: true,
+  price: 5,
+  seller: 'Mona',
+  tags: ['a'],
+  specs: { doors: 4 },
+};
+
+test('a bad field takes its place, a bad row only itself', () => {
+  const rows = [
+    { ...whole, secret: 'not ours' },
+    { id: 2, kind: 'flat', seller: 7, note: {}, price: '5', tags: [1, 'b', null], specs: [3] },
+    { ...whole, id: '3' },
+    { ...whole, kind: 'toString' },
+    null,
+  ];
+  expect(list(readItem)(rows)).toEqual([
+    whole,
+    { id: 2, kind: 'flat', seller: 7, sold: false, price: null, tags: ['b'], specs: {} },
+  ]);
+  expect(list(readItem)({ length: 2 })).toEqual([]);
+});
+
+test.each([null, [], 'text', { ...whole, id: NaN }])('no record: %p', (value) => {
+  expect(() => readItem(value)).toThrow(Unreadable);
+});

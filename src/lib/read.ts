@@ -1,0 +1,125 @@
+import { isRecord } from './collections';
+
+/**
+ * Turns something from outside into a value that the app can rely on, or throws `Unreadable`.
+ * A record that travels is described once, as a reader, and its type follows from it:
+ *
+ *     export const readShop = record({
+ *       id: number,
+ *       name: text,
+ *       phone: maybe(text),         // string, or missing
+ *       rating: orNull(number),     // number, or null
+ *       city: or(text, ''),         // always there
+ *       items: list(readListing),   // rows that can't be read are left out
+ *     });
+ *     export type Shop = Read<typeof readShop>;
+ *
+ * A screen reads where it loads: `useResource(() => Api.shop(id).then(readShop), [id])`.
+ */
+export type Reader<T> = (value: unknown) => T;
+
+/** The type that a reader gives. */
+export type Read<R> = R extends Reader<infer T> ? T : never;
+
+export class Unreadable extends Error {
+  constructor() {
+    super('وصل رد غير مفهوم من الخدمة. حاول مجددًا.');
+  }
+}
+
+export const text: Reader<string> = (value) => (typeof value === 'string' ? value : unreadable());
+
+export const number: Reader<number> = (value) =>
+  typeof value === 'number' && Number.isFinite(value) ? value : unreadable();
+
+export const flag: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : unreadable());
+
+/** For what only the server understands and gets back as it came. */
+export const anything: Reader<unknown> = (value) => value;
+
+export function oneOf<const T extends string | number>(...choices: readonly T[]): Reader<T> {
+  return (value) => (choices.includes(value as T) ? (value as T) : unreadable());
+}
+
+/** Whichever reader understands it first. */
+export function either<A, B>(first: Reader<A>, second: Reader<B>): Reader<A | B> {
+  return (value) => attempt(first, value, second);
+}
+
+/** Missing when it can't be read. */
+export const maybe = <T>(read: Reader<T>): Reader<T | undefined> => or(read, undefined);
+
+export const orNull = <T>(read: Reader<T>): Reader<T | null> => {
+  const orElse = or(read, null);
+  return (value) => (value === undefined || value === null ? null : orElse(value));
+};
+
+export const or =
+  <T, const Other>(read: Reader<T>, other: Other): Reader<T | Other> =>
+  (value) =>
+    value === undefined ? other : attempt(read, value, () => other);
+
+/** The rows that can be read; none when there is no list. */
+export const list =
+  <T>(read: Reader<T>): Reader<T[]> =>
+  (value) =>
+    Array.isArray(value)
+      ? value.flatMap((row) =>
+          attempt(
+            (one) => [read(one)],
+            row,
+            () => [],
+          ),
+        )
+      : [];
+
+/** Values by key: those that can be read. */
+export const table =
+  <T>(read: Reader<T>): Reader<Record<string, T>> =>
+  (value) =>
+    Object.fromEntries(
+      Object.entries(isRecord(value) ? value : {}).flatMap(([key, entry]) =>
+        attempt(
+          (one): [string, T][] => [[key, read(one)]],
+          entry,
+          () => [],
+        ),
+      ),
+    );
+
+/** A record with these fields and no others. */
+export function record<const Fields extends Readonly<Record<string, Reader<unknown>>>>(
+  fields: Fields,
+): Reader<RecordOf<Fields>> {
+  const entries = Object.entries(fields);
+  return (value) => {
+    if (!isRecord(value)) return unreadable();
+    const found: Record<string, unknown> = {};
+    for (const [key, read] of entries) {
+      const own = read(value[key]);
+      if (own !== undefined) found[key] = own;
+    }
+    return found as RecordOf<Fields>;
+  };
+}
+
+type RecordOf<Fields> = Flat<
+  { [K in keyof Fields as undefined extends Read<Fields[K]> ? never : K]: Read<Fields[K]> } & {
+    [K in keyof Fields as undefined extends Read<Fields[K]> ? K : never]?: Read<Fields[K]>;
+  }
+>;
+
+type Flat<T> = { [K in keyof T]: T[K] };
+
+function attempt<A, B>(read: Reader<A>, value: unknown, otherwise: Reader<B>): A | B {
+  try {
+    return read(value);
+  } catch (failure) {
+    if (failure instanceof Unreadable) return otherwise(value);
+    throw failure;
+  }
+}
+
+function unreadable(): never {
+  throw new Unreadable();
+}
