@@ -6,7 +6,9 @@ import { serve } from '../server/serve';
 const port = Number(process.env.PORT ?? 4100);
 
 serve({
-  marketplace: createMarketplace(),
+  marketplace: createMarketplace({
+    deliver: ({ to, text }) => console.log(`  ✉ ${to}: ${text}`),
+  }),
   webRoot: path.resolve(__dirname, '../build/web'),
   port,
 }).then(

@@ -52,7 +52,8 @@ export function idOf(value: unknown): number | null {
 /** Who calls, from the Bearer token, and which market the request is about. */
 export function identify(state: State, call: Call): void {
   const token = /^Bearer (.+)$/.exec(call.req.header('authorization') ?? '')?.[1];
-  const id = token === undefined ? undefined : state.tokens.get(token);
-  call.set('viewer', (id !== undefined && state.accounts.get(id)) || null);
+  const signIn = token === undefined ? undefined : state.tokens.get(token);
+  const valid = signIn !== undefined && signIn.expires > state.now();
+  call.set('viewer', (valid && state.accounts.get(signIn.account)) || null);
   call.set('market', marketOf(call.req.query('country') ?? call.req.header('x-tavrio-market')));
 }

@@ -127,14 +127,16 @@ describe('accounts', () => {
   });
 
   test('registration needs the code that was sent, once', async () => {
-    const market = createMarketplace();
+    const sent: string[] = [];
+    const market = createMarketplace({ deliver: ({ text }) => sent.push(text) });
     const phone = '01055555555';
     const person = { name: 'ليلى', phone, password: 'longenough', confirm: 'longenough' };
     const register = (otp: string) =>
       ask(market, '/api/m/auth/register', { body: { ...person, accountType: 'individual', otp } });
 
     const order = { body: { phone, purpose: 'register' } };
-    const code = (await ask(market, '/api/m/auth/otp', order)).json.note.slice(-6);
+    await ask(market, '/api/m/auth/otp', order);
+    const code = sent[0]!.slice(-6);
     const tooSoon = await ask(market, '/api/m/auth/otp', order);
     expect([tooSoon.status, Number(tooSoon.headers.get('retry-after')) > 50]).toEqual([429, true]);
 

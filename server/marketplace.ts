@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 
-import { accounts } from './accounts';
+import { codeDesk, type Message } from './account/codes';
+import { profile } from './account/profile';
+import { signInDesk } from './account/signIn';
 import { alerts } from './alerts';
 import { area } from './area';
 import { catalogue } from './catalogue';
@@ -26,11 +28,14 @@ export { DEMO_ACCOUNTS } from './seed/people';
 export interface MarketplaceOptions {
   /** The marketplace's clock; the seed data is dated from the moment it is made. */
   now?: () => number;
+  /** Gets what would go out by SMS or mail. */
+  deliver?: (message: Message) => void;
 }
 
 /** Each answers its own paths; files come before the drawn pictures that share theirs. */
 const SUBSYSTEMS = [
-  accounts,
+  signInDesk,
+  profile,
   catalogue,
   services,
   search,
@@ -52,9 +57,12 @@ const SUBSYSTEMS = [
 export type Marketplace = ReturnType<typeof createMarketplace>;
 
 /** A whole marketplace in memory. Every call makes a new one that shares nothing with the others. */
-export function createMarketplace({ now = Date.now }: MarketplaceOptions = {}) {
+export function createMarketplace({
+  now = Date.now,
+  deliver = () => undefined,
+}: MarketplaceOptions = {}) {
   const faults = misbehaviour();
-  const state = seedState(now);
+  const state = seedState(now, codeDesk(now, deliver));
 
   const app = new Hono<Caller>();
   app.use(async (call, next) => {

@@ -2,6 +2,7 @@ import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
 
+import type { CodeDesk } from './account/codes';
 import type { Release } from './services';
 
 export interface Account {
@@ -19,8 +20,29 @@ export interface Account {
   createdAt: number;
   /** Stars out of five, or null before the first review. */
   rating: number | null;
+  /** A proven address: codes for a new password go there. */
+  email: string | null;
+  /** Sign-in provider to the address it knows the person by. */
+  social: Map<string, string>;
+  /** Asked for at each sign-in, beside the password. */
+  authenticator: Authenticator | null;
   /** Percent of conversations answered, and the usual wait in minutes. */
   response: { rate: number; minutes: number } | null;
+}
+
+export interface Authenticator {
+  secret: string;
+  /** The time step of the last code taken: each serves once. */
+  lastStep: number;
+  backupCodes: Set<string>;
+}
+
+/** One device that is signed in. */
+export interface SignIn {
+  id: number;
+  account: number;
+  at: number;
+  expires: number;
 }
 
 export type ListingStatus = 'active' | 'sold' | 'expired' | 'moderated' | 'deleted';
@@ -63,8 +85,9 @@ export interface Place {
 export interface State {
   now(): number;
   accounts: Map<number, Account>;
-  /** Bearer token to account id. */
-  tokens: Map<string, number>;
+  /** By Bearer token. */
+  tokens: Map<string, SignIn>;
+  codes: CodeDesk;
   listings: Map<number, Listing>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;

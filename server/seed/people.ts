@@ -117,6 +117,9 @@ export function accountOf(
     avatar: null,
     createdAt: now - since * DAY,
     rating: rating ?? null,
+    email: null,
+    social: new Map(),
+    authenticator: null,
     response: response ? { rate: response[0], minutes: response[1] } : null,
   };
 }

@@ -1,6 +1,7 @@
 import { findMarketCity } from '@/locale/places';
 import type { MarketCode } from '@/locale/markets';
 
+import type { CodeDesk } from '../account/codes';
 import type { Account, Listing, Place, State } from '../state';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
@@ -8,13 +9,14 @@ import { readListings, type ListingText } from './listingText';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 
 /** The marketplace as it is found when it opens, dated from now. */
-export function seedState(now: () => number): State {
+export function seedState(now: () => number, codes: CodeDesk): State {
   const start = now();
   let id = 5000;
   const state: State = {
     now,
     accounts: new Map(),
     tokens: new Map(),
+    codes,
     listings: new Map(),
     favourites: new Map(),
     viewed: new Map(),

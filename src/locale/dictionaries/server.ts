@@ -2,12 +2,14 @@ import type { Phrases } from './phrases';
 
 /** Sentences that the server sends for display. */
 export const SERVER_PHRASES: Phrases = {
+  'وصل رد غير مفهوم من الخدمة. حاول مجددًا.':
+    'The service sent an answer we could not read. Try again.',
+  'رمز تافريو: {0}': 'Tavrio code: {0}',
   'رمز التحقق غير صحيح أو انتهت صلاحيته.': 'The code is wrong or has expired.',
   'هذا الرقم مسجل بالفعل. سجّل الدخول.': 'This number already has an account. Sign in.',
   'لا يوجد حساب بهذا الرقم.': 'There is no account with this number.',
   'انتظر قليلًا قبل طلب رمز جديد.': 'Wait a moment before asking for a new code.',
-  'هذا سوق تجريبي على جهازك، ورمزك هو {0}':
-    'This is a demo market on your device. Your code is {0}',
+  'أرسلنا رمزًا من 6 أرقام إلى {0}': 'We sent a 6-digit code to {0}',
   'رقم الهاتف أو كلمة المرور غير صحيحة.': 'Wrong phone number or password.',
   'اكتب اسمك من حرفين على الأقل.': 'Enter your name, at least 2 letters.',
   'اكتب اسم الشركة أو النشاط.': 'Enter your company or business name.',

@@ -1,0 +1,59 @@
+import type { SessionUser, SignedIn } from '@/core/wire/user';
+import { normalizePhone, validPhone } from '@/locale/phones';
+
+import { iso, refuse, text, type Call } from '../http';
+import type { Account, State } from '../state';
+
+/** An account as its owner reads it. */
+export function userRecord(account: Account): SessionUser {
+  return {
+    id: account.id,
+    name: account.name,
+    phone: account.phone,
+    account_type: account.accountType,
+    business_name: account.businessName,
+    city_id: account.cityId,
+    verified: account.verified,
+    avatar: account.avatar,
+    created_at: iso(account.createdAt),
+  };
+}
+
+export const accountWithPhone = (state: State, phone: string): Account | undefined =>
+  [...state.accounts.values()].find((account) => account.phone === phone);
+
+const SIGN_IN_LIFE = 90 * 86_400_000;
+
+export function signIn(state: State, account: Account): SignedIn {
+  const token = `t${account.id}.${crypto.randomUUID()}`;
+  const now = state.now();
+  state.tokens.set(token, {
+    id: state.nextId(),
+    account: account.id,
+    at: now,
+    expires: now + SIGN_IN_LIFE,
+  });
+  return { token, user: userRecord(account) };
+}
+
+export const tokenOf = (call: Call): string =>
+  (call.req.header('authorization') ?? '').replace(/^Bearer /, '');
+
+/** Ends an account's sign-ins, all but the one to keep. */
+export function signOutEverywhere(state: State, account: number, keep?: string): void {
+  for (const [token, signIn] of state.tokens) {
+    if (signIn.account === account && token !== keep) state.tokens.delete(token);
+  }
+}
+
+/** The normal form of a typed phone number; anything else is refused. */
+export function phoneOf(value: unknown): string {
+  const phone = normalizePhone(text(value));
+  return validPhone(phone) ? phone : refuse(400, 'راجع رقم الهاتف.');
+}
+
+/** A new password, typed twice. */
+export function newPassword({ password, confirm }: Record<string, unknown>): string {
+  if (typeof password === 'string' && password.length >= 8 && password === confirm) return password;
+  return refuse(400, 'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.');
+}

@@ -1,0 +1,36 @@
+import { Hono } from 'hono';
+
+import { fields, idOf, member, refuse, text, type Caller } from '../http';
+import type { State } from '../state';
+import { signOutEverywhere, userRecord } from './people';
+
+/** What somebody is called and where they live; and the end of an account. */
+export function profile(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .get('/api/m/me', (call) => call.json({ user: userRecord(member(call)) }))
+
+    .patch('/api/m/me', async (call) => {
+      const account = member(call);
+      const body = await fields(call);
+      if ('name' in body) {
+        if (text(body.name).length < 2) refuse(400, 'اكتب اسمك من حرفين على الأقل.');
+        account.name = text(body.name);
+      }
+      if ('city' in body) account.cityId = idOf(body.city);
+      if (body.accountType === 'individual' || body.accountType === 'business') {
+        account.accountType = body.accountType;
+      }
+      if ('businessName' in body) account.businessName = text(body.businessName) || null;
+      return call.json({ user: userRecord(account) });
+    })
+
+    .delete('/api/m/me', (call) => {
+      const { id } = member(call);
+      signOutEverywhere(state, id);
+      state.accounts.delete(id);
+      for (const listing of state.listings.values()) {
+        if (listing.sellerId === id) listing.status = 'deleted';
+      }
+      return call.json({ reference: `DEL-${id}-${state.now().toString(36).toUpperCase()}` });
+    });
+}

@@ -1,0 +1,19 @@
+import { totpAt, totpStep } from './totp';
+
+/** The secret and times of RFC 6238, whose codes every authenticator app shows. */
+const SECRET = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';
+
+test.each([
+  [59, '287082'],
+  [1111111109, '081804'],
+  [1234567890, '005924'],
+  [20000000000, '353130'],
+])('the code at second %i is %s', (second, code) => {
+  expect(totpAt(SECRET, second * 1000)).toBe(code);
+});
+
+test('a code of the neighbouring half minute counts, an older one does not', () => {
+  expect(totpStep(SECRET, '287082', 59_000)).toBe(1);
+  expect(totpStep(SECRET, '287082', 89_000)).toBe(1);
+  expect(totpStep(SECRET, '287082', 95_000)).toBeNull();
+});

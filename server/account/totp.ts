@@ -1,0 +1,41 @@
+import { createHmac, randomBytes } from 'node:crypto';
+
+// The codes that authenticator apps show: RFC 6238 with its usual choices, six digits of SHA-1 that
+// change every half minute.
+
+const STEP_MS = 30_000;
+const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+
+/** A new secret, in the base 32 that people can type. */
+export const newSecret = (): string =>
+  Array.from(randomBytes(32), (byte) => ALPHABET[byte % 32]).join('');
+
+/** What an authenticator app reads from the QR code. */
+export const totpAddress = (secret: string, account: string): string =>
+  `otpauth://totp/Tavrio:${encodeURIComponent(account)}?secret=${secret}&issuer=Tavrio`;
+
+export const totpAt = (secret: string, time: number): string =>
+  codeOf(secret, Math.floor(time / STEP_MS));
+
+/**
+ * The step a code belongs to, or null for a wrong one. Clocks differ, so its neighbours count too;
+ * whoever takes the code remembers the step, since each serves once.
+ */
+export function totpStep(secret: string, code: string, time: number): number | null {
+  const now = Math.floor(time / STEP_MS);
+  return [now, now - 1, now + 1].find((step) => codeOf(secret, step) === code) ?? null;
+}
+
+function codeOf(secret: string, step: number): string {
+  const counter = Buffer.alloc(8);
+  counter.writeBigUInt64BE(BigInt(step));
+  const hash = createHmac('sha1', bytesOf(secret)).update(counter).digest();
+  const offset = hash[hash.length - 1]! & 15;
+  return String((hash.readUInt32BE(offset) & 0x7fffffff) % 1_000_000).padStart(6, '0');
+}
+
+function bytesOf(secret: string): Buffer {
+  const bits = [...secret].map((letter) => ALPHABET.indexOf(letter).toString(2).padStart(5, '0'));
+  const bytes = bits.join('').match(/.{8}/g) ?? [];
+  return Buffer.from(bytes.map((byte) => parseInt(byte, 2)));
+}

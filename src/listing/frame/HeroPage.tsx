@@ -1,0 +1,102 @@
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { KeyboardAvoidingView, ScrollView, View, type RefreshControlProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FocusReport } from '@/kit/focusReport';
+import { useKeyboardScroll } from '@/kit/keyboardScroll';
+import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
+import { bgTone, colors, shadow, statusBarStyle } from '@/kit/theme';
+
+import { TOP_BAR } from './FloatingBar';
+import { useKeyboardVisible } from './useKeyboardVisible';
+
+export interface HeroPageProps {
+  hero: ReactNode;
+  /** Its height on the screen, the phone's status bar included. */
+  heroHeight: number;
+  /** The page, on a sheet that lies over the hero's lower edge. */
+  children: ReactNode;
+  /** A `FloatingBar`. */
+  bar: (solid: boolean) => ReactNode;
+  /** What stays in reach at every scroll position; it makes room for the keyboard. */
+  footer?: ReactNode;
+  refreshControl?: React.ReactElement<RefreshControlProps>;
+  scrollRef?: RefObject<ScrollView | null>;
+}
+
+/** A page that begins with a large picture: a listing, a seller. */
+export function HeroPage({
+  hero,
+  heroHeight,
+  children,
+  bar,
+  footer,
+  refreshControl,
+  scrollRef,
+}: HeroPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const own = useRef<ScrollView>(null);
+  const view = scrollRef ?? own;
+  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const [solid, setSolid] = useState(false);
+  const edge = solidFrom(heroHeight, top);
+  const typing = useKeyboardVisible();
+
+  return (
+    <View style={styles.page}>
+      <ScreenStatusBar animated style={solid ? statusBarStyle : 'light'} />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          ref={view}
+          style={styles.fill}
+          contentContainerStyle={{ paddingBottom: footer ? 24 : bottom + 24 }}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          scrollEventThrottle={16}
+          onLayout={onLayout}
+          onScroll={(event) => {
+            onScroll(event);
+            // A state that stays as it was draws nothing.
+            setSolid(event.nativeEvent.contentOffset.y > edge);
+          }}
+          refreshControl={refreshControl}
+        >
+          {hero}
+          <View style={styles.sheet}>
+            <FocusReport value={reportFocus}>{children}</FocusReport>
+          </View>
+        </ScrollView>
+        {footer && !typing ? (
+          <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>{footer}</View>
+        ) : null}
+      </KeyboardAvoidingView>
+      {bar(solid)}
+    </View>
+  );
+}
+
+/** The scroll position behind which the bar no longer lies over the hero. */
+export const solidFrom = (heroHeight: number, statusBar: number): number =>
+  Math.max(40, heroHeight - statusBar - TOP_BAR - 8);
+
+/** How far the sheet lies over the hero. */
+export const SHEET_OVERLAP = 24;
+
+const styles = {
+  page: { flex: 1, backgroundColor: colors.bg },
+  fill: { flex: 1 },
+  sheet: {
+    marginTop: -SHEET_OVERLAP,
+    borderTopStartRadius: SHEET_OVERLAP,
+    borderTopEndRadius: SHEET_OVERLAP,
+    backgroundColor: colors.bg,
+  },
+  footer: {
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#E8EEF0'),
+    backgroundColor: bgTone('#fff'),
+    ...shadow,
+  },
+} as const;
