@@ -19,14 +19,18 @@ export function naturalSearch(
   typed: string,
   { cats, govs }: Pick<CatalogMeta, 'cats' | 'govs'>,
 ): TypedSearch {
+  // What is read turns into blanks, so that every letter left keeps its place in what was typed.
   let text = plainAlef(typed.replace(/[٠-٩]/g, asciiDigits));
   const found: Omit<TypedSearch, 'q'> = {};
+  const take = (stretch: RegExp) => {
+    text = text.replace(stretch, blank);
+  };
 
   text = text.replace(PRICE_CAP, (stretch, amount = '1', unit = '', unitAlone = '') => {
     const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
     if (!value) return stretch;
     found.max = Math.round(value * (UNITS[unit || unitAlone] ?? 1));
-    return ' ';
+    return blank(stretch);
   });
 
   const cities = govs.flatMap((gov) => gov.cities).sort((a, b) => b.name.length - a.name.length);
@@ -35,18 +39,23 @@ export function naturalSearch(
   const place = city ?? gov;
   if (city) found.city = city.id;
   if (gov) found.gov = gov.id;
-  if (place) text = text.replace(wordsOf(place.name), ' ');
+  if (place) take(wordsOf(place.name));
 
-  const words = text.split(/\s+/).filter(Boolean);
+  const words = text.split(/\s+/);
   for (const { slug, name } of cats) {
     const called = [plainAlef(name), ...(SYNONYMS[slug] ?? [])].find((one) => words.includes(one));
     if (!called) continue;
     found.cat = slug;
-    words.splice(words.indexOf(called), 1);
+    take(new RegExp(`(?<!\\S)${escaped(called)}(?!\\S)`));
     break;
   }
-  return { ...found, q: words.filter((word) => !FILLERS.includes(word)).join(' ') };
+
+  const left = [...text.matchAll(/\S+/g)].filter(([word]) => !FILLERS.includes(word));
+  const asTyped = left.map(({ 0: word, index }) => typed.slice(index, index + word.length));
+  return { ...found, q: asTyped.join(' ') };
 }
+
+const blank = (stretch: string) => ' '.repeat(stretch.length);
 
 const SYNONYMS: Record<string, string[]> = {
   cars: ['سيارة', 'سيارات', 'عربية'],
@@ -73,9 +82,10 @@ const PRICE_CAP = new RegExp(
 
 /** The name as words of their own: the city "بدر" isn't in "بدروم". */
 function wordsOf(name: string): RegExp {
-  const escaped = plainAlef(name).replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&');
-  return new RegExp(WORD_START + escaped + WORD_END, 'u');
+  return new RegExp(WORD_START + escaped(plainAlef(name)) + WORD_END, 'u');
 }
+
+const escaped = (text: string) => text.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&');
 
 function plainAlef(text: string): string {
   return text.replace(/[أإآ]/g, 'ا');

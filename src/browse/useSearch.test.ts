@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { SearchQuery } from './query';
-import { useSearch, withTyped } from './useSearch';
+import { useSearch } from './useSearch';
 
-const meta = {
+const mockMeta = {
   cats: [
     { id: 1, slug: 'real-estate', name: 'عقارات', icon: '', tint: '', subs: [] },
     { id: 2, slug: 'cars', name: 'سيارات', icon: '', tint: '', subs: [] },
@@ -12,7 +11,6 @@ const meta = {
   attrs: {},
   stats: { listings: 0, sellers: 0 },
 };
-const mockMeta = meta;
 const mockPreferences = { market: 'EG', browseLocation: { gov: 1 } as object, language: 'ar' };
 
 jest.mock('@/core/SessionProvider', () => ({
@@ -23,65 +21,6 @@ jest.mock('@/locale/preferences', () => ({
   getPreferences: () => mockPreferences,
 }));
 jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
-
-const near: SearchQuery = {
-  country: 'EG',
-  lat: 30,
-  lng: 31.2,
-  radius: 25,
-  label: 'البيت',
-  src: 'place',
-};
-
-test.each<[string, SearchQuery, string, boolean, SearchQuery]>([
-  [
-    'a named place takes the place of the old one',
-    near,
-    'شقة في طنطا تحت 300 الف',
-    false,
-    {
-      country: 'EG',
-      cat: 'real-estate',
-      gov: 1,
-      city: 7,
-      lat: 30.8,
-      lng: 31,
-      src: 'city',
-      max: 300_000,
-    },
-  ],
-  [
-    "another market's search knows no Egyptian places",
-    { country: 'SA' },
-    'كنبة طنطا',
-    false,
-    { country: 'SA', q: 'كنبة طنطا' },
-  ],
-  [
-    'another category drops the specs of the first',
-    { cat: 'cars', specs: '[1]' },
-    'شقة',
-    false,
-    { cat: 'real-estate' },
-  ],
-  [
-    "in a category, other categories' names are words",
-    { cat: 'cars' },
-    'سيارات شقة',
-    true,
-    { cat: 'cars', q: 'شقة' },
-  ],
-  [
-    'a place alone is searched for',
-    near,
-    ' طنطا ',
-    false,
-    { country: 'EG', q: 'طنطا', gov: 1, city: 7, lat: 30.8, lng: 31, src: 'city' },
-  ],
-  ['no words', { q: 'x', cat: 'cars' }, '  ', false, { cat: 'cars' }],
-])('typed words: %s', (_name, query, typed, stays, next) => {
-  expect(withTyped(query, typed, meta, stays)).toEqual(next);
-});
 
 test('a search begins with something to look for and ends without', async () => {
   const { result } = renderHook(() => useSearch());
@@ -96,6 +35,34 @@ test('a search begins with something to look for and ends without', async () => 
   expect(result.current).toMatchObject({ query: { gov: 2 }, text: '' });
   await act(async () => result.current.apply({ country: 'EG', gov: 1 }));
   expect(result.current.query).toBeNull();
+});
+
+test('a new search leaves with what the old words said, not with what was set by hand', async () => {
+  const { result } = renderHook(() => useSearch());
+  await act(async () => result.current.submit('شقة في طنطا'));
+  expect(result.current.text).toBe('شقة في طنطا');
+  await act(async () => result.current.apply({ ...result.current.query, max: 900, rooms: 2 }));
+  expect(result.current.text).toBe('شقة في طنطا');
+
+  await act(async () => result.current.submit('شقق'));
+  expect(result.current.query).toEqual({
+    country: 'EG',
+    cat: 'real-estate',
+    gov: 1,
+    max: 900,
+    rooms: 2,
+  });
+  await act(async () => result.current.submit('آيفون ١٣'));
+  expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'آيفون ١٣', max: 900 });
+  await act(async () => result.current.begin('كنبة'));
+  expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'كنبة' });
+});
+
+test('words that no longer hold leave the field', async () => {
+  const { result } = renderHook(() => useSearch());
+  await act(async () => result.current.submit('شقة كبيرة في طنطا'));
+  await act(async () => result.current.apply({ country: 'EG', q: 'كبيرة', cat: 'real-estate' }));
+  expect(result.current.text).toBe('كبيرة');
 });
 
 test('an earlier search is read like a typed one', async () => {

@@ -1,19 +1,23 @@
 import { useState } from 'react';
 import { createStore } from 'zustand/vanilla';
 
-import { categoryOf } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
-import type { CatalogMeta } from '@/core/wire/catalog';
 import { usePreferences } from '@/locale/preferences';
 
-import { naturalSearch } from './freeText';
 import { isSearchActive, searchKeyOf, type SearchQuery } from './query';
 import { patch, withCategory, withPlace } from './queryMoves';
 import { rememberSearch } from './recentSearches';
+import { stillSays, withTyped, type ReadOut } from './typedSearch';
 
 export interface SearchPick {
   q?: string;
   cat?: string;
+}
+
+interface Words {
+  /** In the letters of whoever typed them. */
+  typed: string;
+  readOut: ReadOut;
 }
 
 interface SearchOptions {
@@ -37,6 +41,7 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   // all that hangs on it.
   const [query, setQuery] = useState(() => (browse ? patch(base, browse) : null));
   const [text, setText] = useState(browse?.q ?? '');
+  const [words, setWords] = useState<Words>({ typed: browse?.q ?? '', readOut: {} });
   const [isUsers, setIsUsers] = useState(byUser);
   // A store of its own: opening the filters draws them, not the whole screen again.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));
@@ -54,25 +59,43 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     if (query) show(withPlace({ ...query, country }, place));
   }
 
-  function show(next: SearchQuery | null): void {
+  function say(next: Words): void {
+    setWords(next);
+    setText(next.typed);
+  }
+
+  function show(next: SearchQuery | null, said?: Words): void {
     // Looking somewhere else is a search too; looking where one browses is the feed.
     const isSearch = next && (browse || isSearchActive(next) || searchKeyOf(next) !== home);
     const shown = isSearch ? patch(next, {}) : null;
     setQuery(shown);
-    setText(shown?.q ?? '');
+    say(shown ? (said ?? wordsOf(shown)) : { typed: '', readOut: {} });
     if (!shown) setAlertSignal(0);
   }
 
-  /** A search of the user's own: from a chip, a filter, a suggestion. */
-  function apply(next: SearchQuery): void {
-    setIsUsers(true);
-    show(next);
+  /** They stand in the field as long as the search still is what they made of it. */
+  function wordsOf(next: SearchQuery): Words {
+    const { typed, readOut } = words;
+    const stand = query && (next.q ?? '') === (query.q ?? '') && stillSays(next, readOut);
+    return { typed: stand ? typed : (next.q ?? ''), readOut };
   }
 
-  /** Typed words: remembered, and read for a price, a place and a category. */
-  function submit(typed: string): void {
+  /** A search of the user's own: from a chip, a filter, a suggestion. */
+  function apply(next: SearchQuery, said?: Words): void {
+    setIsUsers(true);
+    show(next, said);
+  }
+
+  /** Typed words are read for a price, a place and a category, in place of the words before. */
+  function read(typed: string, from = current, before = words.readOut) {
+    const staysInCategory = Boolean(browse && from.cat && from.cat !== before.cat);
+    return withTyped(from, typed, meta, { before, home: place, staysInCategory });
+  }
+
+  function submit(typed: string, from?: SearchQuery, before?: ReadOut): void {
     rememberSearch(typed);
-    apply(withTyped(current, typed, meta, Boolean(browse && current.cat)));
+    const { query: next, readOut } = read(typed, from, before);
+    apply(next, { typed: typed.trim(), readOut });
   }
 
   return {
@@ -82,19 +105,24 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     query,
     text,
     setText,
+    /** Puts the words of the search back into the field. */
+    resetText: () => setText(words.typed),
     apply,
     /** Opens a search that a link or a notification carries. */
     open(next: SearchQuery, own: boolean): void {
       setIsUsers(own);
       setQuery(patch(next, {}));
-      setText(next.q ?? '');
+      say({ typed: next.q ?? '', readOut: {} });
     },
-    submit,
-    /** A suggestion or an earlier search: without a category, its words are as good as typed. */
+    submit: (typed: string) => submit(typed),
+    /** A search made before, by this person or by many: nothing of the present one stays. */
+    begin: (typed: string) => submit(typed, base, {}),
+    /** A suggestion: without a category, its words are as good as typed. */
     pick({ q = '', cat }: SearchPick): void {
       if (!cat) return submit(q);
       rememberSearch(q);
-      apply(patch(cat === current.cat ? current : withCategory(current, cat), { q }));
+      const rest = read('').query;
+      apply(patch(cat === rest.cat ? rest : withCategory(rest, cat), { q }));
     },
     /** No search any more. */
     clear: () => show(null),
@@ -123,31 +151,4 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     },
     openFilters,
   };
-}
-
-/**
- * The search with typed words in place of its old ones. With `staysInCategory` only the names of
- * its own category are understood: other words are there to be found.
- */
-export function withTyped(
-  query: SearchQuery,
-  typed: string,
-  { cats, govs }: CatalogMeta,
-  staysInCategory = false,
-): SearchQuery {
-  const own = categoryOf(query.cat)?.slug;
-  const { q, max, cat, city, gov } = naturalSearch(typed, {
-    cats: staysInCategory ? cats.filter(({ slug }) => slug === own) : cats,
-    // The catalogue's places are Egypt's.
-    govs: query.country === 'EG' ? govs : [],
-  });
-  let next = patch(query, { q, ...(max && { max }) });
-  if (cat && cat !== query.cat && !staysInCategory) next = withCategory(next, cat);
-  const within = govs.find(({ id, cities }) => id === gov || cities.some(({ id }) => id === city));
-  if (within) {
-    const { lat, lng } = within.cities.find(({ id }) => id === city) ?? {};
-    next = withPlace(next, { gov: within.id, city, lat, lng, src: 'city' });
-  }
-  // Nothing but a place, or small words: they are still what somebody searches for.
-  return isSearchActive(next) ? next : patch(next, { q: typed.trim() });
 }

@@ -62,7 +62,7 @@ export function HomeScreen() {
   /** From the overlay to the results under it, from those to the feed; false in the feed. */
   function goBack(): boolean {
     if (inFeed) return false;
-    if (typing && query) search.setText(query.q ?? '');
+    if (typing && query) search.resetText();
     else search.clear();
     stopTyping();
     return true;
@@ -156,7 +156,12 @@ export function HomeScreen() {
               ) : null}
               {typing ? (
                 <Box style={styles.layer}>
-                  <SearchOverlay text={text} onSubmit={submit} onPick={thenClose(search.pick)} />
+                  <SearchOverlay
+                    text={text}
+                    onSubmit={submit}
+                    onPick={thenClose(search.pick)}
+                    onBegin={thenClose(search.begin)}
+                  />
                 </Box>
               ) : null}
             </Box>

@@ -16,10 +16,13 @@ export function SearchOverlay({
   text,
   onSubmit,
   onPick,
+  onBegin,
 }: {
   text: string;
   onSubmit: (text: string) => void;
   onPick: (pick: SearchPick) => void;
+  /** An earlier or popular search. */
+  onBegin: (text: string) => void;
 }) {
   const typed = text.trim();
   return (
@@ -39,7 +42,7 @@ export function SearchOverlay({
         </Tap>
       ) : null}
       <SearchAutocomplete query={text} onPick={onPick} />
-      <SearchSuggestions onPick={(q) => onPick({ q })} />
+      <SearchSuggestions onPick={onBegin} />
     </Scroll>
   );
 }

@@ -1,0 +1,72 @@
+import type { SearchQuery } from './query';
+import { withTyped } from './typedSearch';
+
+const meta = {
+  cats: [
+    { id: 1, slug: 'real-estate', name: 'عقارات', icon: '', tint: '', subs: [] },
+    { id: 2, slug: 'cars', name: 'سيارات', icon: '', tint: '', subs: [] },
+  ],
+  govs: [{ id: 1, name: 'الغربية', cities: [{ id: 7, name: 'طنطا', lat: 30.8, lng: 31 }] }],
+  attrs: {},
+  stats: { listings: 0, sellers: 0 },
+};
+
+const near: SearchQuery = {
+  country: 'EG',
+  lat: 30,
+  lng: 31.2,
+  radius: 25,
+  label: 'البيت',
+  src: 'place',
+};
+const tanta: SearchQuery = { gov: 1, city: 7, lat: 30.8, lng: 31, src: 'city' };
+
+test.each<[string, SearchQuery, string, SearchQuery]>([
+  [
+    'a named place takes the place of the old one',
+    near,
+    'شقة في طنطا تحت 300 الف',
+    { country: 'EG', cat: 'real-estate', ...tanta, max: 300_000 },
+  ],
+  [
+    "another market's search knows no Egyptian places",
+    { country: 'SA' },
+    'كنبة طنطا',
+    { country: 'SA', q: 'كنبة طنطا' },
+  ],
+  [
+    'another category drops the specs of the first',
+    { cat: 'cars', specs: '[1]' },
+    'شقة',
+    { cat: 'real-estate' },
+  ],
+  ['a place alone is searched for', near, ' طنطا ', { country: 'EG', q: 'طنطا', ...tanta }],
+  ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
+])('typed words: %s', (_name, query, typed, next) => {
+  expect(withTyped(query, typed, meta).query).toEqual(next);
+});
+
+test("in a category, other categories' names are words", () => {
+  const { query } = withTyped({ cat: 'cars' }, 'سيارات شقة', meta, { staysInCategory: true });
+  expect(query).toEqual({ cat: 'cars', q: 'شقة' });
+});
+
+test('what the words said leaves with them, unless it was set by hand', () => {
+  const home = { gov: 3 };
+  const first = withTyped({ country: 'EG' }, 'سيارة في طنطا تحت 300', meta);
+  const around = { before: first.readOut, home };
+  expect(withTyped(first.query, 'كنبة', meta, around).query).toEqual({
+    country: 'EG',
+    q: 'كنبة',
+    gov: 3,
+  });
+  const byHand: SearchQuery = { ...first.query, city: 8, max: 500, cat: 'cars-sale' };
+  expect(withTyped(byHand, 'كنبة', meta, around).query).toEqual({ ...byHand, q: 'كنبة' });
+
+  const chosen: SearchQuery = { country: 'EG', cat: 'cars' };
+  const { query, readOut } = withTyped(chosen, 'سيارة', meta);
+  expect(withTyped(query, 'كنبة', meta, { before: readOut }).query).toEqual({
+    ...chosen,
+    q: 'كنبة',
+  });
+});

@@ -1,0 +1,69 @@
+import { categoryOf } from '@/catalog/categories';
+import type { CatalogMeta } from '@/core/wire/catalog';
+import type { LocationScope } from '@/locale/places';
+
+import { naturalSearch } from './freeText';
+import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';
+import { patch, withCategory, withPlace } from './queryMoves';
+
+/** What was read out of typed words. It is part of the search, but leaves with the words. */
+export interface ReadOut {
+  cat?: string;
+  max?: number;
+  place?: LocationScope;
+}
+
+interface Around {
+  /** What the words before these had said. */
+  before?: ReadOut;
+  /** Where somebody browses. */
+  home?: LocationScope;
+  /** Other categories' names are words to be found, not places to go. */
+  staysInCategory?: boolean;
+}
+
+/** The search with typed words in place of its old ones. What was set by hand stays. */
+export function withTyped(
+  query: SearchQuery,
+  typed: string,
+  { cats, govs }: CatalogMeta,
+  { before = {}, home = {}, staysInCategory = false }: Around = {},
+): { query: SearchQuery; readOut: ReadOut } {
+  const own = categoryOf(query.cat)?.slug;
+  const { q, max, cat, city, gov } = naturalSearch(typed, {
+    cats: staysInCategory ? cats.filter(({ slug }) => slug === own) : cats,
+    // The catalogue's places are Egypt's.
+    govs: query.country === 'EG' ? govs : [],
+  });
+  const ownCat = query.cat === before.cat ? undefined : query.cat;
+  const ownMax = query.max === before.max ? undefined : query.max;
+  const readOut: ReadOut = {
+    ...(cat && cat !== ownCat && !staysInCategory && { cat }),
+    ...(max && max !== ownMax && { max }),
+  };
+  let next = patch(query, { q, max: readOut.max ?? ownMax });
+  const category = readOut.cat ?? ownCat;
+  if (category !== query.cat) next = withCategory(next, category);
+
+  const within = govs.find(({ id, cities }) => id === gov || cities.some(({ id }) => id === city));
+  if (within) {
+    const { lat, lng } = within.cities.find(({ id }) => id === city) ?? {};
+    readOut.place = patch({}, { gov: within.id, city, lat, lng, src: 'city' });
+    next = withPlace(next, readOut.place);
+  } else if (before.place && isIn(query, before.place)) {
+    next = withPlace(next, home);
+  }
+  // Nothing but a place, or small words: they are still what somebody searches for.
+  if (!isSearchActive(next)) next = patch(next, { q: typed.trim() });
+  return { query: next, readOut };
+}
+
+/** Whether a search still is what the words made of it. */
+export function stillSays(query: SearchQuery, { cat, max, place }: ReadOut): boolean {
+  return (
+    (!cat || query.cat === cat) && (!max || query.max === max) && (!place || isIn(query, place))
+  );
+}
+
+const isIn = (query: SearchQuery, place: LocationScope) =>
+  LOCATION_KEYS.every((key) => query[key] === place[key]);
