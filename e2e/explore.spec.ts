@@ -39,3 +39,11 @@ test('the way back leads through the categories', async ({ app }) => {
   await page.getByRole('button', { name: 'مواشي' }).click();
   await expect(page.getByText('قطط').first()).toBeVisible();
 });
+
+test('a link that says something twice opens with the first of it', async ({ app }) => {
+  const { page } = app;
+  await app.open('/?q=آيفون&q=شقة');
+  await expect(page.getByRole('button', { name: /آيفون 13 أزرق/ }).first()).toBeVisible();
+  await page.goto('/categories?cat=cars&cat=phones');
+  await expect(page.getByRole('button', { name: 'سيارات للبيع' })).toBeVisible();
+});

@@ -24,6 +24,9 @@ const levelOf = (folder: string) => levels.indexOf(isFeature(folder) ? 'feature'
 /** Device packages belong behind the platform layer. */
 const devicePackage = /^expo(-(?!router|status-bar).*|$)/;
 
+/** The router's own hand a name that stands twice in a link over as a list. */
+const routerParams = /^use(Local|Global)SearchParams$/;
+
 /** Elements whose text children are drawn as text. */
 const textElement = /(^|\.)Text$/;
 
@@ -42,6 +45,11 @@ for (const file of sourceFiles(src)) {
   const visit = (node: ts.Node) => {
     const name = importedName(node);
     if (name) found.push(...check(file, source, node, name));
+    if (ts.isImportSpecifier(node) && routerParams.test((node.propertyName ?? node.name).text)) {
+      if (!file.endsWith('useRouteParams.ts')) {
+        report(source, node, 'read the address with useRouteParams');
+      }
+    }
     if (ts.isJsxText(node) && node.text.trim() && !insideText(node)) {
       report(source, node, `"${node.text.trim()}" stands outside Text`);
     }

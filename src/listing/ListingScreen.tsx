@@ -1,5 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { thumb } from '@/core/media';
 import { Api } from '@/core/marketApi';
 import type { ListingDetail } from '@/core/wire/listing';
@@ -11,12 +9,13 @@ import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 /** A plain page of a listing: its picture, price, place and words. */
 export function ListingScreen() {
-  const id = Number(useLocalSearchParams<{ id: string }>().id);
+  const id = Number(useRouteParams('id').id);
   const resource = useResource(() => Api.listing(id), [id]);
   return (
     <Screen title="الإعلان">

@@ -1,7 +1,9 @@
-import { Redirect, useLocalSearchParams } from 'expo-router';
+import { Redirect } from 'expo-router';
+
+import { useRouteParams } from '@/kit/useRouteParams';
 
 /** The short address of a listing, as people share it. */
 export function WebListingLink() {
-  const { id } = useLocalSearchParams<{ id: string }>();
-  return <Redirect href={{ pathname: '/listing/[id]', params: { id } }} />;
+  const { id } = useRouteParams('id');
+  return <Redirect href={{ pathname: '/listing/[id]', params: { id: id ?? '' } }} />;
 }

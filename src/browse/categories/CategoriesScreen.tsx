@@ -1,4 +1,4 @@
-import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { useIsFocused, useRouter } from 'expo-router';
 import Heart from 'lucide-react-native/icons/heart';
 import Store from 'lucide-react-native/icons/store';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -11,6 +11,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { useRouteParams } from '@/kit/useRouteParams';
 import { onBack as onSystemBack } from '@/platform/backButton';
 
 import { BrowseResults } from '../results/BrowseResults';
@@ -45,7 +46,7 @@ export function CategoriesScreen() {
 /** The chosen category and what of it is browsed: as the route says, until somebody chooses here. */
 function useLevels() {
   const router = useRouter();
-  const { cat = '', sub = '' } = useLocalSearchParams<{ cat?: string; sub?: string }>();
+  const { cat = '', sub = '' } = useRouteParams('cat', 'sub');
   const [chosen, setChosen] = useState({ cat, sub });
   const [route, setRoute] = useState({ cat, sub });
   if (route.cat !== cat || route.sub !== sub) {

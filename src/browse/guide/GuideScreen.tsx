@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 
@@ -15,6 +15,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { useRouteParams } from '@/kit/useRouteParams';
 
 import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
 
@@ -34,11 +35,7 @@ export function GuideScreen() {
 
 function Guide() {
   const router = useRouter();
-  const { lat, lng, title } = useLocalSearchParams<{
-    lat?: string;
-    lng?: string;
-    title?: string;
-  }>();
+  const { lat, lng, title } = useRouteParams('lat', 'lng', 'title');
   const [guide, setGuide] = useState<AreaGuide | null>(null);
   const { run, busy, error } = useAction();
 

@@ -1,25 +1,21 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useRouteParams } from '@/kit/useRouteParams';
 
 import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import type { useSearch } from '../useSearch';
 
-type RouteSearch = Partial<Record<'saved' | 'q' | 'cat' | 'seller' | 'filters' | 'origin', string>>;
+const NAMES = ['saved', 'q', 'cat', 'seller', 'filters', 'origin'] as const;
+type RouteSearch = { [name in (typeof NAMES)[number]]?: string };
 
-const NOTHING: RouteSearch = {
-  saved: undefined,
-  q: undefined,
-  cat: undefined,
-  seller: undefined,
-  filters: undefined,
-  origin: undefined,
-};
+const NOTHING: RouteSearch = Object.fromEntries(NAMES.map((name) => [name, undefined]));
 
 /** Keeps the search in the address: links and notifications open one, and a reload keeps it. */
 export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () => void): void {
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
-  const route = useLocalSearchParams<RouteSearch>();
+  const route = useRouteParams(...NAMES);
   const { saved, q, cat, seller, filters } = route;
   const written = useRef<string>(undefined);
 

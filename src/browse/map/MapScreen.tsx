@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { loadSpecialists, saveSpecialists } from '@/core/documents';
@@ -14,6 +14,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
 import type { Point } from '@/lib/distance';
 
 import { AreaMap } from './AreaMap';
@@ -39,7 +40,7 @@ function Listings() {
 
 function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
   const router = useRouter();
-  const { category } = useLocalSearchParams<{ category?: string }>();
+  const { category } = useRouteParams('category');
   const [min, setMin] = useState('');
   const [max, setMax] = useState('');
   const [polygon, setPolygon] = useState<readonly Point[]>([]);
