@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { ListingPageData } from '@/core/wire/listing';
+import type { ListingPage } from '@/core/wire/listing';
 
 import { idOf, iso, member, refuse, type Call, type Caller } from './http';
 import { averages, recordWriter } from './records';
@@ -21,7 +21,7 @@ export function listings(state: State): Hono<Caller> {
       return listing && listing.status !== 'deleted' ? listing : [];
     });
 
-  function page(call: Call, listing: Listing): ListingPageData {
+  function page(call: Call, listing: Listing): ListingPage {
     const record = writer(call);
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);

@@ -35,14 +35,18 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
       created_at: iso(listing.createdAt),
       fav: saved?.has(listing.id) ?? false,
       featured: listing.featured,
-      promotion: listing.promotion,
+      ...(listing.promotion && { promotion: listing.promotion }),
       negotiable: listing.negotiable,
-      deal: level && Math.round((listing.price / level.average - 1) * 1000) / 10,
-      n: level && level.count,
+      ...(level && {
+        deal: Math.round((listing.price / level.average - 1) * 1000) / 10,
+        n: level.count,
+      }),
       account_type: seller?.accountType ?? 'individual',
       seller: seller ? sellerName(seller) : '',
       verified: seller?.verified ?? false,
-      availability_confirmed_at: listing.confirmedAt === null ? null : iso(listing.confirmedAt),
+      ...(listing.confirmedAt !== null && {
+        availability_confirmed_at: iso(listing.confirmedAt),
+      }),
       attrs: listing.attrs,
     };
   };

@@ -1,21 +1,11 @@
 import { inMarket } from '@/core/marketApi';
 import { get, send } from '@/core/requests';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readFeedPage } from '@/core/wire/listing';
 
 import type { SearchQuery } from './query';
 
-export interface FeedPage {
-  items: ListingRecord[];
-  page: number;
-  hasMore: boolean;
-  /** When the server built this feed, in milliseconds: the next visit's `since`. */
-  anchor: number;
-  /** How many listings are newer than the `since` of the request. */
-  newCount?: number;
-}
-
 export const FeedApi = {
-  feed: (params: object) => get<FeedPage>(`/api/m/feed${inMarket(params)}`),
+  feed: (params: object) => get(`/api/m/feed${inMarket(params)}`).then(readFeedPage),
   newCount: (params: object) => get<{ count: number }>(`/api/m/feed/new-count${inMarket(params)}`),
   /** Which listings were really looked at; nobody waits for the answer. */
   async impressions(ids: readonly number[]): Promise<void> {

@@ -79,7 +79,7 @@ test.each([
   [-12.4, 5, { kind: 'below', percent: 12 }],
   [3, 5, { kind: 'above', percent: 3 }],
   [-12, 1, null],
-  [null, 5, null],
+  [undefined, 5, null],
 ])('%j percent from the average of %d', (deal, n, signal) => {
   expect(cardMarket(listing({ price: 100, deal, n }))).toEqual(signal);
 });
@@ -105,7 +105,7 @@ describe('a listing of another market', () => {
     expect(where({ km: 0.4 })).toBe('أقل من 1 كم من موقعك');
     expect(where({ km: 12.34 })).toBe('≈ 12.3 كم من موقعك');
     expect(where({ km: 5 }, true)).toBe('≈ 5 km');
-    expect(where({ km: null })).toBeNull();
+    expect(where({})).toBeNull();
   });
 
   test('names other countries only, each once', () => {

@@ -21,7 +21,7 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
   if (!response || !Number.isFinite(response.rate)) return null;
   const rate = Math.round(response.rate);
   const { minutes } = response;
-  if (!Number.isFinite(minutes)) return `يرد على ${rate}٪ من المحادثات`;
+  if (minutes === undefined || !Number.isFinite(minutes)) return `يرد على ${rate}٪ من المحادثات`;
   if (minutes < 60) return `يرد عادةً خلال أقل من ساعة · ${rate}٪`;
   if (minutes < 1440) return `يرد عادةً خلال ${Math.round(minutes / 60)} ساعة · ${rate}٪`;
   return `يرد عادةً خلال ${Math.round(minutes / 1440)} يوم · ${rate}٪`;

@@ -1,10 +1,8 @@
 import { get, send } from './requests';
-import type { ListingRecord } from './wire/listing';
 
 /** What grew around listings and conversations: auctions, selling options, meetings, typing. */
 export const Cl = {
-  recentlyViewed: (limit = 20) =>
-    get<{ items: ListingRecord[] }>(`/api/m/recently-viewed?limit=${limit}`, live),
+  recentlyViewed: (limit = 20) => get(`/api/m/recently-viewed?limit=${limit}`, live),
   /** Forgets one listing, or the whole history. */
   clearRecent: (id?: number) =>
     send('DELETE', `/api/m/recently-viewed${id ? `?id=${id}` : ''}`, undefined, live),

@@ -3,7 +3,6 @@ import { formOf, get, send } from './requests';
 import { selectedMarket } from './settings';
 import type { ConversationSummary } from './wire/conversation';
 import type { DiscoverySettings } from './wire/discovery';
-import type { ListingPageData, ListingRecord } from './wire/listing';
 import type { NotificationPage } from './wire/notification';
 import type { PriceWatch, SavedSearch, SearchAlerts, WatchedPrice } from './wire/alerts';
 import type { AccountType, SessionUser, SignedIn } from './wire/user';
@@ -12,8 +11,8 @@ import type { AccountType, SessionUser, SignedIn } from './wire/user';
 export const Api = {
   // Browsing, search and sellers
   home: (params: Query = {}) => get(`/api/m/home${inMarket(params)}`),
-  listings: (params: Query = {}) => get<ListingsPage>(`/api/m/listings${inMarket(params)}`),
-  listing: (id: number) => get<ListingPageData>(`/api/m/listings/${id}`),
+  listings: (params: Query = {}) => get(`/api/m/listings${inMarket(params)}`),
+  listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) =>
     send<{ watching: boolean }>('POST', '/api/m/search-intents', travelling(params)),
   trendingSearches: () => get<Items<string>>(`/api/m/search-intents?country=${selectedMarket}`),
@@ -62,7 +61,7 @@ export const Api = {
   block: (user: number) => send<{ blocked: boolean }>('POST', '/api/m/block', { user }),
 
   // Favourites, saved searches and price watches
-  favorites: () => get<Items<ListingRecord>>('/api/m/favorites'),
+  favorites: () => get('/api/m/favorites'),
   toggleFav: (id: number) => send<{ fav: boolean }>('POST', `/api/m/favorites/${id}`),
   savedSearches: () => get<Items<SavedSearch>>('/api/m/saved-searches'),
   saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
@@ -179,21 +178,6 @@ export const Api = {
   marketAction: (action: string, fields: object = {}) =>
     send('POST', '/api/m/market', { ...fields, action }),
 };
-
-export interface ListingsPage {
-  items: ListingRecord[];
-  page: number;
-  pages: number;
-  total: number;
-  /** What the server understood of the text, in short texts to show. */
-  parsed?: { chips: string[] } | null;
-  didYouMean?: string | null;
-  /** The results already are those of `didYouMean`; `originalQuery` was typed. */
-  corrected?: boolean;
-  originalQuery?: string;
-  /** Goes back unchanged with the wider search that somebody picks after finding nothing. */
-  recovery?: unknown;
-}
 
 /** "moderated" listings carry a `notice` that tells the seller why. */
 export interface PublishedListing {

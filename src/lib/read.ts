@@ -1,4 +1,4 @@
-import { isRecord } from './collections';
+import { hasKey, isRecord } from './collections';
 
 /**
  * Turns something from outside into a value that the app can rely on, or throws `Unreadable`.
@@ -46,18 +46,21 @@ export function either<A, B>(first: Reader<A>, second: Reader<B>): Reader<A | B>
   return (value) => attempt(first, value, second);
 }
 
-/** Missing when it can't be read. */
+/** The rows of a reply that is a list: "{ items: [...] }". */
+export const itemsOf = <T>(read: Reader<T>): Reader<T[]> => {
+  const reply = record({ items: list(read) });
+  return (value) => reply(value).items;
+};
+
+/** Missing when it is null or can't be read. */
 export const maybe = <T>(read: Reader<T>): Reader<T | undefined> => or(read, undefined);
 
-export const orNull = <T>(read: Reader<T>): Reader<T | null> => {
-  const orElse = or(read, null);
-  return (value) => (value === undefined || value === null ? null : orElse(value));
-};
+export const orNull = <T>(read: Reader<T>): Reader<T | null> => or(read, null);
 
 export const or =
   <T, const Other>(read: Reader<T>, other: Other): Reader<T | Other> =>
   (value) =>
-    value === undefined ? other : attempt(read, value, () => other);
+    value === undefined || value === null ? other : attempt(read, value, () => other);
 
 /** The rows that can be read; none when there is no list. */
 export const list =
@@ -88,7 +91,7 @@ export const table =
     );
 
 /** A record with these fields and no others. */
-export function record<const Fields extends Readonly<Record<string, Reader<unknown>>>>(
+export function record<const Fields extends FieldReaders>(
   fields: Fields,
 ): Reader<RecordOf<Fields>> {
   const entries = Object.entries(fields);
@@ -103,9 +106,27 @@ export function record<const Fields extends Readonly<Record<string, Reader<unkno
   };
 }
 
+/** A record with these fields, and whatever else it holds as it came. */
+export function openRecord<const Fields extends FieldReaders>(
+  fields: Fields,
+): Reader<RecordOf<Fields> & { [other: string]: unknown }> {
+  const known = record(fields);
+  return (value) => {
+    const found = known(value);
+    const others = Object.entries(value as object).filter(([key]) => !hasKey(fields, key));
+    return Object.assign(Object.fromEntries(others), found);
+  };
+}
+
+type FieldReaders = Readonly<Record<string, Reader<unknown>>>;
+
 type RecordOf<Fields> = Flat<
-  { [K in keyof Fields as undefined extends Read<Fields[K]> ? never : K]: Read<Fields[K]> } & {
-    [K in keyof Fields as undefined extends Read<Fields[K]> ? K : never]?: Read<Fields[K]>;
+  {
+    -readonly [K in keyof Fields as undefined extends Read<Fields[K]> ? never : K]: Read<Fields[K]>;
+  } & {
+    -readonly [K in keyof Fields as undefined extends Read<Fields[K]> ? K : never]?: Read<
+      Fields[K]
+    >;
   }
 >;
 
@@ -120,6 +141,9 @@ function attempt<A, B>(read: Reader<A>, value: unknown, otherwise: Reader<B>): A
   }
 }
 
+/** Always the same one: fields are often missing, and each new error would write down its stack. */
+const UNREADABLE = new Unreadable();
+
 function unreadable(): never {
-  throw new Unreadable();
+  throw UNREADABLE;
 }

@@ -1,6 +1,6 @@
 import { thumb } from '@/core/media';
 import { Api } from '@/core/marketApi';
-import type { ListingDetail } from '@/core/wire/listing';
+import { readListingPage, type ListingDetail } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
@@ -16,7 +16,7 @@ import { translate } from '@/locale/translate';
 /** A plain page of a listing: its picture, price, place and words. */
 export function ListingScreen() {
   const id = Number(useRouteParams('id').id);
-  const resource = useResource(() => Api.listing(id), [id]);
+  const resource = useResource(() => Api.listing(id).then(readListingPage), [id]);
   return (
     <Screen title="الإعلان">
       <Loaded of={resource}>{({ listing }) => <Details listing={listing} />}</Loaded>

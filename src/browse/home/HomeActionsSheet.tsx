@@ -16,7 +16,7 @@ import { Cl } from '@/core/listingApi';
 import { thumb } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
 import { openUpdateDownload, updateAvailable, useAppUpdate } from '@/core/update';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readListings, type ListingRecord } from '@/core/wire/listing';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { card, Chevron, IconTile } from '@/kit/menu';
 import { Box, Scroll, Tap } from '@/kit/primitives';
@@ -157,7 +157,7 @@ function useRecent(visible: boolean): readonly ListingRecord[] {
     setOpening({ visible, count: opening.count + Number(visible) });
   }
   const subject = userId && opening.count ? `${userId} ${opening.count}` : null;
-  const load = async () => (await Cl.recentlyViewed(MAX_RECENT)).items;
+  const load = () => Cl.recentlyViewed(MAX_RECENT).then(readListings);
   return useLookup(subject, load, { keep: true }) ?? [];
 }
 

@@ -1,5 +1,5 @@
 import { ListingCard } from '@/catalog/ListingCard';
-import type { ListingRecord } from '@/core/wire/listing';
+import type { HomeRails, ListingRecord } from '@/core/wire/listing';
 import { Box, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { ErrorState, Loading } from '@/kit/states';
@@ -10,7 +10,6 @@ import type { Resource } from '@/kit/useResource';
 import type { SearchQuery } from '../query';
 import { HomePromoCard } from './HomePromoCard';
 import type { HomePromo } from './promo';
-import type { HomeRails } from './useHomeFeed';
 
 export const JOBS: SearchQuery = { cat: 'jobs', sort: 'new_only' };
 

@@ -1,10 +1,11 @@
 import { KEYCHAIN } from '@/core/build';
 import { currentToken } from '@/core/token';
+import type { FeedPage } from '@/core/wire/listing';
 import { askedAhead } from '@/lib/ahead';
 import { getPreferences, type UserPreferences } from '@/locale/preferences';
 import { secureStore } from '@/platform/secureStore';
 
-import { FeedApi, newSeed, type FeedPage } from '../feed';
+import { FeedApi, newSeed } from '../feed';
 
 /** What the first page of a feed is asked with, and what it answered. */
 export interface Visit {

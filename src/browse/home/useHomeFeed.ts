@@ -4,14 +4,13 @@ import { learnFavourites } from '@/catalog/favourites';
 import { Api } from '@/core/marketApi';
 import { offlineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { useResource } from '@/kit/useResource';
-import { isRecord } from '@/lib/collections';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
 
-import { FeedApi, newSeed, type FeedPage } from '../feed';
+import { FeedApi, newSeed } from '../feed';
 import { usePaged } from '../usePaged';
 import type { FeedItem } from './feedRows';
 import {
@@ -77,7 +76,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   const [ready, setReady] = useState(false);
   if (!ready && started && !list.loading) setReady(true);
   const rails = useResource(
-    async () => (ready ? railsOf(await Api.home(place)) : null),
+    async () => (ready ? readHomeRails(await Api.home(place)) : null),
     [ready, subject],
   );
 
@@ -114,24 +113,6 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
   }, [shown, place]);
 
   return { ...list, ...news, edition, refresh, rails, reading, setReading };
-}
-
-/** What the server picks for home besides the feed. */
-export interface HomeRails {
-  deals: ListingRecord[];
-  near: ListingRecord[];
-  jobs: ListingRecord[];
-}
-
-function railsOf(reply: unknown): HomeRails {
-  const rails = isRecord(reply) ? reply : {};
-  const listings = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
-  const { deals, near, jobs } = rails;
-  return {
-    deals: listings(deals),
-    near: listings(near),
-    jobs: listings(jobs),
-  } as object as HomeRails;
 }
 
 const toastOf = (count: number) =>

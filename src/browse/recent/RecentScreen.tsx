@@ -2,6 +2,7 @@ import { learnFavourites } from '@/catalog/favourites';
 import { ListingCard } from '@/catalog/ListingCard';
 import { Cl } from '@/core/listingApi';
 import { useSession } from '@/core/SessionProvider';
+import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
 import { Box, Tap } from '@/kit/primitives';
@@ -28,7 +29,7 @@ export function RecentScreen() {
 function History() {
   const userId = useSession((session) => session.user?.id);
   const history = useResource(async () => {
-    const { items } = await Cl.recentlyViewed(LONGEST);
+    const items = await Cl.recentlyViewed(LONGEST).then(readListings);
     learnFavourites(userId, items);
     return items;
   });

@@ -1,5 +1,6 @@
 import { ListingCard } from '@/catalog/ListingCard';
 import { Api } from '@/core/marketApi';
+import { readListings } from '@/core/wire/listing';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout } from '@/kit/theme';
@@ -16,7 +17,7 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
   const radius = widerRadius(value);
   const items = useLookup(radius ? `${searchKeyOf(value)} ${shown.join()}` : null, async () => {
     const wider = { ...value, radius, sort: 'near', page: 1 };
-    const found = (await Api.listings(wider)).items;
+    const found = await Api.listings(wider).then(readListings);
     return found.filter(({ id }) => !shown.includes(id)).slice(0, MAX_LISTINGS);
   });
   if (!items?.length) return null;

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { learnFavourites } from '@/catalog/favourites';
 import { ListingCard } from '@/catalog/ListingCard';
 import { newTrace } from '@/core/events';
-import { Api, type ListingsPage } from '@/core/marketApi';
+import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { List } from '@/kit/List';
 import { Box } from '@/kit/primitives';
@@ -195,7 +195,7 @@ export function SearchResults({
 interface ResultsPage extends PagedResult<ListingRecord> {
   /** The search that it answers. */
   key: string;
-  reply: ListingsPage;
+  reply: FoundPage;
 }
 
 /** The pages of a search, and what its first one told. */
@@ -211,7 +211,7 @@ function useResults(value: SearchQuery, key: string) {
 
   const list = usePaged<ListingRecord, ResultsPage>(
     async (page) => {
-      const reply = await Api.listings({ ...value, page, observe: 1, recovery });
+      const reply = readFoundPage(await Api.listings({ ...value, page, observe: 1, recovery }));
       learnFavourites(userId, reply.items);
       const { items, pages } = reply;
       return { items, page: reply.page, hasMore: reply.page < pages, key, reply };

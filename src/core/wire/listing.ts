@@ -1,111 +1,180 @@
+import {
+  anything,
+  either,
+  flag,
+  itemsOf,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  orNull,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
+
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
-export interface MarketOptions {
+export type MarketOptions = Read<typeof readMarketOptions>;
+const readMarketOptions = record({
   /** Mode: "home", "plus" or "abroad". */
-  v?: string;
+  v: maybe(text),
   /** Fulfilment. */
-  f?: unknown;
+  f: anything,
   /** Target markets. */
-  t?: string[];
+  t: maybe(list(text)),
   /** Target cities by market. */
-  c?: Record<string, string[]>;
+  c: maybe(table(list(text))),
   /** The seller's own price by market, in that market's currency. */
-  p?: Record<string, number | string>;
+  p: maybe(table(either(number, text))),
   /** Workplace. */
-  w?: unknown;
+  w: anything,
   /** Residency. */
-  r?: unknown;
-}
+  r: anything,
+});
 
 /** Spec values by field key, beside the system keys that begin with "_". */
-export interface ListingAttrs {
-  _free?: string;
-  _swap?: string;
-  _auction?: string;
-  _pricedrop?: string;
+export type ListingAttrs = Read<typeof readAttrs>;
+const readAttrs = openRecord({
+  _free: maybe(asText),
+  _swap: maybe(asText),
+  _auction: maybe(asText),
+  _pricedrop: maybe(asText),
   /** "pickup", "seller", "shipping", joined by ",". */
-  _delivery?: string;
-  _reserved?: boolean;
+  _delivery: maybe(text),
+  _reserved: maybe(flag),
   /** The market where the item is. */
-  _market?: string;
+  _market: maybe(text),
   /** The market the seller posts from. */
-  _from?: string;
+  _from: maybe(text),
   /** The markets the listing is shown in. */
-  _mk?: string[];
-  _mko?: MarketOptions;
-  _district?: string;
-  _street?: string;
-  _localCity?: string;
-  _region?: string;
-  _contact?: string;
-  _phone?: string;
-  [spec: string]: unknown;
-}
+  _mk: maybe(list(text)),
+  _mko: maybe(readMarketOptions),
+  _district: maybe(text),
+  _street: maybe(text),
+  _localCity: maybe(text),
+  _region: maybe(text),
+  _contact: maybe(text),
+  _phone: maybe(text),
+});
+
+const listingFields = {
+  id: number,
+  title: text,
+  /** Whole units of `currency`. */
+  price: maybe(number),
+  currency: maybe(text),
+  market: maybe(text),
+  status: maybe(text),
+  cat_slug: maybe(text),
+  sub_slug: maybe(text),
+  cat_name: maybe(text),
+  sub_name: maybe(text),
+  cat_id: maybe(number),
+  sub_id: maybe(number),
+  gov: maybe(text),
+  city: maybe(text),
+  /** Distance from the position of the query. */
+  km: maybe(number),
+  img: maybe(text),
+  created_at: maybe(text),
+  fav: maybe(flag),
+  featured: maybe(flag),
+  promotion: maybe(text),
+  catalogProduct: maybe(text),
+  catalogOffer: maybe(text),
+  negotiable: maybe(flag),
+  /** Percent above (or, negative, below) the average of the subcategory. */
+  deal: maybe(number),
+  /** How many listings that average covers. */
+  n: maybe(number),
+  account_type: maybe(text),
+  seller: maybe(text),
+  verified: maybe(flag),
+  availability_confirmed_at: maybe(text),
+  attrs: maybe(readAttrs),
+};
 
 /** A listing as every list receives it. Anything but `id` and `title` may be missing. */
-export interface ListingRecord {
-  id: number;
-  title: string;
-  /** Whole units of `currency`. */
-  price?: number;
-  currency?: string;
-  market?: string;
-  status?: string;
-  cat_slug?: string;
-  sub_slug?: string;
-  cat_name?: string;
-  sub_name?: string;
-  cat_id?: number;
-  sub_id?: number;
-  gov?: string;
-  city?: string;
-  /** Distance from the position of the query. */
-  km?: number | null;
-  img?: string;
-  created_at?: string;
-  fav?: boolean;
-  featured?: boolean;
-  promotion?: string | null;
-  catalogProduct?: string | null;
-  catalogOffer?: string | null;
-  negotiable?: boolean;
-  /** Percent above (or, negative, below) the average of the subcategory. */
-  deal?: number | null;
-  /** How many listings that average covers. */
-  n?: number | null;
-  account_type?: string;
-  seller?: string;
-  verified?: boolean;
-  availability_confirmed_at?: string | null;
-  attrs?: ListingAttrs;
-}
+export type ListingRecord = Read<typeof readListing>;
+export const readListing = record(listingFields);
+
+/** A reply that is nothing but listings. */
+export const readListings = itemsOf(readListing);
 
 /** What the listing's own page adds. */
-export interface ListingDetail extends ListingRecord {
-  body?: string;
-  images?: string[];
-  lat?: number | null;
-  lng?: number | null;
-  views?: number;
-  inspected?: boolean;
+export type ListingDetail = Read<typeof readListingDetail>;
+const readListingDetail = record({
+  ...listingFields,
+  body: maybe(text),
+  images: maybe(list(text)),
+  lat: orNull(number),
+  lng: orNull(number),
+  views: maybe(number),
+  inspected: maybe(flag),
   /** Oldest first; the last entry is the current price. */
-  history?: { at: string; price: number }[];
-  price_alert?: boolean;
-  avg?: number | null;
-  user_id?: number;
-  seller_avatar?: string | null;
-  seller_business?: { label?: string } | null;
-  seller_since?: string;
-  seller_count?: number;
-  seller_response?: { rate: number; minutes: number } | null;
-  phone?: string | null;
-  phone_display?: string | null;
-  whatsapp?: string | null;
-  contact_mode?: string;
-  comments?: unknown[];
-}
+  history: maybe(list(record({ at: text, price: number }))),
+  price_alert: maybe(flag),
+  avg: orNull(number),
+  user_id: maybe(number),
+  seller_avatar: orNull(text),
+  seller_business: orNull(record({ label: maybe(text) })),
+  seller_since: maybe(text),
+  seller_count: maybe(number),
+  seller_response: orNull(record({ rate: number, minutes: maybe(number) })),
+  phone: orNull(text),
+  phone_display: orNull(text),
+  whatsapp: orNull(text),
+  contact_mode: maybe(text),
+  comments: maybe(list(anything)),
+});
 
-export interface ListingPageData {
-  listing: ListingDetail;
-  mine: boolean;
-  similar: ListingRecord[];
+export type ListingPage = Read<typeof readListingPage>;
+export const readListingPage = record({
+  listing: readListingDetail,
+  mine: or(flag, false),
+  similar: list(readListing),
+});
+
+/** A page of what a search found. */
+export type FoundPage = Read<typeof readFoundPage>;
+export const readFoundPage = record({
+  items: list(readListing),
+  page: number,
+  pages: number,
+  total: number,
+  /** What the server understood of the text, in short texts to show, and the words left over. */
+  parsed: orNull(record({ chips: list(text), q: maybe(text) })),
+  didYouMean: orNull(text),
+  /** The results already are those of `didYouMean`; `originalQuery` was typed. */
+  corrected: maybe(flag),
+  originalQuery: maybe(text),
+  /** Goes back unchanged with the wider search that somebody picks after finding nothing. */
+  recovery: anything,
+});
+
+/** A page of the endless feed of home. */
+export type FeedPage = Read<typeof readFeedPage>;
+export const readFeedPage = record({
+  items: list(readListing),
+  page: number,
+  hasMore: flag,
+  /** When the server built this feed, in milliseconds: the next visit's `since`. */
+  anchor: number,
+  /** How many listings are newer than the `since` of the request. */
+  newCount: maybe(number),
+});
+
+/** The rows of listings between those of the feed. */
+export type HomeRails = Read<typeof readHomeRails>;
+export const readHomeRails = record({
+  deals: list(readListing),
+  near: list(readListing),
+  jobs: list(readListing),
+});
+
+/** Switches and spec values arrive as "1" and as 1. */
+function asText(value: unknown): string {
+  return typeof value === 'number' ? String(value) : text(value);
 }
