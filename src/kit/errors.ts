@@ -3,10 +3,10 @@ import { ApiError } from '@/core/api';
 import { Alert } from './Alert';
 
 /** What to tell a person about a failure. Only the app's own sentences: never an engine's English. */
-export function message(failure: unknown): string {
+export function message(failure: unknown, otherwise = 'تعذّر إتمام العملية. حاول مجددًا.'): string {
   const text = failure instanceof Error ? failure.message.trim() : '';
   const ours = failure instanceof ApiError || /[\u0600-\u06FF]/.test(text);
-  return text && ours ? text : 'تعذّر إتمام العملية. حاول مجددًا.';
+  return text && ours ? text : otherwise;
 }
 
 export function notifyError(failure: unknown): void {

@@ -1,20 +1,19 @@
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { Icon } from '@/kit/Icon';
-import { List } from '@/kit/List';
 import type { ListRef } from '@/kit/List/types';
+import { PagedList } from '@/kit/PagedList';
 import { Box, Tap } from '@/kit/primitives';
-import { ErrorState, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout, radius, shadow } from '@/kit/theme';
+import { useColumns } from '@/kit/useColumns';
 import { say } from '@/locale/say';
 
 import type { SearchQuery } from '../query';
 import { HomeServices } from '../services/HomeServices';
-import { useColumns } from '../useColumns';
 import { CardSkeletons } from './CardSkeletons';
 import { feedRows, type FeedItem, type HomeFeedRow } from './feedRows';
 import { HomePromoCard } from './HomePromoCard';
@@ -36,7 +35,8 @@ export interface HomeFeedProps {
 }
 
 export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
-  const { items, loading, refreshing, error, more, edition, rails, reading } = feed;
+  const { list: paged, edition, rails, reading } = feed;
+  const { items, loading, error } = paged;
   const columns = useColumns();
   const promo = useHomePromo();
   const slot = useHomeServicesSlot();
@@ -48,20 +48,9 @@ export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
     if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);
 
-  const [pulled, setPulled] = useState(false);
-  const pulling = pulled && (refreshing || loading);
-  if (pulled && !pulling) setPulled(false);
-
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    if (contentOffset.y > READING !== reading) feed.setReading(!reading);
-    // The list tells of its end only once for each length; a page may have brought nothing.
-    const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
-    if (left < layoutMeasurement.height / 2) loadMore();
-  }
-
-  function loadMore() {
-    if (shown && !error) void feed.next();
+    const far = nativeEvent.contentOffset.y > READING;
+    if (far !== reading) feed.setReading(far);
   }
 
   const empty = !loading && !error && !items.length;
@@ -69,10 +58,13 @@ export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
 
   return (
     <Box style={styles.fill}>
-      <List
+      <PagedList
         key={columns}
         ref={list}
-        data={rows}
+        of={paged}
+        rows={rows}
+        paused={!shown}
+        onPull={() => feed.refresh({ toast: true, pulled: true })}
         extraData={rails}
         keyExtractor={({ key }) => key}
         getItemType={({ kind }) => kind}
@@ -92,26 +84,11 @@ export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
         )}
         {...impressions}
         onScroll={onScroll}
-        scrollEventThrottle={16}
-        refreshing={pulling}
-        onRefresh={() => {
-          feed.refresh({ toast: true });
-          setPulled(true);
-        }}
-        onEndReachedThreshold={0.5}
-        onEndReached={loadMore}
         ListHeaderComponent={
           <HomeTop search={searchRow} onCategory={(cat) => onSearch({ cat })} empty={empty} />
         }
-        ListFooterComponent={
-          error ? (
-            <ErrorState error={error} retry={feed.retry} />
-          ) : loading ? (
-            <CardSkeletons columns={columns} />
-          ) : more ? (
-            <Loading />
-          ) : null
-        }
+        placeholder={<CardSkeletons columns={columns} />}
+        empty={null}
       />
       {shown ? (
         <Notices

@@ -50,7 +50,7 @@ export function HomeScreen() {
   const focused = useFocused();
   const inFeed = !typing && !query;
   const feed = useHomeFeed({ shown: focused && inFeed });
-  useInterestsCheck(focused && inFeed && !feed.loading);
+  useInterestsCheck(focused && inFeed && !feed.list.loading);
 
   function stopTyping() {
     Keyboard.dismiss();

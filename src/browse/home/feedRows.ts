@@ -1,6 +1,6 @@
 import type { ListingRecord } from '@/core/wire/listing';
+import { cycleKey } from '@/kit/cycles';
 
-import { cycleKey } from '../feed';
 import { HOME_PROMO_ORDER, type HomePromo } from './promo';
 
 /** `_cycle` numbers the copies of a feed that begins again. */

@@ -96,9 +96,9 @@ test('whoever signs in gets a feed of their own', async () => {
 test('a connection found late brings the feed that failed', async () => {
   feed.mockRejectedValueOnce(new Error('لا يوجد اتصال.'));
   const home = await openHome();
-  expect(home.current.error).toBe('لا يوجد اتصال.');
+  expect(home.current.list.error).toBe('لا يوجد اتصال.');
   await act(async () => mockSession.setState({ revision: 2 }));
-  expect(home.current).toMatchObject({ error: '', items: [{ id: 1 }] });
+  expect(home.current.list).toMatchObject({ error: '', items: [{ id: 1 }] });
 });
 
 test.each([

@@ -5,13 +5,13 @@ import { Api } from '@/core/marketApi';
 import { offlineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
+import { usePaged } from '@/kit/usePaged';
 import { useResource } from '@/kit/useResource';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
 
 import { FeedApi, newSeed } from '../feed';
-import { usePaged } from '../usePaged';
 import type { FeedItem } from './feedRows';
 import {
   feedSubject,
@@ -80,11 +80,11 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     [ready, subject],
   );
 
-  function refresh({ toast }: { toast: boolean }): void {
+  function refresh({ toast, pulled = false }: { toast: boolean; pulled?: boolean }): void {
     const { anchor, since } = visit.current;
     visit.current = { seed: newSeed(), since: anchor ?? since, anchor, toast };
     advanceHomePromo();
-    void list.refresh();
+    void list.refresh({ pulled });
     void rails.reload();
   }
 
@@ -112,7 +112,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     return () => clearInterval(timer);
   }, [shown, place]);
 
-  return { ...list, ...news, edition, refresh, rails, reading, setReading };
+  return { list, ...news, edition, refresh, rails, reading, setReading };
 }
 
 const toastOf = (count: number) =>

@@ -7,11 +7,13 @@ import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
 import { num } from '@/kit/format';
-import { List } from '@/kit/List';
+import { PagedList } from '@/kit/PagedList';
+import type { PagedResult } from '@/kit/paging';
 import { Box } from '@/kit/primitives';
-import { ErrorState, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout } from '@/kit/theme';
+import { useColumns } from '@/kit/useColumns';
+import { usePaged } from '@/kit/usePaged';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -19,16 +21,13 @@ import { translate } from '@/locale/translate';
 import { catName } from '../facets';
 import { SearchChips } from '../filters/SearchChips';
 import { SubcategoryRow } from '../filters/SubcategoryRow';
-import type { PagedResult } from '../paging';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { AvailabilityPrompt } from '../saved/AvailabilityPrompt';
 import { SaveSearchButton } from '../saved/SaveSearchButton';
 import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
-import { useColumns } from '../useColumns';
 import { useLookup } from '../useLookup';
-import { usePaged } from '../usePaged';
 import { endOf } from './model';
 import { NearbyMore } from './NearbyMore';
 import { ZeroRecovery } from './ZeroRecovery';
@@ -55,7 +54,7 @@ export function SearchResults({
 }: SearchResultsProps) {
   const key = searchKeyOf(value);
   const columns = useColumns();
-  const { first, pulling, pull, widen, trace, ...list } = useResults(value, key);
+  const { list, first, widen, trace } = useResults(value, key);
   const total = first?.reply.total;
   // Until the first page of this search is there, the number is that of the search before.
   const found = first?.key === key ? total : undefined;
@@ -73,7 +72,13 @@ export function SearchResults({
 
   const isSearch = isSearchActive(value);
   const saved = savedKey === key;
-  const end = endOf({ ...list, query: value, shown: list.items.length, total: found, saved });
+  const end = endOf({
+    query: value,
+    shown: list.items.length,
+    total: found,
+    hasMore: list.hasMore,
+    saved,
+  });
   const askForAlert = () => setSheet('available');
 
   return (
@@ -90,26 +95,18 @@ export function SearchResults({
       {list.refreshing ? (
         <Box accessibilityLabel={translate('جارٍ تحديث النتائج')} style={styles.updating} />
       ) : null}
-      <List
-        key={columns}
-        data={list.items}
+      <PagedList
+        of={list}
+        columns={columns}
         extraData={trace}
-        numColumns={columns}
-        keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <Box style={styles.cell}>
             <ListingCard compact item={item} searchTrace={trace} />
           </Box>
         )}
-        style={{ opacity: list.refreshing && !pulling ? 0.5 : 1 }}
+        style={{ opacity: list.refreshing && !list.pulled ? 0.5 : 1 }}
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
-        refreshing={pulling}
-        onRefresh={pull}
-        onEndReachedThreshold={0.5}
-        onEndReached={() => {
-          if (!list.error) void list.next();
-        }}
         ListHeaderComponent={
           list.loading ? null : (
             <Box style={styles.header}>
@@ -139,47 +136,37 @@ export function SearchResults({
             </Box>
           )
         }
-        ListEmptyComponent={
-          list.loading ? (
-            <Loading />
-          ) : list.error ? (
-            <ErrorState error={list.error} retry={list.retry} />
-          ) : (
-            <Box style={styles.empty}>
-              <Text
-                userContent
-                accessibilityRole="header"
-                weight="bold"
-                size={18}
-                style={styles.centred}
-              >
-                {emptyTitle(value.q?.trim())}
-              </Text>
-              <ZeroRecovery value={value} onChange={(wider) => onChange(widen(wider))} />
-              {isSearch ? (
-                <AvailabilityPrompt total={0} onAlert={askForAlert} onClear={onClearAll} />
-              ) : null}
-            </Box>
-          )
+        empty={
+          <Box style={styles.empty}>
+            <Text
+              userContent
+              accessibilityRole="header"
+              weight="bold"
+              size={18}
+              style={styles.centred}
+            >
+              {emptyTitle(value.q?.trim())}
+            </Text>
+            <ZeroRecovery value={value} onChange={(wider) => onChange(widen(wider))} />
+            {isSearch ? (
+              <AvailabilityPrompt total={0} onAlert={askForAlert} onClear={onClearAll} />
+            ) : null}
+          </Box>
         }
-        ListFooterComponent={
-          list.items.length ? (
-            <Box style={styles.footer}>
-              {end === 'loading' ? <Loading /> : null}
-              {end === 'error' ? <ErrorState error={list.error} retry={list.retry} /> : null}
-              {end === 'alert' ? (
-                <AvailabilityPrompt total={total ?? 0} onAlert={askForAlert} />
-              ) : null}
-              {end === 'last' ? (
-                <Text color={colors.ink3} style={styles.centred}>
-                  وصلت لآخر النتائج
-                </Text>
-              ) : null}
-              {end === 'nearby' ? (
-                <NearbyMore value={value} shown={list.items.map(({ id }) => id)} />
-              ) : null}
-            </Box>
-          ) : null
+        end={
+          <Box style={styles.footer}>
+            {end === 'alert' ? (
+              <AvailabilityPrompt total={total ?? 0} onAlert={askForAlert} />
+            ) : null}
+            {end === 'last' ? (
+              <Text color={colors.ink3} style={styles.centred}>
+                وصلت لآخر النتائج
+              </Text>
+            ) : null}
+            {end === 'nearby' ? (
+              <NearbyMore value={value} shown={list.items.map(({ id }) => id)} />
+            ) : null}
+          </Box>
         }
       />
       <SaveThis
@@ -220,23 +207,14 @@ function useResults(value: SearchQuery, key: string) {
     { focus: false, onFirst: setFirst },
   );
 
-  const [pulled, setPulled] = useState(false);
-  const pulling = pulled && (list.refreshing || list.loading);
-  if (pulled && !pulling) setPulled(false);
-
   const searched = [key, market, userId].join(' ');
   const [trace, setTrace] = useState({ searched, id: '' });
   if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
 
   return {
-    ...list,
+    list,
     first,
     trace: trace.id,
-    pulling,
-    pull(): void {
-      void list.refresh();
-      setPulled(true);
-    },
     /** Remembers where a wider search comes from. */
     widen(wider: SearchQuery): SearchQuery {
       const token = first?.reply.recovery;

@@ -32,16 +32,14 @@ test.each([
   expect(widerRadius({ radius })).toBeNull();
 });
 
-const done = { query: { q: 'x' }, more: false, error: '', hasMore: false, saved: false };
+const done = { query: { q: 'x' }, hasMore: false, saved: false };
 
 test.each([
-  [{ more: true, shown: 20, total: 40 }, 'loading'],
-  [{ error: 'x', shown: 20, total: 40, hasMore: true }, 'error'],
   [{ shown: 2, total: 2 }, 'alert'],
   [{ shown: 2, total: 2, saved: true }, 'nearby'],
   [{ shown: 2, total: 2, query: { country: 'EG' as const } }, 'nearby'],
-  [{ shown: 20, total: 40, hasMore: true }, 'more'],
-  [{ shown: 6, total: 6 }, 'nothing'],
+  [{ shown: 20, total: 40, hasMore: true }, null],
+  [{ shown: 6, total: 6 }, null],
   [{ shown: 7, total: 7 }, 'last'],
-  [{ shown: 0, total: undefined }, 'nothing'],
+  [{ shown: 0, total: undefined }, null],
 ])('%j ends with %s', (list, end) => expect(endOf({ ...done, ...list })).toBe(end));

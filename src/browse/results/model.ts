@@ -55,25 +55,21 @@ export function widerRadius(query: SearchQuery): number | null {
   return wider > radius ? wider : null;
 }
 
-export type ListEnd = 'loading' | 'error' | 'alert' | 'more' | 'last' | 'nearby' | 'nothing';
+export type ListEnd = 'alert' | 'last' | 'nearby' | null;
 
-/** What stands under the results. */
+/** What stands under the results while nothing loads. */
 export function endOf(list: {
   query: SearchQuery;
   /** How many listings show, and how many there are. */
   shown: number;
   total: number | undefined;
-  more: boolean;
-  error: string;
   hasMore: boolean;
   /** The search is kept already. */
   saved: boolean;
 }): ListEnd {
   const { total = 0 } = list;
-  if (list.more) return 'loading';
-  if (list.error) return 'error';
   if (isSearchActive(list.query) && total >= 1 && total <= 3 && !list.saved) return 'alert';
-  if (list.hasMore) return 'more';
+  if (list.hasMore) return null;
   if (list.shown > FEW_RESULTS) return 'last';
-  return total > 0 && total < FEW_RESULTS ? 'nearby' : 'nothing';
+  return total > 0 && total < FEW_RESULTS ? 'nearby' : null;
 }

@@ -7,6 +7,7 @@ export const KIT_PHRASES: Phrases = {
   'أنت غير متصل الآن — تعرض آخر بيانات محفوظة.': "You're offline — showing the latest saved data.",
   '· جارٍ الفحص': '· Checking',
   'ابحث في السوق': 'Search the market',
+  'عرض المزيد': 'Show more',
   'فتح الفلاتر': 'Open filters',
   '{0} من 5 نجوم': '{0} out of 5 stars',
   'أوافق على الشروط وسياسة البيانات': 'I agree to the terms and data policy',

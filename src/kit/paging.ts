@@ -2,7 +2,8 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import { latest } from '@/lib/latest';
 
-import { appendCycle, MAX_CYCLES, type Identified } from './feed';
+import { appendCycle, MAX_CYCLES, type Identified } from './cycles';
+import { message } from './errors';
 
 export interface PagedResult<Item> {
   items: Item[];
@@ -13,7 +14,7 @@ export interface PagedResult<Item> {
 }
 
 export interface PagedOptions<Item, Page extends PagedResult<Item>> {
-  /** `cycle` is given in repeat cycles only. Its failure's message is shown. */
+  /** `cycle` is given in repeat cycles only. */
   load: (page: number, anchor: unknown, cycle?: number) => Promise<Page>;
   /** After the last page the list begins again, as a repeat cycle. */
   endless?: boolean;
@@ -23,33 +24,39 @@ export interface PagedOptions<Item, Page extends PagedResult<Item>> {
   onFirst?: (page: Page) => void;
 }
 
-export interface PagedState<Item> {
+/** A list and what can be done with it: the same object while nothing has changed. */
+export interface Paged<Item> {
   items: Item[];
   /** The first page loads, and nothing shows. */
   loading: boolean;
   /** The first page loads again while the old list stays. */
   refreshing: boolean;
+  /** Somebody pulled the list down, and waits. */
+  pulled: boolean;
   /** A further page loads. */
   more: boolean;
   error: string;
   hasMore: boolean;
+  /** Page after page brought nothing new: only a person asks for another. */
+  stuck: boolean;
   anchor: unknown;
-}
 
-export interface PagedList<Item, Page extends PagedResult<Item>> {
-  store: StoreApi<PagedState<Item>>;
-  /** What the following loads go by. */
-  use(options: PagedOptions<Item, Page>): void;
   /** Begins again from an empty list. */
   reload(): Promise<void>;
   /** Begins again, and keeps what shows until the first page is there. */
-  refresh(): Promise<void>;
+  refresh(how?: { pulled: boolean }): Promise<void>;
   next(): Promise<void>;
   /** Repeats the load that failed. */
   retry(): Promise<void>;
+  setItems(items: Item[]): void;
+}
+
+export interface Paging<Item, Page extends PagedResult<Item>> {
+  store: StoreApi<Paged<Item>>;
+  /** What the following loads go by. */
+  use(options: PagedOptions<Item, Page>): void;
   /** Drops the loads under way. */
   stop(): void;
-  setItems(items: Item[]): void;
 }
 
 type Load = 'reload' | 'refresh' | 'next';
@@ -57,13 +64,18 @@ type Load = 'reload' | 'refresh' | 'next';
 /** After a page without anything new, so many more are fetched unasked. */
 const MAX_DRY_PAGES = 3;
 
-export function pagedList<Item extends Identified, Page extends PagedResult<Item>>(
+export function createPaging<Item extends Identified, Page extends PagedResult<Item>>(
   first: PagedOptions<Item, Page>,
-): PagedList<Item, Page> {
-  const store = createStore<PagedState<Item>>(() => ({
+): Paging<Item, Page> {
+  const store = createStore<Paged<Item>>(() => ({
     ...IDLE,
     items: appendCycle([], first.shown ?? []),
     loading: !first.shown,
+    reload: () => start('reload'),
+    refresh: (how) => start('refresh', how?.pulled),
+    next: () => start('next'),
+    retry: () => start(failed ?? 'refresh'),
+    setItems: (items) => store.setState({ items }),
   }));
   const runs = latest();
 
@@ -75,7 +87,7 @@ export function pagedList<Item extends Identified, Page extends PagedResult<Item
   let cycle = 0;
   let dry = 0;
 
-  async function start(wanted: Load): Promise<void> {
+  async function start(wanted: Load, pulled = false): Promise<void> {
     const isNext = wanted === 'next';
     // After a failed reload there is no page to go on from.
     if (isNext && (busy || !store.getState().hasMore || (failed && failed !== 'next'))) return;
@@ -91,7 +103,9 @@ export function pagedList<Item extends Identified, Page extends PagedResult<Item
       error: '',
       loading: kind === 'reload',
       refreshing: kind === 'refresh',
+      pulled,
       more: isNext,
+      stuck: false,
       ...(kind === 'reload' && { items: [], hasMore: false }),
       ...(!isNext && { anchor: undefined }),
     });
@@ -104,11 +118,11 @@ export function pagedList<Item extends Identified, Page extends PagedResult<Item
     } catch (failure) {
       if (!mine.current) return;
       failed = kind;
-      store.setState({ error: textOf(failure) });
+      store.setState({ error: message(failure, 'تعذر تحميل النتائج.') });
     }
     busy = false;
-    store.setState({ loading: false, refreshing: false, more: false });
-    if (goOn) await start('next');
+    if (goOn) return start('next');
+    store.setState(SETTLED);
   }
 
   /** Puts a page in place; tells whether the next one should follow at once. */
@@ -124,10 +138,10 @@ export function pagedList<Item extends Identified, Page extends PagedResult<Item
       hasMore = true;
     }
     if (!isNext) options.onFirst?.(reply);
-    store.setState({ items, hasMore, anchor: reply.anchor });
 
     const grew = items.length > before.length;
     dry = grew || !isNext ? 0 : dry + 1;
+    store.setState({ items, hasMore, anchor: reply.anchor, stuck: hasMore && dry > MAX_DRY_PAGES });
     return hasMore && dry > 0 && dry <= MAX_DRY_PAGES;
   }
 
@@ -136,22 +150,12 @@ export function pagedList<Item extends Identified, Page extends PagedResult<Item
     use(next) {
       options = next;
     },
-    reload: () => start('reload'),
-    refresh: () => start('refresh'),
-    next: () => start('next'),
-    retry: () => start(failed ?? 'refresh'),
     stop() {
       run = runs.next();
       busy = false;
     },
-    setItems: (items) => store.setState({ items }),
   };
 }
 
-const IDLE = { refreshing: false, more: false, error: '', hasMore: false, anchor: undefined };
-
-/** A type error is a malformed reply: its English words are for nobody. */
-function textOf(failure: unknown): string {
-  const isOurs = failure instanceof Error && !(failure instanceof TypeError);
-  return (isOurs && failure.message) || 'تعذر تحميل النتائج.';
-}
+const SETTLED = { loading: false, refreshing: false, pulled: false, more: false };
+const IDLE = { ...SETTLED, error: '', hasMore: false, stuck: false, anchor: undefined };

@@ -1,4 +1,4 @@
-import { pagedList, type PagedResult } from './paging';
+import { createPaging, type PagedResult } from './paging';
 
 interface Item {
   id: number;
@@ -21,7 +21,7 @@ function open(options: { endless?: boolean } = {}) {
   }[] = [];
   const settled = () => new Promise<void>((done) => setTimeout(done));
   const onFirst = jest.fn();
-  const list = pagedList<Item, Page>({
+  const paging = createPaging<Item, Page>({
     ...options,
     onFirst,
     load: (...args) =>
@@ -33,8 +33,9 @@ function open(options: { endless?: boolean } = {}) {
         });
       }),
   });
-  const ids = () => list.store.getState().items.map(({ id }) => id);
-  return { list, asked, onFirst, ids, state: list.store.getState };
+  const state = paging.store.getState;
+  const ids = () => state().items.map(({ id }) => id);
+  return { list: state(), stop: paging.stop, asked, onFirst, ids, state };
 }
 
 test('a reload drops the page under way', async () => {
@@ -94,13 +95,17 @@ test('a reply without its items is a failure in words', async () => {
   expect(state()).toMatchObject({ error: 'تعذر تحميل النتائج.', loading: false });
 });
 
-test('pages without anything new are followed by three more at most', async () => {
-  const { list, asked } = open();
+test('pages without anything new are followed by three more, then only on request', async () => {
+  const { list, asked, state } = open();
   void list.refresh();
   await asked[0]!.reply(page(1, [1]));
   void list.next();
   for (let at = 1; at < asked.length; at++) await asked[at]!.reply(page(at + 1, [1]));
   expect(asked).toHaveLength(5);
+  expect(state()).toMatchObject({ stuck: true, more: false });
+  void list.next();
+  await asked[5]!.reply(page(6, [2]));
+  expect(state()).toMatchObject({ stuck: false, hasMore: true });
 });
 
 test('an endless list begins again, until a repeat brings nothing', async () => {
@@ -124,9 +129,9 @@ test('an endless list of nothing ends at once', async () => {
 });
 
 test('what arrives after the screen has gone changes nothing', async () => {
-  const { list, asked, ids } = open();
+  const { list, stop, asked, ids } = open();
   void list.refresh();
-  list.stop();
+  stop();
   await asked[0]!.reply(page(1, [1]));
   expect(ids()).toEqual([]);
 });

@@ -1,0 +1,44 @@
+/* oxlint-disable react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies, react/memo-dependencies --
+   another subject starts a load without being read by it */
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import type { Identified } from './cycles';
+import { createPaging, type Paged, type PagedOptions, type PagedResult } from './paging';
+
+/**
+ * A list that loads page by page, for `<PagedList>`. `subject` names what is listed: another subject,
+ * another list. With `focus` it begins again whenever the screen gains focus; without, what shows
+ * stays until the new first page is there.
+ */
+export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
+  load: PagedOptions<Item, Page>['load'],
+  subject: string,
+  {
+    focus = true,
+    endless,
+    shown,
+    onFirst,
+  }: Omit<PagedOptions<Item, Page>, 'load'> & { focus?: boolean } = {},
+): Paged<Item> {
+  // The compiler would drop the subject, which starts a load without being read by it.
+  'use no memo';
+  const [paging] = useState(() => createPaging<Item, Page>({ load, endless, shown, onFirst }));
+  useLayoutEffect(() => paging.use({ load, endless, onFirst }));
+
+  const { reload, refresh } = paging.store.getState();
+  useFocusEffect(
+    useCallback(() => {
+      if (!focus) return;
+      void reload();
+      return paging.stop;
+    }, [paging, focus, subject]),
+  );
+  useEffect(() => {
+    if (!focus) void refresh();
+  }, [paging, focus, subject]);
+  useEffect(() => paging.stop, [paging]);
+
+  return useStore(paging.store);
+}
