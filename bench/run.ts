@@ -10,6 +10,7 @@ import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
 import { makeEmptyApp } from './emptyApp';
 import { photos } from './photos';
+import { workUntilFirstCards } from './redraws';
 import { filterAnswers, firstCards, firstContent, onPhone, SLOWED, throughTheFeed } from './home';
 
 const root = path.resolve(__dirname, '..');
@@ -21,6 +22,10 @@ const LONG_FEED = 2000;
 void main();
 
 async function main() {
+  const { redraws, views } = await workUntilFirstCards();
+  printLimit('Components drawn until home shows its first listings', redraws, 450);
+  printLimit('Views made until then', views, 500);
+
   console.log('Building both apps…');
   makeEmptyApp(emptyApp);
   const ours = { web: path.join(build, 'web'), bytecode: exportApp(root, 'android', 'android') };

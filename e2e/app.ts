@@ -2,18 +2,9 @@ import path from 'node:path';
 
 import { test as base, type Page } from '@playwright/test';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../server/marketplace';
+import { createMarketplace, type Marketplace } from '../server/marketplace';
 import { serve } from '../server/serve';
-
-type Marketplace = ReturnType<typeof createMarketplace>;
-
-export interface Visit {
-  language?: 'ar' | 'en';
-  appearance?: 'light' | 'dark' | 'system';
-  as?: 'buyer' | 'seller';
-  /** Past the welcome screen; true unless said otherwise. */
-  onboarded?: boolean;
-}
+import { secretsOf, type Visit } from './visit';
 
 interface App {
   page: Page;
@@ -43,7 +34,7 @@ export const test = base.extend<
   app: async ({ page, market }, use) => {
     await page.emulateMedia({ reducedMotion: 'reduce' });
     const prepare = async (visit: Visit = {}) => {
-      const stored = await phoneOf(market, visit);
+      const stored = await secretsOf(visit, market.marketplace);
       await page.addInitScript((entries) => {
         if (sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'yes');
@@ -59,26 +50,3 @@ export const test = base.extend<
 });
 
 export { expect } from '@playwright/test';
-
-/** What an earlier use of the app has left in the phone's secure store. */
-async function phoneOf(
-  { url }: { url: string },
-  { language = 'ar', appearance = 'light', as, onboarded = true }: Visit,
-) {
-  const stored: [string, string][] = [
-    ['zelqa.preferences.v3', JSON.stringify({ language })],
-    ['tavrio.appearance', appearance],
-  ];
-  if (onboarded) stored.push(['zelqa.market.intro.v4', 'done']);
-  if (as) stored.push(['zelqa.market.token', await signIn(url, DEMO_ACCOUNTS[as])]);
-  return stored;
-}
-
-async function signIn(url: string, account: { phone: string; password: string }): Promise<string> {
-  const reply = await fetch(`${url}/api/m/auth/login`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(account),
-  });
-  return ((await reply.json()) as { token: string }).token;
-}

@@ -1,50 +1,8 @@
-import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { tail } from './install.mjs';
-import { build, Problem, root, step, tool } from './run.mjs';
+import { ensureApp } from './builtApp.mjs';
+import { build } from './run.mjs';
 
-export const webApp = path.join(build, 'web');
-
-const inputs = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'package-lock.json'];
-const configs = ['babel.config.js', 'metro.config.js', 'tsconfig.json'];
-
-/** Builds the browser version, unless the one on disk was made from these very sources. */
-export async function ensureWebApp() {
-  const stamp = path.join(webApp, '.sources');
-  const sources = fingerprint([...inputs, ...configs]);
-  if (read(stamp) === sources) return;
-  await step('Building the app for the browser', async () => {
-    const { ok, output } = await tool('expo', ['export', '-p', 'web', '--output-dir', webApp]);
-    if (!ok) throw new Problem(`The browser version could not be built:\n${tail(output)}`);
-  });
-  writeFileSync(stamp, sources);
-}
-
-function fingerprint(names) {
-  const hash = createHash('sha1');
-  const add = (file) => {
-    const entries = listing(file);
-    if (entries) for (const entry of entries) add(path.join(file, entry));
-    else if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(read(file) ?? '');
-  };
-  for (const name of names) add(path.join(root, name));
-  return hash.digest('hex');
-}
-
-function listing(folder) {
-  try {
-    return readdirSync(folder).sort();
-  } catch {
-    return null;
-  }
-}
-
-function read(file) {
-  try {
-    return readFileSync(file, 'utf8');
-  } catch {
-    return null;
-  }
-}
+/** The browser version. */
+export const ensureWebApp = () =>
+  ensureApp(path.join(build, 'web'), 'Building the app for the browser', ['-p', 'web']);

@@ -1,0 +1,54 @@
+import { Phone } from '../e2e/phone/phone';
+import { secretsOf } from '../e2e/visit';
+import { createMarketplace } from '../server/marketplace';
+
+/** How long a reply takes on a weak network. */
+const REPLY_MS = 400;
+
+/**
+ * What the Android app does until home shows its first listings: components drawn, again or anew, and
+ * views made. These are counts, the same on every machine.
+ */
+export async function workUntilFirstCards(): Promise<{ redraws: number; views: number }> {
+  const marketplace = createMarketplace();
+  const watch = countRedraws();
+  const phone = new Phone({
+    answer: marketplace.fetch,
+    replyMs: REPLY_MS,
+    // Chance would put other listings on home each time.
+    globals: { ...watch.globals, Math: Object.create(Math, { random: { value: () => 0.5 } }) },
+  });
+  phone.memory.secrets = new Map(await secretsOf({}, marketplace));
+  phone.start();
+  await phone.until(() => phone.views.some(({ props }) => props.testID === 'listing'));
+  return { redraws: watch.redraws(), views: phone.viewsMade };
+}
+
+/** The part of React's records that tells what it drew. */
+interface Fiber {
+  tag: number;
+  flags: number;
+  alternate: Fiber | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+}
+
+const FUNCTION_COMPONENTS = [0, 11, 15];
+const DRAWN = 1;
+
+function countRedraws() {
+  let count = 0;
+  const look = (fiber: Fiber) => {
+    if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) count++;
+    // Below a component that stayed as it was, the records are those of an earlier drawing.
+    if (fiber.alternate?.child === fiber.child) return;
+    for (let child = fiber.child; child; child = child.sibling) look(child);
+  };
+  const hook = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => look(current),
+    onCommitFiberUnmount() {},
+  };
+  return { globals: { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook }, redraws: () => count };
+}

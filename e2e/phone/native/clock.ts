@@ -1,0 +1,101 @@
+interface Task {
+  at: number;
+  run: () => void;
+  every?: number;
+}
+
+/** The phone's time. It stands still while code runs, and jumps from one thing due to the next. */
+export class Clock {
+  now = 0;
+  readonly #started = Date.now();
+  readonly #tasks = new Map<number, Task>();
+  #lastId = 0;
+
+  get date() {
+    return this.#started + this.now;
+  }
+
+  after(ms: number, run: () => void, every?: number): number {
+    this.#tasks.set(++this.#lastId, { at: this.now + Math.max(0, Number(ms) || 0), run, every });
+    return this.#lastId;
+  }
+
+  cancel(id: number) {
+    this.#tasks.delete(id);
+  }
+
+  /** When the next thing is due. */
+  get next(): number {
+    return this.#first()?.[1].at ?? Infinity;
+  }
+
+  runNext() {
+    const first = this.#first();
+    if (!first) return;
+    const [id, task] = first;
+    this.now = Math.max(this.now, task.at);
+    this.#tasks.delete(id);
+    // Again at the end of the row, under the number it can be cancelled by.
+    if (task.every) this.#tasks.set(id, { ...task, at: this.now + Math.max(1, task.every) });
+    task.run();
+  }
+
+  #first() {
+    let first: [number, Task] | undefined;
+    for (const entry of this.#tasks) if (!first || entry[1].at < first[1].at) first = entry;
+    return first;
+  }
+}
+
+/** What the engine gives the app to plan with. */
+export function timers(clock: Clock) {
+  const cancel = (id: number) => clock.cancel(id);
+  const later = (run: (...args: unknown[]) => void, ms: number, ...args: unknown[]) =>
+    clock.after(ms, () => run(...args));
+  return {
+    setTimeout: later,
+    setInterval: (run: () => void, ms: number) => clock.after(ms, run, ms),
+    requestAnimationFrame: (draw: (now: number) => void) =>
+      clock.after(FRAME - (clock.now % FRAME), () => draw(clock.now)),
+    requestIdleCallback: (work: (deadline: object) => void) =>
+      clock.after(50, () => work({ didTimeout: false, timeRemaining: () => 10 })),
+    clearTimeout: cancel,
+    clearInterval: cancel,
+    cancelAnimationFrame: cancel,
+    cancelIdleCallback: cancel,
+    performance: { now: () => clock.now, mark() {}, measure() {} },
+    nativePerformanceNow: () => clock.now,
+    nativeRuntimeScheduler: scheduler(clock),
+  };
+}
+
+export const FRAME = 16;
+
+type Work = (late: boolean) => Work | void;
+
+/** Where React plans its drawing. */
+function scheduler(clock: Clock) {
+  return {
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_now: () => clock.now,
+    unstable_shouldYield: () => false,
+    unstable_requestPaint() {},
+    unstable_scheduleCallback(_priority: number, work: Work) {
+      const task = { id: 0 };
+      const run = () => {
+        const more = work(false);
+        if (typeof more !== 'function') return;
+        work = more;
+        task.id = clock.after(0, run);
+      };
+      task.id = clock.after(0, run);
+      return task;
+    },
+    unstable_cancelCallback: (task?: { id: number }) => task && clock.cancel(task.id),
+  };
+}

@@ -1,0 +1,64 @@
+import vm from 'node:vm';
+
+import { androidBundle } from '../bundle';
+import { timers, type Clock } from './clock';
+
+interface Engine {
+  clock: Clock;
+  /** What the phone's native side gives the app. */
+  natives: object;
+  /** Hears of every error that nobody caught, and of each one the app logs. */
+  onFault: (fault: string) => void;
+}
+
+/** Runs the bundle as the phone's engine would, up to its first drawing. */
+export function startApp({ clock, natives, onFault }: Engine) {
+  const callable: Record<string, () => { runApplication(name: string, how: object): void }> = {};
+  const report = (error: unknown) => onFault(describe(error));
+  const app = vm.createContext({
+    ...timers(clock),
+    ...natives,
+    console: {
+      ...Object.fromEntries(QUIET.map((name) => [name, () => undefined])),
+      error: (...parts: unknown[]) => onFault(parts.map(describe).join(' ')),
+    },
+    queueMicrotask,
+    TextEncoder,
+    atob,
+    btoa,
+    HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$useAlwaysAvailableJSErrorHandling: true,
+    RN$handleException: (error: unknown) => {
+      report(error);
+      return true;
+    },
+    RN$inExceptionHandler: () => false,
+    RN$registerCallableModule: (name: string, module: () => never) => (callable[name] = module),
+    __nativeComponentRegistry__hasComponent: () => true,
+  });
+  app.global = app.window = app;
+  vm.runInContext(LIKE_THE_PHONE, app)(() => clock.date);
+  androidBundle().runInContext(app);
+  const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
+  callable.AppRegistry!().runApplication('main', how);
+}
+
+const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];
+
+/** The phone's own time, and only what its engine knows of the world's languages. */
+const LIKE_THE_PHONE = `(now) => {
+  const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl;
+  globalThis.Intl = { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales };
+  globalThis.Date = class extends Date {
+    constructor(...parts) { super(...(parts.length ? parts : [now()])); }
+    static now() { return now(); }
+  };
+}`;
+
+/** An error of the app; it isn't one of this program's own kind. */
+export function describe(value: unknown): string {
+  const { message, stack } = (value ?? {}) as Partial<Error>;
+  return message === undefined ? String(value) : `${message}\n${stack ?? ''}`;
+}

@@ -1,0 +1,57 @@
+import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
+import { fileSystem, folders, secureStore, type Memory } from './memory';
+import { nativeModules } from './modules';
+import type { Network } from './network';
+
+interface Device {
+  memory: Memory;
+  network: Network;
+  /** The link that started the app. */
+  address: string;
+  reload: () => void;
+}
+
+/** What the app's device packages ask of the phone. */
+export function expo({ memory, network, address, reload }: Device) {
+  const find = nativeModules({
+    ExpoSecureStore: secureStore(memory),
+    ExponentFileSystem: fileSystem(memory),
+    FileSystem: {
+      ...folders,
+      FileSystemFile: SharedObject,
+      FileSystemDirectory: SharedObject,
+      FileSystemUploadTask: SharedObject,
+      FileSystemDownloadTask: SharedObject,
+    },
+    ExpoFetchModule: network.module(),
+    ExpoLinking: { getLinkingURL: () => address },
+    ExpoFontLoader: { getLoadedFonts: () => FONTS },
+    ExponentConstants: { executionEnvironment: 'bare', manifest: MANIFEST },
+    ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+    ExpoImage: { Image: SharedRef },
+    ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
+    ExpoAudio: { AudioPlayer: SharedObject, AudioRecorder: SharedObject },
+    ...Object.fromEntries(ABSENT.map((name) => [name, null])),
+  });
+  return {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    uuidv4: () => crypto.randomUUID(),
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    reloadAppAsync: async () => reload(),
+    modules: new Proxy(
+      {},
+      { get: (_, name) => (typeof name === 'string' ? (find(name) ?? undefined) : undefined) },
+    ),
+  };
+}
+
+const FONTS = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
+  (face) => `Tajawal_${face}`,
+);
+const MANIFEST = JSON.stringify({ name: 'Tavrio', slug: 'tavrio', scheme: 'tavrio' });
+
+/** Tools of the toolkit's makers, not in an app that people install. */
+const ABSENT = ['ExpoUpdates', 'ExpoGo', 'ExpoObserve', 'ExpoAppMetrics'];

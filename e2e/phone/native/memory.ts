@@ -1,0 +1,71 @@
+/** What stays on the phone when the app ends. */
+export interface Memory {
+  /** The secure store. */
+  secrets: Map<string, string>;
+  files: Map<string, string>;
+  rightToLeft: boolean;
+}
+
+/** A phone turned to Arabic, on which nothing has happened yet. */
+export const newMemory = (): Memory => ({
+  secrets: new Map(),
+  files: new Map(),
+  rightToLeft: true,
+});
+
+export function secureStore({ secrets }: Memory) {
+  const get = (key: string) => secrets.get(key) ?? null;
+  const set = (value: string, key: string) => void secrets.set(key, value);
+  return {
+    AFTER_FIRST_UNLOCK: 0,
+    getValueWithKeySync: get,
+    getValueWithKeyAsync: async (key: string) => get(key),
+    setValueWithKeySync: set,
+    setValueWithKeyAsync: async (value: string, key: string) => set(value, key),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  };
+}
+
+/** Where the app may keep files. */
+export const folders = {
+  documentDirectory: 'file:///documents/',
+  cacheDirectory: 'file:///cache/',
+  bundleDirectory: 'file:///app/',
+};
+
+/** Texts by their address; folders are no more than the beginnings of names. */
+export function fileSystem({ files }: Memory) {
+  const within = (address: string) => {
+    const folder = address.replace(/\/?$/, '/');
+    return [...files.keys()].filter((name) => name === address || name.startsWith(folder));
+  };
+  const read = (address: string) => {
+    const text = files.get(address);
+    if (text === undefined) throw new Error(`No file ${address}`);
+    return text;
+  };
+  return {
+    ...folders,
+    readAsStringAsync: async (address: string) => read(address),
+    writeAsStringAsync: async (address: string, text: string) => void files.set(address, text),
+    async copyAsync({ from, to }: { from: string; to: string }) {
+      files.set(to, read(from));
+    },
+    async moveAsync({ from, to }: { from: string; to: string }) {
+      files.set(to, read(from));
+      files.delete(from);
+    },
+    async deleteAsync(address: string) {
+      for (const name of within(address)) files.delete(name);
+    },
+    async getInfoAsync(address: string) {
+      if (!within(address).length) return { exists: false, isDirectory: false };
+      const size = files.get(address)?.length ?? 0;
+      return { exists: true, isDirectory: !files.has(address), size, modificationTime: 0 };
+    },
+    async readDirectoryAsync(address: string) {
+      const start = address.replace(/\/?$/, '/').length;
+      return [...new Set(within(address).map((name) => name.slice(start).split('/')[0]))];
+    },
+  };
+}

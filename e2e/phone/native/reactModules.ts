@@ -1,0 +1,94 @@
+import type { Clock } from './clock';
+import type { Memory } from './memory';
+import { nativeModules } from './modules';
+import { documentModule, SCREEN } from './views';
+
+const SCALE = 3;
+const FRAME_MS = 1000 / 60;
+
+/** What the toolkit itself asks of the phone. */
+export function reactModules(clock: Clock, memory: Memory, address: string) {
+  const screen = {
+    width: SCREEN.width * SCALE,
+    height: SCREEN.height * SCALE,
+    scale: SCALE,
+    fontScale: 1,
+    densityDpi: 160 * SCALE,
+  };
+  return nativeModules({
+    PlatformConstants: constants({
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      Version: 34,
+      Release: '14',
+      uiMode: 'normal',
+      isTesting: false,
+    }),
+    DeviceInfo: constants({
+      Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen },
+    }),
+    SourceCode: constants({ scriptURL: 'file:///index.android.bundle' }),
+    StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'tavrio' }),
+    UIManager: constants({}),
+    ToastAndroid: constants({}),
+    I18nManager: {
+      ...constants({ isRTL: memory.rightToLeft, doLeftAndRightSwapInRTL: true }),
+      // The phone turns around when the app starts the next time.
+      forceRTL: (rightToLeft: boolean) => void (memory.rightToLeft = rightToLeft),
+    },
+    IntentAndroid: { getInitialURL: async () => address },
+    Appearance: { getColorScheme: () => 'light' },
+    AppState: {
+      ...constants({ initialAppState: 'active' }),
+      getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+    },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (tell: (on: boolean) => void) => tell(true),
+      isTouchExplorationEnabled: (tell: (on: boolean) => void) => tell(false),
+    },
+    NativeAnimatedModule: animations(clock),
+    NativeAnimatedTurboModule: null,
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: documentModule(),
+    WorkletsModule: { installTurboModule: () => true },
+    ExpoModulesCore: null,
+    HeadlessJsTaskSupport: null,
+    EXDevLauncher: null,
+    NativePerformanceCxx: null,
+    NativeIntersectionObserverCxx: null,
+    NativeMutationObserverCxx: null,
+  });
+}
+
+const constants = (values: object) => ({ getConstants: () => values });
+
+interface Movement {
+  frames?: number[];
+  toValue?: number;
+}
+
+/** Movements last as long as on a phone; nobody sees them. */
+function animations(clock: Clock) {
+  const ends = new Map<number, { timer: number; end: (result: object) => void }>();
+  return {
+    startAnimatingNode(
+      id: number,
+      _value: number,
+      { frames = [], toValue }: Movement,
+      end: (result: object) => void,
+    ) {
+      const finish = () => {
+        ends.delete(id);
+        end({ finished: true, value: toValue });
+      };
+      ends.set(id, { timer: clock.after(frames.length * FRAME_MS, finish), end });
+    },
+    stopAnimation(id: number) {
+      const running = ends.get(id);
+      if (!running) return;
+      ends.delete(id);
+      clock.cancel(running.timer);
+      running.end({ finished: false });
+    },
+  };
+}

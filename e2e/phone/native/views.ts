@@ -1,0 +1,137 @@
+import type { Clock } from './clock';
+
+export interface View {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  children: View[];
+  /** What the app's drawing code knows the view by. */
+  handle: unknown;
+}
+
+export const SCREEN = { width: 390, height: 844 };
+
+type Send = (handle: unknown, event: string, detail: object) => void;
+
+/** The views of the phone: the app's drawing code makes them, and hears here what happens to them. */
+export class Views {
+  /** What is drawn now, from back to front. */
+  drawn: View[] = [];
+  /** How many were ever made. */
+  made = 0;
+  readonly #measured = new Set<number>();
+  #send: Send = () => undefined;
+
+  constructor(readonly clock: Clock) {}
+
+  send(view: View, event: string, detail: object) {
+    this.#send(view.handle, event, detail);
+  }
+
+  /** The interface that the app draws through. Views never change: it makes changed copies of them. */
+  manager() {
+    const copy = (view: View, children: unknown, props: unknown): View => ({
+      ...view,
+      children: Array.isArray(children) ? [...children] : [],
+      props: props && typeof props === 'object' ? { ...view.props, ...props } : view.props,
+    });
+    return {
+      createNode: (tag: number, name: string, _root: number, props: object, handle: unknown) => {
+        this.made++;
+        return { tag, name, props: { ...props }, children: [], handle };
+      },
+      cloneNode: (view: View) => copy(view, view.children, null),
+      cloneNodeWithNewChildren: (view: View, children?: View[]) => copy(view, children, null),
+      cloneNodeWithNewProps: (view: View, props: object) => copy(view, view.children, props),
+      cloneNodeWithNewChildrenAndProps: (view: View, ...changes: unknown[]) =>
+        copy(
+          view,
+          changes.find(Array.isArray),
+          changes.find((change) => !Array.isArray(change)),
+        ),
+      appendChild(parent: View, child: View) {
+        parent.children.push(child);
+        return parent;
+      },
+      createChildSet: (): View[] => [],
+      appendChildToSet: (set: View[], child: View) => void set.push(child),
+      completeRoot: (_root: number, views: View[]) => {
+        this.drawn = views;
+        this.clock.after(1, () => this.#tellSizes());
+      },
+      registerEventHandler: (send: Send) => void (this.#send = send),
+      ...measuring(this.clock),
+      setNativeProps() {},
+      dispatchCommand() {},
+      sendAccessibilityEvent() {},
+      setIsJSResponder() {},
+      configureNextLayoutAnimation() {},
+      findShadowNodeByTag_DEPRECATED: () => null,
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268435456,
+      unstable_getCurrentEventPriority: () => 32,
+    };
+  }
+
+  /** New views hear their size once, as after the phone's first layout. */
+  #tellSizes() {
+    const isNew = ({ tag, name, props }: View) =>
+      !this.#measured.has(tag) && (Boolean(props.onLayout) || name === 'RNCSafeAreaProvider');
+    for (const view of find(this.drawn, isNew)) {
+      this.#measured.add(view.tag);
+      const frame = { x: 0, y: 0, ...sizeOf(view) };
+      if (view.name === 'RNCSafeAreaProvider') {
+        const insets = { top: 24, bottom: 16, left: 0, right: 0 };
+        this.send(view, 'topInsetsChange', { insets, frame });
+      } else this.send(view, 'topLayout', { layout: frame });
+    }
+  }
+}
+
+/** The views below these that `fits`, from back to front. */
+export function find(views: readonly View[], fits: (view: View) => boolean): View[] {
+  return views.flatMap((view) => [...(fits(view) ? [view] : []), ...find(view.children, fits)]);
+}
+
+/** Nothing is laid out here: a list fills the page, a listing has the height of its card. */
+function sizeOf(view: View | null) {
+  if (view?.name === 'RCTScrollView') return { width: SCREEN.width, height: 700 };
+  if (view?.props.testID === 'listing') return { width: SCREEN.width, height: 260 };
+  return SCREEN;
+}
+
+type Measured = (...numbers: number[]) => void;
+
+function measuring(clock: Clock) {
+  const rect = (view: View | null) => [0, 0, sizeOf(view).width, sizeOf(view).height];
+  return {
+    measure: (view: View, tell: Measured) => void clock.after(1, () => tell(...rect(view), 0, 0)),
+    measureInWindow: (view: View, tell: Measured) => void clock.after(1, () => tell(...rect(view))),
+    measureLayout: (view: View, _other: View, _failed: unknown, tell: Measured) =>
+      tell(...rect(view)),
+    getBoundingClientRect: rect,
+    compareDocumentPosition: () => 0,
+  };
+}
+
+/** The same questions, as the app asks them of a view it holds. */
+export function documentModule() {
+  const rect = (view: View | null) => [0, 0, sizeOf(view).width, sizeOf(view).height];
+  return {
+    getBoundingClientRect: rect,
+    measure: (view: View, tell: Measured) => tell(...rect(view), 0, 0),
+    measureInWindow: (view: View, tell: Measured) => tell(...rect(view)),
+    measureLayout: (view: View, _other: View, _failed: unknown, tell: Measured) =>
+      tell(...rect(view)),
+    getParentNode: () => null,
+    getChildNodes: () => [],
+    getRootNode: () => null,
+    linkRootNode: () => null,
+    getOffset: () => [null, 0, 0],
+    getInnerSize: (view: View) => [sizeOf(view).width, sizeOf(view).height],
+    isConnected: () => true,
+    compareDocumentPosition: () => 0,
+  };
+}

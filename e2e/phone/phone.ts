@@ -1,0 +1,152 @@
+import { Clock } from './native/clock';
+import { describe, startApp } from './native/engine';
+import { expo } from './native/expoModules';
+import { newMemory } from './native/memory';
+import { Network, nextTurn } from './native/network';
+import { reactModules } from './native/reactModules';
+import { Views, type View } from './native/views';
+import { says, visible, wordsOf, type Words } from './screen';
+
+/** In the phone's own time: it costs nothing to be patient. */
+const PATIENCE_MS = 10_000;
+/** How long a finger rests on what it presses. */
+const PRESS_MS = 90;
+
+interface Options {
+  /** The marketplace, which answers whatever host the app names. */
+  answer: (request: Request) => Promise<Response>;
+  /** How long a reply takes, in the phone's time. */
+  replyMs?: number;
+  /** Stands beside what the phone gives the app, or in its place. */
+  globals?: object;
+}
+
+/** A phone with the app that people install: the Android bundle, with its native side played here. */
+export class Phone {
+  /** Every error that nobody caught, and each one the app logged. */
+  readonly faults: string[] = [];
+  readonly memory = newMemory();
+  #clock = new Clock();
+  #views = new Views(this.#clock);
+  readonly #network: Network;
+  readonly #globals: object;
+
+  constructor({ answer, replyMs = 0, globals = {} }: Options) {
+    this.#network = new Network(async (request) => {
+      if (replyMs) await new Promise<void>((pass) => this.#clock.after(replyMs, pass));
+      return answer(request);
+    });
+    this.#globals = globals;
+  }
+
+  /** Starts the app by a link, with the memory that the phone has; what ran before is gone. */
+  start(path = '/') {
+    const clock = (this.#clock = new Clock());
+    const views = (this.#views = new Views(clock));
+    const { memory } = this;
+    const address = `tavrio://${path}`;
+    const device = { memory, network: this.#network, address, reload: () => this.start() };
+    const modules = reactModules(clock, memory, address);
+    startApp({
+      clock,
+      natives: {
+        nativeFabricUIManager: views.manager(),
+        __turboModuleProxy: modules,
+        nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) ?? undefined }),
+        expo: expo(device),
+        ...this.#globals,
+      },
+      onFault: (fault) => this.faults.push(fault),
+    });
+  }
+
+  /** What can be seen now, from back to front. */
+  get views(): View[] {
+    return visible(this.#views.drawn);
+  }
+
+  /** How many views the app has made since it started. */
+  get viewsMade() {
+    return this.#views.made;
+  }
+
+  get texts(): string[] {
+    return this.views.map(wordsOf).filter(Boolean);
+  }
+
+  /** Waits for these words to be on the screen. */
+  async shows(words: Words) {
+    await this.#find(words);
+  }
+
+  /** Waits for these words to have left the screen. */
+  async hides(words: Words) {
+    const gone = await this.until(() => !this.views.some((view) => says(view, words)));
+    if (!gone) throw new Error(`Still on the screen: ${words}`);
+  }
+
+  /** A finger on the first thing with these words. */
+  async press(words: Words) {
+    const view = await this.#find(words);
+    const finger = { identifier: 0, target: view.tag, pageX: 50, pageY: 50, force: 1 };
+    const touch = (event: string, touches: object[]) => {
+      const timestamp = this.#clock.now;
+      const detail = { ...finger, timestamp, locationX: 5, locationY: 5 };
+      const changedTouches = [detail];
+      this.#views.send(view, event, { ...detail, touches, changedTouches, targetTouches: touches });
+    };
+    touch('topTouchStart', [finger]);
+    await this.wait(PRESS_MS);
+    touch('topTouchEnd', []);
+    await this.wait(0);
+  }
+
+  /** Writes into the field with this name, and presses the keyboard's own button after that. */
+  async type(field: Words, text: string, { submit = false } = {}) {
+    const view = await this.#find(field, ({ name }) => name === 'AndroidTextInput');
+    const { tag: target } = view;
+    this.#views.send(view, 'topFocus', { target });
+    this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
+    if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
+    await this.wait(0);
+  }
+
+  /** Lets the phone's time pass. */
+  async wait(ms: number) {
+    const end = this.#clock.now + ms;
+    await this.until(() => false, end - this.#clock.now);
+  }
+
+  /** Lets time pass until it is so, or tells that it never was. */
+  async until(isSo: () => boolean, patienceMs = PATIENCE_MS): Promise<boolean> {
+    const end = this.#clock.now + patienceMs;
+    for (;;) {
+      await nextTurn();
+      if (this.#clock.next > this.#clock.now) await this.#network.settle();
+      if (isSo()) return true;
+      if (this.#clock.next > end) {
+        this.#clock.now = Math.max(this.#clock.now, end);
+        return false;
+      }
+      this.#runNext();
+    }
+  }
+
+  #runNext() {
+    try {
+      this.#clock.runNext();
+    } catch (error) {
+      this.faults.push(describe(error));
+    }
+  }
+
+  async #find(words: Words, fits: (view: View) => boolean = () => true): Promise<View> {
+    let found: View | undefined;
+    const seen = await this.until(() => {
+      found = this.views.find((view) => fits(view) && says(view, words));
+      return found !== undefined;
+    });
+    if (seen) return found!;
+    throw new Error(`Not on the screen: ${words}\nThere is: ${this.texts.join(' | ')}`);
+  }
+}

@@ -1,0 +1,34 @@
+import { find, type View } from './native/views';
+
+/** What a person can see and reach, from back to front. */
+export function visible(drawn: readonly View[]): View[] {
+  const inSight = drawn.flatMap(shown);
+  const panel = inSight.findLast(({ name }) => name === 'RCTModalHostView');
+  return panel ? shown(panel) : inSight;
+}
+
+function shown(view: View): View[] {
+  const { name, props, children } = view;
+  if (props.display === 'none' || props['aria-hidden'] === true || props.opacity === 0) return [];
+  // Of a pile of screens the last one covers the others.
+  const screens = name === 'RNSScreenStack' ? children.slice(-1) : children;
+  return [view, ...screens.flatMap(shown)];
+}
+
+/** The words of a view: those it shows, or what a screen reader says instead. */
+export function wordsOf(view: View): string {
+  const { accessibilityLabel, placeholder, text } = view.props;
+  if (view.name === 'AndroidTextInput') return String(accessibilityLabel ?? placeholder ?? '');
+  if (typeof accessibilityLabel === 'string') return plain(accessibilityLabel);
+  if (view.name !== 'RCTText') return '';
+  const parts = find([view], ({ name }) => name === 'RCTRawText');
+  return plain(parts.map(({ props }) => props.text ?? '').join('') + (text ?? ''));
+}
+
+/** Marks of writing direction say nothing. */
+const plain = (text: string) => text.replace(/[\u200e\u200f\u2066-\u2069]/g, '').trim();
+
+export type Words = string | RegExp;
+
+export const says = (view: View, words: Words) =>
+  typeof words === 'string' ? wordsOf(view) === words : words.test(wordsOf(view));

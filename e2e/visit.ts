@@ -1,0 +1,35 @@
+import { DEMO_ACCOUNTS, type Marketplace } from '../server/marketplace';
+
+/** What an earlier use of the app has left on a phone. */
+export interface Visit {
+  language?: 'ar' | 'en';
+  appearance?: 'light' | 'dark' | 'system';
+  as?: keyof typeof DEMO_ACCOUNTS;
+  /** Past the welcome screen; true unless said otherwise. */
+  onboarded?: boolean;
+}
+
+/** The same as entries of the phone's secure store. */
+export async function secretsOf(
+  { language = 'ar', appearance = 'light', as, onboarded = true }: Visit,
+  marketplace: Pick<Marketplace, 'fetch'>,
+): Promise<[string, string][]> {
+  const secrets: [string, string][] = [
+    ['zelqa.preferences.v3', JSON.stringify({ language })],
+    ['tavrio.appearance', appearance],
+  ];
+  if (onboarded) secrets.push(['zelqa.market.intro.v4', 'done']);
+  if (as) secrets.push(['zelqa.market.token', await signIn(marketplace, DEMO_ACCOUNTS[as])]);
+  return secrets;
+}
+
+async function signIn({ fetch }: Pick<Marketplace, 'fetch'>, account: object): Promise<string> {
+  const reply = await fetch(
+    new Request('http://market/api/m/auth/login', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(account),
+    }),
+  );
+  return ((await reply.json()) as { token: string }).token;
+}

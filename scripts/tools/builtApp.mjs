@@ -1,0 +1,49 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { tail } from './install.mjs';
+import { Problem, root, step, tool } from './run.mjs';
+
+const inputs = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'package-lock.json'];
+const configs = ['babel.config.js', 'metro.config.js', 'tsconfig.json'];
+
+/** Builds a version of the app, unless the one on disk was made from these very sources. */
+export async function ensureApp(folder, title, args) {
+  const stamp = path.join(folder, '.sources');
+  const sources = fingerprint([...inputs, ...configs]);
+  if (read(stamp) === sources) return;
+  await step(title, async () => {
+    rmSync(folder, { recursive: true, force: true });
+    const { ok, output } = await tool('expo', ['export', ...args, '--output-dir', folder]);
+    if (!ok) throw new Problem(`The app could not be built:\n${tail(output)}`);
+  });
+  writeFileSync(stamp, sources);
+}
+
+function fingerprint(names) {
+  const hash = createHash('sha1');
+  const add = (file) => {
+    const entries = listing(file);
+    if (entries) for (const entry of entries) add(path.join(file, entry));
+    else if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(read(file) ?? '');
+  };
+  for (const name of names) add(path.join(root, name));
+  return hash.digest('hex');
+}
+
+function listing(folder) {
+  try {
+    return readdirSync(folder).sort();
+  } catch {
+    return null;
+  }
+}
+
+function read(file) {
+  try {
+    return readFileSync(file, 'utf8');
+  } catch {
+    return null;
+  }
+}
