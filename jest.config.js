@@ -1,13 +1,14 @@
-const { transform } = require('jest-expo/android/jest-preset.js');
+const preset = require('jest-expo/android/jest-preset.js');
 
 module.exports = {
   preset: 'jest-expo/android',
   // The first test of a file also waits for its modules: on a fresh machine none is prepared yet.
   testTimeout: 40_000,
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
+  setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   // The line icons come as .mjs files.
-  transform: { ...transform, '\\.mjs$': 'babel-jest' },
+  transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|eventsource-parser|hono|standard-navigation)',
   ],

@@ -17,6 +17,8 @@ const levels = [
   'feature',
   'shell',
   'routes',
+  // Last, so that only tests use it: their imports aren't looked at.
+  'testing',
 ];
 const isFeature = (folder: string) => !levels.includes(folder);
 const levelOf = (folder: string) => levels.indexOf(isFeature(folder) ? 'feature' : folder);

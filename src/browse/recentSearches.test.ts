@@ -1,10 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { keys } from '@/core/testing/device';
+import { keys } from '@/testing/device';
 
 import { clearRecentSearches, rememberSearch, useRecentSearches } from './recentSearches';
-
-jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
 
 const KEY = 'tavrio.recent-searches';
 

@@ -20,7 +20,6 @@ jest.mock('@/locale/preferences', () => ({
   usePreferences: (select: (preferences: object) => unknown) => select(mockPreferences),
   getPreferences: () => mockPreferences,
 }));
-jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
 
 test('a search begins with something to look for and ends without', async () => {
   const { result } = renderHook(() => useSearch());

@@ -3,11 +3,7 @@ import { Profiler } from 'react';
 
 import { createSession, type SessionLinks } from './session';
 import { SessionProvider, useSession } from './SessionProvider';
-import { fakeServer, offline } from './testing/server';
-
-jest.mock('@/platform/secureStore', () => require('./testing/device'));
-jest.mock('@/platform/files', () => require('./testing/device'));
-jest.mock('@/platform/appState', () => require('./testing/device'));
+import { fakeServer, offline } from '@/testing/server';
 
 const links: SessionLinks = {
   loadPreferences: async () => undefined,

@@ -2,12 +2,9 @@ import { api, ApiError, probeServer, qs, setLocation, type ApiRequestOptions } f
 import { audioSource } from './media';
 import { offlineSnapshot } from './offline';
 import { API_URL, setSelectedMarket } from './settings';
-import { broken, keys, resetDevice } from './testing/device';
-import { fakeServer, hanging, json, offline } from './testing/server';
+import { broken, keys, resetDevice } from '@/testing/device';
+import { fakeServer, hanging, json, offline } from '@/testing/server';
 import { currentToken, saveToken } from './token';
-
-jest.mock('@/platform/secureStore', () => require('./testing/device'));
-jest.mock('@/platform/files', () => require('./testing/device'));
 
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
 const UNAVAILABLE = 'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.';
@@ -215,7 +212,7 @@ test('a token that cannot be deleted is emptied, one that cannot be written leav
 test('a slow read at the start does not undo a sign-in', async () => {
   await jest.isolateModulesAsync(async () => {
     const fresh = require('./token') as typeof import('./token');
-    const device = require('./testing/device') as typeof import('./testing/device');
+    const device = require('@/testing/device') as typeof import('@/testing/device');
     let answer = (_stored: string | null) => {};
     jest
       .spyOn(device.secureStore, 'get')

@@ -9,9 +9,7 @@ import {
   readCached,
 } from './browseCache';
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
-import { broken, resetDevice, texts } from './testing/device';
-
-jest.mock('@/platform/files', () => require('./testing/device'));
+import { broken, resetDevice, texts } from '@/testing/device';
 
 const FILE = 'file:///cache/tavrio-browse-cache.json';
 const DAY = 86_400_000;

@@ -1,11 +1,7 @@
 import { createSession, type Session, type SessionLinks } from './session';
-import { broken, keys, resetDevice, setForeground, texts } from './testing/device';
-import { fakeServer, hanging, json, offline, type SeenRequest } from './testing/server';
+import { broken, keys, resetDevice, setForeground, texts } from '@/testing/device';
+import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
 import { currentToken, saveToken } from './token';
-
-jest.mock('@/platform/secureStore', () => require('./testing/device'));
-jest.mock('@/platform/files', () => require('./testing/device'));
-jest.mock('@/platform/appState', () => require('./testing/device'));
 
 const TOKEN = 'zelqa.market.token';
 const USER = 'tavrio.session.user';
@@ -124,7 +120,7 @@ describe('start', () => {
 
 test('a token that the phone cannot read is none, and keeps nobody out', async () => {
   jest.resetModules();
-  const device = require('./testing/device') as typeof import('./testing/device');
+  const device = require('@/testing/device') as typeof import('@/testing/device');
   const { createSession } = require('./session') as typeof import('./session');
   device.keys.set('zelqa.market.intro.v4', 'done');
   device.secureStore.get = async (key) => {

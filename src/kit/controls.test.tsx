@@ -15,11 +15,7 @@ const mockPush = jest.fn();
 jest.mock('@/core/SessionProvider', () => ({
   useSession: (select: (session: object) => unknown) => select(mockSession),
 }));
-jest.mock('@/platform/reload', () => ({ reloadApp: async () => {} }));
 jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 
 afterEach(() => act(() => setPreferences({ language: 'ar' })));
 

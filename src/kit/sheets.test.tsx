@@ -4,9 +4,6 @@ import { useState } from 'react';
 
 import { MenuSheet } from './sheets';
 
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 jest.mock('@/platform/motion', () => ({
   motion: { isReduced: () => new Promise(() => {}), onChange: () => () => {} },
 }));

@@ -11,8 +11,6 @@ jest.mock('@/core/SessionProvider', () => ({
   useSession: (select: (session: object) => unknown) => mockUseStore(mockScreen, select),
 }));
 
-jest.mock('@/platform/reload', () => ({ reloadApp: async () => {} }));
-
 jest.mock('expo-router', () => ({
   useFocusEffect(effect: () => () => void) {
     const { useEffect } = jest.requireActual<typeof import('react')>('react');

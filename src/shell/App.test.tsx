@@ -3,31 +3,10 @@ import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testi
 import type { ReactNode } from 'react';
 
 import { SessionProvider } from '@/core/SessionProvider';
-import { keys, resetDevice } from '@/core/testing/device';
+import { keys, resetDevice } from '@/testing/device';
 
 import { createMarketplace } from '../../server/marketplace';
 import { session } from './compose';
-
-jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
-jest.mock('@/platform/files', () => require('@/core/testing/device'));
-jest.mock('@/platform/appState', () => require('@/core/testing/device'));
-jest.mock('@/platform/backgroundTask', () => ({
-  backgroundTasks: { define() {}, async register() {}, async unregister() {} },
-}));
-// The phone's own list goes on measuring for ever where nothing has a size.
-jest.mock('@/kit/List', () => require('@/kit/List/index.web'));
-// A phone on which nobody has allowed notifications.
-jest.mock('@/platform/notifications', () => ({
-  notifications: new Proxy(
-    {},
-    {
-      get: (_, operation: string) =>
-        operation.startsWith('on')
-          ? () => () => {}
-          : async () => (/ermission/.test(operation) ? { granted: false } : null),
-    },
-  ),
-}));
 
 const Signed = ({ children }: { children: ReactNode }) => (
   <SessionProvider session={session}>{children}</SessionProvider>

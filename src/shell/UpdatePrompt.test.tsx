@@ -8,9 +8,6 @@ import { UpdatePopup, type UpdatePopupProps } from './UpdatePrompt';
 
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), api: jest.fn() }));
 jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0', code: 10 } }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 
 const calm: UpdatePopupProps = { enabled: true, suppressed: false, pathname: '/', account: null };
 

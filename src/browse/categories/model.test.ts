@@ -3,8 +3,6 @@ import { setPreferences } from '@/locale/preferences';
 
 import { matchingCategories } from './model';
 
-jest.mock('@/platform/reload', () => ({ reloadApp: async () => undefined }));
-
 const category = (slug: string, name: string, ...subs: string[]): MetaCategory => ({
   id: 1,
   slug,

@@ -11,12 +11,6 @@ jest.mock('@/core/SessionProvider', () => ({
   useSession: (select: (session: object) => unknown) => select({ meta: mockMeta }),
 }));
 jest.mock('expo-router', () => ({ useRouter: () => ({}) }));
-jest.mock('@/platform/motion', () => ({
-  motion: { isReduced: async () => true, onChange: () => () => {} },
-}));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 
 const handlers = { onClose: jest.fn(), onApply: jest.fn(), onAlert: jest.fn() };
 const counts: ((total: number) => void)[] = [];

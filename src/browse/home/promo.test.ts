@@ -1,11 +1,9 @@
-jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
-
 const KEY = 'tavrio.home-promo';
 
 /** The app starts anew on a phone that kept this. */
 async function start(stored?: string) {
   jest.resetModules();
-  const phone: typeof import('@/core/testing/device') = require('@/core/testing/device');
+  const phone: typeof import('@/testing/device') = require('@/testing/device');
   if (stored !== undefined) phone.keys.set(KEY, stored);
   const { act, renderHook } = require('@testing-library/react-native/pure');
   const promo: typeof import('./promo') = require('./promo');

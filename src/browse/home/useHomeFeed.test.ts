@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createStore, useStore as mockUseStore } from 'zustand';
 
 import { Api } from '@/core/marketApi';
-import { keys } from '@/core/testing/device';
+import { keys } from '@/testing/device';
 
 import { FeedApi } from '../feed';
 import { useHomeFeed } from './useHomeFeed';
@@ -16,8 +16,6 @@ const mockFocus: { leave?: () => void; comeBack?: () => void } = {};
 jest.mock('@/core/SessionProvider', () => ({
   useSession: (select: (session: object) => unknown) => mockUseStore(mockSession, select),
 }));
-jest.mock('@/platform/secureStore', () => require('@/core/testing/device'));
-jest.mock('@/platform/reload', () => ({ reloadApp: async () => {} }));
 jest.mock('@/platform/appState', () => ({
   appActivity: {
     isActive: () => true,

@@ -12,10 +12,6 @@ jest.mock('@/core/SessionProvider', () => ({
 }));
 jest.mock('@/core/marketApi', () => ({ Api: { listings: jest.fn(), searchIntent: jest.fn() } }));
 jest.mock('expo-router', () => ({ useFocusEffect: () => {}, useRouter: () => ({}) }));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
-jest.mock('@/kit/List', () => ({ List: require('react-native').FlatList }));
 jest.mock('@/catalog/ListingCard', () => ({ ListingCard: () => null }));
 
 const listings = jest.mocked(Api.listings);

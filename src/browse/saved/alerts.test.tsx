@@ -12,12 +12,6 @@ jest.mock('@/core/SessionProvider', () => ({
   useSession: (select: (session: object) => unknown) => select(mockSession),
 }));
 jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
-jest.mock('@/platform/motion', () => ({
-  motion: { isReduced: async () => true, onChange: () => () => {} },
-}));
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
-}));
 
 const watch = { watching: false, target: null, favorite: false };
 

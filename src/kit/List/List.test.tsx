@@ -7,6 +7,7 @@ interface Shown {
   keyExtractor: (item: string, at: number) => string;
 }
 
+jest.unmock('./index');
 const mockShown = jest.fn<null, [Shown]>(() => null);
 jest.mock('@shopify/flash-list', () => ({ FlashList: (props: Shown) => mockShown(props) }));
 

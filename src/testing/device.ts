@@ -1,0 +1,139 @@
+import type { AlertButton, ShowAlert } from '@/platform/alerts/types';
+import type { AppActivity } from '@/platform/appState/types';
+import type { BackgroundTasks } from '@/platform/backgroundTask/types';
+import type { Files } from '@/platform/files/types';
+import type { DeviceLocation, Position } from '@/platform/location/types';
+import type { MotionSetting } from '@/platform/motion/types';
+import type { Notifications } from '@/platform/notifications/types';
+import type { SecureStore } from '@/platform/secureStore/types';
+
+// A phone in memory: `setup.ts` puts it in the place of the real one.
+
+export const keys = new Map<string, string>();
+export const texts = new Map<string, string>();
+
+/** Operations that fail, as "files.remove" or "secureStore.set". */
+export const broken = new Set<string>();
+
+function works(operation: string): void {
+  if (broken.has(operation)) throw new Error(`${operation} failed`);
+}
+
+export const secureStore = {
+  async get(key) {
+    works('secureStore.get');
+    return keys.get(key) ?? null;
+  },
+  async set(key, value) {
+    works('secureStore.set');
+    keys.set(key, value);
+  },
+  async delete(key) {
+    works('secureStore.delete');
+    keys.delete(key);
+  },
+  getNow: (key) => keys.get(key) ?? null,
+  setNow: (key, value) => void keys.set(key, value),
+  afterFirstUnlock: 1,
+} as SecureStore;
+
+export const files = {
+  documents: 'file:///documents/',
+  cache: 'file:///cache/',
+  async readText(uri) {
+    works('files.readText');
+    const text = texts.get(uri);
+    if (text === undefined) throw new Error('No such file');
+    return text;
+  },
+  async writeText(uri, text) {
+    works('files.writeText');
+    texts.set(uri, text);
+  },
+  async remove(uri) {
+    works('files.remove');
+    texts.delete(uri);
+  },
+} as Files;
+
+let inFront = true;
+const watchers = new Set<() => void>();
+
+export const appActivity: AppActivity = {
+  isActive: () => inFront,
+  onActive(listener) {
+    watchers.add(listener);
+    return () => watchers.delete(listener);
+  },
+  onInactive: () => () => {},
+};
+
+export function setForeground(front: boolean): void {
+  inFront = front;
+  if (front) [...watchers].forEach((listener) => listener());
+}
+
+export const reloadApp = async () => {};
+
+/** Who wants no movement sees every state at once. */
+export const motion: MotionSetting = { isReduced: async () => true, onChange: () => () => {} };
+
+export const backgroundTasks: BackgroundTasks = {
+  define() {},
+  async register() {},
+  async unregister() {},
+};
+
+const refused = async () => ({ granted: false, canAskAgain: false });
+
+/** Nobody has allowed them. */
+export const notifications: Notifications = {
+  permission: refused,
+  askPermission: refused,
+  async createChannel() {},
+  setForegroundRule() {},
+  async present() {},
+  async schedule() {},
+  scheduledIds: async () => [],
+  async cancel() {},
+  async dismiss() {},
+  onTap: () => () => {},
+  takeTap() {},
+  pushToken: async () => null,
+  onPushToken: () => () => {},
+};
+
+/** The alerts shown so far, newest last. */
+export const alerts: { title: string; text?: string; buttons: AlertButton[] }[] = [];
+
+export const showAlert: ShowAlert = (title, text, buttons = []) =>
+  void alerts.push({ title, text, buttons });
+
+let position: Position | null = null;
+
+/** Puts the phone somewhere; with null its owner refuses to tell where. */
+export const stand = (where: Position | null) => void (position = where);
+
+const located = async () => ({ granted: position !== null, canAskAgain: false });
+
+export const deviceLocation: DeviceLocation = {
+  permission: located,
+  askPermission: located,
+  servicesOn: async () => true,
+  async turnOn() {},
+  lastKnown: async () => position,
+  async current() {
+    if (!position) throw new Error('Not allowed');
+    return position;
+  },
+};
+
+export function resetDevice(): void {
+  alerts.length = 0;
+  position = null;
+  keys.clear();
+  texts.clear();
+  broken.clear();
+  watchers.clear();
+  inFront = true;
+}

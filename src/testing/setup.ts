@@ -1,0 +1,18 @@
+// Every test runs on a phone in memory. One that looks at a device capability itself mocks it anew.
+
+jest.mock('@/platform/secureStore', () => require('./device'));
+jest.mock('@/platform/files', () => require('./device'));
+jest.mock('@/platform/appState', () => require('./device'));
+jest.mock('@/platform/alerts', () => require('./device'));
+jest.mock('@/platform/location', () => require('./device'));
+jest.mock('@/platform/reload', () => require('./device'));
+jest.mock('@/platform/motion', () => require('./device'));
+jest.mock('@/platform/backgroundTask', () => require('./device'));
+jest.mock('@/platform/notifications', () => require('./device'));
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+// The phone's own list goes on measuring for ever where nothing has a size.
+jest.mock('@/kit/List', () => ({ List: require('react-native').FlatList }));
