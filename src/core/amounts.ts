@@ -20,6 +20,6 @@ export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
 /** The number that was typed; 0 when it is none. A comma groups digits: "2,5" is 25. */
 export function numIn(text: unknown): number {
-  const value = readDecimal(String(text ?? ''));
+  const value = readDecimal(String(text ?? '').replace(/[,\u066C]/g, ''));
   return value !== null && Number.isFinite(value) ? value : 0;
 }

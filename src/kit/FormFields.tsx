@@ -1,140 +1,74 @@
-import { useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import type { View } from 'react-native';
 
-import { Choice, Choices } from './Choice';
-import { Field, type FieldProps } from './Field';
-import {
-  entriesOf,
-  readForm,
-  type Entries,
-  type Faults,
-  type FieldKind,
-  type FormField,
-  type FormRecord,
-} from './formModel';
-import { Picker } from './Picker';
+import { FocusReport } from './focusReport';
+import { FormControl, isTyped } from './FormControl';
+import { isShown } from './formModel';
 import { Box } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
+import type { Form } from './useForm';
 
-export interface Form<Fields extends readonly FormField[] = readonly FormField[]> {
-  fields: Fields;
-  entries: Entries;
-  faults: Faults;
-  set: (key: string, entry: unknown) => void;
-  /** Starts anew, with the values of a record to edit. */
-  fill: (record?: Partial<FormRecord<Fields>>) => void;
-  /** The record to send, or null once the faults are shown. */
-  read: () => FormRecord<Fields> | null;
+export interface FormFieldsProps {
+  form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'> & Partial<Pick<Form, 'refusals'>>;
+  /** The keys of the fields to draw here, where others stand elsewhere on the page. */
+  only?: readonly string[];
 }
 
-/**
- * A form from a list of fields:
- * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`,
- * `<FormFields form={form} />`, and when the button is pressed `const record = form.read()`.
- */
-export function useForm<const Fields extends readonly FormField[]>(
-  fields: Fields,
-  record: Partial<FormRecord<Fields>> = {},
-): Form<Fields> {
-  const [entries, setEntries] = useState(() => entriesOf(fields, record));
-  const [faults, setFaults] = useState<Faults>({});
-  return {
-    fields,
-    entries,
-    faults,
-    set(key, entry) {
-      setEntries((now) => ({ ...now, [key]: entry }));
-      setFaults(({ [key]: _mended, ...others }) => others);
-    },
-    fill(next = {}) {
-      setEntries(entriesOf(fields, next));
-      setFaults({});
-    },
-    read() {
-      const found = readForm(fields, entries);
-      setFaults(found.faults);
-      return Object.keys(found.faults).length ? null : (found.record as FormRecord<Fields>);
-    },
-  };
-}
+/** The fields of a form, each with what is wrong with it. */
+export function FormFields({ form, only }: FormFieldsProps) {
+  const { entries, faults } = form;
+  const shown = form.fields.filter(
+    (field) => isShown(field, entries) && (!only || only.includes(field.key)),
+  );
+  const [firstFault] = Object.keys(faults);
+  const single = shown.filter(isTyped).length === 1;
 
-export function FormFields({
-  form,
-}: {
-  form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'>;
-}) {
-  return form.fields.map((field) => {
-    const fault = form.faults[field.key];
+  return shown.map((field) => {
+    const { key, hint } = field;
+    const fault = faults[key];
+    const note = typeof hint === 'function' ? hint(entries[key]) : hint;
     return (
-      <Box key={field.key} style={styles.field}>
-        <Control
+      <Reachable key={key} wanted={key === firstFault} asked={form.refusals}>
+        <FormControl
           field={field}
-          entry={form.entries[field.key]}
+          entry={entries[key]}
           faulty={Boolean(fault)}
-          onChange={(entry) => form.set(field.key, entry)}
+          first={single}
+          onChange={(entry) => form.set(key, entry)}
         />
+        {note && field.kind !== 'switch' && field.kind !== 'photo' ? (
+          <Text size={13} color={colors.ink2}>
+            {note}
+          </Text>
+        ) : null}
         {fault ? (
-          <Text accessibilityLiveRegion="polite" size={12} color={colors.red}>
+          <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
             {fault}
           </Text>
         ) : null}
-      </Box>
+      </Reachable>
     );
   });
 }
 
-interface ControlProps {
-  field: FormField;
-  entry: unknown;
-  faulty: boolean;
-  onChange: (entry: unknown) => void;
+interface ReachableProps {
+  wanted: boolean;
+  asked: number | undefined;
+  children: ReactNode;
 }
 
-function Control({ field, entry, faulty, onChange }: ControlProps) {
-  const { kind = 'text', label, items = [], placeholder, maxLength } = field;
-  if (kind === 'toggle') {
-    return (
-      <Box style={styles.toggle}>
-        <Choice label={label} selected={entry === true} onPress={() => onChange(!entry)} />
-      </Box>
-    );
-  }
-  if (kind === 'choice' && items.length <= FEW) {
-    return <Choices label={label} value={entry} items={items} onChange={onChange} />;
-  }
-  if (kind === 'choice') {
-    return (
-      <Box style={styles.field}>
-        <Text weight="medium">{label}</Text>
-        <Picker label={label} value={entry} items={items} onChange={onChange} />
-      </Box>
-    );
-  }
+/** Scrolls into sight when a long form is refused for it. */
+function Reachable({ wanted, asked, children }: ReachableProps) {
+  const box = useRef<View>(null);
+  const reach = use(FocusReport);
+  const follow = useEffectEvent(() => wanted && reach(box.current));
+  useEffect(() => void follow(), [asked]);
   return (
-    <Field
-      label={label}
-      placeholder={placeholder}
-      maxLength={maxLength}
-      value={String(entry ?? '')}
-      onChangeText={onChange}
-      keyboardType={KEYBOARDS[kind]}
-      multiline={kind === 'lines'}
-      style={faulty && styles.faulty}
-    />
+    <Box ref={box} style={styles.field}>
+      {children}
+    </Box>
   );
 }
 
-const FEW = 5;
-
-const KEYBOARDS: Partial<Record<FieldKind, FieldProps['keyboardType']>> = {
-  phone: 'phone-pad',
-  whole: 'number-pad',
-  decimal: 'decimal-pad',
-  money: 'decimal-pad',
-};
-
-const styles = {
-  field: { gap: 6 },
-  toggle: { alignItems: 'flex-start' },
-  faulty: { borderColor: colors.red },
-} as const;
+const styles = { field: { gap: 6 } } as const;

@@ -66,12 +66,52 @@ export function Screen({
             <Box style={styles.slot}>{action}</Box>
           </Box>
           <DataBanner />
-          {scroll ? <ScrollBody scrollRef={scrollRef}>{children}</ScrollBody> : children}
-          {footer ? <Box style={styles.footer}>{footer}</Box> : null}
+          {scroll ? (
+            <ScreenBody scrollRef={scrollRef} footer={footer}>
+              {children}
+            </ScreenBody>
+          ) : (
+            <>
+              {children}
+              <Footer>{footer}</Footer>
+            </>
+          )}
         </KeyboardAvoidingView>
       </View>
     </Box>
   );
+}
+
+/** What scrolls, and the bar under it. A `<Screen scroll={false}>` takes one from further inside. */
+export function ScreenBody({
+  scrollRef,
+  footer,
+  children,
+}: Pick<ScreenProps, 'scrollRef' | 'footer' | 'children'>) {
+  const own = useRef<ScrollView>(null);
+  const view = scrollRef ?? own;
+  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  return (
+    <>
+      <Scroll
+        ref={view}
+        style={styles.fill}
+        contentContainerStyle={ui.content}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onLayout={onLayout}
+      >
+        <FocusReport value={reportFocus}>{children}</FocusReport>
+      </Scroll>
+      <Footer>{footer}</Footer>
+    </>
+  );
+}
+
+function Footer({ children }: { children: ReactNode }) {
+  return children ? <Box style={styles.footer}>{children}</Box> : null;
 }
 
 function BackButton({ onPress }: { onPress?: () => void }) {
@@ -83,26 +123,6 @@ function BackButton({ onPress }: { onPress?: () => void }) {
       label="رجوع"
       onPress={onPress ?? goBack}
     />
-  );
-}
-
-function ScrollBody({ scrollRef, children }: Pick<ScreenProps, 'scrollRef' | 'children'>) {
-  const own = useRef<ScrollView>(null);
-  const view = scrollRef ?? own;
-  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
-  return (
-    <Scroll
-      ref={view}
-      style={styles.fill}
-      contentContainerStyle={ui.content}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      scrollEventThrottle={16}
-      onScroll={onScroll}
-      onLayout={onLayout}
-    >
-      <FocusReport value={reportFocus}>{children}</FocusReport>
-    </Scroll>
   );
 }
 

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInput, View } from 'react-native';
 
-export type ReportFocus = (input: TextInput | null) => void;
+export type ReportFocus = (target: TextInput | View | null) => void;
 
-/** Tells the scrolling screen around a field which input the person writes in. */
+/** Tells the scrolling screen around a field what to keep in sight: the input somebody writes in. */
 export const FocusReport = createContext<ReportFocus>(() => undefined);

@@ -1,3 +1,6 @@
+import type { TextInputProps } from 'react-native';
+
+import type { LocalFile } from '@/core/requests';
 import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
 import { timeOf } from '@/lib/dates';
 
@@ -7,6 +10,13 @@ interface Results {
   /** Several lines. */
   lines: string;
   phone: string;
+  email: string;
+  /** Sent exactly as typed. */
+  password: string;
+  /** A number that is a name, as on a document: its digits, zeros at the start too. */
+  digits: string;
+  /** The digits of a code that was sent; six unless `maxLength` says otherwise. */
+  code: string;
   whole: number;
   decimal: number;
   /** Typed in pounds, sent in piastres: always a whole number. */
@@ -15,9 +25,19 @@ interface Results {
   date: string;
   /** Typed in the phone's own time, sent as a full time in UTC. */
   moment: string;
+  /** Several short texts, with commas between them. */
+  list: string[];
+  /** Several texts, each in a line of its own. */
+  rows: string[];
   /** The value of the chosen item. */
   choice: unknown;
+  /** The values of all chosen items, at most `max`. */
+  choices: unknown[];
+  /** A choice of yes or no, as something to agree to. */
   toggle: boolean;
+  /** The same for a setting. */
+  switch: boolean;
+  photo: LocalFile;
 }
 
 export type FieldKind = keyof Results;
@@ -28,25 +48,49 @@ export interface FormField {
   /** "text" when absent. */
   kind?: FieldKind;
   placeholder?: string;
-  required?: boolean;
+  /** Says more under the field, also about what stands in it. */
+  hint?: string | ((entry: unknown) => string | undefined);
+  /** A sentence stands in place of the usual one when the field is left blank. */
+  required?: boolean | string;
+  /** A rule of its own: the sentence that refuses a value, or nothing. Blanks aren't asked about. */
+  check?(value: unknown): string | undefined;
+  /** The field stands in the form only while this holds; else its value is sent as a blank. */
+  when?: (entries: Entries) => boolean;
   /** The longest text. */
   maxLength?: number;
   /** The bounds of a number, as it is typed. */
   min?: number;
   max?: number;
-  /** For "choice": a few stand in a row, many open a list. */
+  /** For "choice" and "choices": a few stand in a row, many open a list. */
   items?: readonly { value: unknown; label: string }[];
+  /** What the keyboard should know. */
+  keyboard?: Pick<TextInputProps, 'autoCapitalize' | 'autoComplete' | 'keyboardType'>;
 }
 
 type KindOf<F extends FormField> = F['kind'] extends FieldKind ? F['kind'] : 'text';
-type NeverBlank = 'text' | 'lines' | 'phone' | 'toggle' | 'choice';
-type ResultOf<F extends FormField> =
-  | Results[KindOf<F>]
-  | (F['required'] extends true ? never : KindOf<F> extends NeverBlank ? never : null);
+type ItemOf<F extends FormField> = F['items'] extends readonly { value: infer V }[] ? V : unknown;
+type Filled<F extends FormField> =
+  KindOf<F> extends 'choice'
+    ? ItemOf<F>
+    : KindOf<F> extends 'choices'
+      ? ItemOf<F>[]
+      : Results[KindOf<F>];
+type NeverNull = Exclude<
+  FieldKind,
+  'whole' | 'decimal' | 'money' | 'date' | 'moment' | 'choice' | 'photo'
+>;
+type Blank<F extends FormField> =
+  KindOf<F> extends NeverNull
+    ? never
+    : F extends { when: unknown }
+      ? null
+      : F['required'] extends true | string
+        ? never
+        : null;
 
-/** The record a form makes: blank texts are "", other blank fields null. */
+/** The record a form makes: blank texts are "", blank lists are empty, other blanks are null. */
 export type FormRecord<Fields extends readonly FormField[]> = {
-  [F in Fields[number] as F['key']]: ResultOf<F>;
+  [F in Fields[number] as F['key']]: Filled<F> | Blank<F>;
 };
 
 /** What stands in the fields: texts as typed, and the values of choices and toggles. */
@@ -63,13 +107,16 @@ export function readForm(
   const record: Record<string, unknown> = {};
   const faults: Record<string, string> = {};
   for (const field of fields) {
-    const value = read(field, entries[field.key]);
-    const fault = faultOf(field, value);
+    const shown = isShown(field, entries);
+    const value = read(field, shown ? entries[field.key] : undefined);
+    const fault = shown && faultOf(field, value);
     if (fault) faults[field.key] = fault;
     else record[field.key] = value;
   }
   return { record, faults };
 }
+
+export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
 
 /** What to put in the fields to edit a record that exists. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {
@@ -78,11 +125,15 @@ export function entriesOf(fields: readonly FormField[], record: Entries): Entrie
 
 /** Undefined stands for something typed that can't be read. */
 function read({ kind = 'text' }: FormField, entry: unknown): unknown {
-  if (kind === 'choice') return entry ?? null;
-  if (kind === 'toggle') return entry === true;
+  if (kind === 'choice' || kind === 'photo') return entry ?? null;
+  if (kind === 'choices') return entry ?? [];
+  if (kind === 'toggle' || kind === 'switch') return entry === true;
+  if (kind === 'password') return entry ?? '';
   const text = String(entry ?? '').trim();
-  if (kind === 'text' || kind === 'lines') return text;
-  if (kind === 'phone') return asciiDigits(text);
+  if (kind === 'list') return piecesOf(text, /[,،]/);
+  if (kind === 'rows') return piecesOf(text, '\n');
+  if (kind === 'phone' || kind === 'digits' || kind === 'code') return asciiDigits(text);
+  if (kind === 'text' || kind === 'lines' || kind === 'email') return text;
   if (text === '') return null;
   if (kind === 'date') return dayOf(text);
   if (kind === 'moment') return momentOf(text);
@@ -91,15 +142,21 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   return kind === 'money' ? piastres(value) : value;
 }
 
-function faultOf({ kind = 'text', required, min, max }: FormField, value: unknown): string {
-  if (value === undefined) return UNREADABLE[kind] ?? '';
-  if (value === null || value === '') return required ? 'هذه الخانة مطلوبة.' : '';
-  if (typeof value !== 'number' || kind === 'choice') return '';
-  const typed = kind === 'money' ? value / 100 : value;
-  return typed < (min ?? -Infinity) || typed > (max ?? Infinity)
-    ? 'القيمة خارج النطاق المسموح.'
-    : '';
+function faultOf(field: FormField, value: unknown): string | undefined {
+  const { kind = 'text', required, min = -Infinity, max = Infinity } = field;
+  if (value === undefined) return UNREADABLE[kind];
+  if (isBlank(value) || (value === false && kind !== 'choice')) {
+    return (required && (required === true ? 'هذه الخانة مطلوبة.' : required)) || undefined;
+  }
+  if (typeof value === 'number' && kind !== 'choice') {
+    const typed = kind === 'money' ? value / 100 : value;
+    if (typed < min || typed > max) return 'القيمة خارج النطاق المسموح.';
+  }
+  return field.check?.(value);
 }
+
+const isBlank = (value: unknown) =>
+  value === null || value === '' || (Array.isArray(value) && !value.length);
 
 const UNREADABLE: Partial<Record<FieldKind, string>> = {
   whole: 'اكتب رقمًا صحيحًا دون كسور.',
@@ -110,14 +167,22 @@ const UNREADABLE: Partial<Record<FieldKind, string>> = {
 };
 
 function written({ kind = 'text' }: FormField, value: unknown): unknown {
-  if (kind === 'choice') return value ?? null;
-  if (kind === 'toggle') return value === true;
+  if (kind === 'choice' || kind === 'photo') return value ?? null;
+  if (kind === 'choices') return value ?? [];
+  if (kind === 'toggle' || kind === 'switch') return value === true;
+  if (Array.isArray(value)) return value.join(kind === 'rows' ? '\n' : '، ');
   if (value === null || value === undefined) return '';
   if (kind === 'money') return String(Number(value) / 100);
   if (kind === 'date') return String(value).slice(0, 10);
   if (kind === 'moment') return localMoment(timeOf(value));
   return String(value);
 }
+
+const piecesOf = (text: string, separator: string | RegExp) =>
+  text
+    .split(separator)
+    .map((piece) => piece.trim())
+    .filter(Boolean);
 
 /** Rounded on the decimal digits: 1.005 is 101 piastres, though its binary form lies below. */
 const piastres = (pounds: number) => Math.round(Number(`${pounds}e2`));

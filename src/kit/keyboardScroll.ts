@@ -5,6 +5,7 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
   type TextInput,
+  type View,
 } from 'react-native';
 
 interface Band {
@@ -23,18 +24,21 @@ export function correction(view: Band, input: Band, keyboardTop: number): number
 /** Keeps the focused field of a scroll view in sight while the keyboard is open. */
 export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
   const at = useRef({
-    input: null as TextInput | null,
+    target: null as TextInput | View | null,
     offset: 0,
     keyboardTop: Infinity,
     timer: undefined as ReturnType<typeof setTimeout> | undefined,
   });
 
   function check() {
-    const { input, keyboardTop } = at.current;
+    const { target, keyboardTop } = at.current;
     const view = scroll.current;
-    if (!view || !input?.isFocused()) return;
+    if (!view || !target) return;
+    // An input stays in sight while it has the focus; anything else is shown once.
+    if (!('isFocused' in target)) at.current.target = null;
+    else if (!target.isFocused()) return;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
-      input.measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
+      target.measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
         const by = correction({ top, height }, { top: inputTop, height: inputHeight }, keyboardTop);
         if (by) view.scrollTo({ y: Math.max(0, at.current.offset + by), animated: true });
       });
@@ -63,9 +67,9 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
   }, []);
 
   return {
-    reportFocus(input: TextInput | null) {
-      at.current.input = input;
-      if (input) schedule();
+    reportFocus(target: TextInput | View | null) {
+      at.current.target = target;
+      if (target) schedule();
     },
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       at.current.offset = event.nativeEvent.contentOffset.y;

@@ -6,6 +6,7 @@ import {
   useRef,
   useState,
   type ReactNode,
+  type RefObject,
 } from 'react';
 import {
   Animated,
@@ -14,10 +15,12 @@ import {
   Modal,
   ScrollView,
   StyleSheet,
+  type TextInput,
   useWindowDimensions,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FirstField } from './firstField';
 import { Icon, type Glyph } from './Icon';
 import { IconButton } from './IconButton';
 import { useNativeDriver, useReducedMotion } from './motion';
@@ -129,7 +132,8 @@ export type CloseSheet = (then?: () => void) => void;
 
 /** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
 export function Sheet({ visible, onClose, title, tall, footer, children }: SheetProps) {
-  const { mounted, progress, close } = useSheetMotion(visible, onClose);
+  const firstField = useRef<TextInput>(null);
+  const { mounted, progress, close } = useSheetMotion(visible, onClose, firstField);
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   if (!mounted) return null;
@@ -162,7 +166,9 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
               contentContainerStyle={footer ? null : compactStyle(foot)}
               keyboardShouldPersistTaps="handled"
             >
-              {typeof children === 'function' ? children(close) : children}
+              <FirstField value={firstField}>
+                {typeof children === 'function' ? children(close) : children}
+              </FirstField>
             </ScrollView>
             {footer ? <Box style={styles.footer}>{footer}</Box> : null}
           </Following>
@@ -188,7 +194,11 @@ function Following({ late, children }: { late: boolean | undefined; children: Re
 /** A picker opened while the panel still goes away freezes touches on some phones. */
 const ACTION_DELAY = 120;
 
-function useSheetMotion(visible: boolean, onClose: () => void) {
+function useSheetMotion(
+  visible: boolean,
+  onClose: () => void,
+  firstField: RefObject<TextInput | null>,
+) {
   const [mounted, setMounted] = useState(visible);
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
@@ -223,7 +233,10 @@ function useSheetMotion(visible: boolean, onClose: () => void) {
     if (!wanted) return close();
     open.current = true;
     progress.setValue(0);
-    move(1, 240, Easing.out(Easing.cubic)).start();
+    move(1, 240, Easing.out(Easing.cubic)).start(
+      // The keyboard comes after the panel: a window that still opens doesn't get one.
+      ({ finished }) => finished && firstField.current?.focus(),
+    );
   });
   useEffect(() => follow(visible), [visible]);
 

@@ -7,14 +7,14 @@ export function asciiDigits(text: string): string {
 
 /**
  * A typed number: null when nothing was typed, NaN when it is no number.
- * Understands both Arabic digit sets, "٫" as the decimal point, and drops grouping marks.
+ * Understands both Arabic digit sets, "٫" as the decimal point, and commas between thousands.
  */
 export function readDecimal(text: string): number | null {
-  const plain = asciiDigits(text)
-    .replace(/[\s,\u066C]/g, '')
-    .replace('\u066B', '.');
+  const plain = asciiDigits(text).replace(/\s/g, '').replace('\u066B', '.');
   if (plain === '') return null;
-  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : NaN;
+  // In "2,5" somebody means a decimal point: 25 would be ten times as much.
+  const isNumber = /^[+-]?(\d+([,\u060C\u066C]\d{3})*\.?\d*|\.\d+)$/.test(plain);
+  return isNumber ? Number(plain.replace(/[^\d.+-]/g, '')) : NaN;
 }
 
 /** As `readDecimal`, but a sign or a fraction makes it no number. */
@@ -22,7 +22,7 @@ export function readWhole(text: string): number | null {
   const plain = asciiDigits(text).replace(/\s/g, '');
   if (plain === '') return null;
   // A comma groups thousands; in "2,5" it is a decimal point.
-  const isWhole = /^\d+([,\u066C]\d{3})*$/.test(plain);
+  const isWhole = /^\d+([,\u060C\u066C]\d{3})*$/.test(plain);
   const value = isWhole ? Number(plain.replace(/\D/g, '')) : NaN;
   return Number.isSafeInteger(value) ? value : NaN;
 }

@@ -4,13 +4,10 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import type { PriceWatch } from '@/core/wire/alerts';
-import { Button } from '@/kit/Button';
-import { notifyError } from '@/kit/errors';
+import { FormSheet } from '@/kit/FormSheet';
 import { num } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
-import { NumberField } from '@/kit/RangeFields';
-import { Sheet } from '@/kit/sheets';
 import { SwitchMark } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
@@ -42,11 +39,9 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
   if (listing <= 0) return null;
 
   const watching = watch?.watching ?? false;
-  const save = (on: boolean, target: number | null = null) =>
-    run(async () => {
-      setChanged({ subject, watch: await Api.setPriceWatch(listing, on, target) });
-      setAsking(false);
-    });
+  async function watchPrice(on: boolean, target: number | null = null): Promise<void> {
+    setChanged({ subject, watch: await Api.setPriceWatch(listing, on, target) });
+  }
 
   return (
     <>
@@ -55,7 +50,7 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
         accessibilityLabel={TITLE}
         checked={watching}
         busy={busy}
-        onPress={() => need(() => (watching ? void save(false) : setAsking(true)))}
+        onPress={() => need(() => (watching ? void run(() => watchPrice(false)) : setAsking(true)))}
         style={[styles.row, watching && styles.watching]}
       >
         <IconTile Icon={Bell} tone={watching ? 'green' : 'navy'} />
@@ -69,49 +64,25 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
         </Box>
         <SwitchMark on={watching} />
       </Tap>
-      <Sheet visible={asking} title={TITLE} onClose={() => setAsking(false)}>
-        <TargetForm
-          price={price}
-          currency={currency}
-          busy={busy}
-          onSave={(target) => void save(true, target)}
-        />
-      </Sheet>
+      <FormSheet
+        alerts
+        visible={asking}
+        title={TITLE}
+        intro={`السعر الحالي ${num(price)} ${currency}. سنرسل لك إشعارًا عند أي انخفاض، أو حدّد سعرًا تريده.`}
+        fields={[
+          {
+            key: 'target',
+            label: `نبّهني إذا وصل السعر إلى (اختياري، ${currency})`,
+            kind: 'whole',
+            check: (target: number) =>
+              target < price ? undefined : 'السعر المستهدف يجب أن يكون أقل من السعر الحالي.',
+          },
+        ]}
+        action="فعّل التنبيه"
+        save={({ target }) => watchPrice(true, target || null)}
+        onClose={() => setAsking(false)}
+      />
     </>
-  );
-}
-
-function TargetForm({
-  price,
-  currency,
-  busy,
-  onSave,
-}: Omit<PriceWatchButtonProps, 'listing'> & {
-  busy: boolean;
-  onSave: (target: number | null) => void;
-}) {
-  const [target, setTarget] = useState<number>();
-  const tooHigh = target !== undefined && target >= price;
-  return (
-    <Box style={styles.form}>
-      <Text color={colors.ink2}>
-        {`السعر الحالي ${num(price)} ${currency}. سنرسل لك إشعارًا عند أي انخفاض، أو حدّد سعرًا تريده.`}
-      </Text>
-      <NumberField
-        label={`نبّهني إذا وصل السعر إلى (اختياري، ${currency})`}
-        value={target}
-        onChange={setTarget}
-      />
-      <Button
-        title="فعّل التنبيه"
-        busy={busy}
-        onPress={() =>
-          tooHigh
-            ? notifyError(new Error('السعر المستهدف يجب أن يكون أقل من السعر الحالي.'))
-            : onSave(target || null)
-        }
-      />
-    </Box>
   );
 }
 
@@ -138,5 +109,4 @@ const styles = {
   },
   watching: { borderColor: colors.ok, backgroundColor: colors.okSoft },
   words: { flex: 1, gap: 2 },
-  form: { gap: 18, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 4 },
 } as const;

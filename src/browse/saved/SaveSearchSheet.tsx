@@ -1,19 +1,10 @@
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
-import type { AlertFrequency } from '@/core/wire/alerts';
-import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
-import { Sheet } from '@/kit/sheets';
-import { SwitchRow } from '@/kit/SwitchRow';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { FormSheet } from '@/kit/FormSheet';
 
 import type { SearchQuery } from '../query';
-import { ALERT_FREQUENCIES } from './frequencies';
+import { ALERT_FREQUENCIES, frequencyNote, SEARCH_NAME } from './fields';
 
 export interface SaveSearchSheetProps {
   visible: boolean;
@@ -29,92 +20,57 @@ export interface SaveSearchSheetProps {
 export function SaveSearchSheet({
   visible,
   onClose,
+  defaultTitle,
+  query,
   available = false,
-  ...search
+  onSaved,
 }: SaveSearchSheetProps) {
   const [push, setPush] = useState(true);
   // What slides away still says what it said.
   const [waits, setWaits] = useState(available);
   if (visible && waits !== available) setWaits(available);
   return (
-    <Sheet
+    <FormSheet
+      key={defaultTitle}
+      alerts
       visible={visible}
-      onClose={onClose}
+      onClose={(entries) => {
+        setPush(entries.push === true);
+        onClose();
+      }}
       title={waits ? 'نبّهني عند التوفر' : 'احفظ البحث ونبّهني'}
-    >
-      <SaveForm
-        {...search}
-        key={search.defaultTitle}
-        available={waits}
-        push={push}
-        setPush={setPush}
-        onClose={onClose}
-      />
-    </Sheet>
-  );
-}
-
-function SaveForm({
-  defaultTitle,
-  query,
-  available,
-  push,
-  setPush,
-  onSaved,
-  onClose,
-}: Omit<SaveSearchSheetProps, 'visible'> & { push: boolean; setPush: (push: boolean) => void }) {
-  const [name, setName] = useState(defaultTitle);
-  const [frequency, setFrequency] = useState<AlertFrequency>('instant');
-  const { run, busy } = useAction({ alerts: true });
-
-  async function save(): Promise<void> {
-    const title = name.trim();
-    if (!title) throw new Error('اكتب اسمًا للبحث.');
-    const { page: _page, ...kept } = query;
-    await Api.saveSearch(title, kept, { frequency, push, available });
-    onSaved?.();
-    onClose();
-  }
-
-  return (
-    <Box style={styles.form}>
-      <Text color={colors.ink2}>
-        {available
+      intro={
+        waits
           ? 'سنرسل لك إشعارًا فور نشر إعلان يطابق هذا البحث.'
-          : 'ارجع لنفس الكلمات والفلاتر بلمسة، ووصلك كل جديد يطابقها.'}
-      </Text>
-      <Field label="اسم البحث" maxLength={100} value={name} onChangeText={setName} />
-      <Box style={styles.frequency}>
-        <Choices
-          label="تكرار التنبيه"
-          value={frequency}
-          items={ALERT_FREQUENCIES}
-          onChange={setFrequency}
-        />
-        <Text size={13} color={colors.ink2}>
-          {ALERT_FREQUENCIES.find(({ value }) => value === frequency)?.note}
-        </Text>
-      </Box>
-      <SwitchRow
-        title="إشعار على الهاتف"
-        hint={
-          push
-            ? 'يصلك إشعار فوري على الهاتف وداخل التطبيق.'
-            : 'داخل التطبيق فقط (في صفحة الإشعارات).'
-        }
-        on={push}
-        onChange={setPush}
-      />
-      <Button
-        title={available ? 'فعّل التنبيه' : 'احفظ وفعّل التنبيه'}
-        busy={busy}
-        onPress={() => void run(save)}
-      />
-    </Box>
+          : 'ارجع لنفس الكلمات والفلاتر بلمسة، ووصلك كل جديد يطابقها.'
+      }
+      fields={FIELDS}
+      record={{ title: defaultTitle, frequency: 'instant', push }}
+      action={waits ? 'فعّل التنبيه' : 'احفظ وفعّل التنبيه'}
+      save={async ({ title, ...alert }) => {
+        const { page: _page, ...kept } = query;
+        await Api.saveSearch(title, kept, { ...alert, available: waits });
+        onSaved?.();
+      }}
+    />
   );
 }
 
-const styles = {
-  form: { gap: 18, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 4 },
-  frequency: { gap: 8 },
-} as const;
+const FIELDS = [
+  SEARCH_NAME,
+  {
+    key: 'frequency',
+    label: 'تكرار التنبيه',
+    kind: 'choice',
+    required: true,
+    items: ALERT_FREQUENCIES,
+    hint: frequencyNote,
+  },
+  {
+    key: 'push',
+    label: 'إشعار على الهاتف',
+    kind: 'switch',
+    hint: (on: unknown) =>
+      on ? 'يصلك إشعار فوري على الهاتف وداخل التطبيق.' : 'داخل التطبيق فقط (في صفحة الإشعارات).',
+  },
+] as const;

@@ -8,14 +8,12 @@ import { Api } from '@/core/marketApi';
 import type { SavedSearch } from '@/core/wire/alerts';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
-import { Field } from '@/kit/Field';
-import { notifyError } from '@/kit/errors';
+import { FormSheet } from '@/kit/FormSheet';
 import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
 import { Pill } from '@/kit/Pill';
 import { Box, Tap } from '@/kit/primitives';
-import { Sheet } from '@/kit/sheets';
 import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -23,7 +21,7 @@ import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 import { say } from '@/locale/say';
 
-import { ALERT_FREQUENCIES } from './frequencies';
+import { ALERT_FREQUENCIES, SEARCH_NAME } from './fields';
 import { searchStatus } from './texts';
 
 export interface SavedSearchCardProps {
@@ -109,38 +107,15 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
           حذف البحث وإيقاف التنبيه
         </Text>
       </Tap>
-      <Sheet visible={renaming} title="اسم البحث" onClose={() => setRenaming(false)}>
-        <RenameForm
-          title={title}
-          busy={busy}
-          onSave={async (name) => {
-            if (await change({ title: name })) setRenaming(false);
-          }}
-        />
-      </Sheet>
-    </Box>
-  );
-}
-
-function RenameForm({
-  title,
-  busy,
-  onSave,
-}: {
-  title: string;
-  busy: boolean;
-  onSave: (name: string) => void;
-}) {
-  const [name, setName] = useState(title);
-  return (
-    <Box style={styles.form}>
-      <Field label="اسم البحث" maxLength={100} value={name} onChangeText={setName} />
-      <Button
-        title="حفظ"
-        busy={busy}
-        onPress={() =>
-          name.trim() ? onSave(name.trim()) : notifyError(new Error('اكتب اسمًا للبحث.'))
-        }
+      <FormSheet
+        alerts
+        visible={renaming}
+        title="اسم البحث"
+        fields={[SEARCH_NAME]}
+        record={{ title }}
+        action="حفظ"
+        save={async (named) => onList((await Api.updateSearch(id, named)).items)}
+        onClose={() => setRenaming(false)}
       />
     </Box>
   );
@@ -152,5 +127,4 @@ const styles = {
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   grow: { flex: 1 },
   centred: { textAlign: 'center' },
-  form: { gap: 18, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 4 },
 } as const;

@@ -7,15 +7,12 @@ import { useState } from 'react';
 import { Button } from '../Button';
 import { Choice, Choices } from '../Choice';
 import { Field, PasswordField } from '../Field';
-import { FormFields, useForm } from '../FormFields';
 import { IconButton } from '../IconButton';
 import { Picker } from '../Picker';
 import { Box } from '../primitives';
 import { SearchBox } from '../SearchBox';
-import { Feedback } from '../states';
 import { TermsAccept } from '../TermsAccept';
 import { ui } from '../ui';
-import { useAction } from '../useAction';
 
 const nothing = () => undefined;
 
@@ -96,34 +93,6 @@ export function ChoiceShow() {
   );
 }
 
-export function FormShow() {
-  const form = useForm(
-    [
-      { key: 'price', label: 'السعر', kind: 'money', required: true, min: 1 },
-      { key: 'count', label: 'الكمية', kind: 'whole', min: 1, max: 20 },
-      { key: 'until', label: 'متاح حتى', kind: 'date', placeholder: 'YYYY-MM-DD' },
-      { key: 'delivery', label: 'التسليم', kind: 'choice', items: DELIVERY },
-      { key: 'open', label: 'السعر قابل للتفاوض', kind: 'toggle' },
-    ],
-    { count: 1, delivery: 'hand' },
-  );
-  const { run, busy, error, notice } = useAction();
-  return (
-    <Box style={ui.box}>
-      <FormFields form={form} />
-      <Button
-        title="حفظ"
-        busy={busy}
-        onPress={() => {
-          if (form.read())
-            void run(() => new Promise((done) => setTimeout(done, 800)), 'تم الحفظ.');
-        }}
-      />
-      <Feedback error={error} notice={notice} />
-    </Box>
-  );
-}
-
 const STATES = [
   { value: 'new', label: 'جديد' },
   { value: 'used', label: 'مستعمل' },
@@ -135,11 +104,6 @@ const CITIES = [
   { value: 2, label: 'الإسكندرية' },
   { value: 3, label: 'المنصورة' },
   { value: 4, label: 'أسوان' },
-];
-
-const DELIVERY = [
-  { value: 'hand', label: 'تسليم باليد' },
-  { value: 'ship', label: 'شحن' },
 ];
 
 const styles = {

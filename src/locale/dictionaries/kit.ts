@@ -22,6 +22,8 @@ export const KIT_PHRASES: Phrases = {
   'اكتب المبلغ بالأرقام.': 'Enter the amount in digits.',
   'اكتب التاريخ بصيغة YYYY-MM-DD.': 'Enter the date as YYYY-MM-DD.',
   'اكتب الموعد بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DDTHH:mm.',
+  'تم الاختيار — اضغط للتغيير': 'Chosen — tap to change',
+  'اختر صورة من هاتفك': 'Choose a photo from your phone',
   'تعذّر فتح الرابط': "Couldn't open the link",
   'هذا الرابط غير آمن أو غير صالح. نفتح روابط https فقط.':
     'This link is unsafe or not valid. We only open https links.',
@@ -128,4 +130,16 @@ export const KIT_PHRASES: Phrases = {
   'تعذّر التحديث': "Couldn't refresh",
   'ثلاث غرف وصالة، تشطيب كامل، على بعد خطوات من محطة المترو. المعاينة بموعد.':
     'Three bedrooms and a living room, fully finished, steps from the metro. Viewing by appointment.',
+  'نموذج في لوحة': 'A form in a panel',
+  'نموذج في صفحة': 'A form on a page',
+  'يمكنك تغيير السعر في أي وقت.': 'You can change the price at any time.',
+  الاسم: 'Name',
+  'البريد الإلكتروني': 'Email',
+  'رمز التحقق': 'Verification code',
+  'موعد المعاينة': 'Viewing time',
+  'افصل بفاصلة': 'Separate with commas',
+  'صورة الإعلان': 'Photo of the listing',
+  أبيض: 'White',
+  أسود: 'Black',
+  فضي: 'Silver',
 };

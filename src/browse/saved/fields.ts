@@ -11,3 +11,13 @@ export const ALERT_FREQUENCIES: readonly { value: AlertFrequency; label: string;
     { value: 'daily', label: 'يومي', note: 'ملخص واحد كل صباح بما نُشر' },
     { value: 'weekly', label: 'أسبوعي', note: 'ملخص واحد كل أسبوع' },
   ];
+
+export const frequencyNote = (frequency: unknown) =>
+  ALERT_FREQUENCIES.find(({ value }) => value === frequency)?.note;
+
+export const SEARCH_NAME = {
+  key: 'title',
+  label: 'اسم البحث',
+  maxLength: 100,
+  required: 'اكتب اسمًا للبحث.',
+} as const;

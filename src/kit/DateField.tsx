@@ -1,0 +1,48 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+
+import { asciiDigits } from '@/lib/digits';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { pickDate } from '@/platform/datePicker';
+
+import { Field, type FieldProps } from './Field';
+import { Icon } from './Icon';
+import { Box, Tap } from './primitives';
+import { colors } from './theme';
+
+export interface DateFieldProps extends FieldProps {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** With a time of day. */
+  moment?: boolean;
+}
+
+/** A date that is typed, or chosen in the phone's own calendar. */
+export function DateField({ moment = false, style, ...field }: DateFieldProps) {
+  const { label, value, onChangeText } = field;
+  return (
+    <Box>
+      <Field
+        placeholder={moment ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD'}
+        {...field}
+        style={[style, styles.input]}
+      />
+      <Tap
+        userContent
+        accessibilityLabel={say(`اختيار ${label}`, `Choose ${translate(label)}`)}
+        onPress={() =>
+          pickDate(moment ? 'moment' : 'date', asciiDigits(value.trim()), onChangeText)
+        }
+        style={styles.button}
+      >
+        <Icon of={CalendarDays} size={21} color={colors.navy} />
+      </Tap>
+    </Box>
+  );
+}
+
+const styles = {
+  input: { paddingEnd: 54 },
+  button: { position: 'absolute', bottom: 0, end: 3, width: 48, height: 52, alignItems: 'center' },
+} as const;

@@ -1,0 +1,158 @@
+import { use } from 'react';
+
+import type { LocalFile } from '@/core/requests';
+import { asciiDigits } from '@/lib/digits';
+
+import { Choice, Choices } from './Choice';
+import { DateField } from './DateField';
+import { Field, PasswordField, type FieldProps } from './Field';
+import { FirstField } from './firstField';
+import type { FieldKind, FormField } from './formModel';
+import { PhotoField } from './PhotoField';
+import { Picker } from './Picker';
+import { Box } from './primitives';
+import { SwitchRow } from './SwitchRow';
+import { Text } from './Text';
+import { colors } from './theme';
+
+export interface FormControlProps {
+  field: FormField;
+  entry: unknown;
+  faulty: boolean;
+  /** A panel opens with the keyboard on it. */
+  first: boolean;
+  onChange: (entry: unknown) => void;
+}
+
+/** What a field of each kind looks like. */
+export function FormControl(props: FormControlProps) {
+  const { field, entry, faulty, onChange } = props;
+  const { kind = 'text', label, hint } = field;
+  const note = typeof hint === 'function' ? hint(entry) : hint;
+  switch (kind) {
+    case 'choice':
+      return <OneOf {...props} />;
+    case 'choices':
+      return <SomeOf {...props} />;
+    case 'toggle':
+      return (
+        <Box style={styles.toggle}>
+          <Choice label={label} selected={entry === true} onPress={() => onChange(!entry)} />
+        </Box>
+      );
+    case 'switch':
+      return <SwitchRow title={label} hint={note} on={entry === true} onChange={onChange} />;
+    case 'photo':
+      return (
+        <PhotoField
+          label={label}
+          hint={note}
+          uri={(entry as LocalFile | null)?.uri}
+          faulty={faulty}
+          onPick={onChange}
+        />
+      );
+    default:
+      return <Typed {...props} />;
+  }
+}
+
+export const isTyped = ({ kind = 'text' }: FormField) => !UNTYPED.has(kind);
+
+const UNTYPED = new Set<FieldKind>(['choice', 'choices', 'toggle', 'switch', 'photo']);
+
+function OneOf({ field, entry, onChange }: FormControlProps) {
+  const { label, items = [], required } = field;
+  if (items.length <= FEW) {
+    return (
+      <Choices
+        label={label}
+        value={entry}
+        items={items}
+        // Pressed again, a choice that nobody has to make is taken back.
+        onChange={(next) => onChange(next === entry && !required ? null : next)}
+      />
+    );
+  }
+  return (
+    <Box style={styles.column}>
+      <Text weight="medium">{label}</Text>
+      <Picker label={label} value={entry} items={items} onChange={onChange} />
+    </Box>
+  );
+}
+
+const FEW = 5;
+
+function SomeOf({ field, entry, onChange }: FormControlProps) {
+  const { label, items = [], max = Infinity } = field;
+  const chosen = (entry as unknown[] | null) ?? [];
+  return (
+    <Box style={styles.column}>
+      <Text weight="medium">{label}</Text>
+      <Box style={styles.row}>
+        {items.map(({ value, label: name }) => {
+          const selected = chosen.includes(value);
+          const others = chosen.filter((other) => other !== value);
+          return (
+            <Choice
+              key={String(value)}
+              label={name}
+              selected={selected}
+              onPress={() => {
+                if (selected) onChange(others);
+                else if (chosen.length < max) onChange([...chosen, value]);
+              }}
+            />
+          );
+        })}
+      </Box>
+    </Box>
+  );
+}
+
+function Typed({ field, entry, faulty, first, onChange }: FormControlProps) {
+  const { kind = 'text', label, placeholder, maxLength, keyboard } = field;
+  const firstField = use(FirstField);
+  const input = {
+    label,
+    ...(placeholder && { placeholder }),
+    maxLength,
+    value: String(entry ?? ''),
+    onChangeText: onChange,
+    ...KEYBOARDS[kind],
+    ...keyboard,
+    ref: first ? firstField : undefined,
+    style: faulty && styles.faulty,
+  };
+  if (kind === 'password') return <PasswordField {...input} />;
+  if (kind === 'date' || kind === 'moment')
+    return <DateField {...input} moment={kind !== 'date'} />;
+  if (kind === 'digits' || kind === 'code') {
+    const most = maxLength ?? (kind === 'code' ? CODE_LENGTH : undefined);
+    // Cut after the digits are picked out: a pasted "12 34 56" is whole.
+    const type = (text: string) => onChange(asciiDigits(text).replace(/\D/g, '').slice(0, most));
+    return <Field {...input} maxLength={undefined} onChangeText={type} />;
+  }
+  return <Field {...input} multiline={kind === 'lines' || kind === 'rows'} />;
+}
+
+const CODE_LENGTH = 6;
+
+const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
+  phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  password: { autoComplete: 'current-password' },
+  digits: { keyboardType: 'number-pad' },
+  code: { keyboardType: 'number-pad', autoComplete: 'one-time-code' },
+  whole: { keyboardType: 'number-pad' },
+  decimal: { keyboardType: 'decimal-pad' },
+  money: { keyboardType: 'decimal-pad' },
+};
+
+const styles = {
+  column: { gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  toggle: { alignItems: 'flex-start' },
+  faulty: { borderColor: colors.red },
+} as const;

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+
+import { Button } from './Button';
+import { FormFields } from './FormFields';
+import type { FormField, FormRecord } from './formModel';
+import { ScreenBody } from './Screen';
+import { Feedback } from './states';
+import type { Form } from './useForm';
+
+export interface FormPageProps<Fields extends readonly FormField[]> {
+  form: Form<Fields>;
+  /** The words of the main button. */
+  action: string;
+  save: (record: FormRecord<Fields>) => unknown;
+  /** Said once it has gone through. */
+  done?: string;
+  /** While the button can't be pressed yet. */
+  disabled?: boolean;
+  /** Takes the place of the plain list of fields: `FormFields` with what stands between them. */
+  children?: ReactNode;
+}
+
+/**
+ * A whole page that is a form, its button under the thumb. It fills a `<Screen scroll={false}>`,
+ * also within `AuthGate` and `Loaded`.
+ */
+export function FormPage<Fields extends readonly FormField[]>({
+  form,
+  action,
+  save,
+  done,
+  disabled,
+  children = <FormFields form={form} />,
+}: FormPageProps<Fields>) {
+  return (
+    <ScreenBody
+      footer={
+        <>
+          <Feedback error={form.error} notice={form.notice} />
+          <Button
+            title={action}
+            busy={form.busy}
+            disabled={disabled}
+            onPress={() => void form.submit(save, done)}
+          />
+        </>
+      }
+    >
+      {children}
+    </ScreenBody>
+  );
+}

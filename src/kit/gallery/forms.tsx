@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Modal } from 'react-native';
+
+import { Button } from '../Button';
+import { FormPage } from '../FormPage';
+import { FormSheet } from '../FormSheet';
+import { Screen } from '../Screen';
+import { useForm } from '../useForm';
+
+export function FormShow() {
+  const [open, setOpen] = useState<'page' | 'sheet' | null>(null);
+  const close = () => setOpen(null);
+  return (
+    <>
+      <Button title="نموذج في لوحة" outline onPress={() => setOpen('sheet')} />
+      <Button title="نموذج في صفحة" outline onPress={() => setOpen('page')} />
+      <FormSheet
+        visible={open === 'sheet'}
+        onClose={close}
+        title="السعر"
+        intro="يمكنك تغيير السعر في أي وقت."
+        fields={[{ key: 'price', label: 'السعر', kind: 'money', required: true, min: 1 }]}
+        action="حفظ"
+        save={aMoment}
+      />
+      {open === 'page' ? <EveryKind onClose={close} /> : null}
+    </>
+  );
+}
+
+/** A field of each kind, on a page as screens have it. */
+function EveryKind({ onClose }: { onClose: () => void }) {
+  const form = useForm(
+    [
+      { key: 'name', label: 'الاسم', required: true, maxLength: 100 },
+      { key: 'phone', label: 'رقم الهاتف', kind: 'phone', placeholder: '01xxxxxxxxx' },
+      { key: 'email', label: 'البريد الإلكتروني', kind: 'email' },
+      { key: 'password', label: 'كلمة المرور', kind: 'password' },
+      { key: 'code', label: 'رمز التحقق', kind: 'code' },
+      { key: 'price', label: 'السعر', kind: 'money', required: true, min: 1 },
+      { key: 'count', label: 'الكمية', kind: 'whole', min: 1, max: 20 },
+      { key: 'until', label: 'متاح حتى', kind: 'date' },
+      { key: 'visit', label: 'موعد المعاينة', kind: 'moment' },
+      { key: 'delivery', label: 'التسليم', kind: 'choice', items: DELIVERY },
+      { key: 'city', label: 'المدينة', kind: 'choice', items: CITIES, required: true },
+      { key: 'colours', label: 'الألوان', kind: 'choices', items: COLOURS, max: 2 },
+      { key: 'languages', label: 'اللغات', kind: 'list', hint: 'افصل بفاصلة' },
+      { key: 'words', label: 'الوصف', kind: 'lines' },
+      { key: 'photo', label: 'صورة الإعلان', kind: 'photo' },
+      { key: 'alerts', label: 'إشعار على الهاتف', kind: 'switch' },
+      { key: 'open', label: 'السعر قابل للتفاوض', kind: 'toggle' },
+    ],
+    { count: 1, delivery: 'hand', colours: ['white'] },
+  );
+  return (
+    <Modal onRequestClose={onClose}>
+      <Screen title="نموذج في صفحة" scroll={false} onBack={onClose}>
+        <FormPage form={form} action="حفظ" save={aMoment} done="تم الحفظ." />
+      </Screen>
+    </Modal>
+  );
+}
+
+const aMoment = () => new Promise((done) => setTimeout(done, 800));
+
+const DELIVERY = [
+  { value: 'hand', label: 'تسليم باليد' },
+  { value: 'ship', label: 'شحن' },
+] as const;
+
+const COLOURS = [
+  { value: 'white', label: 'أبيض' },
+  { value: 'black', label: 'أسود' },
+  { value: 'silver', label: 'فضي' },
+] as const;
+
+const CITIES = ['القاهرة', 'الجيزة', 'الإسكندرية', 'المنصورة', 'أسيوط', 'أسوان'].map((label) => ({
+  value: label,
+  label,
+}));

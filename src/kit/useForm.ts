@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { notifyError } from './errors';
+import {
+  entriesOf,
+  readForm,
+  type Entries,
+  type Faults,
+  type FormField,
+  type FormRecord,
+} from './formModel';
+import { useAction, type Action } from './useAction';
+
+export interface Form<Fields extends readonly FormField[] = readonly FormField[]> extends Pick<
+  Action,
+  'busy' | 'error' | 'notice'
+> {
+  fields: Fields;
+  entries: Entries;
+  faults: Faults;
+  /** Grows each time the form is refused: its first fault then comes into sight. */
+  refusals: number;
+  set: (key: string, entry: unknown) => void;
+  /** Starts anew, with the values of a record to edit. */
+  fill: (record?: Partial<FormRecord<Fields>>) => void;
+  /**
+   * Hands over the record, or shows what is wrong with it: then nothing is sent. False unless it
+   * went through. `done` is the sentence shown after a success.
+   */
+  submit: (save: (record: FormRecord<Fields>) => unknown, done?: string) => Promise<boolean>;
+}
+
+/**
+ * A form from a list of fields. `FormPage` and `FormSheet` draw it with its button; anywhere else
+ * `FormFields` draws the fields, and a button calls `form.submit(save)`:
+ * `const form = useForm([{ key: 'price', label: 'السعر', kind: 'money', required: true }])`.
+ * With `alerts`, refusals and failures open the error alert.
+ */
+export function useForm<const Fields extends readonly FormField[]>(
+  fields: Fields,
+  record: Partial<FormRecord<Fields>> = {},
+  { alerts = false } = {},
+): Form<Fields> {
+  const [entries, setEntries] = useState(() => entriesOf(fields, record));
+  const [faults, setFaults] = useState<Faults>({});
+  const [refusals, setRefusals] = useState(0);
+  const { run, busy, error, notice } = useAction({ alerts });
+  return {
+    fields,
+    entries,
+    faults,
+    refusals,
+    busy,
+    error,
+    notice,
+    set(key, entry) {
+      setEntries((now) => ({ ...now, [key]: entry }));
+      setFaults(({ [key]: _mended, ...others }) => others);
+    },
+    fill(next = {}) {
+      setEntries(entriesOf(fields, next));
+      setFaults({});
+    },
+    async submit(save, done) {
+      const found = readForm(fields, entries);
+      setFaults(found.faults);
+      const [fault] = Object.values(found.faults);
+      if (!fault) return run(() => save(found.record as FormRecord<Fields>), done);
+      setRefusals(refusals + 1);
+      if (alerts) notifyError(new Error(fault));
+      return false;
+    },
+  };
+}
