@@ -137,5 +137,11 @@ const styles = {
     alignItems: 'center',
     justifyContent: 'center',
   },
-  footer: { padding: 16, gap: 10, borderTopWidth: 1, borderTopColor: bgTone('#F0F2F5') },
+  footer: {
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+    gap: 10,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#F0F2F5'),
+  },
 } as const;

@@ -233,10 +233,10 @@ function useSheetMotion(
     if (!wanted) return close();
     open.current = true;
     progress.setValue(0);
-    move(1, 240, Easing.out(Easing.cubic)).start(
-      // The keyboard comes after the panel: a window that still opens doesn't get one.
-      ({ finished }) => finished && firstField.current?.focus(),
-    );
+    move(1, 240, Easing.out(Easing.cubic)).start(({ finished }) => {
+      // A window that has only just opened gets no keyboard.
+      if (finished) setTimeout(() => firstField.current?.focus(), ACTION_DELAY);
+    });
   });
   useEffect(() => follow(visible), [visible]);
 
