@@ -31,20 +31,16 @@ export function LocationSetupScreen() {
 
   async function locate() {
     setNote('');
-    try {
-      const near = nearestPlace(await locateMe(), 'EG', meta.govs);
-      if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
-      const { key, name, parent } = near.place;
-      setCity(key);
-      setNote(
-        near.km <= NEAR_LIMIT_KM
-          ? `📍 قرب ${name}، ${parent}`
-          : `📍 خارج المناطق المعروفة. أقرب مدينة: ${name}`,
-      );
-    } catch (failure) {
-      if (failure instanceof LocationFailure) showLocationFailure(failure);
-      throw failure;
-    }
+    const position = await locateMe().catch(explain);
+    const near = nearestPlace(position, 'EG', meta.govs);
+    if (!near) throw new Error('لم نجد مدينة قريبة. اختر مدينتك من القائمة.');
+    const { key, name, parent } = near.place;
+    setCity(key);
+    setNote(
+      near.km <= NEAR_LIMIT_KM
+        ? `📍 قرب ${name}، ${parent}`
+        : `📍 خارج المناطق المعروفة. أقرب مدينة: ${name}`,
+    );
   }
 
   async function save() {
@@ -99,6 +95,11 @@ export function LocationSetupScreen() {
       </Text>
     </Screen>
   );
+}
+
+function explain(failure: unknown): never {
+  if (failure instanceof LocationFailure) showLocationFailure(failure);
+  throw failure;
 }
 
 const styles = {

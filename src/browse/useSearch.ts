@@ -51,13 +51,8 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   const [alertSignal, setAlertSignal] = useState(0);
   const current = query ?? base;
 
-  // Somebody who moves takes the search along, and it's no new search of theirs.
   const home = searchKeyOf(base);
   const [lastHome, setLastHome] = useState(home);
-  if (lastHome !== home) {
-    setLastHome(home);
-    if (query) show(withPlace({ ...query, country }, place));
-  }
 
   function say(next: Words): void {
     setWords(next);
@@ -87,15 +82,22 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   }
 
   /** Typed words are read for a price, a place and a category, in place of the words before. */
-  function read(typed: string, from = current, before = words.readOut) {
-    const staysInCategory = Boolean(browse && from.cat && from.cat !== before.cat);
-    return withTyped(from, typed, meta, { before, home: place, staysInCategory });
+  function read(typed: string, from = current, before?: ReadOut) {
+    const old = before ?? words.readOut;
+    const staysInCategory = Boolean(browse && from.cat && from.cat !== old.cat);
+    return withTyped(from, typed, meta, { before: old, home: place, staysInCategory });
   }
 
   function submit(typed: string, from?: SearchQuery, before?: ReadOut): void {
     rememberSearch(typed);
     const { query: next, readOut } = read(typed, from, before);
     apply(next, { typed: typed.trim(), readOut });
+  }
+
+  // Somebody who moves takes the search along, and it's no new search of theirs.
+  if (lastHome !== home) {
+    setLastHome(home);
+    if (query) show(withPlace({ ...query, country }, place));
   }
 
   return {

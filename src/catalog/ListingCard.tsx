@@ -53,7 +53,7 @@ export const ListingCard = memo(function ListingCard({
   compact = false,
   searchTrace,
   onFavorite,
-  expandHorizontal = PAGE_PADDING - listingLayout.edge,
+  expandHorizontal = TO_THE_EDGE,
 }: ListingCardProps) {
   const english = usePreferences((preferences) => preferences.language === 'en');
   const viewer = usePreferences((preferences) => preferences.market);
@@ -113,6 +113,7 @@ export const ListingCard = memo(function ListingCard({
 });
 
 const PAGE_PADDING = 20;
+const TO_THE_EDGE = PAGE_PADDING - listingLayout.edge;
 
 function useOpenListing(item: ListingRecord, searchTrace: string | undefined): () => void {
   const router = useRouter();

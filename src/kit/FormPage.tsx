@@ -30,7 +30,7 @@ export function FormPage<Fields extends readonly FormField[]>({
   save,
   done,
   disabled,
-  children = <FormFields form={form} />,
+  children,
 }: FormPageProps<Fields>) {
   return (
     <ScreenBody
@@ -46,7 +46,7 @@ export function FormPage<Fields extends readonly FormField[]>({
         </>
       }
     >
-      {children}
+      {children ?? <FormFields form={form} />}
     </ScreenBody>
   );
 }

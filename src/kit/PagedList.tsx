@@ -45,10 +45,10 @@ export function PagedList<Item extends Identified, Row = Item>({
   of,
   rows,
   columns = 1,
-  onPull = () => void of.refresh({ pulled: true }),
+  onPull,
   paused = false,
-  placeholder = <Loading />,
-  empty = <Empty />,
+  placeholder = LOADING,
+  empty = NOTHING,
   end,
   onScroll,
   ...rest
@@ -73,7 +73,7 @@ export function PagedList<Item extends Identified, Row = Item>({
       data={rows ?? (of.items as readonly unknown[] as readonly Row[])}
       numColumns={columns}
       refreshing={of.pulled}
-      onRefresh={onPull}
+      onRefresh={onPull ?? (() => void of.refresh({ pulled: true }))}
       onScroll={scrolled}
       scrollEventThrottle={16}
       onEndReachedThreshold={0.5}
@@ -82,6 +82,9 @@ export function PagedList<Item extends Identified, Row = Item>({
     />
   );
 }
+
+const LOADING = <Loading />;
+const NOTHING = <Empty />;
 
 function Foot<Item>({
   of: { items, loading, more, stuck, error, next, retry },

@@ -39,17 +39,17 @@ export function useAction({ alerts = false } = {}): Action {
     mark([...running.current, key]);
     setError('');
     setNotice('');
+    let worked = false;
     try {
       await task();
       setNotice(done);
-      return true;
+      worked = true;
     } catch (failure) {
       if (alerts) notifyError(failure);
       else setError(message(failure));
-      return false;
-    } finally {
-      mark([...running.current].filter((other) => other !== key));
     }
+    mark([...running.current].filter((other) => other !== key));
+    return worked;
   }
 
   return {

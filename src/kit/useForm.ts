@@ -55,7 +55,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     notice,
     set(key, entry) {
       setEntries((now) => ({ ...now, [key]: entry }));
-      setFaults(({ [key]: _mended, ...others }) => others);
+      setFaults((now) => ({ ...now, [key]: '' }));
     },
     fill(next = {}) {
       setEntries(entriesOf(fields, next));

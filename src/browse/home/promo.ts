@@ -33,10 +33,13 @@ const place = createStore<number>(() => NONE);
 let started: Promise<void> | undefined;
 
 function usePlace(): number {
-  useEffect(() => {
-    started ??= start();
-  }, []);
+  useEffect(begin, []);
   return useStore(place);
+}
+
+/** Once in each run of the app. */
+function begin(): void {
+  started ??= start();
 }
 
 async function start(): Promise<void> {

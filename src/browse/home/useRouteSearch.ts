@@ -7,15 +7,20 @@ import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import type { useSearch } from '../useSearch';
 
-const NAMES = ['saved', 'q', 'cat', 'seller', 'filters', 'origin'] as const;
-type RouteSearch = { [name in (typeof NAMES)[number]]?: string };
-
-const NOTHING: RouteSearch = Object.fromEntries(NAMES.map((name) => [name, undefined]));
+const NOTHING = {
+  saved: undefined,
+  q: undefined,
+  cat: undefined,
+  seller: undefined,
+  filters: undefined,
+  origin: undefined,
+};
+type RouteSearch = { [name in keyof typeof NOTHING]?: string };
 
 /** Keeps the search in the address: links and notifications open one, and a reload keeps it. */
 export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () => void): void {
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
-  const route = useRouteParams(...NAMES);
+  const route = useRouteParams('saved', 'q', 'cat', 'seller', 'filters', 'origin');
   const { saved, q, cat, seller, filters } = route;
   const written = useRef<string>(undefined);
 

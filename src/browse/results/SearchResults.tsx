@@ -230,14 +230,16 @@ function useWatching(value: SearchQuery, total: number | undefined): string | nu
   const userId = useSession((session) => session.user?.id);
   const mayWatch = userId !== undefined && total !== undefined && Boolean(value.q?.trim());
   const subject = mayWatch ? [searchKeyOf(value), total, userId, market].join(' ') : null;
-  return useLookup(subject, async () => {
-    try {
-      const { watching } = await Api.searchIntent({ ...value, country: value.country ?? market });
-      return watching ? 'سننبهك عند إضافة منتج يطابق هذا البحث.' : '';
-    } catch {
-      return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
-    }
-  });
+  return useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
+}
+
+async function watch(query: SearchQuery): Promise<string> {
+  try {
+    const { watching } = await Api.searchIntent(query);
+    return watching ? 'سننبهك عند إضافة منتج يطابق هذا البحث.' : '';
+  } catch {
+    return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
+  }
 }
 
 function SaveThis({
