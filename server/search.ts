@@ -11,8 +11,10 @@ import { centreOf, filterOf, shownIn, type Query } from './query';
 import { priceIn } from './rates';
 import { averages, recordWriter } from './records';
 import { GOVERNORATES } from './seed/egypt';
+import { correct } from './spelling';
 import type { Listing, State } from './state';
-import { correct, relevance, understand, wordsOf, type Understood } from './words';
+import { agreement, understand, type Understood } from './understand';
+import { relevance, wordsOf } from './words';
 
 const PAGE = 20;
 
@@ -30,7 +32,7 @@ export function search(state: State): Hono<Caller> {
       const typed = (query.q ?? '').trim();
 
       let found = find(state, query, market, typed);
-      const suggestion = found.items.length === 0 ? correct(typed, active(market)) : null;
+      const suggestion = found.items.length === 0 ? correct(typed, market, active(market)) : null;
       const instead = suggestion ? find(state, query, market, suggestion) : null;
       const corrected = Boolean(instead?.items.length);
       if (instead && corrected) found = instead;
@@ -47,7 +49,7 @@ export function search(state: State): Hono<Caller> {
         pages: Math.max(1, Math.ceil(total / PAGE)),
         total,
         parsed: chips.length ? { chips, q } : null,
-        didYouMean: suggestion,
+        didYouMean: corrected ? suggestion : null,
         corrected,
         originalQuery: typed,
         ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
@@ -63,7 +65,7 @@ export function search(state: State): Hono<Caller> {
       const { chips, q } = understand(typed, market);
       return call.json({
         items,
-        didYouMean: items.length ? null : correct(typed, listings),
+        didYouMean: items.length ? null : correct(typed, market, listings),
         parsed: chips.length ? { chips, q } : null,
       });
     });
@@ -78,14 +80,20 @@ export function find(
 ): { items: Listing[]; understood: Understood | null } {
   const understood = typed ? understand(typed, market) : null;
   const fits = filterOf(state, understood ? withUnderstood(query, understood) : query, market);
-  const words = understood?.words ?? [];
-  const answers = [...state.listings.values()]
-    .filter(fits)
-    .map((listing) => ({ listing, score: words.length ? relevance(words, listing) : 1 }))
-    .filter(({ score }) => score > 0);
+  // Cars before their tyres, flats before garages: what a category is named for stands first in it.
+  const [first, second] = CATEGORIES.find(({ slug }) => slug === query.cat)?.subs ?? [];
+  const main = ({ sub }: Listing) => (sub === first?.slug ? 2 : sub === second?.slug ? 1 : 0);
+  const answers = [...state.listings.values()].filter(fits).flatMap((listing) => {
+    if (!understood) return { listing, score: 0, itself: true };
+    const agrees = agreement(listing, understood);
+    const { score, itself } = relevance(understood.words, listing);
+    return agrees && score ? { listing, score: score + agrees + main(listing), itself } : [];
+  });
+  // Who looks for a fridge wants none of the flats that have one, as long as there are fridges.
+  const plain = answers.filter(({ itself }) => itself);
   const order = orderOf(state, query, market);
   return {
-    items: answers
+    items: (plain.length ? plain : answers)
       .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
       .map(({ listing }) => listing),
     understood,
@@ -93,10 +101,11 @@ export function find(
 }
 
 /** What was chosen by hand wins over what was read out of the text. */
-function withUnderstood(query: Query, { cat, max, place }: Understood): Query {
+function withUnderstood(query: Query, { cat, min, max, place }: Understood): Query {
   const placed = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   return {
     ...(cat && { cat }),
+    ...(min && { min: String(min) }),
     ...(max && { max: String(max) }),
     ...(place && !placed && placeQuery(place)),
     ...query,

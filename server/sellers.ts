@@ -69,7 +69,7 @@ export function sellers(state: State): Hono<Caller> {
             (!city || account.cityId === Number(city)) &&
             (!cat || items.some(({ sub }) => sub === cat || sectionOf(sub).cat.slug === cat)) &&
             (words.every((word) => wordsOf(sellerName(account)).join(' ').includes(word)) ||
-              items.some((item) => relevance(words, item) > 0)),
+              items.some((item) => relevance(words, item).score > 0)),
         );
       return call.json({
         items: rows.slice((page - 1) * PAGE, page * PAGE).map(({ account, items }) => ({

@@ -1,70 +1,132 @@
-import { asciiDigits } from '@/lib/digits';
-import { placesFor, type PlaceEntry } from '@/locale/places';
-import { regions, type MarketCode } from '@/locale/markets';
+import { CAR_MAKES } from '@/catalog/carMakes';
+import { toEnglish } from '@/locale/english';
 import { searchText } from '@/locale/searchText';
 
-import { CATEGORIES, sectionOf } from './catalogue';
-import { GOVERNORATES } from './seed/egypt';
+import { sectionOf } from './catalogue';
 import type { Listing } from './state';
 
-/** Words that buyers use for each other, the first standing for all. */
+/** Names that people use for each other, the first standing for all; some are two words. */
 const SAME = [
-  'سياره سيارات عربيه عربيات',
-  'شقه شقق',
-  'فيلا فيلات',
-  'ارض اراضي اراض',
-  'موبايل موبايلات تليفون هاتف جوال تلفون',
-  'ايفون iphone',
-  'ايباد ipad',
-  'سامسونج سامسونغ samsung',
-  'شاومي xiaomi ريدمي redmi',
-  'لابتوب لابتوبات لاب laptop',
-  'بلايستيشن playstation ps5 ps4 بلاي',
-  'تلاجه ثلاجه ثلاجات',
-  'تكييف مكيف تكييفات',
-  'شاشه شاشات تلفزيون تلفزيونات',
-  'كنبه كنب انتريه ركنه',
-  'عجله دراجه دراجات بسكلته',
-  'موتوسيكل موتوسيكلات دباب',
-  'قطه قطط',
-  'كلب كلاب جرو',
-  'وظيفه وظائف شغل',
-  'ايجار للايجار',
-  'بيع للبيع',
+  'سياره|سيارات|عربيه|عربيات|car|cars|سيارت',
+  'شقه|شقق|apartment|apartments|flat|flats',
+  'فيلا|فيلات|فلل|فله|villa|villas',
+  'ارض|اراضي|اراض|land|lands',
+  'محل|محلات|دكان|shop',
+  'غرفه|غرف|اوضه|اوض|حجره|room|rooms|bedroom|bedrooms',
+  'موبايل|موبايلات|موبيل|تليفون|هاتف|هواتف|جوال|جوالات|تلفون|mobile|phone|phones',
+  'ايفون|iphone|ايفونات|اي فون|آي فون',
+  'ايباد|ipad|اي باد',
+  'ابل|apple|أبل',
+  'سامسونج|سامسونغ|samsung|سمسونج',
+  'جالاكسي|جلاكسي|galaxy',
+  'شاومي|xiaomi|ريدمي|redmi',
+  'هواوي|huawei',
+  'اوبو|oppo',
+  'لابتوب|لابتوبات|لاب توب|لاب|laptop|laptops',
+  'ماك بوك|macbook|ماكبوك',
+  'ديل|dell',
+  'لينوفو|lenovo',
+  'اتش بي|hp|إتش بي',
+  'كانون|canon',
+  'بلايستيشن|playstation|بلاي ستيشن|بلاي|سوني|ps',
+  'ساعه|ساعات|watch|watches',
+  'سماعه|سماعات|headphones|earbuds',
+  'تلاجه|ثلاجه|ثلاجات|تلاجات|براد|fridge|refrigerator',
+  'تكييف|مكيف|مكيفات|تكييفات|تكيف|ac|air conditioner',
+  'شاشه|شاشات|تلفزيون|تليفزيون|تلفزيونات|tv',
+  'غساله|غسالات|washing machine|washer',
+  'بوتاجاز|بوتجاز|فرن|cooker',
+  'كنبه|كنب|انتريه|ركنه|صوفا|sofa|couch',
+  'اثاث|عفش|موبيليا|مفروشات|furniture',
+  'سرير|سراير|اسره|bed',
+  'دراجه|دراجات|عجله|بسكلته|بسكلت|سيكل|bike|bicycle',
+  'موتوسيكل|موتوسيكلات|دباب|دراجه ناريه|دراجات ناريه|موتسيكل|motorcycle|motorbike',
+  'عربه اطفال|عربيه اطفال|عربات اطفال|عربه بيبي|عربيه بيبي|stroller',
+  'جاكيت|جاكت|jacket',
+  'كوتشي|جزمه|حذاء|احذيه|shoes|sneakers',
+  'شنطه|شنط|حقيبه|حقائب|bag',
+  'فستان|فساتين|dress',
+  'كتاب|كتب|books|book',
+  'قطه|قطط|قط|بسه|cat|cats',
+  'خيل|خيول|حصان|احصنه|فرس|horse|horses',
+  'غنم|اغنام|خروف|خرفان|نعجه|نعاج|sheep',
+  'كلب|كلاب|جرو|dog|dogs|puppy',
+  'عقار|عقارات|property',
+  'وظيفه|وظائف|وظايف|job|jobs',
+  'سائق|سواق|سواقين|driver',
+  'مدرس|مدرسه|معلم|مدرسين|teacher',
+  'اوتوماتيك|اتوماتيك|automatic|اتوماتك',
+  'كهربائي|كهربائيه|كهربا|كهرباء|electric',
+  'مفروش|مفروشه|furnished',
+  'جيجا|gb|جيجابايت',
+  ...CAR_MAKES.flatMap(({ name, aliases, models }) => [[name, ...aliases], ...models]).map(
+    (names) => names.join('|'),
+  ),
 ];
 
-const MEANING = new Map(
-  SAME.flatMap((group) => {
-    const words = group.split(' ');
-    return words.map((word) => [word, words[0]!] as const);
-  }),
+/** One spelling for letters that are typed for each other. */
+export const fold = (text: unknown) =>
+  searchText(text)
+    .replace(/ة/g, 'ه')
+    .replace(/[ئؤ]/g, (letter) => (letter === 'ئ' ? 'ي' : 'و'))
+    .replace(/ء/g, '');
+
+/** Without articles, and without what is written together with them. */
+const bare = (text: unknown) =>
+  fold(text)
+    .replace(/(^| )[بو]?ال(?=\p{L}{3})/gu, '$1')
+    .replace(/(^| )لل(?=\p{L}{3})/gu, '$1');
+
+const MEANING = new Map<string, string>();
+for (const group of SAME) {
+  const names = group.split('|').map(bare);
+  const meaning = names[0]!.replace(/ /g, '');
+  for (const name of names) if (!MEANING.has(name)) MEANING.set(name, meaning);
+}
+
+const PHRASES = new RegExp(
+  `(?<= |^)(${[...MEANING.keys()]
+    .filter((name) => name.includes(' '))
+    .sort((a, b) => b.length - a.length)
+    .join('|')})(?= |$)`,
+  'g',
 );
 
-const FILLERS = new Set('عايز عاوز ابحث عن اشتري في من مع على او بـ و'.split(' '));
+const MEANINGS = new Set(MEANING.values());
+
+/** A word that people use, whether or not something of the kind is for sale. */
+export const isCommon = (word: string) => MEANINGS.has(word);
 
 /** The words of a text as they are compared: no article, one spelling, one word for a thing. */
 export function wordsOf(text: unknown): string[] {
-  return fold(text)
-    .replace(/لاب توب/g, 'لابتوب')
-    .replace(/بلاي ستيشن/g, 'بلايستيشن')
-    .split(' ')
-    .map((word) => (word.length > 4 ? word.replace(/^ال/, '') : word))
-    .filter(Boolean)
-    .map((word) => MEANING.get(word) ?? stem(word));
+  return (
+    bare(text)
+      // "iphone13" and "128gb" are two words, "s23" is one.
+      .replace(/(\p{L}{3,}|(?<!\p{L})ps)(\d)/gu, '$1 $2')
+      .replace(/(\d)(\p{L}{2,})/gu, '$1 $2')
+      .replace(/غرفتين/g, '2 غرف')
+      // "Unfurnished" is no answer to "furnished".
+      .replace(/غير (?=\p{L})/gu, 'غير')
+      .replace(PHRASES, (name) => MEANING.get(name)!)
+      .split(' ')
+      .filter(Boolean)
+      .map((word) => MEANING.get(word) ?? stem(word))
+  );
 }
 
-/** "غسالة" and "غسالات" are one thing. */
-const stem = (word: string) => (word.length > 4 ? word.replace(/(ات|ه)$/, '') : word);
+/** "غسالة" and "غسالات" are one thing, and so are "sofa" and "sofas". */
+const stem = (word: string) =>
+  word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=[a-z]{3})s$/, '') : word;
 
-/** Ta marbuta and ha are typed for each other. */
-const fold = (text: unknown) => searchText(text).replace(/ة/g, 'ه');
+/** Facts that would mislead: "never repaired" is no answer to "repair". */
+const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
 interface Texts {
-  title: string[];
-  /** The subcategory, make and model. */
+  /** The subcategory, the make and the model. */
   kind: string[];
-  category: string[];
-  rest: string[];
+  title: string[];
+  facts: string[];
+  body: string[];
 }
 
 const textsOf = new WeakMap<Listing, Texts>();
@@ -72,139 +134,58 @@ const textsOf = new WeakMap<Listing, Texts>();
 function read(listing: Listing): Texts {
   let texts = textsOf.get(listing);
   if (!texts) {
+    const { title, body, attrs } = listing;
     const { cat, sub } = sectionOf(listing.sub);
-    const { brand, model, company } = listing.attrs;
+    const facts = Object.entries(attrs)
+      .filter(([key, value]) => !key.startsWith('_') && !UNSAID.includes(key) && value !== null)
+      .map(([key, value]) => (key === 'rooms' ? `${String(value)} غرف` : String(value)));
+    const make = [attrs.brand, attrs.model, attrs.company].filter(Boolean).join(' ');
+    const names = [sub.name, toEnglish(sub.name)].join(' ');
+    // "Cats and dogs" doesn't tell which of them it is.
+    const isOneThing = !/ و/.test(sub.name);
     texts = {
-      title: wordsOf(listing.title),
-      kind: wordsOf(`${sub.name} ${brand ?? ''} ${model ?? ''} ${company ?? ''}`),
-      category: wordsOf(cat.name),
-      rest: wordsOf(`${listing.body} ${listing.place.name} ${listing.place.region}`),
+      kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
+      title: wordsOf(title),
+      facts: wordsOf([names, cat.name, toEnglish(cat.name), ...facts].join(' ')),
+      body: wordsOf(body),
     };
     textsOf.set(listing, texts);
   }
   return texts;
 }
 
-/** How well a listing answers the words: 0 when one of them is nowhere in it. */
-export function relevance(words: readonly string[], listing: Listing): number {
-  const { title, kind, category, rest } = read(listing);
-  let score = 0;
-  for (const word of words) {
-    const places = [rest, category, kind, title];
-    const found = places.findLastIndex((texts) => texts.some((one) => begins(one, word)));
-    if (found < 0) return 0;
-    score += found + 1;
-  }
-  return score;
+export interface Relevance {
+  /** 0 when one of the words is nowhere in the listing. */
+  score: number;
+  /** Its title or kind holds one of the words: it's the thing itself, not something said of it. */
+  itself: boolean;
 }
 
-/** A number is meant whole: "iPhone 1" is not an iPhone 13. */
-const begins = (word: string, typed: string) =>
-  /^\d+$/.test(typed) ? word === typed : word.startsWith(typed);
-
-/** What a typed sentence asks for besides its words. */
-export interface Understood {
-  words: string[];
-  /** The text that is left, as typed. */
-  q: string;
-  cat?: string;
-  max?: number;
-  place?: PlaceEntry;
-  chips: string[];
+/** How well a listing answers the words. */
+export function relevance(words: readonly string[], listing: Listing): Relevance {
+  const texts = read(listing);
+  const points = words.map((word) => pointsFor(word, texts));
+  if (points.includes(0)) return { score: 0, itself: false };
+  // Without words, everything answers.
+  const score = points.reduce((sum, each) => sum + each, 1);
+  return { score, itself: points.some((each) => each > SAID_OF_IT) };
 }
 
-const CAP =
-  /(?:اقل من|تحت|بحد اقصي|حتي|لحد|ميزانيه)\s*(\d+)(?:\s*(?:جنيه|ريال|درهم|دينار|ج))?(?= |$)/;
+const SAID_OF_IT = 2;
 
-/** "1.5 مليون" and "300,000" as plain digits. */
-function plainNumbers(text: string): string {
-  return asciiDigits(text)
-    .replace(/(\d)[,\u066C](?=\d{3})/g, '$1')
-    .replace(/(\d+(?:[.\u066B]\d+)?)\s*(ألف|الف|آلاف|الاف|مليون)(?=\s|$)/g, (_all, number, unit) =>
-      String(Math.round(Number(number.replace('\u066B', '.')) * (unit === 'مليون' ? 1e6 : 1000))),
-    );
+/** A listing is first of all what its kind and its title begin with. */
+function pointsFor(word: string, { kind, title, facts, body }: Texts): number {
+  const placeIn = (text: string[]) => text.findIndex((one) => begins(one, word));
+  const [inKind, inTitle] = [placeIn(kind), placeIn(title)];
+  if (inKind === 0) return 6;
+  if (inTitle >= 0) return inTitle === 0 ? 5 : 4;
+  if (inKind > 0) return 3;
+  if (placeIn(facts) >= 0) return SAID_OF_IT;
+  return placeIn(body) >= 0 ? 1 : 0;
 }
 
-const CATEGORY_WORDS: Record<string, string> = {
-  سياره: 'cars',
-  شقه: 'real-estate',
-  عقار: 'real-estate',
-  موبايل: 'mobiles',
-  وظيفه: 'jobs',
-};
-
-export function understand(typed: string, market: MarketCode): Understood {
-  const chips: string[] = [];
-  let text = fold(plainNumbers(typed));
-
-  let max: number | undefined;
-  const cap = CAP.exec(text);
-  if (cap) {
-    max = Number(cap[1]);
-    text = text.replace(cap[0], ' ');
-    chips.push(`حتى ${max.toLocaleString('en-US')} ${regions[market].label}`);
-  }
-
-  const place = placesFor(market, GOVERNORATES)
-    .filter(({ name }) => new RegExp(`(^| )[بلو]?${fold(name)}( |$)`).test(text))
-    .sort((a, b) => b.name.length - a.name.length || Number(!a.city) - Number(!b.city))[0];
-  if (place) {
-    text = text.replace(new RegExp(`(^| )[بلو]?${fold(place.name)}(?= |$)`), ' ');
-    chips.push(place.name);
-  }
-
-  const left = text.split(' ').filter((word) => word && !FILLERS.has(word));
-  const q = typed
-    .split(/\s+/)
-    .filter((word) => left.includes(fold(word)))
-    .join(' ');
-  const words = wordsOf(left.join(' '));
-  const cat = words.map((word) => CATEGORY_WORDS[word]).find(Boolean);
-  if (cat) chips.unshift(CATEGORIES.find(({ slug }) => slug === cat)!.name);
-  return { words, q, cat, max, place, chips };
-}
-
-/** The typed text with each unknown word replaced by its nearest known one, or null. */
-export function correct(typed: string, listings: readonly Listing[]): string | null {
-  const known = new Map<string, { shown: string; count: number }>();
-  for (const { title } of listings) {
-    for (const shown of title.split(/\s+/)) {
-      const [word] = wordsOf(shown);
-      if (!word || word.length < 3) continue;
-      known.set(word, { shown, count: (known.get(word)?.count ?? 0) + 1 });
-    }
-  }
-  let changed = false;
-  const corrected = typed.split(/\s+/).map((piece) => {
-    const [word] = wordsOf(piece);
-    if (!word || word.length < 3 || [...known.keys()].some((one) => begins(one, word)))
-      return piece;
-    const allowed = word.length > 5 ? 2 : 1;
-    const [nearest] = [...known]
-      .map(([one, { shown, count }]) => ({ shown, count, away: distance(one, word, allowed) }))
-      .filter(({ away }) => away <= allowed)
-      .sort((a, b) => a.away - b.away || b.count - a.count);
-    if (!nearest) return piece;
-    changed = true;
-    return nearest.shown;
-  });
-  return changed ? corrected.join(' ') : null;
-}
-
-/** How many letters must change to turn one word into the other; more than `most` is not counted out. */
-function distance(a: string, b: string, most: number): number {
-  if (Math.abs(a.length - b.length) > most) return most + 1;
-  let row = Array.from({ length: b.length + 1 }, (_, at) => at);
-  for (let i = 1; i <= a.length; i++) {
-    const next = [i];
-    for (let j = 1; j <= b.length; j++) {
-      next[j] = Math.min(
-        row[j]! + 1,
-        next[j - 1]! + 1,
-        row[j - 1]! + Number(a[i - 1] !== b[j - 1]),
-      );
-    }
-    row = next;
-  }
-  return row[b.length]!;
-}
+/** A number is meant whole: "iPhone 1" is not an iPhone 13. So are short words. */
+export const begins = (word: string, typed: string) =>
+  /^\d+$/.test(typed) || typed.length < 3
+    ? word === typed
+    : word.startsWith(typed) && (typed.length > 3 || word.length < typed.length + 2);

@@ -56,4 +56,6 @@ export const SERVER_PHRASES: Phrases = {
   'هذا الإجراء غير متاح بعد.': "This isn't available yet.",
   'المنطقة غير صالحة.': 'The area is not valid.',
   'منطقة بلا اسم': 'Unnamed area',
+  للبيع: 'For sale',
+  'السعر من {0} {1}': 'price from {0} {1}',
 };

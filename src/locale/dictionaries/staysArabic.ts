@@ -16,6 +16,7 @@ export const STAYS_ARABIC: readonly {
       'src/catalog/carMakeTable.ts',
       'src/browse/freeText.ts',
       'server/words.ts',
+      'server/phrases.ts',
     ],
   },
   {

@@ -1,0 +1,80 @@
+import type { PlaceEntry } from '@/locale/places';
+
+import { fold } from './words';
+
+// How people say what they want, in the spelling of `fold`.
+
+/** Words of their own, not a part of others. */
+const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
+const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|egp|le|sar|aed|kwd)';
+const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم))`;
+export const RANGE = said(`(?:من|بين|from|between) (\\d+) (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`);
+export const CAP = said(
+  '(?:اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|ميزانيه|ميزانيتي|في حدود|بسعر|سعر|ب|under|below|less than|up to|max) ?' +
+    PRICE,
+);
+export const FLOOR = said(`(?:اكثر من|اكتر من|اعلي من|فوق|over|above|more than) ?${PRICE}`);
+/** A large sum without any word, or one in a currency, is what somebody has. */
+export const BUDGET = said(`(\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
+export const CONDITION = said(
+  '(كسر (?:ال)?زيرو|غير مستعمله?|شبه جديده?|like new|open box|مستعمله?|مستعملين|استعمال|used|second hand|جديده?|زيرو|new)',
+);
+export const RENT = said('(?:لل|ال|ل)?(?:ايجار|اجار|تاجير)|(?:for )?rent(?:al)?');
+export const SALE = said('(?:لل|ال)(?:بيع)|(?:for )?sale');
+
+export const FREE = said('(?<!شحن |توصيل |delivery )(?:مجاني|مجانا|ببلاش|بلاش|free)');
+
+export const FILLERS = new Set(
+  (
+    'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي ابحث ادور بدور عن اشتري شرا ' +
+    'في من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه رخيص رخيصه نضيف نضيفه نظيف نظيفه ' +
+    'شغل بسعر سعر مناسب حاجه قريب قريبه جنيه ريال درهم دينار ' +
+    'i a an the in for with near of to want need buy cheap good'
+  ).split(' '),
+);
+
+/** Words for one thing of a category, when they come first. */
+export const CATEGORY_WORDS: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    سياره: 'cars',
+    شقه: 'real-estate',
+    موبايل: 'mobiles',
+  }),
+);
+
+/** Words for all that a category holds. */
+export const WHOLE_CATEGORIES: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    عقار: 'real-estate',
+    وظيفه: 'jobs',
+    اثاث: 'furniture',
+  }),
+);
+
+/** Finds a place in a sentence; the group holds the name that was used. */
+export const placePattern = (place: PlaceEntry) => said(`[بلوف]?(${namesOf(place).join('|')})`);
+
+function namesOf({ name, en }: PlaceEntry): string[] {
+  const full = fold(name);
+  const bare = full.replace(/^ال/, '');
+  const names = [full, fold(en), ...(SHORT_NAMES.get(name)?.split('|') ?? [])];
+  if (!ARTICLE_MATTERS.test(bare)) names.push(bare);
+  // "للمعادي" is written with one alef less.
+  if (full !== bare) names.push('ل' + bare);
+  return names.filter(Boolean).sort((a, b) => b.length - a.length);
+}
+
+/** How people shorten the names of places. */
+const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    'التجمع الخامس': 'التجمع|تجمع',
+    '6 أكتوبر': 'اكتوبر|october',
+    'الشيخ زايد': 'زايد|zayed',
+    الإسكندرية: 'اسكندريه|alex',
+    الجيزة: 'جيزه',
+    'المحلة الكبرى': 'المحله',
+  }),
+);
+
+/** Without its article "المهندسين" are engineers, and "الداخلة" is inside. */
+const ARTICLE_MATTERS = /^(.{1,4}|مهندسين|داخله|خارجه)$/;

@@ -1,0 +1,59 @@
+/** @jest-environment node */
+import { createMarketplace } from './marketplace';
+import { TRENDING } from './seed/trending';
+
+const market = createMarketplace();
+
+async function search(q: string, country = 'EG', more: Record<string, string> = {}) {
+  const address = `http://local/api/m/listings?${new URLSearchParams({ country, q, ...more })}`;
+  const reply = await market.fetch(new Request(address));
+  const { items, total } = (await reply.json()) as { items: { title: string }[]; total: number };
+  return { titles: items.map(({ title }) => title), total };
+}
+
+test.each<[typed: string, total: number, first: string]>([
+  // What it is like, what it costs, and what shall happen to it.
+  ['ايفون مستعمل', 2, 'آيفون 13'],
+  ['عربية مستعملة تحت 500 الف', 3, 'نيسان صني'],
+  ['سيارة زيرو', 0, ''],
+  ['موبايل جديد', 3, 'شاومي ريدمي'],
+  ['ايفون من 10000 ل 20000', 1, 'آيفون 11'],
+  ['ايفون 13 ب ٢٥ الف', 1, 'آيفون 13'],
+  ['شقه للايجار', 3, 'شقة للإيجار'],
+  ['شقة للبيع في اسكندرية', 1, 'شقة في سموحة'],
+  ['شقة مفروشة', 2, 'شقة للإيجار مفروشة'],
+  ['حاجة ببلاش', 5, ''],
+  // Amounts that are no price.
+  ['ايفون 128 جيجا', 1, 'آيفون 13'],
+  ['باور بانك 20000', 1, 'باور بانك'],
+  // Other names, other spellings, other languages.
+  ['ابغى جوال سامسونق', 3, 'سامسونج S23'],
+  ['فلل زايد', 1, 'فيلا مستقلة'],
+  ['لاب توب', 3, ''],
+  ['تليفزيون سامسونج', 1, 'شاشة سامسونج'],
+  ['هونداى النترا 2019', 1, 'هيونداي إلنترا'],
+  ['corolla 2021', 1, 'تويوتا كورولا'],
+  ['iphone13 used', 1, 'آيفون 13'],
+  ['flat for rent in maadi', 1, 'شقة للإيجار مفروشة بالمعادي'],
+  ['بلايستشن', 2, 'بلايستيشن 5'],
+  ['constructor', 0, ''],
+  // The thing itself, and not what only speaks of it.
+  ['تلاجة', 2, 'تلاجة توشيبا'],
+  ['قطة', 2, 'قطة شيرازي'],
+  ['هيونداي', 3, 'هيونداي إلنترا'],
+  ['اثاث مستعمل', 7, 'كنبة ركنة'],
+])('%s', async (typed, total, first) => {
+  const found = await search(typed);
+  expect(found.total).toBe(total);
+  expect(found.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
+});
+
+test('a category begins with what it is named for', async () => {
+  const { titles } = await search('مستعملة', 'EG', { cat: 'cars', max: '500000' });
+  expect(titles[0]).toMatch('نيسان صني');
+});
+
+test.each(Object.entries(TRENDING).flatMap(([country, all]) => all.map((q) => [q, country])))(
+  'what many look for is there: %s in %s',
+  async (q, country) => expect((await search(q, country)).total).toBeGreaterThan(0),
+);
