@@ -52,7 +52,7 @@ export function Screen({
       <ScreenStatusBar style={statusBarStyle} />
       <View style={[styles.fill, { paddingTop: top, paddingBottom }]}>
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <Box style={[ui.between, styles.header]}>
+          <Box style={[ui.between, styles.header, title ? styles.edge : null]}>
             {back ? <BackButton onPress={onBack} /> : <Box style={styles.slot} />}
             <Text
               accessibilityRole="header"
@@ -129,6 +129,8 @@ function BackButton({ onPress }: { onPress?: () => void }) {
 const styles = {
   fill: { flex: 1 },
   header: { padding: 16, minHeight: 68 },
+  // Where the page slides under its title.
+  edge: { borderBottomWidth: 1, borderBottomColor: bgTone('#F0F2F5') },
   title: { flex: 1, textAlign: 'center' },
   // As large as the back button opposite: the title stays in the middle, on every screen.
   slot: {

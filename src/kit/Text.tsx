@@ -5,6 +5,7 @@ import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 import { LETTER_RISE } from '@/platform/fonts/rise';
+import { cutAtWords } from '@/platform/textCut';
 
 import { compactStyle } from './scale';
 import { colors, fonts } from './theme';
@@ -15,7 +16,10 @@ export interface TextProps extends ComponentProps<typeof NativeText> {
   color?: string;
   /** Keeps the nominal size, unlike everything around it. */
   natural?: boolean;
-  /** Words of users (names, titles, messages): shown as they are, never translated. */
+  /**
+   * Words of users (names, titles, messages): shown as they are, never translated. Where they need
+   * more than `numberOfLines`, they end with a whole word: half a number is another number.
+   */
   userContent?: boolean;
 }
 
@@ -26,6 +30,7 @@ export function Text({
   color = colors.ink,
   natural = false,
   userContent = false,
+  numberOfLines,
   style,
   children,
   ...rest
@@ -36,8 +41,10 @@ export function Text({
   // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
   const direction = userContent ? undefined : english ? 'ltr' : 'rtl';
   const base = baseStyle(weight, large ? size * 1.15 : size, color, direction, natural);
+  const own = style && !natural ? compactStyle(style) : style;
+  const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
   return (
-    <NativeText {...rest} style={style ? [base, natural ? style : compactStyle(style)] : base}>
+    <NativeText {...rest} {...cut} style={own || cut.style ? [base, own, cut.style] : base}>
       {userContent ? children : translated(children)}
     </NativeText>
   );

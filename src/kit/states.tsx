@@ -1,12 +1,14 @@
 import { useRouter } from 'expo-router';
-import ImageIcon from 'lucide-react-native/icons/image';
+import CloudAlert from 'lucide-react-native/icons/cloud-alert';
+import PackageOpen from 'lucide-react-native/icons/package-open';
+import UserRound from 'lucide-react-native/icons/user-round';
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { useSession } from '@/core/SessionProvider';
 
 import { Button } from './Button';
-import { Icon } from './Icon';
+import { Icon, type Glyph } from './Icon';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { colors, radius } from './theme';
@@ -44,6 +46,7 @@ export function AuthGate({ children }: { children?: ReactNode }) {
   if (signedIn) return children;
   return (
     <Empty
+      glyph={UserRound}
       title="أهلًا بك في تافريو"
       message="سجّل دخولك للوصول إلى حسابك وإعلاناتك ورسائلك."
       action={<Button title="تسجيل الدخول" onPress={() => router.push('/auth')} />}
@@ -52,15 +55,24 @@ export function AuthGate({ children }: { children?: ReactNode }) {
 }
 
 export interface EmptyProps {
+  /** The face of this state: no two kinds of emptiness look alike. */
+  glyph?: Glyph;
   title?: string;
   message?: string;
   action?: ReactNode;
 }
 
-export function Empty({ title = 'لا توجد نتائج حتى الآن', message, action }: EmptyProps) {
+export function Empty({
+  glyph = PackageOpen,
+  title = 'لا توجد نتائج حتى الآن',
+  message,
+  action,
+}: EmptyProps) {
   return (
     <Box style={styles.empty}>
-      <Icon of={ImageIcon} size={36} color={colors.navy} />
+      <Box style={styles.glyph}>
+        <Icon of={glyph} size={36} color={colors.navy} />
+      </Box>
       <Text weight="bold" size={19} style={styles.centred}>
         {title}
       </Text>
@@ -77,6 +89,7 @@ export function Empty({ title = 'لا توجد نتائج حتى الآن', mess
 export function ErrorState({ error, retry }: { error: string; retry: () => unknown }) {
   return (
     <Empty
+      glyph={CloudAlert}
       title="تعذّر تحميل البيانات"
       message={error}
       action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
@@ -125,6 +138,14 @@ const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 
 const styles = {
   empty: { padding: 30, alignItems: 'center', gap: 14 },
+  glyph: {
+    width: 88,
+    height: 88,
+    borderRadius: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.light,
+  },
   action: { minWidth: 200 },
   centred: { textAlign: 'center' },
   loading: { padding: 40 },

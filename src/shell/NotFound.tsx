@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import Compass from 'lucide-react-native/icons/compass';
 
 import { Button } from '@/kit/Button';
 import { Screen } from '@/kit/Screen';
@@ -9,6 +10,7 @@ export function NotFound() {
   return (
     <Screen title="">
       <Empty
+        glyph={Compass}
         title="الصفحة غير موجودة"
         message="ربما تغيّر الرابط أو لم يعد متاحًا."
         action={<Button title="العودة للرئيسية" onPress={() => router.dismissTo('/')} />}

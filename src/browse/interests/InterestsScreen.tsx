@@ -20,23 +20,15 @@ import { Grid } from '../Grid';
 import { initialDiscovery } from './discovery';
 
 export function InterestsScreen() {
-  return (
-    <Screen title="اهتماماتي">
-      <AuthGate>
-        <Interests />
-      </AuthGate>
-    </Screen>
-  );
-}
-
-function Interests() {
   const router = useRouter();
+  const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
-  const saved = useResource(() => Api.discovery());
+  const saved = useResource(async () => (signedIn ? await Api.discovery() : null), [signedIn]);
   // What comes from the server later must not undo what somebody just chose.
   const [edited, setEdited] = useState<DiscoverySettings | null>(null);
   const { run, busy } = useAction({ alerts: true });
 
+  const shown = saved.data && (edited ?? { ...initialDiscovery, ...saved.data });
   const save = (settings: DiscoverySettings) =>
     run(async () => {
       await Api.saveDiscovery(settings);
@@ -45,48 +37,65 @@ function Interests() {
     });
 
   return (
-    <Loaded of={saved}>
-      {(settings) => {
-        const shown = edited ?? { ...initialDiscovery, ...settings };
-        return (
-          <>
-            <Box style={styles.head}>
-              <Text accessibilityRole="header" weight="bold" size={20}>
-                ما الفئات التي تهمك؟
-              </Text>
-              <Text color={colors.ink2}>
-                اختر ما تحب لنعرض لك إعلانات تناسبك في الرئيسية. يمكنك تغيير اختيارك في أي وقت، أو
-                المتابعة بكل الفئات.
-              </Text>
-            </Box>
-            <CategoryChoice
-              chosen={shown.categories}
-              onChange={(categories) => setEdited({ ...shown, categories })}
+    <Screen
+      title="اهتماماتي"
+      footer={
+        signedIn && shown ? (
+          <Button
+            title={busy ? 'جارٍ الحفظ…' : 'حفظ ومتابعة'}
+            disabled={busy}
+            onPress={() => void save(shown)}
+          />
+        ) : null
+      }
+    >
+      <AuthGate>
+        <Loaded of={{ ...saved, data: shown }}>
+          {(settings) => <Interests value={settings} onChange={setEdited} />}
+        </Loaded>
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Interests({
+  value,
+  onChange,
+}: {
+  value: DiscoverySettings;
+  onChange: (next: DiscoverySettings) => void;
+}) {
+  return (
+    <>
+      <Box style={styles.head}>
+        <Text accessibilityRole="header" weight="bold" size={20}>
+          ما الفئات التي تهمك؟
+        </Text>
+        <Text color={colors.ink2}>
+          اختر ما تحب لنعرض لك إعلانات تناسبك في الرئيسية. يمكنك تغيير اختيارك في أي وقت، أو
+          المتابعة بكل الفئات.
+        </Text>
+      </Box>
+      <CategoryChoice
+        chosen={value.categories}
+        onChange={(categories) => onChange({ ...value, categories })}
+      />
+      <Box style={card}>
+        {SWITCHES.map(({ key, label }, at) => (
+          <Box key={key} style={at ? styles.nextRow : styles.row}>
+            <SwitchRow
+              title={label}
+              on={value[key]}
+              onChange={(on) => onChange({ ...value, [key]: on })}
             />
-            <Box style={card}>
-              {SWITCHES.map(({ key, label }, at) => (
-                <Box key={key} style={at ? styles.nextRow : styles.row}>
-                  <SwitchRow
-                    title={label}
-                    on={shown[key]}
-                    onChange={(on) => setEdited({ ...shown, [key]: on })}
-                  />
-                </Box>
-              ))}
-            </Box>
-            <Text size={12} color={colors.ink2}>
-              نحفظ عمليات البحث عن المنتجات لننبهك إلى النتائج الجديدة، ويمكنك حذف أي بحث من عمليات
-              البحث المحفوظة. ترى الأنشطة التجارية أعداد عمليات البحث مجمّعة، دون أسماء الباحثين.
-            </Text>
-            <Button
-              title={busy ? 'جارٍ الحفظ…' : 'حفظ ومتابعة'}
-              disabled={busy}
-              onPress={() => void save(shown)}
-            />
-          </>
-        );
-      }}
-    </Loaded>
+          </Box>
+        ))}
+      </Box>
+      <Text size={12} color={colors.ink2}>
+        نحفظ عمليات البحث عن المنتجات لننبهك إلى النتائج الجديدة، ويمكنك حذف أي بحث من عمليات البحث
+        المحفوظة. ترى الأنشطة التجارية أعداد عمليات البحث مجمّعة، دون أسماء الباحثين.
+      </Text>
+    </>
   );
 }
 

@@ -1,3 +1,6 @@
+import { useRouter } from 'expo-router';
+import History from 'lucide-react-native/icons/history';
+
 import { learnFavourites } from '@/catalog/favourites';
 import { ListingCard } from '@/catalog/ListingCard';
 import { Cl } from '@/core/listingApi';
@@ -20,13 +23,13 @@ export function RecentScreen() {
   return (
     <Screen title="شاهدته مؤخرًا" scroll={false}>
       <AuthGate>
-        <History />
+        <Seen />
       </AuthGate>
     </Screen>
   );
 }
 
-function History() {
+function Seen() {
   const userId = useSession((session) => session.user?.id);
   const history = useResource(async () => {
     const items = await Cl.recentlyViewed(LONGEST).then(readListings);
@@ -67,10 +70,13 @@ function History() {
 }
 
 function NothingSeen() {
+  const router = useRouter();
   return (
     <Empty
+      glyph={History}
       title="لا يوجد سجل مشاهدة"
       message="الإعلانات التي تفتحها تظهر هنا لتعود إليها بسهولة."
+      action={<Button title="تصفح الإعلانات" onPress={() => router.dismissTo('/')} />}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { Api } from '@/core/marketApi';
 import { Button } from '@/kit/Button';
@@ -35,6 +36,7 @@ function SavedSearches() {
       of={searches}
       empty={
         <Empty
+          glyph={Bookmark}
           title="احفظ بحثك المفضل"
           message="ابحث عمّا تريد، ثم اضغط «احفظ البحث ونبّهني» لتصلك الإعلانات الجديدة المطابقة فور نشرها."
           action={<Button title="ابدأ البحث" onPress={() => router.dismissTo('/(tabs)')} />}
