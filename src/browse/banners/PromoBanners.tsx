@@ -14,6 +14,7 @@ import { colors, radius } from '@/kit/theme';
 import { useLookup } from '../useLookup';
 import { loadBanners, openingBanners } from './load';
 import { bannerRoute, type PromoBanner } from './model';
+import { rememberBanners, useBannersExpected } from './place';
 
 export interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';
@@ -27,14 +28,29 @@ export interface PromoBannersProps {
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
   const window = useWindowDimensions().width;
   const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
+  const page = [placement, cat].filter(Boolean).join(' ');
+  const [answered, setAnswered] = useState(false);
   const banners = useLookup(
-    `${placement} ${cat}`,
-    () => opening?.answer ?? loadBanners(placement, cat),
+    page,
+    async () => {
+      try {
+        const found = await (opening?.answer ?? loadBanners(placement, cat));
+        void rememberBanners(page, found.length > 0);
+        return found;
+      } finally {
+        setAnswered(true);
+      }
+    },
     { keep: true, known: opening?.known },
   );
-  if (!banners?.length) return null;
+  const expected = useBannersExpected(page) && !answered;
 
   const width = Math.min(window - 2 * SIDE, WIDEST);
+  if (!banners?.length) {
+    return banners || !expected ? null : (
+      <Box style={[styles.banner, styles.coming, { marginHorizontal: inset }]} />
+    );
+  }
   return (
     <Scroll
       horizontal
@@ -75,11 +91,11 @@ function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
       style={[styles.banner, { width, backgroundColor: tint || colors.primary }]}
     >
       <Box style={styles.words}>
-        <Text weight="bold" size={18} color="#fff">
+        <Text weight="bold" size={18} color="#fff" style={styles.title}>
           {title}
         </Text>
         {subtitle ? (
-          <Text size={13} color="#fff" numberOfLines={2}>
+          <Text size={13} color="#fff" numberOfLines={2} style={styles.subtitle}>
             {subtitle}
           </Text>
         ) : null}
@@ -111,17 +127,21 @@ const styles = {
     flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'stretch',
-    minHeight: 120,
+    // Room for two lines of each text: all banners are equally tall, and so is their place.
+    minHeight: 126,
     borderRadius: radius.surface,
     overflow: 'hidden',
   },
-  words: { flex: 1, justifyContent: 'center', gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
+  coming: { backgroundColor: colors.g1 },
+  words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 8 },
+  title: { lineHeight: 23 },
+  subtitle: { lineHeight: 17 },
   pill: {
     alignSelf: 'flex-start',
-    marginTop: 4,
+    marginTop: 2,
     borderRadius: radius.pill,
     paddingHorizontal: 12,
-    paddingVertical: 3,
+    paddingVertical: 2,
     backgroundColor: 'rgba(255,255,255,.22)',
   },
   picture: { width: '38%' },

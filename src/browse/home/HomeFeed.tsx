@@ -30,11 +30,13 @@ export interface HomeFeedProps {
   feed: ReturnType<typeof useHomeFeed>;
   /** Nothing lies over it, and its tab is open. */
   shown: boolean;
+  /** Told how far down it is, each time that it scrolls. */
+  onScrolled: (offset: number) => void;
   searchRow: ReactNode;
   onSearch: (query: SearchQuery) => void;
 }
 
-export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
+export function HomeFeed({ feed, shown, onScrolled, searchRow, onSearch }: HomeFeedProps) {
   const { list: paged, edition, rails, reading } = feed;
   const { items, loading, error } = paged;
   const columns = useColumns();
@@ -49,7 +51,9 @@ export function HomeFeed({ feed, shown, searchRow, onSearch }: HomeFeedProps) {
   }, [edition]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const far = nativeEvent.contentOffset.y > READING;
+    const offset = nativeEvent.contentOffset.y;
+    if (shown) onScrolled(offset);
+    const far = offset > READING;
     if (far !== reading) feed.setReading(far);
   }
 

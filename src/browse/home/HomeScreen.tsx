@@ -1,5 +1,5 @@
 import { useFocusEffect, useRouter } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,7 +26,9 @@ import { HomeSearchRow } from '../search/HomeSearchRow';
 import { useSearch } from '../useSearch';
 import { HomeFeed } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
+import { newHeaderSlide } from './headerSlide';
 import { SearchOverlay } from './SearchOverlay';
+import { HeaderEdge, SlidingHeader } from './SlidingHeader';
 import { useHomeFeed } from './useHomeFeed';
 import { useInterestsCheck } from './useInterestsCheck';
 import { useRouteSearch } from './useRouteSearch';
@@ -50,6 +52,9 @@ export function HomeScreen() {
   const focused = useFocused();
   const inFeed = !typing && !query;
   const feed = useHomeFeed({ shown: focused && inFeed });
+  const [slide] = useState(newHeaderSlide);
+  // Each of the lists begins with the header over it.
+  useEffect(slide.show, [slide, typing, query]);
   useInterestsCheck(focused && inFeed && !feed.list.loading);
 
   function stopTyping() {
@@ -84,90 +89,99 @@ export function HomeScreen() {
   return (
     <Box style={ui.page}>
       <Box style={naturalStyle({ height: top })} />
-      <HomeHeader
-        locationName={locationName}
-        onRefresh={() => {
-          search.clear();
-          stopTyping();
-          feed.refresh({ toast: true });
-        }}
-        onSearch={focusField}
-        onSubmitSearch={submit}
-      />
-      <DataBanner />
-      <Box style={styles.fill}>
-        <Box aria-hidden={!inFeed} style={styles.fill}>
-          <HomeFeed
-            feed={feed}
-            shown={focused && inFeed}
-            searchRow={
-              <HomeSearchRow
-                label="ابحث في السوق"
-                active={false}
-                onSearch={focusField}
-                filterCount={0}
-                onFilter={search.openFilters}
-                locationName={locationName}
-                onLocation={() => router.push('/browse-location')}
-              />
-            }
-            onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
+      <SlidingHeader
+        slide={slide}
+        header={
+          <HomeHeader
+            locationName={locationName}
+            onRefresh={() => {
+              search.clear();
+              stopTyping();
+              feed.refresh({ toast: true });
+            }}
+            onSearch={focusField}
+            onSubmitSearch={submit}
           />
-        </Box>
-        {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
-        {standing || !inFeed ? (
-          <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
-            <Box style={styles.bar}>
-              <HomeSearchBar
-                value={text}
-                onChange={search.setText}
-                inputRef={field}
-                autoFocus={typing}
-                onSubmit={submit}
-                onFocus={() => setTyping(true)}
-                placeholder={
-                  category
-                    ? say(`ابحث في ${category}`, `Search in ${translate(category)}`)
-                    : undefined
-                }
-                onBack={inFeed ? undefined : goBack}
-                onClear={
-                  text
-                    ? () => {
-                        search.setText('');
-                        focusField();
-                      }
-                    : query
-                      ? thenClose(search.clear)
-                      : undefined
-                }
-                filterCount={query ? activeFilterCount(query) : 0}
-                onFilter={() => {
-                  Keyboard.dismiss();
-                  search.openFilters();
-                }}
-              />
-            </Box>
-            <Box style={styles.fill}>
-              {query ? (
-                <Box aria-hidden={typing} style={styles.fill}>
-                  <SearchResults {...search.results} value={query} />
-                </Box>
-              ) : null}
-              {typing ? (
-                <Box style={styles.layer}>
-                  <SearchOverlay
-                    text={text}
-                    onSubmit={submit}
-                    onPick={thenClose(search.pick)}
-                    onBegin={thenClose(search.begin)}
-                  />
-                </Box>
-              ) : null}
-            </Box>
+        }
+      >
+        <DataBanner />
+        <Box style={styles.fill}>
+          <Box aria-hidden={!inFeed} style={styles.fill}>
+            <HomeFeed
+              feed={feed}
+              shown={focused && inFeed}
+              onScrolled={slide.follow}
+              searchRow={
+                <HomeSearchRow
+                  label="ابحث في السوق"
+                  active={false}
+                  onSearch={focusField}
+                  filterCount={0}
+                  onFilter={search.openFilters}
+                  locationName={locationName}
+                  chosen={Object.keys(place).length > 0}
+                  onLocation={() => router.push('/browse-location')}
+                />
+              }
+              onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
+            />
+            <HeaderEdge slide={slide} />
           </Box>
-        ) : null}
-      </Box>
+          {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
+          {standing || !inFeed ? (
+            <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
+              <Box style={styles.bar}>
+                <HomeSearchBar
+                  value={text}
+                  onChange={search.setText}
+                  inputRef={field}
+                  autoFocus={typing}
+                  onSubmit={submit}
+                  onFocus={() => setTyping(true)}
+                  placeholder={
+                    category
+                      ? say(`ابحث في ${category}`, `Search in ${translate(category)}`)
+                      : undefined
+                  }
+                  onBack={inFeed ? undefined : goBack}
+                  onClear={
+                    text
+                      ? () => {
+                          search.setText('');
+                          focusField();
+                        }
+                      : query
+                        ? thenClose(search.clear)
+                        : undefined
+                  }
+                  filterCount={query ? activeFilterCount(query) : 0}
+                  onFilter={() => {
+                    Keyboard.dismiss();
+                    search.openFilters();
+                  }}
+                />
+              </Box>
+              <Box style={styles.fill}>
+                {query ? (
+                  <Box aria-hidden={typing} style={styles.fill}>
+                    <SearchResults {...search.results} value={query} onScrolled={slide.follow} />
+                  </Box>
+                ) : null}
+                {typing ? (
+                  <Box style={styles.layer}>
+                    <SearchOverlay
+                      text={text}
+                      onSubmit={submit}
+                      onPick={thenClose(search.pick)}
+                      onBegin={thenClose(search.begin)}
+                    />
+                  </Box>
+                ) : null}
+              </Box>
+            </Box>
+          ) : null}
+        </Box>
+      </SlidingHeader>
       <SearchFilters
         {...search.filters}
         onApply={thenClose(search.filters.onApply)}
@@ -192,6 +206,6 @@ function useFocused(): boolean {
 const styles = {
   fill: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.bg },
-  bar: { paddingHorizontal: 16, paddingBottom: 8 },
+  bar: { paddingHorizontal: 16, paddingTop: 4 },
   hidden: { opacity: 0, pointerEvents: 'none' },
 } as const;

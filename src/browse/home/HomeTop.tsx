@@ -26,7 +26,7 @@ export function HomeTop({ search, onCategory, empty }: HomeTopProps) {
   return (
     <Box style={styles.top}>
       <Box style={styles.ask}>
-        <Text accessibilityRole="header" weight="bold" size={20} color={colors.navy}>
+        <Text accessibilityRole="header" weight="bold" size={17} color={colors.navy}>
           ماذا تريد أن تنجز اليوم؟
         </Text>
         {search}
@@ -55,7 +55,7 @@ export function HomeTop({ search, onCategory, empty }: HomeTopProps) {
 
 function Link({ title, onPress }: { title: string; onPress: () => void }) {
   return (
-    <Tap onPress={onPress}>
+    <Tap onPress={onPress} style={styles.link}>
       <Text size={13} weight="bold" color={colors.navy}>
         {title}
       </Text>
@@ -81,7 +81,7 @@ function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
             <Box style={[styles.tint, { backgroundColor: tint }]} />
             <CatIcon name={icon} size={25} color={colors.navy} />
           </Box>
-          <Text size={12} weight="medium" numberOfLines={3} style={styles.name}>
+          <Text size={12} weight="medium" numberOfLines={2} style={styles.name}>
             {name}
           </Text>
         </Tap>
@@ -95,15 +95,17 @@ const EDGE = 16;
 const FIRST_SEEN = 6;
 
 const styles = {
-  top: { gap: 12, paddingTop: 4, paddingBottom: 10 },
-  ask: { gap: 10, paddingHorizontal: EDGE },
+  top: { gap: 10, paddingBottom: 8 },
+  ask: { gap: 6, paddingHorizontal: EDGE },
   edge: { paddingHorizontal: EDGE },
-  why: { marginTop: -10 },
+  // A finger needs more height than the line has.
+  link: { marginVertical: -8 },
+  why: { marginTop: -2 },
   categories: { gap: 4, paddingHorizontal: EDGE - 6 },
-  category: { width: 72, alignItems: 'center', justifyContent: 'flex-start', gap: 4 },
+  category: { width: 72, alignItems: 'center', justifyContent: 'flex-start', gap: 2 },
   tile: {
-    width: 52,
-    height: 52,
+    width: 50,
+    height: 50,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

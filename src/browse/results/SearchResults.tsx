@@ -41,6 +41,8 @@ export interface SearchResultsProps {
   byUser: boolean;
   /** Each new value but 0 offers an alert for when something is found. */
   alertSignal?: number;
+  /** Told how far down the results are, each time that they scroll. */
+  onScrolled?: (offset: number) => void;
 }
 
 /** What a search finds, and ways on when it finds little. */
@@ -51,6 +53,7 @@ export function SearchResults({
   onClearAll,
   byUser,
   alertSignal = 0,
+  onScrolled,
 }: SearchResultsProps) {
   const key = searchKeyOf(value);
   const columns = useColumns();
@@ -107,6 +110,7 @@ export function SearchResults({
         style={{ opacity: list.refreshing && !list.pulled ? 0.5 : 1 }}
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
+        onScroll={({ nativeEvent }) => onScrolled?.(nativeEvent.contentOffset.y)}
         ListHeaderComponent={
           list.loading ? null : (
             <Box style={styles.header}>
@@ -282,7 +286,7 @@ const styles = {
   updating: { height: 3, backgroundColor: colors.accent },
   list: { paddingHorizontal: edge - columnGap / 2, paddingBottom: 32 },
   cell: { flexGrow: 1, paddingHorizontal: columnGap / 2, paddingBottom: rowGap },
-  header: { gap: 8, paddingHorizontal: 12, paddingVertical: 10 },
+  header: { gap: 4, paddingHorizontal: 12, paddingVertical: 6 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   grow: { flex: 1 },
   empty: { padding: 24, gap: 20 },

@@ -18,6 +18,8 @@ export interface HomeSearchRowProps {
   filterCount: number;
   onFilter: () => void;
   locationName: string;
+  /** Somebody chose this place: it is named, so that they see where they look. */
+  chosen: boolean;
   onLocation: () => void;
 }
 
@@ -29,6 +31,7 @@ export function HomeSearchRow({
   filterCount,
   onFilter,
   locationName,
+  chosen,
   onLocation,
 }: HomeSearchRowProps) {
   return (
@@ -57,26 +60,43 @@ export function HomeSearchRow({
         userContent
         accessibilityLabel={`${translate('اختيار موقع البحث')}: ${translate(locationName)}`}
         onPress={onLocation}
-        style={styles.place}
+        style={chosen ? styles.chosenPlace : styles.place}
       >
-        <Icon of={MapPin} size={22} color={colors.navy} />
+        <Icon of={MapPin} size={chosen ? 18 : 22} color={colors.navy} />
+        {chosen ? (
+          <Text size={11} weight="bold" color={colors.navy} numberOfLines={1} style={styles.name}>
+            {locationName}
+          </Text>
+        ) : null}
       </Tap>
     </Box>
   );
 }
+
+const place = {
+  width: 52,
+  height: 52,
+  alignItems: 'center',
+  borderWidth: 1,
+  borderColor: bgTone('#E5E7EB'),
+  borderRadius: 18,
+  backgroundColor: bgTone('#fff'),
+} as const;
 
 const styles = {
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   field: { ...ui.row, ...ui.field, flex: 1, paddingVertical: 0 },
   words: { flex: 1, flexDirection: 'row', gap: 10, minHeight: 50 },
   label: { flex: 1 },
-  place: {
-    width: 52,
-    height: 52,
-    alignItems: 'center',
-    borderWidth: 1,
-    borderColor: bgTone('#E5E7EB'),
-    borderRadius: 18,
-    backgroundColor: bgTone('#fff'),
+  place,
+  chosenPlace: {
+    ...place,
+    width: 'auto',
+    minWidth: 52,
+    maxWidth: 92,
+    paddingHorizontal: 8,
+    borderColor: colors.navy,
+    backgroundColor: colors.light,
   },
+  name: { lineHeight: 16, textAlign: 'center' },
 } as const;

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+
+import { KEYCHAIN } from '@/core/build';
+import { isRecord } from '@/lib/collections';
+import { storedJson } from '@/lib/storedJson';
+import { secureStore } from '@/platform/secureStore';
+
+const KEY = 'tavrio.banner-places';
+
+/** Which pages had banners last time: their place is kept while new ones are on their way. */
+const places = storedJson<Record<string, boolean>>({
+  where: {
+    read: () => secureStore.get(KEY),
+    write: (text) => secureStore.set(KEY, text, KEYCHAIN).catch(() => undefined),
+  },
+  clean: (raw) =>
+    isRecord(raw)
+      ? Object.fromEntries(Object.entries(raw).map(([page, had]) => [page, had === true]))
+      : {},
+  fallback: {},
+});
+
+/** Until it is known otherwise, home has some. */
+export function useBannersExpected(page: string): boolean {
+  useEffect(() => void places.load(), []);
+  return useStore(places.store, (known) => known[page] ?? page === 'home_top');
+}
+
+export async function rememberBanners(page: string, has: boolean): Promise<void> {
+  const known = await places.load();
+  if (known[page] !== has) await places.update((now) => ({ ...now, [page]: has }));
+}

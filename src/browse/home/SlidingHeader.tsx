@@ -1,0 +1,63 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useStore } from 'zustand';
+
+import { useNativeDriver, useReducedMotion } from '@/kit/motion';
+import { Box } from '@/kit/primitives';
+import { colors } from '@/kit/theme';
+
+import type { HeaderSlide } from './headerSlide';
+
+/** A page whose header makes room for what is read under it. */
+export function SlidingHeader({
+  slide,
+  header,
+  children,
+}: {
+  slide: HeaderSlide;
+  header: ReactNode;
+  children: ReactNode;
+}) {
+  const away = useStore(slide.away);
+  const still = useReducedMotion();
+  const [height, setHeight] = useState(0);
+  const [progress] = useState(() => new Animated.Value(0));
+  // The page reaches below the screen as long as it stands higher than usual.
+  const [raised, setRaised] = useState(false);
+  if (away && !raised) setRaised(true);
+
+  useEffect(() => {
+    const movement = Animated.timing(progress, {
+      toValue: away ? 1 : 0,
+      duration: still ? 0 : 200,
+      useNativeDriver,
+    });
+    movement.start(({ finished }) => finished && setRaised(away));
+    return () => movement.stop();
+  }, [progress, away, still]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
+  return (
+    <Box style={styles.window}>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { bottom: raised ? -height : 0, transform: [{ translateY }] },
+        ]}
+      >
+        <Box onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{header}</Box>
+        {children}
+      </Animated.View>
+    </Box>
+  );
+}
+
+/** Where a list goes on under the header. */
+export function HeaderEdge({ slide }: { slide: HeaderSlide }) {
+  return useStore(slide.over) ? <Box style={styles.edge} /> : null;
+}
+
+const styles = {
+  window: { flex: 1, overflow: 'hidden' },
+  edge: { position: 'absolute', top: 0, start: 0, end: 0, height: 1, backgroundColor: colors.line },
+} as const;
