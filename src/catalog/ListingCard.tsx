@@ -16,6 +16,7 @@ import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 
 import { ClassifiedBadges } from './badges';
@@ -55,7 +56,6 @@ export const ListingCard = memo(function ListingCard({
   onFavorite,
   expandHorizontal = TO_THE_EDGE,
 }: ListingCardProps) {
-  const english = usePreferences((preferences) => preferences.language === 'en');
   const viewer = usePreferences((preferences) => preferences.market);
   const source = usePreferences((preferences) => preferences.browseLocation.src);
   const foreign = marketOfItem(item) !== viewer && !isFree(item.attrs);
@@ -63,7 +63,7 @@ export const ListingCard = memo(function ListingCard({
   const open = useOpenListing(item, searchTrace);
 
   const viewPrice = foreign ? cardViewPrice(item, viewer, rates) : null;
-  const whereabouts = cardWhereabouts(item, viewer, { english, source });
+  const whereabouts = cardWhereabouts(item, viewer, source);
   return (
     <Box
       testID="listing"
@@ -82,18 +82,16 @@ export const ListingCard = memo(function ListingCard({
               <StatusBadge item={item} />
               <ClassifiedBadges attrs={item.attrs} item={item} hideFree max={1} />
             </Box>
-            {compact ? (
-              <PhotoCaption item={item} english={english} whereabouts={whereabouts} />
-            ) : null}
+            {compact ? <PhotoCaption item={item} whereabouts={whereabouts} /> : null}
           </Box>
         </Box>
         <Box style={compact ? styles.textBelow : styles.textBeside}>
           {compact ? (
-            <CompactDetails item={item} english={english} viewPrice={viewPrice} />
+            <CompactDetails item={item} viewPrice={viewPrice} />
           ) : (
             <ListingRowDetails
               item={item}
-              english={english}
+
               viewPrice={viewPrice}
               whereabouts={whereabouts}
             />
@@ -103,7 +101,7 @@ export const ListingCard = memo(function ListingCard({
       {item.catalogProduct ? null : (
         <Heart
           item={item}
-          english={english}
+
           onFavorite={onFavorite}
           style={compact ? styles.topHeart : styles.sideHeart}
         />
@@ -177,15 +175,7 @@ function statusOf(item: ListingRecord): string | null {
 }
 
 /** What and where, over the foot of the photo. */
-function PhotoCaption({
-  item,
-  english,
-  whereabouts,
-}: {
-  item: ListingRecord;
-  english: boolean;
-  whereabouts: string | null;
-}) {
+function PhotoCaption({ item, whereabouts }: { item: ListingRecord; whereabouts: string | null }) {
   const town = item.city || item.gov;
   const from = cardFrom(item.attrs);
   return (
@@ -209,7 +199,7 @@ function PhotoCaption({
         ) : null}
         {from ? (
           <Text userContent size={9} color="#fff" numberOfLines={1}>
-            {postedFrom(from, english)}
+            {postedFrom(from)}
           </Text>
         ) : null}
       </Box>
@@ -219,12 +209,10 @@ function PhotoCaption({
 
 function Heart({
   item,
-  english,
   onFavorite,
   style,
 }: {
   item: ListingRecord;
-  english: boolean;
   onFavorite: (() => void) | undefined;
   style: ViewStyle;
 }) {
@@ -241,7 +229,7 @@ function Heart({
     });
   }
 
-  const label = english
+  const label = isEnglish
     ? saved
       ? 'Unsave listing'
       : 'Save listing'
@@ -262,15 +250,7 @@ function Heart({
   );
 }
 
-function CompactDetails({
-  item,
-  english,
-  viewPrice,
-}: {
-  item: ListingRecord;
-  english: boolean;
-  viewPrice: CardPrice | null;
-}) {
+function CompactDetails({ item, viewPrice }: { item: ListingRecord; viewPrice: CardPrice | null }) {
   const tag = cardTag(item);
   const signal = cardMarket(item);
   return (
@@ -294,7 +274,7 @@ function CompactDetails({
         {item.title}
       </Text>
       <StockConfirmation item={item} />
-      {signal ? <CardSignal signal={signal} english={english} /> : null}
+      {signal ? <CardSignal signal={signal} /> : null}
     </>
   );
 }

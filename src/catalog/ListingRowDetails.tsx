@@ -10,6 +10,8 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone } from '@/kit/theme';
 
+import { isEnglish } from '@/locale/language';
+
 import { CardPriceText, CardSignal } from './cardParts';
 import {
   cardFrom,
@@ -24,7 +26,6 @@ import { isFree } from './sellingOptions';
 
 export interface ListingRowDetailsProps {
   item: ListingRecord;
-  english: boolean;
   /** The price for a viewer in another market; none for a free item. */
   viewPrice: CardPrice | null;
   /** How far away, or in which country, the item is. */
@@ -41,11 +42,11 @@ export function ListingRowDetails(props: ListingRowDetailsProps) {
   );
 }
 
-function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
+function WhatItIs({ item, viewPrice }: ListingRowDetailsProps) {
   const tag = cardTag(item);
-  const specs = cardSpecs(item, english, tag ? 2 : 3);
+  const specs = cardSpecs(item, tag ? 2 : 3);
   const signal = cardMarket(item);
-  const age = postedAgo(item.created_at, english);
+  const age = postedAgo(item.created_at);
   return (
     <Box style={styles.block}>
       <Box style={styles.line}>
@@ -55,7 +56,7 @@ function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
         {age ? (
           <Box style={styles.age}>
             <Icon of={Clock} size={11} color={colors.ink3} />
-            <Text size={10.5} color={colors.ink3} numberOfLines={1} userContent={english}>
+            <Text size={10.5} color={colors.ink3} numberOfLines={1} userContent={isEnglish}>
               {age}
             </Text>
           </Box>
@@ -81,14 +82,14 @@ function WhatItIs({ item, english, viewPrice }: ListingRowDetailsProps) {
           ))}
         </Box>
       ) : null}
-      {signal ? <CardSignal signal={signal} english={english} /> : null}
+      {signal ? <CardSignal signal={signal} /> : null}
     </Box>
   );
 }
 
-function WhereAndWhose({ item, english, whereabouts }: ListingRowDetailsProps) {
+function WhereAndWhose({ item, whereabouts }: ListingRowDetailsProps) {
   const towns = [...new Set([item.city, item.gov])].filter((town) => !!town);
-  const comma = english ? ', ' : '، ';
+  const comma = isEnglish ? ', ' : '، ';
   const place = towns.flatMap((town, at) => (at ? [comma, town] : [town]));
   if (whereabouts) place.push(...(place.length ? [' · '] : []), whereabouts);
   const from = cardFrom(item.attrs);
@@ -121,7 +122,7 @@ function WhereAndWhose({ item, english, whereabouts }: ListingRowDetailsProps) {
             {item.seller}
           </Text>
           {item.verified ? (
-            <Box accessible accessibilityLabel={english ? 'Verified' : 'موثّق'}>
+            <Box accessible accessibilityLabel={isEnglish ? 'Verified' : 'موثّق'}>
               <Icon of={BadgeCheck} size={13} color={colors.accent} />
             </Box>
           ) : null}
@@ -129,7 +130,7 @@ function WhereAndWhose({ item, english, whereabouts }: ListingRowDetailsProps) {
       ) : null}
       {from ? (
         <Text userContent size={10.5} color={colors.ink3} numberOfLines={1}>
-          {postedFrom(from, english)}
+          {postedFrom(from)}
         </Text>
       ) : null}
     </Box>

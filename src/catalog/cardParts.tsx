@@ -2,6 +2,8 @@ import type { ListingRecord } from '@/core/wire/listing';
 import { Text } from '@/kit/Text';
 import { colors, isDark } from '@/kit/theme';
 
+import { say } from '@/locale/say';
+
 import { ownPrice, signalLabel, type CardPrice, type MarketSignal } from './cardTexts';
 import { isFree } from './sellingOptions';
 
@@ -36,17 +38,17 @@ export function CardPriceText({
   );
 }
 
-export function CardSignal({ signal, english }: { signal: MarketSignal; english: boolean }) {
+export function CardSignal({ signal }: { signal: MarketSignal }) {
   return (
     <Text
       userContent
       size={10}
       color={SIGNAL_INKS[signal.kind]}
       numberOfLines={1}
-      accessibilityHint={english ? HINT.en : HINT.ar}
+      accessibilityHint={say(HINT.ar, HINT.en)}
       style={styles.signal}
     >
-      {signalLabel(signal, english)}
+      {signalLabel(signal)}
     </Text>
   );
 }

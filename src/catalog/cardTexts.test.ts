@@ -1,5 +1,7 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 
+import { settleLanguage } from '@/locale/language';
+
 import {
   cardAlsoIn,
   cardBadges,
@@ -14,6 +16,8 @@ import {
 } from './cardTexts';
 import { daysLeft, priceDrop, responseLabel } from './listing';
 import { STATIC_FX } from './prices';
+
+beforeEach(() => settleLanguage('ar'));
 
 const listing = (record: Partial<ListingRecord>): ListingRecord => ({
   id: 1,
@@ -41,9 +45,9 @@ test.each<[string, string, ListingAttrs, string]>([
 
 test('specs read well and skip what is too long', () => {
   const flat = { cat_slug: 'real-estate', attrs: { area: '1250.5', rooms: '5+', floor: 'الأرضي' } };
-  expect(cardSpecs(listing(flat), false)).toEqual(['1,250.5 م²', 'الغرف 5+', 'الأرضي']);
+  expect(cardSpecs(listing(flat))).toEqual(['1,250.5 م²', 'الغرف 5+', 'الأرضي']);
   const car = { brand: 'x'.repeat(21), year: '2021', km: '45000', fuel: 'بنزين', color: 'أحمر' };
-  expect(cardSpecs(listing({ cat_slug: 'cars', attrs: car }), false)).toEqual([
+  expect(cardSpecs(listing({ cat_slug: 'cars', attrs: car }))).toEqual([
     '2021',
     '45,000 كم',
     'بنزين',
@@ -99,13 +103,13 @@ describe('a listing of another market', () => {
   });
 
   test('tells its country in place of a distance', () => {
-    const where = (record: Partial<ListingRecord>, english = false) =>
-      cardWhereabouts(listing(record), 'EG', { english, source: 'gps' });
+    const where = (record: Partial<ListingRecord>) => cardWhereabouts(listing(record), 'EG', 'gps');
     expect(where({ market: 'SA', km: 5 })).toBe('السلعة في السعودية');
     expect(where({ km: 0.4 })).toBe('أقل من 1 كم من موقعك');
     expect(where({ km: 12.34 })).toBe('≈ 12.3 كم من موقعك');
-    expect(where({ km: 5 }, true)).toBe('≈ 5 km');
     expect(where({})).toBeNull();
+    settleLanguage('en');
+    expect(where({ km: 5 })).toBe('≈ 5 km');
   });
 
   test('names other countries only, each once', () => {
@@ -123,8 +127,9 @@ test.each([
   [24 * 60, 'Yesterday'],
   [40 * 24 * 60, 'Nov 22, 2025'],
 ])('%d minutes old in English', (minutes, text) => {
+  settleLanguage('en');
   const now = Date.parse('2026-01-01T12:00:00Z');
-  expect(postedAgo(now - minutes * 60_000, true, now)).toBe(text);
+  expect(postedAgo(now - minutes * 60_000, now)).toBe(text);
 });
 
 test('facts of the listing page', () => {

@@ -1,7 +1,9 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 import { timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';
+import { isEnglish } from '@/locale/language';
 import { currencyLabel, isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { ago, num } from '@/kit/format';
 
@@ -12,8 +14,7 @@ import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
 import { FULFILMENTS, listingMarkets, WORKPLACES } from './visibility';
 
-// Texts are Arabic and translated where they are shown, except those that take `english`: their
-// English has another form.
+// Texts are Arabic and translated where they are shown, except those whose English has another form.
 
 type Attrs = ListingAttrs | null | undefined;
 
@@ -91,9 +92,8 @@ const SPEAK_FOR_THEMSELVES = [
 ];
 
 /** A few short facts, in the order of the category's fields. */
-export function cardSpecs(listing: ListingRecord, english: boolean, limit = 3): string[] {
+export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
   const specs: string[] = [];
-  const inLanguage = (text: string) => (english ? translate(text) : text);
   for (const { key, label, type, unit } of catBySlug(listing.cat_slug)?.attrs ?? []) {
     if (specs.length >= limit) break;
     if (key.startsWith('_') || TOLD_ELSEWHERE.includes(key)) continue;
@@ -101,10 +101,10 @@ export function cardSpecs(listing: ListingRecord, english: boolean, limit = 3): 
     if (!text || text.length > 20) continue;
 
     const isNumber = /^\d+(\.\d+)?$/.test(text);
-    const value = isNumber && type === 'number' && key !== 'year' ? num(text) : inLanguage(text);
+    const value = isNumber && type === 'number' && key !== 'year' ? num(text) : translate(text);
     const isClear = SPEAK_FOR_THEMSELVES.includes(key) || !/^\d/.test(text);
-    if (unit) specs.push(`${value} ${inLanguage(unit)}`);
-    else specs.push(isClear ? value : `${inLanguage(label)} ${value}`);
+    if (unit) specs.push(`${value} ${translate(unit)}`);
+    else specs.push(isClear ? value : `${translate(label)} ${value}`);
   }
   return specs;
 }
@@ -156,9 +156,9 @@ export function cardMarket({ price, deal, n, attrs }: ListingRecord): MarketSign
   };
 }
 
-export function signalLabel({ kind, percent }: MarketSignal, english: boolean): string {
-  if (kind === 'fair') return english ? 'Near market average' : 'قريب من سعر السوق';
-  if (english) return `${percent}% ${kind} market`;
+export function signalLabel({ kind, percent }: MarketSignal): string {
+  if (kind === 'fair') return say('قريب من سعر السوق', 'Near market average');
+  if (isEnglish) return `${percent}% ${kind} market`;
   return `${kind === 'below' ? 'أقل' : 'أعلى'} من السوق ${percent}٪`;
 }
 
@@ -211,10 +211,10 @@ export function cardItemPlace(listing: ListingRecord, viewer: MarketCode): strin
 export function cardWhereabouts(
   listing: ListingRecord,
   viewer: MarketCode,
-  { english, source }: { english: boolean; source?: string },
+  source?: string,
 ): string | null {
   const place = cardItemPlace(listing, viewer);
-  if (place || !english) return place ?? cardDistanceLabel(listing.km, source);
+  if (place || !isEnglish) return place ?? cardDistanceLabel(listing.km, source);
   const distance = cardDistance(listing.km);
   if (distance === null) return null;
   return distance < 1 ? '<1 km' : `≈ ${oneDecimal(distance)} km`;
@@ -226,8 +226,8 @@ export function cardFrom(attrs: Attrs): string | null {
   return isMarket(from) && from !== marketOf(attrs?._market) ? regions[from].name : null;
 }
 
-export const postedFrom = (market: string, english: boolean) =>
-  english ? `Posted from ${translate(market)}` : `يعلن من ${market}`;
+export const postedFrom = (market: string) =>
+  say(`يعلن من ${market}`, `Posted from ${translate(market)}`);
 
 /** The other markets that show the listing. */
 export function cardAlsoIn(attrs: Attrs): string | null {
@@ -251,8 +251,8 @@ export function cardFulfilment(attrs: Attrs) {
 }
 
 /** The age of a listing; the empty text for no time. */
-export function postedAgo(time: unknown, english: boolean, now = Date.now()): string {
-  if (!english) return ago(time, now);
+export function postedAgo(time: unknown, now = Date.now()): string {
+  if (!isEnglish) return ago(time, now);
   const at = timeOf(time);
   if (at === null) return '';
   const seconds = Math.max(0, (now - at) / 1000);

@@ -4,6 +4,7 @@ import { use, useImperativeHandle, useRef, useState, type ComponentPropsWithRef 
 import type { TextInput } from 'react-native';
 
 import { asciiDigits } from '@/lib/digits';
+import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { LETTER_RISE } from '@/platform/fonts/rise';
@@ -30,8 +31,6 @@ export function Field({
   ref,
   ...rest
 }: FieldProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
-  const english = usePreferences((preferences) => preferences.language === 'en');
   const large = usePreferences((preferences) => preferences.largeText);
   const reportFocus = use(FocusReport);
   const input = useRef<TextInput>(null);
@@ -59,7 +58,7 @@ export function Field({
         style={[
           ui.field,
           styles.input,
-          english && styles.english,
+          isEnglish && styles.english,
           large && styles.large,
           rest.multiline && styles.multiline,
           style,
@@ -70,10 +69,8 @@ export function Field({
 }
 
 export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
-  const english = usePreferences((preferences) => preferences.language === 'en');
   const [shown, setShown] = useState(false);
-  const verb = english ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
+  const verb = isEnglish ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
   return (
     <Box style={styles.column}>
       <Text weight="medium">{label}</Text>

@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import type { ComponentProps, ReactNode } from 'react';
 
-import { usePreferences } from '@/locale/preferences';
+import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
@@ -33,8 +33,6 @@ export function SearchField({
   children,
   ...input
 }: SearchFieldProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
-  const english = usePreferences((preferences) => preferences.language === 'en');
   return (
     <Box style={[ui.field, ui.row, styles.field]}>
       <Icon of={Search} size={23} color={colors.ink3} />
@@ -47,7 +45,7 @@ export function SearchField({
         accessibilityLabel={translate(label)}
         placeholderTextColor={colors.ink3}
         returnKeyType="search"
-        style={[styles.input, english ? styles.english : styles.arabic]}
+        style={[styles.input, isEnglish ? styles.english : styles.arabic]}
       />
       {children}
     </Box>

@@ -15,7 +15,6 @@ export interface StarsProps {
 }
 
 export function Stars({ value, onChange, size = onChange ? 30 : 16 }: StarsProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
   const stars = [1, 2, 3, 4, 5].map((star) => {
     const given = star <= Math.round(value);
     const color = given ? colors.star : colors.ink3;

@@ -1,16 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
-import { Text } from './Text';
+import { settleLanguage } from '@/locale/language';
+import { setPreferences } from '@/locale/preferences';
 
-let mockPreferences = { language: 'ar', largeText: false };
-jest.mock('@/locale/preferences', () => ({
-  usePreferences: (pick: (now: typeof mockPreferences) => unknown) => pick(mockPreferences),
-  getPreferences: () => mockPreferences,
-}));
-jest.mock('@/locale/english', () => ({
-  toEnglish: (text: string) => (text.trim() === 'صور' ? text.replace('صور', 'Photos') : text),
-}));
+import { Text } from './Text';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
@@ -18,8 +12,8 @@ test.each([
   [{ size: 14 }, false, 13.3, 20.9],
   [{ size: 14 }, true, 15.295, 23.75],
   [{ size: 28, natural: true }, false, 28, 43],
-])('%p with large text %s', (props, largeText, fontSize, lineHeight) => {
-  mockPreferences = { language: 'ar', largeText };
+])('%p with large text %s', async (props, largeText, fontSize, lineHeight) => {
+  await setPreferences({ largeText });
   render(<Text {...props}>نص</Text>);
   const style = styleOf('نص');
   expect(style.fontSize).toBeCloseTo(fontSize);
@@ -28,7 +22,7 @@ test.each([
 });
 
 test('English translates each piece of the app, never the words of users', () => {
-  mockPreferences = { language: 'en', largeText: false };
+  settleLanguage('en');
   render(
     <>
       <Text>
@@ -37,6 +31,6 @@ test('English translates each piece of the app, never the words of users', () =>
       <Text userContent>صور</Text>
     </>,
   );
-  expect(screen.getByText('Photos 5')).toBeTruthy();
+  expect(screen.getByText('photos 5')).toBeTruthy();
   expect(styleOf('صور').writingDirection).toBeUndefined();
 });

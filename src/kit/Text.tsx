@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { PixelRatio, Text as NativeText, type TextStyle } from 'react-native';
 
+import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
@@ -35,11 +36,9 @@ export function Text({
   children,
   ...rest
 }: TextProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
-  const english = usePreferences((preferences) => preferences.language === 'en');
   const large = usePreferences((preferences) => preferences.largeText);
   // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
-  const direction = userContent ? undefined : english ? 'ltr' : 'rtl';
+  const direction = userContent ? undefined : isEnglish ? 'ltr' : 'rtl';
   const base = baseStyle(weight, large ? size * 1.15 : size, color, direction, natural);
   const own = style && !natural ? compactStyle(style) : style;
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };

@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { setPreferences } from '@/locale/preferences';
+import { settleLanguage } from '@/locale/language';
 
 import { Field, PasswordField } from './Field';
 import { correction } from './keyboardScroll';
@@ -17,7 +17,7 @@ jest.mock('@/core/SessionProvider', () => ({
 }));
 jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
 
-afterEach(() => act(() => setPreferences({ language: 'ar' })));
+afterEach(() => settleLanguage('ar'));
 
 test.each([
   ['phone-pad', '٠١٠ ۱۲-3'],
@@ -47,21 +47,18 @@ const cities = [
 test.each([
   ['ar', 'قاهر', 'القاهرة', 'الإسكندرية'],
   ['en', 'CAIR', 'Cairo', 'Alexandria'],
-] as const)(
-  'a picker finds by the words people see (%s)',
-  async (language, typed, found, other) => {
-    await act(() => setPreferences({ language }));
-    const choose = jest.fn();
-    render(<Picker label="المدينة" value={null} items={cities} onChange={choose} />);
-    fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
-    expect(screen.getByLabelText(other)).toBeTruthy();
-    fireEvent.changeText(screen.getByLabelText(language === 'en' ? 'Search' : 'بحث'), typed);
-    expect(screen.queryByLabelText(other)).toBeNull();
-    fireEvent.press(screen.getByLabelText(found));
-    expect(choose).toHaveBeenCalledWith(1);
-    expect(screen.queryByLabelText(found)).toBeNull();
-  },
-);
+] as const)('a picker finds by the words people see (%s)', (language, typed, found, other) => {
+  settleLanguage(language);
+  const choose = jest.fn();
+  render(<Picker label="المدينة" value={null} items={cities} onChange={choose} />);
+  fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
+  expect(screen.getByLabelText(other)).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText(language === 'en' ? 'Search' : 'بحث'), typed);
+  expect(screen.queryByLabelText(other)).toBeNull();
+  fireEvent.press(screen.getByLabelText(found));
+  expect(choose).toHaveBeenCalledWith(1);
+  expect(screen.queryByLabelText(found)).toBeNull();
+});
 
 test('the sign-in wall waits until it knows who is there', () => {
   const page = (

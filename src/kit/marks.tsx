@@ -1,7 +1,6 @@
 import { useId, type ComponentProps } from 'react';
 import { Circle, G, Mask, Path, Rect, Svg } from 'react-native-svg';
 
-import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 
 import { BACK, BOX, BRAND_NAVY, CLEARANCE, FRONT } from './brandShapes';
@@ -151,8 +150,6 @@ const WHOLE_BOX = { maskUnits: 'userSpaceOnUse', x: 0, y: 0, width: BOX, height:
 const useMaskId = (name: string) => name + useId().replace(/[^a-zA-Z0-9]/g, '');
 
 function Labelled({ label, ...rest }: { label: string } & ComponentProps<typeof Box>) {
-  'use no memo'; // The translation follows the language, not only its argument.
-  usePreferences((preferences) => preferences.language);
   return (
     <Box {...rest} accessible accessibilityRole="image" accessibilityLabel={translate(label)} />
   );

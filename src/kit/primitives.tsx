@@ -69,7 +69,6 @@ export function Tap({
   checked,
   ...rest
 }: TapProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
   const off = disabled || busy;
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;

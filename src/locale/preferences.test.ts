@@ -125,7 +125,7 @@ test('a phone that never takes the direction over is asked once for each languag
   const { setPreferences } = await start();
   expect(mockReload).toHaveBeenCalledTimes(1);
   await setPreferences({ language: 'en' });
-  await setPreferences({ language: 'ar' });
+  await (await start()).setPreferences({ language: 'ar' });
   await start();
-  expect(mockReload).toHaveBeenCalledTimes(2);
+  expect(mockReload).toHaveBeenCalledTimes(3);
 });

@@ -8,6 +8,7 @@ import { layoutDirection } from '@/platform/direction';
 import { reloadApp } from '@/platform/reload';
 import { secureStore } from '@/platform/secureStore';
 
+import { isEnglish, settleLanguage, type Language } from './language';
 import { isMarket, marketOf, type MarketCode } from './markets';
 import { countries } from './phones';
 import { openPhrasebook } from './phrasebook';
@@ -19,7 +20,7 @@ export interface UserPreferences {
   phoneCountry: string;
   browseLocation: LocationScope;
   market: MarketCode;
-  language: 'ar' | 'en';
+  language: Language;
   largeText: boolean;
   /** Device reminders for appointments and tasks. */
   localReminders: boolean;
@@ -46,24 +47,28 @@ preferences.store.subscribe(({ market }) => setSelectedMarket(market));
 
 /** The start-up read. Never fails; may end in a reload when the layout runs the wrong way. */
 export async function loadPreferences(): Promise<void> {
-  const { language } = await preferences.load();
+  const { language } = await readPreferences();
   if (language === 'en') await openPhrasebook().catch(() => undefined);
   await applyDirection().catch(() => undefined);
 }
 
 /** Stores a change, then publishes it; a change of language reloads the app. */
 export async function setPreferences(patch: Partial<UserPreferences>): Promise<void> {
-  await preferences.update((now) => {
+  const { language } = await preferences.update((now) => {
     const next = { ...now, ...patch };
     if (next.market !== now.market && !patch.browseLocation) next.browseLocation = {};
     check(next);
     return next;
   });
-  await applyDirection();
+  if ((language === 'en') !== isEnglish) await startAgainIn(language);
 }
 
 /** For work in the background: takes over what is stored, and never reloads the app. */
-export const readPreferences = (): Promise<UserPreferences> => preferences.load();
+export async function readPreferences(): Promise<UserPreferences> {
+  const stored = await preferences.load();
+  settleLanguage(stored.language);
+  return stored;
+}
 
 export const getPreferences = (): UserPreferences => preferences.store.getState();
 
@@ -120,6 +125,11 @@ async function applyDirection(): Promise<void> {
     return;
   }
   if ((await secureStore.get(DIRECTION_TRIED)) === language) return;
+  await startAgainIn(language);
+}
+
+async function startAgainIn(language: Language): Promise<void> {
+  layoutDirection.want(language === 'ar', language);
   await secureStore.set(DIRECTION_TRIED, language);
-  await reloadApp('Layout direction');
+  await reloadApp('Language');
 }

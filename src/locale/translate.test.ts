@@ -2,18 +2,13 @@ import { AVAILABILITY_PHRASES } from './dictionaries/availability';
 import { CORE_PHRASES } from './dictionaries/core';
 import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
 import { toEnglish } from './english';
-import { getPreferences, type UserPreferences } from './preferences';
+import { settleLanguage } from './language';
 import { appLocale, translate } from './translate';
 
-jest.mock('./preferences', () => ({ getPreferences: jest.fn() }));
-
-const speak = (language: 'ar' | 'en') =>
-  jest.mocked(getPreferences).mockReturnValue({ language } as UserPreferences);
-
 test('the language decides', () => {
-  speak('ar');
+  settleLanguage('ar');
   expect([translate('إلغاء'), appLocale()]).toEqual(['إلغاء', 'ar-EG']);
-  speak('en');
+  settleLanguage('en');
   expect([translate('إلغاء'), appLocale()]).toEqual(['Cancel', 'en-US']);
   expect(translate(undefined as unknown as string)).toBeUndefined();
 });

@@ -6,6 +6,7 @@ import { applyAttrOverrides } from '@/catalog/categories';
 import { createSession, type Session } from '@/core/session';
 import { SessionProvider } from '@/core/SessionProvider';
 import { saveToken } from '@/core/token';
+import { settleLanguage, type Language } from '@/locale/language';
 import { getPreferences, setPreferences, type UserPreferences } from '@/locale/preferences';
 
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
@@ -17,7 +18,7 @@ export interface Visit {
   as?: keyof typeof DEMO_ACCOUNTS;
   /** The route's parameters, as a link would bring them. */
   params?: Record<string, string | string[]>;
-  language?: UserPreferences['language'];
+  language?: Language;
   preferences?: Partial<UserPreferences>;
   /** Changes the marketplace before the screen first asks it: new listings, replies that fail. */
   prepare?: (marketplace: Marketplace) => void;
@@ -34,11 +35,9 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   const { seen } = fakeServer(({ url, method, headers, body }) =>
     counted(marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit }))),
   );
-  await setPreferences({
-    ...FIRST_PREFERENCES,
-    ...visit.preferences,
-    language: visit.language ?? 'ar',
-  });
+  const { language = 'ar', preferences } = visit;
+  settleLanguage(language);
+  await setPreferences({ ...FIRST_PREFERENCES, ...preferences, language });
   const session = await openSession(visit.as);
   visit.prepare?.(marketplace);
   seen.length = 0;

@@ -12,7 +12,6 @@ import { SearchField } from '@/kit/SearchField';
 import { ErrorState, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
-import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
@@ -36,8 +35,6 @@ export function CategoryExplorer({
   onSelect,
   publish = false,
 }: CategoryExplorerProps) {
-  'use no memo'; // What is found follows the language, not only what was typed.
-  usePreferences((preferences) => preferences.language);
   const [typed, setTyped] = useState('');
   if (!cats.length) return <NoCatalogue />;
   const found = matchingCategories(cats, typed);
@@ -92,7 +89,6 @@ function CategoryCard({
   selected: boolean;
   onPress: () => void;
 }) {
-  'use no memo'; // The translation follows the language, not only its argument.
   const away = layoutDirection.isRtl() ? ArrowUpLeft : ArrowUpRight;
   return (
     <Tap

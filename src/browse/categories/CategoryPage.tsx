@@ -50,7 +50,6 @@ export function CategoryPage({ category, onBrowse }: CategoryPageProps) {
 }
 
 function CategoryHeader({ category: { name, icon, tint, subs } }: { category: MetaCategory }) {
-  'use no memo'; // The translation follows the language, not only its argument.
   const count = subs.length;
   return (
     <Box

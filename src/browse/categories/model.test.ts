@@ -1,5 +1,5 @@
 import type { MetaCategory } from '@/core/wire/catalog';
-import { setPreferences } from '@/locale/preferences';
+import { settleLanguage } from '@/locale/language';
 
 import { matchingCategories } from './model';
 
@@ -27,8 +27,7 @@ test.each([
   expect(matchingCategories(cats, typed).map(({ slug }) => slug)).toEqual(slugs),
 );
 
-test('English names are searched in English', async () => {
-  await setPreferences({ language: 'en' });
+test('English names are searched in English', () => {
+  settleLanguage('en');
   expect(matchingCategories(cats, 'real ESTATE').map(({ slug }) => slug)).toEqual(['real-estate']);
-  await setPreferences({ language: 'ar' });
 });

@@ -12,7 +12,6 @@ import { Box, Tap, type TapProps } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone } from '@/kit/theme';
-import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { useNotificationDot, useUnreadNotifications } from '@/notifications/badge';
@@ -33,8 +32,6 @@ export interface HomeHeaderProps {
 
 /** The brand, and at hand what home is used for most. */
 export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }: HomeHeaderProps) {
-  'use no memo'; // The words follow the language, not only their arguments.
-  usePreferences((preferences) => preferences.language);
   const header = useRef<View>(null);
   const mark = useRef<View>(null);
   const button = useRef<View>(null);

@@ -35,7 +35,6 @@ export function MapCanvas({
   polygon,
   onTouch,
 }: MapCanvasProps) {
-  'use no memo'; // The translation follows the language, not only its argument.
   const touches = useTouches(motion, view, onTouch);
   // The new drawing and its place on the map must be seen together.
   useLayoutEffect(() => motion.draw(), [motion, view]);

@@ -6,15 +6,12 @@ import { Box, Tap } from '@/kit/primitives';
 import { SearchField } from '@/kit/SearchField';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
-import { usePreferences } from '@/locale/preferences';
 
 import { groups, type Service } from './groups';
 import { matchingGroups } from './model';
 
 /** Every service, with a search among them. */
 export function ServiceDirectory() {
-  'use no memo'; // What is found follows the language, not only what was typed.
-  usePreferences((preferences) => preferences.language);
   const [typed, setTyped] = useState('');
   const found = matchingGroups(groups, typed);
   return (
