@@ -32,15 +32,8 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   const [answered, setAnswered] = useState(false);
   const banners = useLookup(
     page,
-    async () => {
-      try {
-        const found = await (opening?.answer ?? loadBanners(placement, cat));
-        void rememberBanners(page, found.length > 0);
-        return found;
-      } finally {
-        setAnswered(true);
-      }
-    },
+    () =>
+      found(page, opening?.answer ?? loadBanners(placement, cat)).finally(() => setAnswered(true)),
     { keep: true, known: opening?.known },
   );
   const expected = useBannersExpected(page) && !answered;
@@ -64,6 +57,12 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       ))}
     </Scroll>
   );
+}
+
+async function found(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
+  const banners = await answer;
+  void rememberBanners(page, banners.length > 0);
+  return banners;
 }
 
 const SIDE = 20;
