@@ -6,7 +6,11 @@ module.exports = {
   testTimeout: 40_000,
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
   setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // As in metro.config.js.
+    '/createLucideIcon.mjs$': '<rootDir>/src/kit/lineIcon.tsx',
+  },
   // The line icons come as .mjs files.
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [

@@ -9,12 +9,19 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// A browser draws shapes without a library.
-const shapes = path.join(__dirname, 'src/platform/svg/index.web.ts');
+const ownVersions = {
+  // The line icons are drawn in the app's own way.
+  '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/lineIcon.tsx'),
+};
+const inBrowsers = {
+  ...ownVersions,
+  // A browser draws shapes without a library.
+  'react-native-svg': path.join(__dirname, 'src/platform/svg/index.web.ts'),
+};
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(
     context,
-    platform === 'web' && name === 'react-native-svg' ? shapes : name,
+    (platform === 'web' ? inBrowsers : ownVersions)[name] ?? name,
     platform,
   );
 

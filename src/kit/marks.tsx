@@ -1,5 +1,5 @@
 import { useId, type ComponentProps } from 'react';
-import { Circle, G, Mask, Path, Rect, Svg } from 'react-native-svg';
+import { Circle, Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { translate } from '@/locale/translate';
 
@@ -98,23 +98,31 @@ export function SaveMark({ size = 26, color, halo }: SaveMarkProps) {
   const drawn = compactLength(size);
   return (
     <Svg width={drawn} height={drawn} viewBox="0 0 24 24" fill="none" aria-hidden>
-      {halo ? (
-        <G opacity={0.9}>
-          <Bookmarks color={halo} line={3.6} edge={2.4} />
-        </G>
-      ) : null}
-      <Bookmarks color={color} line={1.8} edge={0.4} />
+      {halo ? bookmarks({ color: halo, line: 3.6, edge: 2.4, opacity: 0.9 }) : null}
+      {bookmarks({ color, line: 1.8, edge: 0.4 })}
     </Svg>
   );
 }
 
-function Bookmarks({ color, line, edge }: { color: string; line: number; edge: number }) {
+/** Every card has them: shapes without a component around them. */
+function bookmarks({
+  color,
+  line,
+  edge,
+  opacity,
+}: {
+  color: string;
+  line: number;
+  edge: number;
+  opacity?: number;
+}) {
   return (
     <>
       <Path
         d="M9.2 2.9H16.4A3 3 0 0 1 19.4 5.9V16.5"
         stroke={color}
         strokeWidth={line}
+        opacity={opacity}
         strokeLinecap="round"
       />
       <Path
@@ -122,6 +130,7 @@ function Bookmarks({ color, line, edge }: { color: string; line: number; edge: n
         fill={color}
         stroke={color}
         strokeWidth={edge}
+        opacity={opacity}
         strokeLinejoin="round"
       />
     </>

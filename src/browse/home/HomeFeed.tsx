@@ -1,5 +1,12 @@
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
-import { useEffect, useRef, type ReactNode } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { ListingCard } from '@/catalog/ListingCard';
@@ -10,6 +17,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout, radius, shadow } from '@/kit/theme';
 import { useColumns } from '@/kit/useColumns';
+import { useLater } from '@/kit/useLater';
 import { say } from '@/locale/say';
 
 import type { SearchQuery } from '../query';
@@ -20,25 +28,41 @@ import { HomePromoCard } from './HomePromoCard';
 import { HomeSections, JOBS } from './HomeSections';
 import { HomeTop } from './HomeTop';
 import { useHomePromo, useHomeServicesSlot } from './promo';
-import type { useHomeFeed } from './useHomeFeed';
+import { useHomeFeed } from './useHomeFeed';
 import { useImpressions } from './useImpressions';
+import { useInterestsCheck } from './useInterestsCheck';
 
 /** So far down, somebody is reading. */
 const READING = 900;
 
+export type HomeFeedRef = Pick<ReturnType<typeof useHomeFeed>, 'refresh'>;
+
 export interface HomeFeedProps {
-  feed: ReturnType<typeof useHomeFeed>;
+  ref: Ref<HomeFeedRef>;
   /** Nothing lies over it, and its tab is open. */
   shown: boolean;
   /** Told how far down it is, each time that it scrolls. */
   onScrolled: (offset: number) => void;
+  /** Called once the first listings are drawn, or their failure is. */
+  onDrawn: () => void;
   searchRow: ReactNode;
   onSearch: (query: SearchQuery) => void;
 }
 
-export function HomeFeed({ feed, shown, onScrolled, searchRow, onSearch }: HomeFeedProps) {
+export function HomeFeed({ ref, shown, onScrolled, onDrawn, searchRow, onSearch }: HomeFeedProps) {
+  const feed = useHomeFeed({ shown });
   const { list: paged, edition, rails, reading } = feed;
   const { items, loading, error } = paged;
+  const { refresh } = feed;
+  useImperativeHandle(ref, () => ({ refresh }));
+  useInterestsCheck(shown && !loading);
+
+  const drawn = useLater(!loading);
+  const tell = useEffectEvent(onDrawn);
+  useEffect(() => {
+    if (drawn) tell();
+  }, [drawn]);
+
   const columns = useColumns();
   const promo = useHomePromo();
   const slot = useHomeServicesSlot();
@@ -89,7 +113,12 @@ export function HomeFeed({ feed, shown, onScrolled, searchRow, onSearch }: HomeF
         {...impressions}
         onScroll={onScroll}
         ListHeaderComponent={
-          <HomeTop search={searchRow} onCategory={(cat) => onSearch({ cat })} empty={empty} />
+          <HomeTop
+            search={searchRow}
+            onCategory={(cat) => onSearch({ cat })}
+            empty={empty}
+            whole={drawn}
+          />
         }
         placeholder={<CardSkeletons columns={columns} />}
         empty={null}

@@ -9,7 +9,6 @@ import { Box } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { useLater } from '@/kit/useLater';
 import { locationLabel } from '@/locale/places';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -24,13 +23,11 @@ import { SearchResults } from '../results/SearchResults';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { HomeSearchRow } from '../search/HomeSearchRow';
 import { useSearch } from '../useSearch';
-import { HomeFeed } from './HomeFeed';
+import { HomeFeed, type HomeFeedRef } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
 import { newHeaderSlide } from './headerSlide';
 import { SearchOverlay } from './SearchOverlay';
 import { HeaderEdge, SlidingHeader } from './SlidingHeader';
-import { useHomeFeed } from './useHomeFeed';
-import { useInterestsCheck } from './useInterestsCheck';
 import { useRouteSearch } from './useRouteSearch';
 
 /** The app's face: the feed, and over it whatever somebody searches for. */
@@ -51,11 +48,12 @@ export function HomeScreen() {
 
   const focused = useFocused();
   const inFeed = !typing && !query;
-  const feed = useHomeFeed({ shown: focused && inFeed });
+  const feed = useRef<HomeFeedRef>(null);
+  /** The feed is drawn: now for what lies under it. */
+  const [standing, setStanding] = useState(false);
   const [slide] = useState(newHeaderSlide);
   // Each of the lists begins with the header over it.
   useEffect(slide.show, [slide, typing, query]);
-  useInterestsCheck(focused && inFeed && !feed.list.loading);
 
   function stopTyping() {
     Keyboard.dismiss();
@@ -83,7 +81,6 @@ export function HomeScreen() {
     };
   const submit = thenClose(search.submit);
 
-  const standing = useLater();
   const locationName = locationLabel(place, meta, market);
   const category = catName(meta, query?.cat);
   return (
@@ -97,7 +94,7 @@ export function HomeScreen() {
             onRefresh={() => {
               search.clear();
               stopTyping();
-              feed.refresh({ toast: true });
+              feed.current?.refresh({ toast: true });
             }}
             onSearch={focusField}
             onSubmitSearch={submit}
@@ -108,8 +105,9 @@ export function HomeScreen() {
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
             <HomeFeed
-              feed={feed}
+              ref={feed}
               shown={focused && inFeed}
+              onDrawn={() => setStanding(true)}
               onScrolled={slide.follow}
               searchRow={
                 <HomeSearchRow

@@ -1,13 +1,13 @@
 import { useRouter } from 'expo-router';
-import type { ReactNode } from 'react';
+import { memo, useState, type ReactNode } from 'react';
 
 import { CATEGORIES } from '@/catalog/categories';
 import { useSession } from '@/core/SessionProvider';
+import type { MetaCategory } from '@/core/wire/catalog';
 import { Box, Scroll, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
-import { useLater } from '@/kit/useLater';
 
 import { PromoBanners } from '../banners/PromoBanners';
 import { CatIcon } from '../categories/CatIcon';
@@ -18,10 +18,12 @@ export interface HomeTopProps {
   onCategory: (slug: string) => void;
   /** There is nothing to discover here. */
   empty: boolean;
+  /** Draws also what lies beyond the edge of the screen. */
+  whole: boolean;
 }
 
 /** What stands over the feed: ways to what somebody came for. */
-export function HomeTop({ search, onCategory, empty }: HomeTopProps) {
+export function HomeTop({ search, onCategory, empty, whole }: HomeTopProps) {
   const router = useRouter();
   return (
     <Box style={styles.top}>
@@ -38,7 +40,7 @@ export function HomeTop({ search, onCategory, empty }: HomeTopProps) {
             <Link title="كل الأقسام ←" onPress={() => router.push('/(tabs)/categories')} />
           </SectionTitle>
         </Box>
-        <CategoryStrip onPick={onCategory} />
+        <CategoryStrip onPick={onCategory} whole={whole} />
       </Box>
       <Box style={styles.edge}>
         <SectionTitle title="اكتشف الجديد">
@@ -63,32 +65,47 @@ function Link({ title, onPress }: { title: string; onPress: () => void }) {
   );
 }
 
-function CategoryStrip({ onPick }: { onPick: (slug: string) => void }) {
+function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whole: boolean }) {
   const known = useSession((session) => session.meta.cats);
   // On a first start the server's list is still on its way; the app's own has the same places.
   const all = known.length ? known : CATEGORIES;
-  const categories = useLater() ? all : all.slice(0, FIRST_SEEN);
+  const [touched, setTouched] = useState(false);
+  const categories = whole || touched ? all : all.slice(0, FIRST_SEEN);
   return (
     <Scroll
       horizontal
       showsHorizontalScrollIndicator={false}
+      onScrollBeginDrag={() => setTouched(true)}
       contentContainerStyle={styles.categories}
     >
       {categories.map(({ slug, name, icon, tint }) => (
-        <Tap key={slug} onPress={() => onPick(slug)} style={styles.category}>
-          <Box style={styles.tile}>
-            {/* One in eight of its colour: calm beside the pictures. */}
-            <Box style={[styles.tint, { backgroundColor: tint }]} />
-            <CatIcon name={icon} size={25} color={colors.navy} />
-          </Box>
-          <Text size={12} weight="medium" numberOfLines={2} style={styles.name}>
-            {name}
-          </Text>
-        </Tap>
+        <Category key={slug} slug={slug} name={name} icon={icon} tint={tint} onPick={onPick} />
       ))}
     </Scroll>
   );
 }
+
+/** Stays as it is when a new catalogue says the same. */
+const Category = memo(function Category({
+  slug,
+  name,
+  icon,
+  tint,
+  onPick,
+}: Pick<MetaCategory, 'slug' | 'name' | 'icon' | 'tint'> & { onPick: (slug: string) => void }) {
+  return (
+    <Tap onPress={() => onPick(slug)} style={styles.category}>
+      <Box style={styles.tile}>
+        {/* One in eight of its colour: calm beside the pictures. */}
+        <Box style={[styles.tint, { backgroundColor: tint }]} />
+        <CatIcon name={icon} size={25} color={colors.navy} />
+      </Box>
+      <Text size={12} weight="medium" numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+    </Tap>
+  );
+});
 
 const EDGE = 16;
 /** Those beyond the edge of the screen follow. */

@@ -14,7 +14,6 @@ export default Svg;
 
 export const Circle = 'circle';
 export const Ellipse = 'ellipse';
-export const G = 'g';
 export const Line = 'line';
 export const Mask = 'mask';
 export const Path = 'path';
