@@ -48,7 +48,7 @@ export const updateStore = createStore<AppUpdateState>(() => ({
 
 export const useAppUpdate = () => useStore(updateStore);
 
-export const updatesSupported = (live: boolean) => IS_PRODUCTION && live;
+export const updatesSupported = () => IS_PRODUCTION;
 
 /** 0 when the build doesn't tell. */
 export const installedVersionCode = () => wholeAboveZero(appVersion.code) ?? 0;

@@ -1,24 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Run } from '@/lib/latest';
+import { setForeground } from '@/testing/device';
 
 import { usePoll } from './usePoll';
-
-const phone = { active: true, toFront: () => {}, toBack: () => {} };
-
-jest.mock('@/platform/appState', () => ({
-  appActivity: {
-    isActive: () => phone.active,
-    onActive: (listener: () => void) => {
-      phone.toFront = listener;
-      return () => (phone.toFront = () => {});
-    },
-    onInactive: (listener: () => void) => {
-      phone.toBack = listener;
-      return () => {};
-    },
-  },
-}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -32,12 +17,10 @@ test('asks at once and by the timer, in the foreground only', async () => {
   await pass(1000);
   expect(ask).toHaveBeenCalledTimes(2);
 
-  phone.active = false;
-  phone.toBack();
+  setForeground(false);
   await pass(5000);
   expect(ask).toHaveBeenCalledTimes(2);
-  phone.active = true;
-  phone.toFront();
+  setForeground(true);
   expect(ask).toHaveBeenCalledTimes(3);
 
   unmount();
@@ -53,16 +36,16 @@ test('one at a time, a failure is no end, and a late answer knows that it is lat
     return new Promise((_answer, reject) => (fail = () => reject(new Error())));
   });
   const { rerender } = renderHook(
-    ({ enabled }: { enabled: boolean }) => usePoll(ask, { every: 1000, enabled }),
-    { initialProps: { enabled: true } },
+    ({ about }: { about: string }) => usePoll(ask, { every: 1000, about }),
+    { initialProps: { about: 'one' } },
   );
   await pass(3000);
-  phone.toFront();
+  setForeground(true);
   expect(ask).toHaveBeenCalledTimes(1);
   fail();
   await pass(1000);
   expect(ask).toHaveBeenCalledTimes(2);
 
-  rerender({ enabled: false });
-  expect(runs[1]?.current).toBe(false);
+  rerender({ about: 'another' });
+  expect(runs.map((run) => run.current)).toEqual([false, false, true]);
 });

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 
 import { API_URL } from '@/core/settings';
 import { currentToken } from '@/core/token';
-import { latest } from '@/lib/latest';
+import { usePoll } from '@/kit/usePoll';
+import type { Run } from '@/lib/latest';
 import { getPreferences } from '@/locale/preferences';
-import { appActivity } from '@/platform/appState';
 import { backgroundTasks } from '@/platform/backgroundTask';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
@@ -21,34 +21,34 @@ import { INBOX_TASK } from './task';
 export interface InboxSituation {
   onboarded: boolean;
   userId: number | undefined;
-  live: boolean;
   pathname: string;
 }
 
 /** Keeps the inbox, its badge and its notices going for as long as the app is open. */
 export function useInboxNotifications(situation: InboxSituation): void {
-  const { onboarded, userId, live, pathname } = situation;
+  const { onboarded, userId, pathname } = situation;
   const lastUser = useRef<number>(undefined);
 
   useEffect(() => setActiveRoute(pathname), [pathname]);
 
+  const look = usePoll(lookIntoInbox, { every: POLL_MS, about: userId });
   useEffect(() => {
     const before = lastUser.current;
     lastUser.current = userId;
-    if (userId && live) return followInbox();
+    if (userId) return followInbox(look);
     setUnreadNotifications(0);
-    if (before && !userId) forgetInbox();
+    if (before) forgetInbox();
     return undefined;
-  }, [userId, live]);
+  }, [userId, look]);
 
-  useNotificationTaps(onboarded && !!userId, live);
+  useNotificationTaps(onboarded && !!userId);
 }
 
 /** Looks into the inbox now, as the home screen does whenever it comes back. */
 export function refreshInbox(): void {
   if (Date.now() - lastRefresh < REFRESH_GAP_MS) return;
   lastRefresh = Date.now();
-  void pollNow?.();
+  lookNow();
 }
 
 /** What is in the phone's tray stays there until its owner clears it. */
@@ -60,46 +60,28 @@ const ASK_AFTER_MS = 4000;
 const ASKED_KEY = 'tavrio.notify.asked';
 const BACKGROUND_MINUTES = 15;
 
-const runs = latest();
-let pollNow: (() => Promise<void>) | undefined;
+let lookNow = () => {};
 let lastRefresh = 0;
 
-function followInbox(): () => void {
-  const run = runs.next();
-  let busy = false;
+async function lookIntoInbox(run: Run): Promise<void> {
+  const owner = ownerOf(API_URL, currentToken());
+  const page = await fetchInbox(API_URL);
+  if (!run.current) return;
+  applyInboxBadge(page);
+  const show = !(await pushActive());
+  if (!run.current) return;
+  const quiet = inQuietHours(Date.now(), getPreferences());
+  await announceNew(page, { owner, show, quiet, openRoute: getActiveRoute() });
+}
 
-  async function poll(): Promise<void> {
-    if (busy || !appActivity.isActive()) return;
-    busy = true;
-    try {
-      const owner = ownerOf(API_URL, currentToken());
-      const page = await fetchInbox(API_URL);
-      if (!run.current) return;
-      applyInboxBadge(page);
-      const show = !(await pushActive());
-      if (!run.current) return;
-      const quiet = inQuietHours(Date.now(), getPreferences());
-      await announceNew(page, { owner, show, quiet, openRoute: getActiveRoute() });
-    } catch {
-      // The next poll tries again.
-    } finally {
-      busy = false;
-    }
-  }
-
+function followInbox(look: () => void): () => void {
   ensureChannels().catch(() => undefined);
   backgroundTasks.register(INBOX_TASK, BACKGROUND_MINUTES).catch(() => undefined);
-  void poll();
-  pollNow = poll;
-  const timer = setInterval(poll, POLL_MS);
+  lookNow = look;
   const question = setTimeout(() => void askOnce().catch(() => undefined), ASK_AFTER_MS);
-  const stopListening = appActivity.onActive(poll);
   return () => {
-    runs.stop();
-    pollNow = undefined;
-    clearInterval(timer);
+    lookNow = () => {};
     clearTimeout(question);
-    stopListening();
   };
 }
 

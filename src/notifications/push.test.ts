@@ -52,7 +52,7 @@ const sent = () =>
 
 function signIn(userId: number | undefined) {
   return renderHook<void, { userId: number | undefined }>(
-    (props) => usePushRegistration(props.userId, true),
+    (props) => usePushRegistration(props.userId),
     { initialProps: { userId } },
   );
 }

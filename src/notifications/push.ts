@@ -25,9 +25,9 @@ const runs = latest();
 let posting: Promise<unknown> = Promise.resolve();
 
 /** Has the server push to this device, for as long as somebody is signed in. */
-export function usePushRegistration(userId: number | undefined, live: boolean): void {
+export function usePushRegistration(userId: number | undefined): void {
   useEffect(() => {
-    if (!userId || !live) return;
+    if (!userId) return;
     const run = runs.next();
     const start = (token?: string) =>
       void queue(() => register(run, userId, token)).catch(() => undefined);
@@ -37,7 +37,7 @@ export function usePushRegistration(userId: number | undefined, live: boolean): 
       stopListening();
       runs.stop();
     };
-  }, [userId, live]);
+  }, [userId]);
 }
 
 /** Ends the pushes for whoever is signed in. Never fails. */

@@ -46,25 +46,24 @@ test.each([
   [{ remote: '1', route: '//elsewhere.example' }, '/notifications'],
   [{ route: '/workspace?section=daily' }, '/workspace?section=daily'],
 ])('a tap on %j opens %s', (data, route) => {
-  expect(openTap(data, true, true)).toBe(true);
+  expect(openTap(data, true)).toBe(true);
   expect(push.mock.calls).toEqual([[route]]);
 });
 
 test('an inbox entry is marked as read, when it has a number', () => {
-  for (const id of [17, '18', 0, null, 'x']) openTap({ inbox: '1', id }, true, true);
-  openTap({ inbox: '1', id: 19 }, true, false);
+  for (const id of [17, '18', 0, null, 'x']) openTap({ inbox: '1', id }, true);
   expect(jest.mocked(Api.readNotifications).mock.calls).toEqual([[17], [18]]);
 });
 
 test('a notice of unknown kind opens nothing', () => {
-  expect(openTap({ route: '/wallet' }, true, true)).toBe(false);
+  expect(openTap({ route: '/wallet' }, true)).toBe(false);
   expect(push).not.toHaveBeenCalled();
 });
 
 test('the tap that launched the app waits for the sign-in, and opens its screen once', () => {
   tap({ remote: '1', route: '/orders' });
   const { rerender } = renderHook<void, { signedIn: boolean }>(
-    ({ signedIn }) => useNotificationTaps(signedIn, true),
+    ({ signedIn }) => useNotificationTaps(signedIn),
     { initialProps: { signedIn: false } },
   );
   expect(push).not.toHaveBeenCalled();
@@ -75,7 +74,7 @@ test('the tap that launched the app waits for the sign-in, and opens its screen 
 });
 
 test('the notice of a new version leads to its download, signed in or not', () => {
-  renderHook(() => useNotificationTaps(false, true));
+  renderHook(() => useNotificationTaps(false));
   tap({ appUpdate: '1', url: 'https://tavrio.example/new.apk' });
   expect(openUpdateDownload).toHaveBeenCalledWith('https://tavrio.example/new.apk');
 });

@@ -14,23 +14,23 @@ type Payload = Record<string, unknown>;
  * The one place that listens for taps on notices, and that reads the tap which launched the app.
  * A tap that nobody can act on yet, as before the sign-in, waits until somebody can.
  */
-export function useNotificationTaps(signedIn: boolean, live: boolean): void {
+export function useNotificationTaps(signedIn: boolean): void {
   useEffect(() => {
-    const take = () => notifications.takeTap((data) => openTap(data, signedIn, live));
+    const take = () => notifications.takeTap((data) => openTap(data, signedIn));
     take();
     return notifications.onTap(take);
-  }, [signedIn, live]);
+  }, [signedIn]);
 }
 
 /** Does what a tapped notice asks for. False when that is for nobody here, or not yet. */
-export function openTap(data: Payload, signedIn: boolean, live: boolean): boolean {
+export function openTap(data: Payload, signedIn: boolean): boolean {
   if (data.appUpdate === '1') {
     void openUpdateDownload(data.url);
     return true;
   }
   if (!signedIn) return false;
   if (data.inbox === '1') {
-    if (live) markRead(data.id);
+    markRead(data.id);
     openInboxRoute(data.route);
     return true;
   }

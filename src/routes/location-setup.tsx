@@ -1,1 +1,1 @@
-export { LocationSetupScreen as default } from '@/browse/LocationSetupScreen';
+export { LocationSetupScreen as default } from '@/browse/place/LocationSetupScreen';

@@ -10,15 +10,14 @@ import { UpdatePopup } from './UpdatePrompt';
 
 /** What goes on behind the screens: messages that arrive, and releases that come out. */
 export function Background() {
-  const { onboarded, user, mode } = useSession();
+  const { onboarded, user } = useSession();
   const pathname = usePathname();
   const branded = useBrand();
-  const live = mode === 'live';
-  usePushRegistration(user?.id, live);
-  useInboxNotifications({ onboarded, userId: user?.id, live, pathname });
+  usePushRegistration(user?.id);
+  useInboxNotifications({ onboarded, userId: user?.id, pathname });
   return (
     <UpdatePopup
-      enabled={updatesSupported(live)}
+      enabled={updatesSupported()}
       suppressed={branded}
       pathname={pathname}
       account={user?.id ?? null}

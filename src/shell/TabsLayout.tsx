@@ -5,11 +5,11 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import SquarePlus from 'lucide-react-native/icons/square-plus';
 import UserRound from 'lucide-react-native/icons/user-round';
 
+import { useUnreadBadge } from '@/chat/useUnreadBadge';
 import { bgTone } from '@/kit/theme';
 
 import { guardedTab } from './ScreenGuard';
 import { TabBar, type Tab } from './TabBar';
-import { useUnreadBadge } from './useUnreadBadge';
 
 export const tabSettings = { initialRouteName: 'index' };
 

@@ -57,20 +57,24 @@ export const files = {
 } as Files;
 
 let inFront = true;
-const watchers = new Set<() => void>();
+const returning = new Set<() => void>();
+const leaving = new Set<() => void>();
+
+function listen(listeners: Set<() => void>, listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
 
 export const appActivity: AppActivity = {
   isActive: () => inFront,
-  onActive(listener) {
-    watchers.add(listener);
-    return () => watchers.delete(listener);
-  },
-  onInactive: () => () => {},
+  onActive: (listener) => listen(returning, listener),
+  onInactive: (listener) => listen(leaving, listener),
 };
 
+/** The user leaves the app, or comes back to it. */
 export function setForeground(front: boolean): void {
   inFront = front;
-  if (front) [...watchers].forEach((listener) => listener());
+  for (const listener of front ? returning : leaving) listener();
 }
 
 export const reloadApp = async () => {};
@@ -134,6 +138,7 @@ export function resetDevice(): void {
   keys.clear();
   texts.clear();
   broken.clear();
-  watchers.clear();
+  returning.clear();
+  leaving.clear();
   inFront = true;
 }

@@ -1,4 +1,5 @@
 import { categoryOf } from '@/catalog/categories';
+import { message } from '@/kit/errors';
 import { locationError } from '@/locale/places';
 import { say } from '@/locale/say';
 
@@ -26,7 +27,7 @@ export function filterProblem({ min, max, specs, cat, ...place }: SearchQuery): 
   try {
     parseSpecFilters(specs, cat);
   } catch (problem) {
-    return (problem as Error).message;
+    return message(problem);
   }
   return '';
 }

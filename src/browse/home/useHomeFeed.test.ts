@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createStore, useStore as mockUseStore } from 'zustand';
 
 import { Api } from '@/core/marketApi';
-import { keys } from '@/testing/device';
+import { keys, setForeground } from '@/testing/device';
 
 import { FeedApi } from '../feed';
 import { useHomeFeed } from './useHomeFeed';
@@ -11,17 +11,9 @@ const mockSession = createStore<{ revision: number; user: { id: number } | null 
   revision: 1,
   user: null,
 }));
-const mockFocus: { leave?: () => void; comeBack?: () => void } = {};
 
 jest.mock('@/core/SessionProvider', () => ({
   useSession: (select: (session: object) => unknown) => mockUseStore(mockSession, select),
-}));
-jest.mock('@/platform/appState', () => ({
-  appActivity: {
-    isActive: () => true,
-    onInactive: (leave: () => void) => Object.assign(mockFocus, { leave }) && (() => {}),
-    onActive: (comeBack: () => void) => Object.assign(mockFocus, { comeBack }) && (() => {}),
-  },
 }));
 jest.mock('expo-router', () => ({
   useFocusEffect(effect: () => () => void) {
@@ -104,9 +96,9 @@ test.each([
   [31, 2],
 ])('after %i minutes away the feed has been loaded %i times', async (minutes, times) => {
   const home = await openHome();
-  act(() => mockFocus.leave?.());
+  act(() => setForeground(false));
   jest.setSystemTime(NOW + minutes * MINUTE);
-  await act(async () => mockFocus.comeBack?.());
+  await act(async () => setForeground(true));
   expect(feed).toHaveBeenCalledTimes(times);
   expect(home.current.toast).toBe('');
 });

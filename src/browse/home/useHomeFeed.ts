@@ -6,6 +6,7 @@ import { offlineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/usePaged';
+import { usePoll } from '@/kit/usePoll';
 import { useResource } from '@/kit/useResource';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -97,20 +98,16 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     return () => clearTimeout(timer);
   }, [news.toast]);
 
-  const countNew = useEffectEvent(async () => {
+  const countNew = async () => {
     const since = visit.current.anchor;
-    if (!since || !appActivity.isActive()) return;
+    if (!since) return;
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
     // A feed made in the meantime holds them already.
     if (reply && since === visit.current.anchor) {
       setNews((now) => ({ ...now, count: Number(reply.count) || 0 }));
     }
-  });
-  useEffect(() => {
-    if (!shown) return;
-    const timer = setInterval(() => void countNew(), COUNT_EVERY_MS);
-    return () => clearInterval(timer);
-  }, [shown, place]);
+  };
+  usePoll(countNew, { every: COUNT_EVERY_MS, about: shown && place, atOnce: false });
 
   return { list, ...news, edition, refresh, rails, reading, setReading };
 }

@@ -1,0 +1,37 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { usePoll } from '@/kit/usePoll';
+
+import { messageUnreadCount } from './unread';
+
+const EVERY_MS = 15_000;
+const PATH_GAP_MS = 10_000;
+
+/** The badge of the messages tab: nothing, the count, or "99+". */
+export function useUnreadBadge(): number | string | undefined {
+  const userId = useSession((session) => session.user?.id);
+  const revision = useSession((session) => session.revision);
+  const pathname = usePathname();
+  const [count, setCount] = useState({ userId, unread: 0 });
+
+  const askedAt = useRef(0);
+  const ask = usePoll(
+    async (run) => {
+      askedAt.current = Date.now();
+      const { items } = await Api.conversations();
+      if (run.current) setCount({ userId, unread: messageUnreadCount(items) });
+    },
+    { every: EVERY_MS, about: userId && `${userId} ${revision}` },
+  );
+  useEffect(() => {
+    if (Date.now() - askedAt.current >= PATH_GAP_MS) ask();
+  }, [pathname, ask]);
+
+  // Another account's count never shows, not even for a frame.
+  const unread = userId && count.userId === userId ? count.unread : 0;
+  if (unread > 99) return '99+';
+  return unread || undefined;
+}
