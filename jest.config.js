@@ -14,6 +14,6 @@ module.exports = {
   // The line icons come as .mjs files.
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|eventsource-parser|hono|standard-navigation)',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|lucide-react-native|@shopify/.*|zustand|hono|standard-navigation)',
   ],
 };

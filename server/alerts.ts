@@ -1,5 +1,8 @@
 import { Hono } from 'hono';
 
+import { initialDiscovery } from '@/browse/interests/discovery';
+import type { AlertFrequency, PriceWatch, SavedSearch, WatchedPrice } from '@/core/wire/alerts';
+import type { DiscoverySettings } from '@/core/wire/discovery';
 import { isRecord } from '@/lib/collections';
 import { marketOf } from '@/locale/markets';
 
@@ -8,39 +11,32 @@ import { listingOr404 } from './listings';
 import { queryOf } from './query';
 import { find } from './search';
 import { TRENDING } from './seed/trending';
-import { ownOf, type Interests, type State } from './state';
+import { ownOf, type State } from './state';
 
-interface SavedSearch {
-  id: number;
-  title: string;
-  query: Record<string, unknown>;
-  frequency: string;
-  push: boolean;
-  paused: boolean;
-  available: boolean;
-  automatic: boolean;
+interface KeptSearch extends Omit<SavedSearch, 'fresh' | 'matched'> {
   savedAt: number;
   seenAt: number;
 }
 
-interface PriceWatch {
+interface KeptWatch {
+  /** The price when it began. */
   base: number;
   target: number | null;
 }
 
-const FREQUENCIES = ['instant', 'daily', 'weekly'];
+const FREQUENCIES: readonly AlertFrequency[] = ['instant', 'daily', 'weekly'];
 const AUTOMATIC_LIFE = 30 * 86_400_000;
 
 /** What the marketplace tells a member about later: searches, prices, interests. */
 export function alerts(state: State): Hono<Caller> {
-  const searches = new Map<number, SavedSearch[]>();
-  const watches = new Map<number, Map<number, PriceWatch>>();
+  const searches = new Map<number, KeptSearch[]>();
+  const watches = new Map<number, Map<number, KeptWatch>>();
 
-  const searchesOf = (call: Call) => ownOf(searches, member(call).id, (): SavedSearch[] => []);
+  const searchesOf = (call: Call) => ownOf(searches, member(call).id, (): KeptSearch[] => []);
   const watchesOf = (call: Call) =>
-    ownOf(watches, member(call).id, () => new Map<number, PriceWatch>());
+    ownOf(watches, member(call).id, () => new Map<number, KeptWatch>());
 
-  function listed(call: Call) {
+  function listed(call: Call): { items: SavedSearch[] } {
     const kept = searchesOf(call).filter(
       ({ automatic, savedAt }) => !automatic || state.now() - savedAt < AUTOMATIC_LIFE,
     );
@@ -54,7 +50,7 @@ export function alerts(state: State): Hono<Caller> {
     };
   }
 
-  function save(call: Call, search: Partial<SavedSearch> & Pick<SavedSearch, 'title' | 'query'>) {
+  function save(call: Call, search: Partial<KeptSearch> & Pick<KeptSearch, 'title' | 'query'>) {
     const now = state.now();
     searchesOf(call).unshift({
       id: state.nextId(),
@@ -69,7 +65,7 @@ export function alerts(state: State): Hono<Caller> {
     });
   }
 
-  function watchState(call: Call, listing: number) {
+  function watchState(call: Call, listing: number): PriceWatch {
     const watch = watchesOf(call).get(listing);
     return {
       watching: watch !== undefined,
@@ -153,7 +149,14 @@ export function alerts(state: State): Hono<Caller> {
           const listing = state.listings.get(id);
           if (!listing) return [];
           const { title, price, status } = listing;
-          return { listing: id, title, price, base_price: base, target_price: target, status };
+          return {
+            listing: id,
+            title,
+            price,
+            base_price: base,
+            target_price: target,
+            status,
+          } satisfies WatchedPrice;
         }),
       });
     })
@@ -177,13 +180,13 @@ export function alerts(state: State): Hono<Caller> {
     })
 
     .get('/api/m/discovery', (call) =>
-      call.json(state.interests.get(member(call).id) ?? NO_INTERESTS),
+      call.json(state.interests.get(member(call).id) ?? initialDiscovery),
     )
 
     .patch('/api/m/discovery', async (call) => {
       const { id } = member(call);
       const body = await fields(call);
-      const interests: Interests = {
+      const interests: DiscoverySettings = {
         configured: true,
         categories: Array.isArray(body.categories) ? body.categories.map(String) : [],
         personal: body.personal !== false,
@@ -195,16 +198,8 @@ export function alerts(state: State): Hono<Caller> {
     });
 }
 
-const NO_INTERESTS: Interests = {
-  configured: false,
-  categories: [],
-  personal: true,
-  searchAlerts: true,
-  demandAlerts: true,
-};
-
-const frequencyOf = (value: unknown) =>
-  typeof value === 'string' && FREQUENCIES.includes(value) ? value : 'instant';
+const frequencyOf = (value: unknown): AlertFrequency =>
+  FREQUENCIES.find((frequency) => frequency === value) ?? 'instant';
 
 const sameQuery = (a: unknown, b: unknown) =>
   JSON.stringify(queryOf(a)) === JSON.stringify(queryOf(b));

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
 import { distanceKm, type Point } from '@/lib/distance';
 import { coordinates } from '@/locale/places';
 
@@ -9,7 +10,7 @@ import type { State } from './state';
 const RADIUS = 2000;
 
 /** The kinds of facilities, and names that a district could well have for them. */
-const FACILITIES: [kind: string, names: string[]][] = [
+const FACILITIES: [kind: FacilityKind, names: string[]][] = [
   ['school', ['مدرسة الشهيد أحمد عصمت', 'مدرسة النصر للغات', 'مدرسة طه حسين الإعدادية']],
   ['kindergarten', ['حضانة البراعم', 'حضانة عصافير الجنة']],
   ['university', ['المعهد العالي للحاسبات']],
@@ -37,11 +38,11 @@ export function area(state: State): Hono<Caller> {
       fetchedAt: iso(fetched),
       cached: true,
       stale: false,
-    });
+    } satisfies AreaGuide);
   });
 }
 
-function around(centre: Point) {
+function around(centre: Point): AreaGuidePlace[] {
   const salt = Math.abs(Math.round(centre.lat * 1000) * 31 + Math.round(centre.lng * 1000));
   return FACILITIES.flatMap(([kind, names], group) =>
     names.map((name, at) => {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import type { ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
@@ -92,7 +93,7 @@ export function conversations(state: State): Hono<Caller> {
       const me = member(call).id;
       const items = [...all.values()]
         .filter(({ buyer, seller }) => buyer === me || seller === me)
-        .map((conversation) => {
+        .map((conversation): Required<ConversationSummary> => {
           const last = conversation.messages.at(-1);
           const other = otherOf(conversation, me);
           return {

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 
+import type { DiscoverySettings } from '@/core/wire/discovery';
+import type { FeedPage, HomeRails } from '@/core/wire/listing';
 import { distanceKm } from '@/lib/distance';
 
 import { sectionOf } from './catalogue';
@@ -7,7 +9,7 @@ import { type Call, type Caller } from './http';
 import { centreOf, filterOf, type Query } from './query';
 import { averages, recordWriter } from './records';
 import { BANNERS } from './seed/banners';
-import type { Interests, Listing, State } from './state';
+import type { Listing, State } from './state';
 
 const PAGE = 20;
 const HOUR = 3_600_000;
@@ -43,7 +45,7 @@ export function feed(state: State): Hono<Caller> {
         hasMore: page * PAGE < items.length,
         anchor,
         newCount: since ? items.filter(({ createdAt }) => createdAt > since).length : 0,
-      });
+      } satisfies FeedPage);
     })
 
     .get('/api/m/feed/new-count', (call) => {
@@ -74,7 +76,7 @@ export function feed(state: State): Hono<Caller> {
             : newest.sort((a, b) => Number(b.place.city === city) - Number(a.place.city === city)),
         ),
         jobs: rail(newest.filter(({ sub }) => sectionOf(sub).cat.slug === 'jobs')),
-      });
+      } satisfies HomeRails);
     })
 
     .get('/api/m/banners', (call) => {
@@ -98,7 +100,7 @@ export function feed(state: State): Hono<Caller> {
  */
 function arrange(
   listings: Listing[],
-  how: { seed: number; anchor: number; since: number; interests?: Interests },
+  how: { seed: number; anchor: number; since: number; interests?: DiscoverySettings },
 ): Listing[] {
   const { seed, anchor, since, interests } = how;
   const rank = (listing: Listing): number => {

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 
+import type { Release } from '@/core/wire/release';
+
 import { codeDesk, type Message } from './account/codes';
 import { profile } from './account/profile';
 import { signInDesk } from './account/signIn';
@@ -19,7 +21,7 @@ import { requests } from './requests';
 import { search } from './search';
 import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
-import { services, type Release } from './services';
+import { services } from './services';
 import { stories } from './stories';
 import { workspace } from './workspace';
 

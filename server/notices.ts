@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 
+import type { NotificationPage } from '@/core/wire/notification';
+
 import { fields, iso, member, type Call, type Caller } from './http';
 import { ownOf, type State } from './state';
 
@@ -73,12 +75,9 @@ export function notices(state: State): Hono<Caller> {
             priority: 3,
             count: 1,
             icon: '',
-            image: null,
             actors: [],
             actions: [],
-            mute: null,
           })),
-        nextCursor: null,
         unseen: badge(call).count,
         badge: badge(call),
         counts: {
@@ -89,7 +88,7 @@ export function notices(state: State): Hono<Caller> {
           ),
         },
         chat: [],
-      });
+      } satisfies NotificationPage);
     })
     .post('/api/m/notifications', (call) => change(call, 'read'))
     .post('/api/m/notifications/read', (call) => change(call, 'read'))

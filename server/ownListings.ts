@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 
-import { fields, iso, member, refuse, text, type Caller } from './http';
+import { hasKey } from '@/lib/collections';
+
+import { fields, iso, member, refuse, type Caller } from './http';
 import { listingOr404 } from './listings';
 import { recordWriter } from './records';
 import type { Listing, State } from './state';
@@ -8,7 +10,7 @@ import type { Listing, State } from './state';
 const LIFE = 45 * 86_400_000;
 
 /** What the owner's buttons do to a listing. */
-const CHANGES: Record<string, (listing: Listing, now: number) => void> = {
+const CHANGES = {
   active: (listing) => void (listing.status = 'active'),
   sold: (listing) => void (listing.status = 'sold'),
   deleted: (listing) => void (listing.status = 'deleted'),
@@ -18,7 +20,7 @@ const CHANGES: Record<string, (listing: Listing, now: number) => void> = {
     listing.status = 'active';
     listing.createdAt = now;
   },
-};
+} satisfies Record<string, (listing: Listing, now: number) => void>;
 
 /** A seller's own listings. */
 export function ownListings(state: State): Hono<Caller> {
@@ -44,9 +46,9 @@ export function ownListings(state: State): Hono<Caller> {
       const { id } = member(call);
       const listing = listingOr404(state, call.req.param('id'));
       if (listing.sellerId !== id) refuse(403, 'هذا الإعلان ليس لك.');
-      const change = CHANGES[text((await fields(call)).status)];
-      if (!change) refuse(400, 'حالة غير معروفة.');
-      change(listing, state.now());
+      const { status } = await fields(call);
+      if (!hasKey(CHANGES, status)) refuse(400, 'حالة غير معروفة.');
+      CHANGES[status](listing, state.now());
       return call.json({});
     })
 

@@ -1,6 +1,6 @@
 import { normalizeCondition } from '@/catalog/condition';
 import type { SpecField } from '@/core/wire/catalog';
-import { isRecord } from '@/lib/collections';
+import { hasKey, isRecord } from '@/lib/collections';
 import { distanceKm, type Point } from '@/lib/distance';
 import type { MarketCode } from '@/locale/markets';
 import { areaKeys, coordinates } from '@/locale/places';
@@ -60,7 +60,9 @@ export function filterOf(state: State, query: Query, market: MarketCode): Test {
   });
   when(
     query.propertyType,
-    ({ sub }) => PROPERTY_TYPES[query.propertyType!]?.includes(sub) ?? false,
+    ({ sub }) =>
+      hasKey(PROPERTY_TYPES, query.propertyType) &&
+      PROPERTY_TYPES[query.propertyType]!.includes(sub),
   );
   when(query.seller, ({ sellerId }) => sellerId === Number(query.seller));
   when(

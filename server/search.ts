@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
-import type { SearchSuggestion } from '@/core/listingApi';
+import type { FoundPage } from '@/core/wire/listing';
+import type { SearchSuggestion, SearchSuggestions } from '@/core/wire/search';
 import { distanceKm } from '@/lib/distance';
 import type { MarketCode } from '@/locale/markets';
 import { searchPlaces } from '@/locale/places';
@@ -53,7 +54,7 @@ export function search(state: State): Hono<Caller> {
         corrected,
         originalQuery: typed,
         ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
-      });
+      } satisfies FoundPage);
     })
 
     .get('/api/m/search/suggest', (call) => {
@@ -67,7 +68,7 @@ export function search(state: State): Hono<Caller> {
         items,
         didYouMean: items.length ? null : correct(typed, market, listings),
         parsed: chips.length ? { chips, q } : null,
-      });
+      } satisfies SearchSuggestions);
     });
 }
 

@@ -1,20 +1,10 @@
 import { Hono } from 'hono';
 
-import type { CapabilityFlags } from '@/core/capabilities';
+import type { CapabilityFlags } from '@/core/wire/capabilities';
 
 import { iso, type Caller } from './http';
 import { RATES } from './rates';
 import type { State } from './state';
-
-/** The newest release of the app, as the server names it. */
-export interface Release {
-  versionCode: number;
-  versionName?: string;
-  minVersionCode?: number;
-  downloadUrl?: string;
-  notes?: string;
-  prompt?: boolean;
-}
 
 /** What the app asks about itself: switches, rates, releases; and what it reports, which nobody reads here. */
 export function services(state: State): Hono<Caller> {

@@ -1,9 +1,10 @@
+import type { DiscoverySettings } from '@/core/wire/discovery';
+import type { Release } from '@/core/wire/release';
 import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from './account/codes';
-import type { Release } from './services';
 
 export interface Account {
   id: number;
@@ -96,18 +97,10 @@ export interface State {
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
   /** Account id to what it wants to see and hear of. */
-  interests: Map<number, Interests>;
+  interests: Map<number, DiscoverySettings>;
   /** What the app is told when it asks for its newest version. */
   release: Release | null;
   nextId(): number;
-}
-
-export interface Interests {
-  configured: boolean;
-  categories: string[];
-  personal: boolean;
-  searchAlerts: boolean;
-  demandAlerts: boolean;
 }
 
 /** The set or map kept for an account, made on first use. */

@@ -1,23 +1,18 @@
 import { Hono } from 'hono';
 
+import { readArea, type SavedArea, type SpecialistsState } from '@/core/wire/specialists';
+import { either } from '@/lib/read';
+
 import { sectionOf } from './catalogue';
 import { fields, iso, member, refuse, text, type Call, type Caller } from './http';
 import { shownIn } from './query';
 import { ownOf, type State } from './state';
 
-interface SavedArea {
-  name: string;
-  lat: number;
-  lng: number;
-  radius: number;
-  polygon?: unknown;
-}
-
 /** The specialist workspace as far as the map needs it: positions of listings, areas drawn on it. */
 export function workspace(state: State): Hono<Caller> {
   const areas = new Map<number, SavedArea[]>();
 
-  function document(call: Call) {
+  function document(call: Call): SpecialistsState {
     const { id } = member(call);
     return {
       now: iso(state.now()),
@@ -48,13 +43,10 @@ export function workspace(state: State): Hono<Caller> {
       const { id } = member(call);
       const { action, name, lat, lng, radius, polygon } = await fields(call);
       if (action !== 'area.save') refuse(400, 'هذا الإجراء غير متاح بعد.');
-      const area = { lat: Number(lat), lng: Number(lng), radius: Number(radius) };
-      if (!Object.values(area).every(Number.isFinite)) refuse(400, 'المنطقة غير صالحة.');
-      ownOf(areas, id, (): SavedArea[] => []).push({
-        name: text(name) || 'منطقة بلا اسم',
-        ...area,
-        ...(Array.isArray(polygon) && { polygon }),
-      });
+      const area = { name: text(name) || 'منطقة بلا اسم', lat, lng, radius, polygon };
+      ownOf(areas, id, (): SavedArea[] => []).push(
+        either(readArea, () => refuse(400, 'المنطقة غير صالحة.'))(area),
+      );
       return call.json(document(call));
     });
 }

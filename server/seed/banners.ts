@@ -1,17 +1,10 @@
-interface Banner {
+import type { PromoBanner } from '@/core/wire/banner';
+
+interface Banner extends PromoBanner {
   placement: 'home_top' | 'category_top';
   /** The category whose page shows it. */
   cat?: string;
   markets?: string[];
-  id: number;
-  title: string;
-  subtitle?: string;
-  cta?: string;
-  image?: string;
-  tint: string;
-  target_kind: 'category' | 'listing' | 'route';
-  target: string;
-  external: boolean;
 }
 
 export const BANNERS: Banner[] = [

@@ -1,12 +1,12 @@
 import { inMarket } from '@/core/marketApi';
 import { get, send } from '@/core/requests';
-import { readFeedPage } from '@/core/wire/listing';
+import { readCount, readFeedPage, readTotal } from '@/core/wire/listing';
 
 import type { SearchQuery } from './query';
 
 export const FeedApi = {
   feed: (params: object) => get(`/api/m/feed${inMarket(params)}`).then(readFeedPage),
-  newCount: (params: object) => get<{ count: number }>(`/api/m/feed/new-count${inMarket(params)}`),
+  newCount: (params: object) => get(`/api/m/feed/new-count${inMarket(params)}`).then(readCount),
   /** Which listings were really looked at; nobody waits for the answer. */
   async impressions(ids: readonly number[]): Promise<void> {
     if (!ids.length) return;
@@ -15,8 +15,7 @@ export const FeedApi = {
   /** How many listings a search would find. */
   async count(query: SearchQuery & { observe?: 1 }): Promise<number> {
     const path = `/api/m/listings${inMarket({ ...query, page: undefined, count: 1 })}`;
-    const { total } = await get<{ total?: unknown }>(path);
-    return typeof total === 'number' ? total : 0;
+    return (await get(path).then(readTotal)).total;
   },
 };
 

@@ -1,3 +1,5 @@
+import type { SpecField } from '@/core/wire/catalog';
+
 import { applyAttrOverrides, CATEGORIES, catBySlug, categoryOf } from './categories';
 import { CODE_CATEGORIES } from './codeCategories';
 import { normalizeCondition, servicedApplies } from './condition';
@@ -38,27 +40,14 @@ test('a subcategory leads to its category', () => {
   expect(categoryOf('cars-sale')?.slug).toBe('cars');
 });
 
-describe('the server’s field lists', () => {
-  const color = { key: 'color', label: 'اللون', type: 'text' };
-
-  test('take the place of ours, list by list', () => {
-    const list = [color];
-    applyAttrOverrides({ cars: [], fashion: list, mobiles: 'broken', nowhere: [color] });
-    expect(catBySlug('cars')?.attrs).toEqual([]);
-    expect(catBySlug('fashion')?.attrs).toBe(list);
-    expect(catBySlug('mobiles')?.attrs).toHaveLength(6);
-
-    applyAttrOverrides({});
-    applyAttrOverrides(null);
-    expect(catBySlug('fashion')?.attrs).toBe(list);
-    expect(CODE_CATEGORIES[0]?.attrs).toHaveLength(6);
-  });
-
-  test('lose the fields that would break a form', () => {
-    const size = { key: 'size', label: 'المقاس', type: 'select' };
-    applyAttrOverrides({ sports: [null, color, size, { ...size, options: ['S', 'M'] }, 'x', {}] });
-    expect(catBySlug('sports')?.attrs).toEqual([color, { ...size, options: ['S', 'M'] }]);
-  });
+test('the server’s field lists take the place of ours, list by list', () => {
+  const list: SpecField[] = [{ key: 'color', label: 'اللون', type: 'text' }];
+  applyAttrOverrides({ cars: [], fashion: list, nowhere: list });
+  applyAttrOverrides({});
+  expect(catBySlug('cars')?.attrs).toEqual([]);
+  expect(catBySlug('fashion')?.attrs).toBe(list);
+  expect(catBySlug('mobiles')?.attrs).toHaveLength(6);
+  expect(CODE_CATEGORIES[0]?.attrs).toHaveLength(6);
 });
 
 test.each([

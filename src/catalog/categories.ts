@@ -1,5 +1,5 @@
-import type { SpecField } from '@/core/wire/catalog';
-import { hasKey, isRecord } from '@/lib/collections';
+import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import { hasKey } from '@/lib/collections';
 
 import { CATEGORY_TABLE } from './categoryTable';
 import { readFields } from './fieldLines';
@@ -78,23 +78,11 @@ export function categoryOf(slug: unknown): CatalogCategory | undefined {
   );
 }
 
-/** Puts the server's field lists in place of ours. Malformed fields are left out. */
-export function applyAttrOverrides(attrs: unknown): void {
-  if (!isRecord(attrs)) return;
+/** Puts the server's field lists in place of ours. */
+export function applyAttrOverrides(attrs: CatalogMeta['attrs']): void {
   for (const category of CATEGORIES) {
-    const fields = hasKey(attrs, category.slug) ? attrs[category.slug] : undefined;
-    if (!Array.isArray(fields)) continue;
-    category.attrs = fields.every(isSpecField) ? fields : fields.filter(isSpecField);
+    if (hasKey(attrs, category.slug)) category.attrs = attrs[category.slug] ?? [];
   }
-}
-
-function isSpecField(value: unknown): value is SpecField {
-  if (!isRecord(value) || typeof value.key !== 'string' || !value.key) return false;
-  if (typeof value.label !== 'string') return false;
-  if (value.type !== 'select') return value.type === 'text' || value.type === 'number';
-  return (
-    Array.isArray(value.options) && value.options.every((option) => typeof option === 'string')
-  );
 }
 
 export function replaceCatalog(categories: readonly CatalogCategory[]): void {

@@ -3,6 +3,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { get } from '@/core/requests';
+import { readRates } from '@/core/wire/rates';
 
 import { mergeFx, STATIC_FX, type FxRateTable } from './prices';
 
@@ -21,7 +22,7 @@ export async function fxRates(): Promise<FxRateTable> {
 
 async function load(): Promise<FxRateTable> {
   try {
-    const { rates } = await get<{ rates: unknown }>('/api/m/fx', { anonymous: true });
+    const { rates } = readRates(await get('/api/m/fx', { anonymous: true }));
     current.setState(mergeFx(rates), true);
     freshUntil = Date.now() + 6 * HOUR;
   } catch {

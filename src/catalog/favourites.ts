@@ -2,7 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { Api } from '@/core/marketApi';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readHeart, type ListingRecord } from '@/core/wire/listing';
 
 // The same listing stands in many lists at once, each with the record it was loaded with. What the
 // user has saved or unsaved since is kept here, by user, so that every copy shows the same heart.
@@ -23,8 +23,8 @@ export function useFavourite(userId: number | undefined, listing: ListingRecord)
 
 /** Saves or unsaves on the server, which tells the new state. */
 export async function toggleFavourite(userId: number, listingId: number): Promise<void> {
-  const { fav } = await Api.toggleFav(listingId);
-  remember(new Map([[keyOf(userId, listingId), fav === true]]));
+  const { fav } = readHeart(await Api.toggleFav(listingId));
+  remember(new Map([[keyOf(userId, listingId), fav]]));
 }
 
 /** Call it with records fresh from the server: they know more than an earlier press. */

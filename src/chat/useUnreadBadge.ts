@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
+import { readConversations } from '@/core/wire/conversation';
 import { usePoll } from '@/kit/usePoll';
 
 import { messageUnreadCount } from './unread';
@@ -21,8 +22,8 @@ export function useUnreadBadge(): number | string | undefined {
   const ask = usePoll(
     async (run) => {
       askedAt.current = Date.now();
-      const { items } = await Api.conversations();
-      if (run.current) setCount({ userId, unread: messageUnreadCount(items) });
+      const rows = readConversations(await Api.conversations());
+      if (run.current) setCount({ userId, unread: messageUnreadCount(rows) });
     },
     { every: EVERY_MS, about: userId && `${userId} ${revision}` },
   );

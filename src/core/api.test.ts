@@ -245,11 +245,14 @@ test('a query leaves out what is empty', () => {
 
 test('a server is known by its catalogue, of which only usable rows are taken', async () => {
   const cars = { id: 1, slug: 'cars', name: 'سيارات', icon: 'car', tint: '#fff' };
-  const catalogue = { cats: [cars, null, 'x'], govs: [], attrs: { cars: 'x' } };
+  const size = { key: 'size', label: 'المقاس', type: 'select' };
+  const whole = { ...size, options: ['S', 'M'] };
+  const attrs = { cars: 'x', sports: [null, size, whole, 'x', {}] };
+  const catalogue = { cats: [cars, null, 'x'], govs: [], attrs };
   server.answer = () => json({ ...catalogue, stats: { listings: 0 } });
   const meta = await probeServer();
   expect(meta.cats).toEqual([{ ...cars, subs: [] }]);
-  expect(meta.attrs).toEqual({});
+  expect(meta.attrs).toEqual({ sports: [whole] });
 
   for (const reply of [null, [], catalogue, { ...catalogue, stats: { listings: '9' } }]) {
     server.answer = () => json(reply);

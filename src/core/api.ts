@@ -7,12 +7,11 @@ import {
   getBrowseCache,
   putBrowseCache,
 } from './browseCache';
-import { readCatalogMeta } from './catalogMeta';
 import { setOffline } from './offline';
 import { retryAfterSeconds } from './retryAfter';
 import { API_URL, selectedMarket } from './settings';
 import { authorization, currentToken } from './token';
-import type { CatalogMeta } from './wire/catalog';
+import { readCatalogMeta, type CatalogMeta } from './wire/catalog';
 
 export interface ApiRequestOptions {
   /** POST when there is a body or a form, else GET. */
@@ -47,16 +46,13 @@ export class ApiError extends Error {
 const TIMEOUT_MS = 15_000;
 export const UPLOAD_TIMEOUT_MS = 120_000;
 
-export const UNEXPECTED = 'حدث خطأ غير متوقع.';
+const UNEXPECTED = 'حدث خطأ غير متوقع.';
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
 const UNAVAILABLE = 'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.';
 const TOO_MANY = 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.';
 
 /** One request to the server, sent once; gives the JSON of its reply. */
-export async function api<Reply = unknown>(
-  path: string,
-  options: ApiRequestOptions = {},
-): Promise<Reply> {
+export async function api(path: string, options: ApiRequestOptions = {}): Promise<unknown> {
   if (hasNegativeId(path)) {
     throw new ApiError('بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.', 400);
   }
@@ -83,14 +79,14 @@ export async function api<Reply = unknown>(
       putBrowseCache(cacheKey, data, epoch).catch(() => undefined);
       setOffline();
     }
-    return data as Reply;
+    return data;
   } catch (thrown) {
     const failure = thrown instanceof ApiError ? thrown : new ApiError(UNREACHABLE, 0);
     if (kept && (failure.status === 0 || failure.status === 503)) {
       const saved = await getBrowseCache(cacheKey, epoch);
       if (saved) {
         setOffline(saved.savedAt);
-        return saved.data as Reply;
+        return saved.data;
       }
     }
     throw failure;
@@ -111,9 +107,11 @@ export function qs(params: object): string {
 /** The server's catalogue, asked for live: whoever answers with one is a server we understand. */
 export async function probeServer(origin?: string): Promise<CatalogMeta> {
   const reply = await api('/api/m/meta', { live: true, anonymous: true, origin, timeoutMs: 6000 });
-  const meta = readCatalogMeta(reply);
-  if (!meta) throw new ApiError('هذا العنوان لا يقدم واجهة تافريو المتوافقة مع التطبيق.', 502);
-  return meta;
+  try {
+    return readCatalogMeta(reply);
+  } catch {
+    throw new ApiError('هذا العنوان لا يقدم واجهة تافريو المتوافقة مع التطبيق.', 502);
+  }
 }
 
 // Where the user lives, for the server's distances and order.

@@ -1,8 +1,9 @@
+import { anything, type Reader } from '@/lib/read';
 import { randomPart } from '@/lib/randomPart';
 
 import { ApiError } from './api';
 import { get, send } from './requests';
-import type { SpecialistsState } from './wire/specialists';
+import { readSpecialists } from './wire/specialists';
 
 /** A document that lives on the server: an action goes there, the whole new document comes back. */
 export interface ActionClient<Document> {
@@ -10,19 +11,22 @@ export interface ActionClient<Document> {
   act(action: string, fields?: object): Promise<Document>;
 }
 
-export function actionClient<Document = unknown>(path: string): ActionClient<Document> {
+export function actionClient<Document>(
+  path: string,
+  read: Reader<Document>,
+): ActionClient<Document> {
   /** Writes that no reply came for: they may have arrived, so a repeat must carry the same id. */
   const unanswered = new Map<string, string>();
 
   return {
-    load: () => get<Document>(path),
+    load: () => get(path).then(read),
     async act(action, fields = {}) {
       const write = JSON.stringify({ ...fields, action });
       const requestId = unanswered.get(write) ?? newRequestId();
       try {
-        const document = await send<Document>('POST', path, { ...fields, action, requestId });
+        const document = await send('POST', path, { ...fields, action, requestId });
         unanswered.delete(write);
-        return document;
+        return read(document);
       } catch (failure) {
         if (failure instanceof ApiError && failure.status === 0) unanswered.set(write, requestId);
         else unanswered.delete(write);
@@ -32,8 +36,8 @@ export function actionClient<Document = unknown>(path: string): ActionClient<Doc
   };
 }
 
-const studio = actionClient('/api/m/studio');
-const specialists = actionClient<SpecialistsState>('/api/m/specialists');
+const studio = actionClient('/api/m/studio', anything);
+const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;

@@ -7,29 +7,17 @@ export const Cl = {
   clearRecent: (id?: number) =>
     send('DELETE', `/api/m/recently-viewed${id ? `?id=${id}` : ''}`, undefined, live),
 
-  auction: (id: number) => get<{ auction: unknown }>(`/api/m/auctions/${id}`, live),
+  auction: (id: number) => get(`/api/m/auctions/${id}`, live),
   /** `max`: the ceiling up to which the server bids on; `leading` tells whether that was enough. */
   bid: (id: number, amount: number, max: number | null = null) =>
-    send<{ auction: unknown; leading: boolean }>(
-      'POST',
-      `/api/m/auctions/${id}`,
-      { amount, max },
-      live,
-    ),
+    send('POST', `/api/m/auctions/${id}`, { amount, max }, live),
 
   options: (id: number) => get(`/api/m/listings/${id}/options`, live),
   setOptions: (id: number, body: object) =>
     send('PUT', `/api/m/listings/${id}/options`, body, live),
   /** The user's own listings that look like the one being written. */
-  check: (body: object) =>
-    send<{ duplicates: { id: number; title: string }[] }>(
-      'POST',
-      '/api/m/listings/check',
-      body,
-      live,
-    ),
-  suggest: (q: string) =>
-    get<SearchSuggestions>(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
+  check: (body: object) => send('POST', '/api/m/listings/check', body, live),
+  suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
 
   /** Proposes a meeting or shares a place. */
   sendExtra: (conversation: number, body: object) =>
@@ -57,22 +45,6 @@ export const Cl = {
   twoFactor: () => get('/api/m/two-factor', live),
   twoFactorAction: (body: TwoFactorAction) => send('POST', '/api/m/two-factor', body, live),
 };
-
-export interface SearchSuggestion {
-  kind: 'category' | 'brand' | 'term' | 'place';
-  label: string;
-  q?: string;
-  /** Slug of a category or subcategory. */
-  cat?: string;
-  hint?: string;
-}
-
-export interface SearchSuggestions {
-  items: SearchSuggestion[];
-  didYouMean: string | null;
-  /** How the server reads the text: short texts to show, and the words left over. */
-  parsed?: { chips: string[]; q?: string } | null;
-}
 
 export type TwoFactorAction =
   | { action: 'setup'; password: string }

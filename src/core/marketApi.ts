@@ -1,11 +1,9 @@
 import { qs } from './api';
 import { formOf, get, send } from './requests';
 import { selectedMarket } from './settings';
-import type { ConversationSummary } from './wire/conversation';
 import type { DiscoverySettings } from './wire/discovery';
-import type { NotificationPage } from './wire/notification';
-import type { PriceWatch, SavedSearch, SearchAlerts, WatchedPrice } from './wire/alerts';
-import type { AccountType, SessionUser, SignedIn } from './wire/user';
+import type { SearchAlerts } from './wire/alerts';
+import type { AccountType } from './wire/user';
 
 /** The marketplace core, an operation a line. Failures reach the caller as they come. */
 export const Api = {
@@ -13,14 +11,13 @@ export const Api = {
   home: (params: Query = {}) => get(`/api/m/home${inMarket(params)}`),
   listings: (params: Query = {}) => get(`/api/m/listings${inMarket(params)}`),
   listing: (id: number) => get(`/api/m/listings/${id}`),
-  searchIntent: (params: Query) =>
-    send<{ watching: boolean }>('POST', '/api/m/search-intents', travelling(params)),
-  trendingSearches: () => get<Items<string>>(`/api/m/search-intents?country=${selectedMarket}`),
-  discovery: () => get<DiscoverySettings>('/api/m/discovery'),
+  searchIntent: (params: Query) => send('POST', '/api/m/search-intents', travelling(params)),
+  trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket}`),
+  discovery: () => get('/api/m/discovery'),
   saveDiscovery: (settings: DiscoverySettings) => send('PATCH', '/api/m/discovery', settings),
   stores: (params: Query = {}) => get(`/api/m/stores${inMarket(params)}`),
   follow: (seller: number, following: boolean) =>
-    send<{ following?: boolean }>('PATCH', '/api/m/stores', { seller, following }),
+    send('PATCH', '/api/m/stores', { seller, following }),
   sellerProfile: (id: number) => get(`/api/m/seller?id=${id}`),
   comment: (listing: number, body: string, rating: number) =>
     send('POST', '/api/m/comments', { listing, body, rating }),
@@ -29,9 +26,9 @@ export const Api = {
   // Sign-in and account
   authConfig: () => get('/api/m/auth/config', guest),
   requestOtp: (phone: string, purpose: 'register' | 'reset') =>
-    send<{ note?: string }>('POST', '/api/m/auth/otp', { phone, purpose }, guest),
+    send('POST', '/api/m/auth/otp', { phone, purpose }, guest),
   login: (phone: string, password: string, totp?: string) =>
-    send<SignedIn>('POST', '/api/m/auth/login', { phone, password, totp: given(totp) }, guest),
+    send('POST', '/api/m/auth/login', { phone, password, totp: given(totp) }, guest),
   register: (
     name: string,
     phone: string,
@@ -40,30 +37,30 @@ export const Api = {
     extra: { accountType?: AccountType; businessName?: string } = {},
     otp?: string,
   ) =>
-    send<SignedIn>(
+    send(
       'POST',
       '/api/m/auth/register',
       { name, phone, password, confirm, ...extra, otp: given(otp) },
       guest,
     ),
   resetPassword: (phone: string, otp: string, password: string, confirm: string) =>
-    send<SignedIn>('POST', '/api/m/auth/reset', { phone, otp, password, confirm }, guest),
+    send('POST', '/api/m/auth/reset', { phone, otp, password, confirm }, guest),
   logout: () => send('POST', '/api/m/auth/logout'),
-  me: () => get<{ user: SessionUser }>('/api/m/me'),
+  me: () => get('/api/m/me'),
   saveProfile: (name: string, city: number, accountType?: AccountType, businessName?: string) =>
     send('PATCH', '/api/m/me', { name, city, accountType, businessName }),
-  deleteAccount: () => send<{ reference: string }>('DELETE', '/api/m/me'),
-  addresses: () => get<Items>('/api/m/addresses'),
+  deleteAccount: () => send('DELETE', '/api/m/me'),
+  addresses: () => get('/api/m/addresses'),
   addAddress: (details: string, city: number | undefined, extra: object = {}) =>
     send('POST', '/api/m/addresses', { details, city, ...extra }),
   deleteAddress: (id: number) => send('DELETE', `/api/m/addresses?id=${id}`),
   /** Switches the block on or off; the reply tells which. */
-  block: (user: number) => send<{ blocked: boolean }>('POST', '/api/m/block', { user }),
+  block: (user: number) => send('POST', '/api/m/block', { user }),
 
   // Favourites, saved searches and price watches
   favorites: () => get('/api/m/favorites'),
-  toggleFav: (id: number) => send<{ fav: boolean }>('POST', `/api/m/favorites/${id}`),
-  savedSearches: () => get<Items<SavedSearch>>('/api/m/saved-searches'),
+  toggleFav: (id: number) => send('POST', `/api/m/favorites/${id}`),
+  savedSearches: () => get('/api/m/saved-searches'),
   saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
     send('POST', '/api/m/saved-searches', {
       title,
@@ -73,18 +70,16 @@ export const Api = {
   updateSearch: (
     id: number,
     changes: Omit<SearchAlerts, 'available'> & { title?: string; paused?: boolean; seen?: true },
-  ) => send<Items<SavedSearch>>('PATCH', '/api/m/saved-searches', { id, ...changes }),
-  deleteSearch: (id: number) =>
-    send<Items<SavedSearch>>('DELETE', `/api/m/saved-searches?id=${id}`),
-  priceWatch: (listing: number) => get<PriceWatch>(`/api/m/price-watch?listing=${listing}`, live),
+  ) => send('PATCH', '/api/m/saved-searches', { id, ...changes }),
+  deleteSearch: (id: number) => send('DELETE', `/api/m/saved-searches?id=${id}`),
+  priceWatch: (listing: number) => get(`/api/m/price-watch?listing=${listing}`, live),
   setPriceWatch: (listing: number, on: boolean, target: number | null = null) =>
-    send<PriceWatch>('POST', '/api/m/price-watch', { listing, on, target }, live),
-  priceWatches: () => get<Items<WatchedPrice>>('/api/m/price-watch', live),
+    send('POST', '/api/m/price-watch', { listing, on, target }, live),
+  priceWatches: () => get('/api/m/price-watch', live),
 
   // Own listings
-  createListing: (form: FormData) => send<PublishedListing>('POST', '/api/listings', form),
-  updateListing: (id: number, form: FormData) =>
-    send<PublishedListing>('PUT', `/api/m/my/listings/${id}`, form),
+  createListing: (form: FormData) => send('POST', '/api/listings', form),
+  updateListing: (id: number, form: FormData) => send('PUT', `/api/m/my/listings/${id}`, form),
   myListings: () => get(`/api/m/my/listings${inMarket()}`),
   setStatus: (id: number, status: 'sold' | 'active' | 'deleted') =>
     send('PATCH', `/api/m/my/listings/${id}`, { status }),
@@ -96,15 +91,12 @@ export const Api = {
     action: 'confirm' | 'mute_reminder' | 'available' | 'unavailable',
     respondToDemand = false,
   ) => send('POST', `/api/m/listings/${id}/availability`, { action, respondToDemand }, live),
-  metrics: (listing: number) =>
-    get<{ views: number; calls: number; leads: number; messages: number }>(
-      `/api/m/metrics?listing=${listing}`,
-    ),
+  metrics: (listing: number) => get(`/api/m/metrics?listing=${listing}`),
 
   // Conversations
-  conversations: () => get<Items<ConversationSummary>>('/api/m/conversations'),
+  conversations: () => get('/api/m/conversations'),
   startConversation: (listing: number, body?: string) =>
-    send<{ id: number }>('POST', '/api/m/conversations', { listing, body }),
+    send('POST', '/api/m/conversations', { listing, body }),
   thread: (id: number) => get(`/api/m/conversations/${id}`),
   send: (id: number, body: string) =>
     send('POST', `/api/m/conversations/${id}`, { body, kind: 'text' }),
@@ -133,39 +125,37 @@ export const Api = {
     ),
 
   // Orders
-  orders: () => get<Items>('/api/m/orders'),
+  orders: () => get('/api/m/orders'),
   order: (listing: number, name: string, phone: string, address: string) =>
-    send<{ id: number }>('POST', '/api/m/orders', { listing, name, phone, address }),
+    send('POST', '/api/m/orders', { listing, name, phone, address }),
 
   // Featured stories
   stories: () => get('/api/m/stories'),
-  sellerStories: (seller: number) => get<Items>(`/api/m/stories?seller=${seller}`),
+  sellerStories: (seller: number) => get(`/api/m/stories?seller=${seller}`),
   addStory: (listing: number, fields: object) =>
-    send<{ id: number; payment?: StoryPayment }>('POST', '/api/m/stories', { listing, ...fields }),
-  storyPayment: (story: number) =>
-    get<{ payment: StoryPayment }>(`/api/m/stories?payment=${story}`),
+    send('POST', '/api/m/stories', { listing, ...fields }),
+  storyPayment: (story: number) => get(`/api/m/stories?payment=${story}`),
   /** Names the wallet number that the user paid from. */
-  storyPayer: (id: number, payer: string) =>
-    send<{ payment: StoryPayment }>('PUT', '/api/m/stories', { id, payer }),
+  storyPayer: (id: number, payer: string) => send('PUT', '/api/m/stories', { id, payer }),
   viewStory: (id: number) => send('PATCH', '/api/m/stories', { id }),
   deleteStory: (id: number) => send('DELETE', `/api/m/stories?id=${id}`),
 
   // Notifications
-  readNotifications: (id: number) => send<NotificationPage>('POST', '/api/m/notifications', { id }),
+  readNotifications: (id: number) => send('POST', '/api/m/notifications', { id }),
 
   // Support, suggestions and reports
   uploadSupport: async (uri: string, type: string) =>
-    send<{ uri: string }>(
+    send(
       'POST',
       '/api/m/support-media',
       await formOf({ file: { uri, name: `attachment.${attachmentExtension(type)}`, type } }),
     ),
-  support: () => get<SupportDesk>('/api/m/support'),
+  support: () => get('/api/m/support'),
   /** `decision`: the moderation decision that the ticket appeals. */
   ticket: (subject: string, body: string, attachments: string[] = [], decision?: number) =>
-    send<SupportDesk>('POST', '/api/m/support', { subject, body, attachments, decision }),
-  suggestions: () => get<Items>('/api/m/suggestions'),
-  suggest: (fields: object) => send<Items>('POST', '/api/m/suggestions', fields),
+    send('POST', '/api/m/support', { subject, body, attachments, decision }),
+  suggestions: () => get('/api/m/suggestions'),
+  suggest: (fields: object) => send('POST', '/api/m/suggestions', fields),
   report: (listing: number, reason: string, body: string) =>
     send('POST', '/api/m/reports', { listing, reason, body }),
   reportUser: (user: number, listing: number | undefined, reason: string, body = '') =>
@@ -178,26 +168,6 @@ export const Api = {
   marketAction: (action: string, fields: object = {}) =>
     send('POST', '/api/m/market', { ...fields, action }),
 };
-
-/** "moderated" listings carry a `notice` that tells the seller why. */
-export interface PublishedListing {
-  id: number;
-  status: string;
-  notice?: string;
-}
-
-export interface StoryPayment {
-  status: string;
-}
-
-export interface SupportDesk {
-  items: unknown[];
-  decisions: unknown[];
-}
-
-interface Items<Item = unknown> {
-  items: Item[];
-}
 
 type Query = object;
 

@@ -42,7 +42,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockDisk.clear();
   mockReply.status = 200;
-  server.mockResolvedValue({ uri: '/media/a.jpg' });
+  server.mockResolvedValue({ id: 7, name: 'cv', uri: '/media/a.jpg' });
 });
 
 test('a PDF of 10 MB goes up, a byte more does not, and closing the picker is no failure', async () => {

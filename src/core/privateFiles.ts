@@ -1,3 +1,4 @@
+import type { Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -5,16 +6,22 @@ import { share } from '@/platform/share';
 
 import { audioSource } from './media';
 import { formOf, send } from './requests';
-import type { AssetDocument, ResumeFile } from './wire/privateFiles';
+import {
+  readAssetDocuments,
+  readPublicPhoto,
+  readResume,
+  type AssetDocument,
+  type ResumeFile,
+} from './wire/privateFiles';
 
 /** Every pick resolves to null when the user closes the picker. */
-export const pickResume = () => pickAndUpload<ResumeFile>(PDF, '/api/m/cv-files');
+export const pickResume = () => pickAndUpload(PDF, '/api/m/cv-files', readResume);
 
 export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' | 'expires'>) =>
-  pickAndUpload<{ items: AssetDocument[] }>(PDF, '/api/m/asset-documents', { ...fields });
+  pickAndUpload(PDF, '/api/m/asset-documents', readAssetDocuments, { ...fields });
 
 export const pickCatalogPhoto = async () =>
-  (await pickAndUpload<{ uri: string }>(PHOTO, '/api/m/catalog-media'))?.uri ?? null;
+  (await pickAndUpload(PHOTO, '/api/m/catalog-media', readPublicPhoto))?.uri ?? null;
 
 export const openResume = ({ id, name, uri }: ResumeFile) =>
   openPrivate({
@@ -92,6 +99,7 @@ export interface Upload {
 export async function pickAndUpload<Reply>(
   upload: Upload,
   path: string,
+  read: Reader<Reply>,
   fields: Record<string, string> = {},
 ): Promise<Reply | null> {
   const [picked] = await upload.pick();
@@ -102,7 +110,7 @@ export async function pickAndUpload<Reply>(
     name: picked.name || upload.name,
     type: picked.type || upload.type,
   };
-  return send<Reply>('POST', path, await formOf({ ...fields, file }));
+  return read(await send('POST', path, await formOf({ ...fields, file })));
 }
 
 /**

@@ -3,17 +3,16 @@ import { files } from '@/platform/files';
 import { api, type ApiRequestOptions } from './api';
 
 /** Asks the server for something. */
-export const get = <Reply = unknown>(path: string, options?: ApiRequestOptions) =>
-  api<Reply>(path, options);
+export const get = (path: string, options?: ApiRequestOptions) => api(path, options);
 
 /** Changes something on the server. A form goes as a multipart upload, anything else as JSON. */
-export const send = <Reply = unknown>(
+export const send = (
   method: 'POST' | 'PUT' | 'PATCH' | 'DELETE',
   path: string,
   body?: object,
   options?: ApiRequestOptions,
 ) =>
-  api<Reply>(path, {
+  api(path, {
     ...options,
     method,
     ...(body instanceof FormData ? { form: body } : { body }),

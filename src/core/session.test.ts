@@ -6,6 +6,7 @@ import { currentToken, saveToken } from './token';
 const TOKEN = 'zelqa.market.token';
 const USER = 'tavrio.session.user';
 const META_FILE = 'file:///documents/tavrio-session-meta.json';
+const UNREADABLE = 'وصل رد غير مفهوم من الخدمة. حاول مجددًا.';
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';
 
 const META = { cats: [], govs: [], attrs: {}, stats: { listings: 5, sellers: 2 } };
@@ -197,7 +198,7 @@ describe('the user', () => {
 
   test.each([
     ['fails', () => json({ error: 'عطل مؤقت' }, 500), 'عطل مؤقت'],
-    ['names nobody', () => json({ user: {} }), 'حدث خطأ غير متوقع.'],
+    ['names nobody', () => json({ user: {} }), UNREADABLE],
   ])('stays signed in when the server %s', async (_name, answer, error) => {
     answers['/api/m/me'] = answer;
     await startSignedIn();
@@ -245,7 +246,7 @@ describe('signing in', () => {
   ])('a success with %s is a failure', async (_name, reply) => {
     await session.start();
     answers['/api/m/auth/login'] = () => json(reply);
-    await expect(now().login('1', 'secret')).rejects.toThrow('حدث خطأ غير متوقع.');
+    await expect(now().login('1', 'secret')).rejects.toThrow(UNREADABLE);
     expect(now().user).toBeNull();
     expect(currentToken()).toBeNull();
   });

@@ -1,6 +1,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import { latest, type Run } from '@/lib/latest';
+import { Unreadable } from '@/lib/read';
 import { appActivity } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
 
@@ -14,11 +15,10 @@ import {
   saveCachedMeta,
   saveCachedUser,
 } from './sessionCache';
-import { signedInOf, userOf } from './sessionUser';
 import { API_URL, dataMode, loadApiUrl, setApiUrl, type DataMode } from './settings';
 import { currentToken, loadToken, saveToken } from './token';
 import { EMPTY_META, type CatalogMeta } from './wire/catalog';
-import type { SessionUser } from './wire/user';
+import { readDeletion, readMe, readSignedIn, type SessionUser } from './wire/user';
 
 /** Who is signed in, what the server offers, and whether it can be reached. */
 export interface AppSession {
@@ -166,7 +166,8 @@ export function createSession(links: SessionLinks): Session {
     try {
       await work(run);
     } catch (failure) {
-      error = failure instanceof ApiError ? failure.message : 'تعذّر الاتصال.';
+      const isOurs = failure instanceof ApiError || failure instanceof Unreadable;
+      error = isOurs ? failure.message : 'تعذّر الاتصال.';
     }
     if (run.current) settle(error);
   }
@@ -209,7 +210,7 @@ export function createSession(links: SessionLinks): Session {
     if (!token) return dropUser();
 
     try {
-      const user = userOf(await Api.me());
+      const { user } = readMe(await Api.me());
       if (isMine()) await adoptUser(user);
     } catch (failure) {
       if (!isMine()) return;
@@ -220,7 +221,7 @@ export function createSession(links: SessionLinks): Session {
   }
 
   async function signIn(request: Promise<unknown>): Promise<void> {
-    const { token, user } = signedInOf(await request);
+    const { token, user } = readSignedIn(await request);
     await tidyDevice();
     // Token and user change together. One the device can't keep still serves until the app closes.
     const kept = saveToken(token).catch(() => undefined);
@@ -239,14 +240,14 @@ export function createSession(links: SessionLinks): Session {
   async function deleteAccount(): Promise<string | undefined> {
     const { user } = now();
     const token = currentToken();
-    const reply = await Api.deleteAccount();
+    const { reference } = readDeletion(await Api.deleteAccount());
     // The account is gone: from here on nothing may look like a failure.
     await tidyDevice(user ? () => links.clearDraft(user.id) : undefined);
     if (currentToken() === token) {
       await Promise.all([forgetAccount(), clearSessionCache()]);
       set({ revision: now().revision + 1 });
     }
-    return reply?.reference;
+    return reference;
   }
 
   function showUser(user: SessionUser): void {

@@ -1,12 +1,11 @@
 import { isRecord } from '@/lib/collections';
+import type { Reader } from '@/lib/read';
 import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
 import { secureStore } from '@/platform/secureStore';
 
-import { readCatalogMeta } from './catalogMeta';
-import { readUser } from './sessionUser';
-import type { CatalogMeta } from './wire/catalog';
-import type { SessionUser } from './wire/user';
+import { readCatalogMeta, type CatalogMeta } from './wire/catalog';
+import { readUser, type SessionUser } from './wire/user';
 
 // What the app opens with before the server has answered. None of this ever fails: a copy that
 // can't be read is no copy.
@@ -46,7 +45,7 @@ async function copyOf<T>(
   origin: string,
   read: () => Promise<string | null>,
   field: string,
-  clean: (raw: unknown) => T | null,
+  clean: Reader<T>,
 ): Promise<T | null> {
   try {
     const stored: unknown = JSON.parse((await read()) ?? 'null');

@@ -5,20 +5,19 @@ export type Topic = 'talent' | 'autos' | 'property-tools';
 type Param = string | number | boolean | null | undefined;
 
 /** One view of a topic. Unlike the marketplace's lists, `false` and 0 are answers here and are sent. */
-export function vtGet<Reply = unknown>(
+export function vtGet(
   topic: Topic,
   view: string,
   params: Record<string, Param> = {},
-): Promise<Reply> {
+): Promise<unknown> {
   const query = Object.entries({ view, ...params })
     .filter(([, value]) => value !== null && value !== undefined && value !== '')
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
     .join('&');
-  return get<Reply>(`/api/m/${topic}?${query}`, { live: true, timeoutMs: 25000 });
+  return get(`/api/m/${topic}?${query}`, { live: true, timeoutMs: 25000 });
 }
 
-export const vtPost = <Reply = unknown>(topic: Topic, action: string, body: object = {}) =>
-  send<Reply>('POST', `/api/m/${topic}`, { ...body, action }, { live: true });
+export const vtPost = (topic: Topic, action: string, body: object = {}) =>
+  send('POST', `/api/m/${topic}`, { ...body, action }, { live: true });
 
-export const vtForm = <Reply = unknown>(path: string, form: FormData) =>
-  send<Reply>('POST', path, form, { live: true });
+export const vtForm = (path: string, form: FormData) => send('POST', path, form, { live: true });

@@ -3,12 +3,14 @@ import { createStore } from 'zustand/vanilla';
 
 import { isRecord } from '@/lib/collections';
 import { httpsUrl } from '@/lib/httpsUrl';
+import { orNull } from '@/lib/read';
 import { appVersion } from '@/platform/appVersion';
 import { links } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 
 import { IS_PRODUCTION, PRODUCTION_ORIGIN } from './build';
 import { get } from './requests';
+import { readRelease, type Release } from './wire/release';
 
 /** A release of the app, as the server describes it. */
 export interface ReleaseInfo {
@@ -117,8 +119,9 @@ async function check(): Promise<void> {
   try {
     await (snoozeLoaded ??= loadSnooze());
     const reply = await get('/api/m/app-version', { live: true, timeoutMs: 15000 });
-    const release = readRelease(reply);
-    const prompt = isRecord(reply) && reply.prompt === true;
+    const found = orNull(readRelease)(reply);
+    const release = found && releaseOf(found);
+    const prompt = found?.prompt ?? false;
     updateStore.setState({ release, prompt, now: Date.now() });
 
     const state = updateStore.getState();
@@ -149,24 +152,16 @@ async function loadSnooze(): Promise<void> {
   }
 }
 
-function readRelease(reply: unknown): ReleaseInfo | null {
-  if (!isRecord(reply)) return null;
-  const versionCode = wholeAboveZero(reply.versionCode);
-  if (versionCode === null) return null;
-  return {
-    versionCode,
-    versionName: textUpTo(32, reply.versionName),
-    minVersionCode: wholeAboveZero(reply.minVersionCode),
-    downloadUrl: httpsAddress(reply.downloadUrl) ?? DOWNLOAD_PAGE,
-    notes: textUpTo(1500, typeof reply.notes === 'string' ? reply.notes.trim() : null),
-  };
-}
+const releaseOf = (release: Release): ReleaseInfo => ({
+  versionCode: release.versionCode,
+  versionName: release.versionName?.slice(0, 32) || null,
+  minVersionCode: release.minVersionCode ?? null,
+  downloadUrl: httpsAddress(release.downloadUrl) ?? DOWNLOAD_PAGE,
+  notes: release.notes?.trim().slice(0, 1500) || null,
+});
 
 const wholeAboveZero = (value: unknown) =>
   Number.isSafeInteger(value) && (value as number) > 0 ? (value as number) : null;
-
-const textUpTo = (most: number, value: unknown) =>
-  typeof value === 'string' && value !== '' ? value.slice(0, most) : null;
 
 const httpsAddress = (value: unknown) =>
   typeof value === 'string' ? httpsUrl(value)?.href : undefined;

@@ -41,6 +41,14 @@ export function oneOf<const T extends string | number>(...choices: readonly T[])
   return (value) => (choices.includes(value as T) ? (value as T) : unreadable());
 }
 
+/** Only what passes a test as well. */
+export const where =
+  <T>(read: Reader<T>, test: (value: T) => boolean): Reader<T> =>
+  (value) => {
+    const found = read(value);
+    return test(found) ? found : unreadable();
+  };
+
 /** Whichever reader understands it first. */
 export function either<A, B>(first: Reader<A>, second: Reader<B>): Reader<A | B> {
   return (value) => attempt(first, value, second);
@@ -62,33 +70,32 @@ export const or =
   (value) =>
     value === undefined || value === null ? other : attempt(read, value, () => other);
 
-/** The rows that can be read; none when there is no list. */
-export const list =
+/** The rows of a list that can be read. */
+export const rows =
   <T>(read: Reader<T>): Reader<T[]> =>
-  (value) =>
-    Array.isArray(value)
-      ? value.flatMap((row) =>
-          attempt(
-            (one) => [read(one)],
-            row,
-            () => [],
-          ),
-        )
-      : [];
+  (value) => {
+    if (!Array.isArray(value)) return unreadable();
+    const found: T[] = [];
+    for (const row of value) attempt((one) => found.push(read(one)), row, ignore);
+    return found;
+  };
+
+/** The same, and none when there is no list. */
+export function list<T>(read: Reader<T>): Reader<T[]> {
+  const own = rows(read);
+  return (value) => (Array.isArray(value) ? own(value) : []);
+}
 
 /** Values by key: those that can be read. */
 export const table =
   <T>(read: Reader<T>): Reader<Record<string, T>> =>
-  (value) =>
-    Object.fromEntries(
-      Object.entries(isRecord(value) ? value : {}).flatMap(([key, entry]) =>
-        attempt(
-          (one): [string, T][] => [[key, read(one)]],
-          entry,
-          () => [],
-        ),
-      ),
-    );
+  (value) => {
+    const found: [string, T][] = [];
+    for (const [key, entry] of Object.entries(isRecord(value) ? value : {})) {
+      attempt((one) => found.push([key, read(one)]), entry, ignore);
+    }
+    return Object.fromEntries(found);
+  };
 
 /** A record with these fields and no others. */
 export function record<const Fields extends FieldReaders>(
@@ -140,6 +147,8 @@ function attempt<A, B>(read: Reader<A>, value: unknown, otherwise: Reader<B>): A
     throw failure;
   }
 }
+
+const ignore = () => undefined;
 
 /** Always the same one: fields are often missing, and each new error would write down its stack. */
 const UNREADABLE = new Unreadable();

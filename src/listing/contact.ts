@@ -1,5 +1,6 @@
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
+import { readBlock } from '@/core/wire/user';
 import { openPhone } from '@/kit/links';
 import { asciiDigits } from '@/lib/digits';
 import { countries } from '@/locale/phones';
@@ -28,6 +29,6 @@ export function messengerLink(number: string, market = 'EG'): string {
 
 /** The server only knows how to turn a block around: asked again where it turned the wrong way. */
 export async function setBlocked(user: number, wanted: boolean): Promise<void> {
-  const { blocked } = await Api.block(user);
+  const { blocked } = readBlock(await Api.block(user));
   if (blocked !== wanted) await Api.block(user);
 }

@@ -1,5 +1,9 @@
 import { get } from '@/core/requests';
-import type { NotificationItem, NotificationPage } from '@/core/wire/notification';
+import {
+  readNotifications,
+  type NotificationItem,
+  type NotificationPage,
+} from '@/core/wire/notification';
 import { BRAND_NAVY } from '@/kit/brandShapes';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
@@ -13,9 +17,7 @@ import { ensureChannels, toneFor } from './channels';
 /** The first page of the inbox. */
 export async function fetchInbox(origin: string, timeoutMs?: number): Promise<NotificationPage> {
   const path = '/api/m/notifications?v=2&limit=30';
-  const reply = await get(path, { live: true, origin, timeoutMs });
-  if (!isRecord(reply) || !Array.isArray(reply.items)) throw new Error('No inbox in the reply.');
-  return reply as unknown as NotificationPage;
+  return readNotifications(await get(path, { live: true, origin, timeoutMs }));
 }
 
 export interface AnnounceOptions {
@@ -95,7 +97,7 @@ async function post(item: NotificationItem, quiet: boolean): Promise<void> {
     data: {
       route: item.route || '/notifications',
       inbox: '1',
-      id: item.id ?? null,
+      id: item.id,
       kind: item.kind || 'alerts',
       silent,
     },

@@ -19,7 +19,9 @@ export function setUnreadNotifications(count: number, dot = false): void {
   badge.setState({ unread, dot: dot && unread === 0 });
 }
 
-export function applyInboxBadge({ badge: given, unread, items }: NotificationPage): void {
+type BadgeNews = Partial<Pick<NotificationPage, 'badge' | 'unread' | 'items'>>;
+
+export function applyInboxBadge({ badge: given, unread, items = [] }: BadgeNews): void {
   const count = given?.count ?? unread ?? items.filter(({ read }) => !read).length;
   setUnreadNotifications(count, given?.dot);
 }

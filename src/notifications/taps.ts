@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { Api } from '@/core/marketApi';
+import { readInboxChange } from '@/core/wire/notification';
 import { openUpdateDownload } from '@/core/update';
 import { safeRoute } from '@/kit/links';
 import { notifications } from '@/platform/notifications';
@@ -70,6 +71,7 @@ function markRead(given: unknown): void {
   const id = Number(given);
   if (!Number.isSafeInteger(id) || id <= 0) return;
   Api.readNotifications(id)
+    .then(readInboxChange)
     .then(applyInboxBadge)
     .catch(() => undefined);
 }

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { thumb } from '@/core/media';
 import { send } from '@/core/requests';
+import type { PromoBanner } from '@/core/wire/banner';
 import { openExternal } from '@/kit/links';
 import { Box, Scroll, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
@@ -13,7 +14,7 @@ import { colors, radius } from '@/kit/theme';
 
 import { useLookup } from '../useLookup';
 import { loadBanners, openingBanners } from './load';
-import { bannerRoute, type PromoBanner } from './model';
+import { bannerRoute } from './model';
 import { rememberBanners, useBannersExpected } from './place';
 
 export interface PromoBannersProps {

@@ -1,16 +1,12 @@
 import { get } from '@/core/requests';
 import { selectedMarket } from '@/core/settings';
 import { currentToken } from '@/core/token';
+import { readBanners, type PromoBanner } from '@/core/wire/banner';
 import { askedAhead } from '@/lib/ahead';
 
-import type { PromoBanner } from './model';
-
-export async function loadBanners(placement: string, cat?: string): Promise<PromoBanner[]> {
+export function loadBanners(placement: string, cat?: string): Promise<PromoBanner[]> {
   const category = cat ? `&cat=${encodeURIComponent(cat)}` : '';
-  const { items } = await get<{ items: PromoBanner[] }>(
-    `/api/m/banners?placement=${placement}${category}`,
-  );
-  return items.filter((banner) => typeof banner?.title === 'string');
+  return get(`/api/m/banners?placement=${placement}${category}`).then(readBanners);
 }
 
 /** The banners of the first home, on their way with its feed: they stand over it. */

@@ -1,20 +1,5 @@
+import type { PromoBanner } from '@/core/wire/banner';
 import { safeRoute } from '@/kit/links';
-
-/** What staff put on a page to lead somewhere else. */
-export interface PromoBanner {
-  id: number;
-  title: string;
-  subtitle?: string | null;
-  /** What its pill says. */
-  cta?: string | null;
-  image?: string | null;
-  /** Its ground. */
-  tint?: string | null;
-  target_kind?: string;
-  /** A category, a listing, a path of the app or, when `external`, a web address. */
-  target?: unknown;
-  external?: boolean;
-}
 
 /** The path of the app that a banner leads to; null when it leads to none. */
 export function bannerRoute({ target_kind: kind, target }: PromoBanner): string | null {

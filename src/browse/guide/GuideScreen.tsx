@@ -3,7 +3,12 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 
 import { get } from '@/core/requests';
-import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
+import {
+  readAreaGuide,
+  type AreaGuide,
+  type AreaGuidePlace,
+  type FacilityKind,
+} from '@/core/wire/areaGuide';
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { Icon } from '@/kit/Icon';
@@ -43,7 +48,7 @@ function Guide() {
     run(async () => {
       const point = areaPoint(lat, lng);
       const path = `/api/m/area-guide?lat=${point.lat}&lng=${point.lng}`;
-      setGuide(await get<AreaGuide>(path, { timeoutMs: PATIENCE }));
+      setGuide(readAreaGuide(await get(path, { timeoutMs: PATIENCE })));
     });
 
   return (

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
+import { readDiscovery } from '@/core/wire/discovery';
 
 /** Who has been asked in this run of the app: whoever says "later" isn't asked again. */
 const asked = new Set<number>();
@@ -14,14 +15,16 @@ export function useInterestsCheck(idle: boolean): void {
   useEffect(() => {
     if (!idle || userId === undefined || asked.has(userId)) return;
     let current = true;
-    Api.discovery().then(
-      ({ configured }) => {
-        if (!current) return;
-        asked.add(userId);
-        if (configured === false) router.push('/interests');
-      },
-      () => undefined,
-    );
+    Api.discovery()
+      .then(readDiscovery)
+      .then(
+        ({ configured }) => {
+          if (!current) return;
+          asked.add(userId);
+          if (!configured) router.push('/interests');
+        },
+        () => undefined,
+      );
     return () => {
       current = false;
     };

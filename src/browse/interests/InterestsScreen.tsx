@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import type { DiscoverySettings } from '@/core/wire/discovery';
+import { readDiscovery, type DiscoverySettings } from '@/core/wire/discovery';
 import { Button } from '@/kit/Button';
 import { card } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
@@ -17,18 +17,17 @@ import { useResource } from '@/kit/useResource';
 
 import { CatIcon } from '../categories/CatIcon';
 import { Grid } from '../Grid';
-import { initialDiscovery } from './discovery';
 
 export function InterestsScreen() {
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
-  const saved = useResource(async () => (signedIn ? await Api.discovery() : null), [signedIn]);
+  const saved = useResource(async () => (signedIn ? readDiscovery(await Api.discovery()) : null), [signedIn]);
   // What comes from the server later must not undo what somebody just chose.
   const [edited, setEdited] = useState<DiscoverySettings | null>(null);
   const { run, busy } = useAction({ alerts: true });
 
-  const shown = saved.data && (edited ?? { ...initialDiscovery, ...saved.data });
+  const shown = saved.data && (edited ?? saved.data);
   const save = (settings: DiscoverySettings) =>
     run(async () => {
       await Api.saveDiscovery(settings);

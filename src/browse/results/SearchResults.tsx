@@ -6,6 +6,7 @@ import { newTrace } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
+import { readSearchIntent } from '@/core/wire/search';
 import { num } from '@/kit/format';
 import { PagedList } from '@/kit/PagedList';
 import type { PagedResult } from '@/kit/paging';
@@ -239,7 +240,7 @@ function useWatching(value: SearchQuery, total: number | undefined): string | nu
 
 async function watch(query: SearchQuery): Promise<string> {
   try {
-    const { watching } = await Api.searchIntent(query);
+    const { watching } = readSearchIntent(await Api.searchIntent(query));
     return watching ? 'سننبهك عند إضافة منتج يطابق هذا البحث.' : '';
   } catch {
     return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';

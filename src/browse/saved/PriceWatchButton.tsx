@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import type { PriceWatch } from '@/core/wire/alerts';
+import { readPriceWatch, type PriceWatch } from '@/core/wire/alerts';
 import { FormSheet } from '@/kit/FormSheet';
 import { num } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
@@ -33,14 +33,15 @@ export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonP
   const [asking, setAsking] = useState(false);
 
   const subject = listing > 0 && userId !== undefined ? `${listing} ${userId}` : null;
-  const found = useLookup(subject, () => Api.priceWatch(listing));
+  const found = useLookup(subject, () => Api.priceWatch(listing).then(readPriceWatch));
   const [changed, setChanged] = useState<{ subject: string | null; watch: PriceWatch }>();
   const watch = changed?.subject === subject ? changed?.watch : found;
   if (listing <= 0) return null;
 
   const watching = watch?.watching ?? false;
   async function watchPrice(on: boolean, target: number | null = null): Promise<void> {
-    setChanged({ subject, watch: await Api.setPriceWatch(listing, on, target) });
+    const watch = readPriceWatch(await Api.setPriceWatch(listing, on, target));
+    setChanged({ subject, watch });
   }
 
   return (

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import TrendingDown from 'lucide-react-native/icons/trending-down';
 
 import { Api } from '@/core/marketApi';
+import { readWatchedPrices } from '@/core/wire/alerts';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -16,20 +17,20 @@ import { priceStatus } from './texts';
 /** The listings that somebody waits to get cheaper; nothing at all without any. */
 export function PriceWatches() {
   const router = useRouter();
-  const { data, setData } = useQuietResource(() => Api.priceWatches());
+  const { data, setData } = useQuietResource(() => Api.priceWatches().then(readWatchedPrices));
   const { run, busyWith } = useAction({ alerts: true });
-  if (!data?.items?.length) return null;
+  if (!data?.length) return null;
 
   const stop = (id: number) =>
     run(id, async () => {
       await Api.setPriceWatch(id, false);
-      setData((now) => now && { items: now.items.filter(({ listing }) => listing !== id) });
+      setData((now) => now && now.filter(({ listing }) => listing !== id));
     });
 
   return (
     <Box style={styles.column}>
       <SectionTitle title="تنبيهات انخفاض السعر" />
-      {data.items.map((watched) => {
+      {data.map((watched) => {
         const { listing, title, price, base_price: base } = watched;
         return (
           <Box key={listing} style={[ui.box, styles.card]}>

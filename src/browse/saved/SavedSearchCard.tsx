@@ -5,7 +5,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
-import type { SavedSearch } from '@/core/wire/alerts';
+import { readSavedSearches, type SavedSearch } from '@/core/wire/alerts';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { FormSheet } from '@/kit/FormSheet';
@@ -45,15 +45,14 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
   const [renaming, setRenaming] = useState(false);
 
   const change = (changes: Parameters<typeof Api.updateSearch>[1]) =>
-    run(async () => onList((await Api.updateSearch(id, changes)).items));
-  const remove = () => run(async () => onList((await Api.deleteSearch(id)).items));
+    run(async () => onList(readSavedSearches(await Api.updateSearch(id, changes))));
+  const remove = () => run(async () => onList(readSavedSearches(await Api.deleteSearch(id))));
 
   function showResults(): void {
     // Nobody waits for this, and nobody misses it.
-    Api.updateSearch(id, { seen: true }).then(
-      ({ items }) => onList(items),
-      () => undefined,
-    );
+    Api.updateSearch(id, { seen: true })
+      .then(readSavedSearches)
+      .then(onList, () => undefined);
     router.dismissTo({ pathname: '/(tabs)', params: { saved: JSON.stringify(query) } });
   }
 

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { Api } from '@/core/marketApi';
+import { readSavedSearches } from '@/core/wire/alerts';
 import { Button } from '@/kit/Button';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
@@ -30,7 +31,7 @@ export function SavedSearchesScreen() {
 
 function SavedSearches() {
   const router = useRouter();
-  const searches = useResource(async () => (await Api.savedSearches()).items ?? []);
+  const searches = useResource(() => Api.savedSearches().then(readSavedSearches));
   return (
     <Loaded
       of={searches}

@@ -6,6 +6,7 @@ import Tag from 'lucide-react-native/icons/tag';
 import type { ReactNode } from 'react';
 
 import { Cl } from '@/core/listingApi';
+import { readSuggestions, type SearchSuggestion } from '@/core/wire/search';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -28,13 +29,17 @@ export function SearchAutocomplete({
   onPick: (pick: SearchPick) => void;
 }) {
   const typed = query.trim();
-  const reply = useLookup(typed.length < 2 ? null : typed, () => Cl.suggest(typed), {
-    delay: 250,
-    keep: true,
-  });
-  const items = reply?.items?.slice(0, MAX_ITEMS) ?? [];
+  const reply = useLookup(
+    typed.length < 2 ? null : typed,
+    () => Cl.suggest(typed).then(readSuggestions),
+    {
+      delay: 250,
+      keep: true,
+    },
+  );
+  const items = reply?.items.slice(0, MAX_ITEMS) ?? [];
   const { didYouMean, parsed } = reply ?? {};
-  const understood = parsed?.chips?.length ? parsed : null;
+  const understood = parsed?.chips.length ? parsed : null;
   if (!items.length && !didYouMean && !understood) return null;
 
   return (
@@ -54,11 +59,7 @@ export function SearchAutocomplete({
         </Row>
       ) : null}
       {items.map(({ kind, label, q, cat, hint }) => (
-        <Row
-          key={`${kind} ${label} ${hint}`}
-          icon={ICONS[kind] ?? Search}
-          onPress={() => onPick({ q, cat })}
-        >
+        <Row key={`${kind} ${label} ${hint}`} icon={ICONS[kind]} onPress={() => onPick({ q, cat })}>
           <Text numberOfLines={1} style={styles.label}>
             {label}
           </Text>
@@ -73,7 +74,12 @@ export function SearchAutocomplete({
   );
 }
 
-const ICONS: Record<string, Glyph> = { category: Grid, brand: Tag, term: Search, place: MapPin };
+const ICONS: Record<SearchSuggestion['kind'], Glyph> = {
+  category: Grid,
+  brand: Tag,
+  term: Search,
+  place: MapPin,
+};
 
 function Row({
   icon,

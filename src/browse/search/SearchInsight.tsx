@@ -22,7 +22,7 @@ export function SearchInsight({
   const { parsed, didYouMean, corrected, originalQuery = '' } = data;
   return (
     <>
-      {parsed?.chips?.length ? (
+      {parsed?.chips.length ? (
         <Box style={styles.understood}>
           <Icon of={Sparkles} size={16} color={colors.accent} />
           <Text size={13} color={colors.ink2}>

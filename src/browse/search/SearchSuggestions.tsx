@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Api } from '@/core/marketApi';
+import { readTrending } from '@/core/wire/search';
 import { Box, Scroll, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
@@ -31,10 +32,7 @@ export function SearchSuggestions({ onPick }: { onPick: (text: string) => void }
 }
 
 async function loadTrending(): Promise<string[]> {
-  const { items } = await Api.trendingSearches();
-  return items
-    .filter((text) => typeof text === 'string' && text.trim() !== '')
-    .slice(0, MAX_TRENDING);
+  return readTrending(await Api.trendingSearches()).slice(0, MAX_TRENDING);
 }
 
 function Words({

@@ -1,42 +1,67 @@
-export type AlertFrequency = 'instant' | 'daily' | 'weekly';
+import {
+  anything,
+  flag,
+  itemsOf,
+  maybe,
+  number,
+  oneOf,
+  or,
+  orNull,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
 
-export interface SearchAlerts {
-  frequency?: AlertFrequency;
+export type AlertFrequency = Read<typeof readFrequency>;
+const readFrequency = oneOf('instant', 'daily', 'weekly');
+
+const alertFields = {
+  frequency: maybe(readFrequency),
   /** Also a notification on the phone; on when absent. */
-  push?: boolean;
+  push: maybe(flag),
   /** Waits for the first listing that matches. */
-  available?: boolean;
-}
+  available: maybe(flag),
+};
+
+export type SearchAlerts = Read<typeof readSearchAlerts>;
+const readSearchAlerts = record(alertFields);
 
 /** A search that the server goes on with: "/api/m/saved-searches". */
-export interface SavedSearch extends SearchAlerts {
-  id: number;
-  title: string;
-  query: object;
-  paused?: boolean;
+export type SavedSearch = Read<typeof readSavedSearch>;
+const readSavedSearch = record({
+  ...alertFields,
+  id: number,
+  title: text,
+  query: table(anything),
+  paused: maybe(flag),
   /** Made by the server from the latest search; it ends after a month. */
-  automatic?: boolean;
+  automatic: maybe(flag),
   /** Matches since the results were last opened, and since the search was saved. */
-  fresh?: number;
-  matched?: number;
-}
+  fresh: maybe(number),
+  matched: maybe(number),
+});
+export const readSavedSearches = itemsOf(readSavedSearch);
 
 /** Whether somebody waits for a listing to get cheaper. */
-export interface PriceWatch {
-  watching: boolean;
+export type PriceWatch = Read<typeof readPriceWatch>;
+export const readPriceWatch = record({
+  watching: flag,
   /** Null is any drop. */
-  target: number | null;
+  target: orNull(number),
   /** Saved listings are watched anyway. */
-  favorite: boolean;
-}
+  favorite: or(flag, false),
+});
 
-export interface WatchedPrice {
-  listing: number;
-  title: string;
-  price: number;
+export type WatchedPrice = Read<typeof readWatchedPrice>;
+const readWatchedPrice = record({
+  listing: number,
+  title: text,
+  price: number,
   /** The price when the watch began. */
-  base_price: number;
-  target_price: number | null;
+  base_price: number,
+  target_price: orNull(number),
   /** Of the listing: "active" while it is on sale. */
-  status: string;
-}
+  status: text,
+});
+export const readWatchedPrices = itemsOf(readWatchedPrice);

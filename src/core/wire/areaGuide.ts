@@ -1,44 +1,50 @@
-export type FacilityKind =
-  | 'school'
-  | 'kindergarten'
-  | 'university'
-  | 'hospital'
-  | 'clinic'
-  | 'pharmacy'
-  | 'supermarket'
-  | 'transport';
+import { flag, list, maybe, number, oneOf, or, record, text, type Read } from '@/lib/read';
+
+export type FacilityKind = Read<typeof readFacilityKind>;
+const readFacilityKind = oneOf(
+  'school',
+  'kindergarten',
+  'university',
+  'hospital',
+  'clinic',
+  'pharmacy',
+  'supermarket',
+  'transport',
+);
 
 /** A facility near a position. */
-export interface AreaGuidePlace {
+export type AreaGuidePlace = Read<typeof readPlace>;
+const readPlace = record({
   /** "node/123": the kind of map element and its number. */
-  id: string;
+  id: text,
   /** May be empty. */
-  name: string;
-  kind: FacilityKind;
-  lat: number;
-  lng: number;
+  name: or(text, ''),
+  kind: readFacilityKind,
+  lat: number,
+  lng: number,
   /** Metres, in a straight line. */
-  distance: number;
+  distance: number,
   /** Its page on the map's own site. */
-  source: string;
+  source: text,
   /** When the map's contributors last changed it; may be empty. */
-  updated: string;
-}
+  updated: or(text, ''),
+});
 
 /** What lies around a position: "/api/m/area-guide". */
-export interface AreaGuide {
+export type AreaGuide = Read<typeof readAreaGuide>;
+export const readAreaGuide = record({
   /** Nearest first. */
-  items: AreaGuidePlace[];
-  lat: number;
-  lng: number;
+  items: list(readPlace),
+  lat: number,
+  lng: number,
   /** Metres. */
-  radius: number;
-  source: string;
+  radius: number,
+  source: text,
   /** How old the map's data is; may be empty. */
-  sourceAt: string;
-  fetchedAt: string;
+  sourceAt: or(text, ''),
+  fetchedAt: text,
   /** From the server's own copy. */
-  cached: boolean;
+  cached: or(flag, false),
   /** That copy is more than a week old and is being renewed. */
-  stale?: boolean;
-}
+  stale: maybe(flag),
+});

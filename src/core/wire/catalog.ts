@@ -1,53 +1,63 @@
+import {
+  flag,
+  list,
+  maybe,
+  number,
+  oneOf,
+  or,
+  record,
+  rows,
+  table,
+  text,
+  where,
+  type Read,
+} from '@/lib/read';
+
 /** A spec field of a category: what a seller fills in and a buyer filters by. */
-export interface SpecField {
-  key: string;
-  /** Arabic. */
-  label: string;
-  type: 'text' | 'number' | 'select';
-  unit?: string;
-  /** The Arabic option texts, which are also the stored values. */
-  options?: string[];
-  required?: boolean;
-}
+export type SpecField = Read<typeof readSpecField>;
+const readSpecField = where(
+  record({
+    key: where(text, (key) => key !== ''),
+    /** Arabic. */
+    label: text,
+    type: oneOf('text', 'number', 'select'),
+    unit: maybe(text),
+    /** The Arabic option texts, which are also the stored values. */
+    options: maybe(rows(text)),
+    required: maybe(flag),
+  }),
+  ({ type, options }) => type !== 'select' || options !== undefined,
+);
 
-export interface MetaSubcategory {
-  id: number;
-  slug: string;
-  name: string;
-  parent_id: number;
-}
+export type MetaSubcategory = Read<typeof readSubcategory>;
+const readSubcategory = record({ id: number, slug: text, name: text, parent_id: number });
 
-export interface MetaCategory {
-  id: number;
-  slug: string;
-  name: string;
-  icon: string;
-  tint: string;
-  subs: MetaSubcategory[];
-}
+export type MetaCategory = Read<typeof readCategory>;
+const readCategory = record({
+  id: number,
+  slug: text,
+  name: text,
+  icon: or(text, ''),
+  tint: or(text, ''),
+  subs: list(readSubcategory),
+});
 
-export interface MetaCity {
-  id: number;
-  name: string;
-  lat: number;
-  lng: number;
-}
+export type MetaCity = Read<typeof readCity>;
+const readCity = record({ id: number, name: text, lat: number, lng: number });
 
-export interface MetaGovernorate {
-  id: number;
-  name: string;
-  cities: MetaCity[];
-}
+export type MetaGovernorate = Read<typeof readGovernorate>;
+const readGovernorate = record({ id: number, name: text, cities: list(readCity) });
 
 /** The server's description of its catalogue: "/api/m/meta". */
-export interface CatalogMeta {
-  cats: MetaCategory[];
+export type CatalogMeta = Read<typeof readCatalogMeta>;
+export const readCatalogMeta = record({
+  cats: rows(readCategory),
   /** Category slug to its spec fields. */
-  attrs: Record<string, SpecField[]>;
+  attrs: table(rows(readSpecField)),
   /** Egypt's governorates. */
-  govs: MetaGovernorate[];
-  stats: { listings: number; sellers: number };
-}
+  govs: rows(readGovernorate),
+  stats: record({ listings: number, sellers: or(number, 0) }),
+});
 
 export const EMPTY_META: CatalogMeta = {
   cats: [],

@@ -1,13 +1,16 @@
+import { flag, list, or, record, text, type Read } from '@/lib/read';
+
 /** What a member wants to see and hear of. */
-export interface DiscoverySettings {
+export type DiscoverySettings = Read<typeof readDiscovery>;
+export const readDiscovery = record({
   /** Whether the member has ever saved them. */
-  configured: boolean;
+  configured: flag,
   /** Category slugs; none means all. */
-  categories: string[];
+  categories: list(text),
   /** Home puts first what fits the member. */
-  personal: boolean;
+  personal: or(flag, true),
   /** Alerts for new listings that fit the member's searches. */
-  searchAlerts: boolean;
+  searchAlerts: or(flag, true),
   /** Alerts for what buyers look for in the member's trade. */
-  demandAlerts: boolean;
-}
+  demandAlerts: or(flag, true),
+});

@@ -10,10 +10,13 @@ import {
   or,
   orNull,
   record,
+  rows,
   table,
   text,
   type Read,
 } from '@/lib/read';
+
+import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
 export type MarketOptions = Read<typeof readMarketOptions>;
@@ -23,7 +26,7 @@ const readMarketOptions = record({
   /** Fulfilment. */
   f: anything,
   /** Target markets. */
-  t: maybe(list(text)),
+  t: maybe(rows(text)),
   /** Target cities by market. */
   c: maybe(table(list(text))),
   /** The seller's own price by market, in that market's currency. */
@@ -49,7 +52,7 @@ const readAttrs = openRecord({
   /** The market the seller posts from. */
   _from: maybe(text),
   /** The markets the listing is shown in. */
-  _mk: maybe(list(text)),
+  _mk: maybe(rows(text)),
   _mko: maybe(readMarketOptions),
   _district: maybe(text),
   _street: maybe(text),
@@ -103,6 +106,9 @@ export const readListing = record(listingFields);
 /** A reply that is nothing but listings. */
 export const readListings = itemsOf(readListing);
 
+/** Whether a listing is saved, after a press on its heart. */
+export const readHeart = record({ fav: flag });
+
 /** What the listing's own page adds. */
 export type ListingDetail = Read<typeof readListingDetail>;
 const readListingDetail = record({
@@ -145,7 +151,7 @@ export const readFoundPage = record({
   pages: number,
   total: number,
   /** What the server understood of the text, in short texts to show, and the words left over. */
-  parsed: orNull(record({ chips: list(text), q: maybe(text) })),
+  parsed: orNull(readUnderstood),
   didYouMean: orNull(text),
   /** The results already are those of `didYouMean`; `originalQuery` was typed. */
   corrected: maybe(flag),
@@ -153,6 +159,9 @@ export const readFoundPage = record({
   /** Goes back unchanged with the wider search that somebody picks after finding nothing. */
   recovery: anything,
 });
+
+/** How many listings a search would find. */
+export const readTotal = record({ total: or(number, 0) });
 
 /** A page of the endless feed of home. */
 export type FeedPage = Read<typeof readFeedPage>;
@@ -165,6 +174,9 @@ export const readFeedPage = record({
   /** How many listings are newer than the `since` of the request. */
   newCount: maybe(number),
 });
+
+/** How many listings came since. */
+export const readCount = record({ count: number });
 
 /** The rows of listings between those of the feed. */
 export type HomeRails = Read<typeof readHomeRails>;

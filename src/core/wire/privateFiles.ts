@@ -1,18 +1,22 @@
+import { either, itemsOf, number, oneOf, or, record, text, type Read } from '@/lib/read';
+
+const fileFields = { id: either(number, text), name: text, uri: text };
+
 /** A CV in the specialist workspace. */
-export interface ResumeFile {
-  id: number | string;
-  name: string;
-  uri: string;
-}
+export type ResumeFile = Read<typeof readResume>;
+export const readResume = record(fileFields);
 
 /** An aftercare document in the vault. */
-export interface AssetDocument {
-  id: number | string;
+export type AssetDocument = Read<typeof readAssetDocument>;
+const readAssetDocument = record({
+  ...fileFields,
   /** The asset's name, or the order number. */
-  asset: string;
-  kind: 'invoice' | 'warranty' | 'service';
-  name: string;
+  asset: text,
+  kind: oneOf('invoice', 'warranty', 'service'),
   /** End of the warranty, "YYYY-MM-DD", or empty. */
-  expires: string;
-  uri: string;
-}
+  expires: or(text, ''),
+});
+export const readAssetDocuments = itemsOf(readAssetDocument);
+
+/** A picture that anybody may see. */
+export const readPublicPhoto = record({ uri: text });

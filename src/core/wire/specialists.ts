@@ -1,27 +1,41 @@
-import type { Point } from '@/lib/distance';
+import { list, maybe, number, openRecord, orNull, record, rows, text, type Read } from '@/lib/read';
 
 /** A listing as the specialist workspace knows it. */
-export interface SpecialistListing {
-  id: number;
-  title: string;
-  /** Slug. */
-  category: string;
+export type SpecialistListing = Read<typeof readListing>;
+const readListing = record({
+  id: number,
+  title: text,
+  /** Slugs, and the subcategory's name. */
+  category: text,
+  subSlug: maybe(text),
+  subcategory: maybe(text),
+  city: maybe(text),
   /** Whole units of its currency. */
-  price: number;
-  lat: number | null;
-  lng: number | null;
-}
+  price: number,
+  lat: orNull(number),
+  lng: orNull(number),
+  /** The seller's id. */
+  owner: maybe(number),
+  createdAt: maybe(text),
+  attrs: maybe(openRecord({})),
+});
 
 /** A search area that somebody drew, or a circle around a centre. */
-export interface SavedArea extends Point {
-  name: string;
+export type SavedArea = Read<typeof readArea>;
+export const readArea = record({
+  name: text,
+  lat: number,
+  lng: number,
   /** Kilometres. */
-  radius: number;
-  polygon?: Point[];
-}
+  radius: number,
+  polygon: maybe(rows(record({ lat: number, lng: number }))),
+});
 
 /** The member's own document: "/api/m/specialists". */
-export interface SpecialistsState {
-  listings: SpecialistListing[];
-  savedAreas: SavedArea[];
-}
+export type SpecialistsState = Read<typeof readSpecialists>;
+export const readSpecialists = record({
+  /** The server's time. */
+  now: maybe(text),
+  listings: list(readListing),
+  savedAreas: list(readArea),
+});

@@ -1,19 +1,29 @@
-export type AccountType = 'individual' | 'business';
+import { flag, maybe, number, oneOf, or, orNull, record, text, where, type Read } from '@/lib/read';
+
+export type AccountType = Read<typeof readAccountType>;
+const readAccountType = oneOf('individual', 'business');
 
 /** The signed-in user, as "/api/m/me" tells it. */
-export interface SessionUser {
-  id: number;
-  name: string;
-  phone: string;
-  account_type: AccountType;
-  business_name: string | null;
-  city_id: number | null;
-  verified: boolean;
-  avatar: string | null;
-  created_at: string;
-}
+export type SessionUser = Read<typeof readUser>;
+export const readUser = record({
+  id: where(number, (id) => Number.isInteger(id) && id > 0),
+  name: or(text, ''),
+  phone: or(text, ''),
+  account_type: or(readAccountType, 'individual'),
+  business_name: orNull(text),
+  city_id: orNull(number),
+  verified: or(flag, false),
+  avatar: orNull(text),
+  created_at: or(text, ''),
+});
 
-export interface SignedIn {
-  token: string;
-  user: SessionUser;
-}
+export const readMe = record({ user: readUser });
+
+export type SignedIn = Read<typeof readSignedIn>;
+export const readSignedIn = record({ token: text, user: readUser });
+
+/** The receipt of a deleted account; the account is gone without one, too. */
+export const readDeletion = or(record({ reference: maybe(text) }), { reference: undefined });
+
+/** A press on "block" turns the block around, and tells which way. */
+export const readBlock = record({ blocked: flag });

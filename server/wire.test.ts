@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
+import { readAreaGuide } from '@/core/wire/areaGuide';
+import { readBanners } from '@/core/wire/banner';
+import { readCapabilities } from '@/core/wire/capabilities';
+import { readCatalogMeta } from '@/core/wire/catalog';
+import { readConversations } from '@/core/wire/conversation';
+import { readDiscovery } from '@/core/wire/discovery';
+import {
+  readCount,
+  readFeedPage,
+  readFoundPage,
+  readHeart,
+  readHomeRails,
+  readListingPage,
+  readListings,
+  readTotal,
+} from '@/core/wire/listing';
+import { readInboxChange, readNotifications } from '@/core/wire/notification';
+import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
+import { readRates } from '@/core/wire/rates';
+import { readRelease } from '@/core/wire/release';
+import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
+import { readSpecialists } from '@/core/wire/specialists';
+import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
+import type { Reader } from '@/lib/read';
+
+import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+
+const market = createMarketplace();
+market.announceRelease({ versionCode: 7, versionName: '1.2', notes: 'أسرع', prompt: true });
+
+let token = '';
+
+async function ask(call: string, body?: object): Promise<unknown> {
+  const [method = '', path = ''] = call.split(' ');
+  const reply = await market.fetch(
+    new Request(`http://market/api/m/${path}`, {
+      method,
+      headers: { authorization: `Bearer ${token}` },
+      body: body instanceof FormData ? body : body && JSON.stringify(body),
+    }),
+  );
+  expect(reply.status).toBe(200);
+  return reply.json();
+}
+
+function upload(type: string, fields: Record<string, string> = {}): FormData {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  form.append('file', new Blob(['x'], { type }), 'a');
+  return form;
+}
+
+const PDF = 'application/pdf';
+const phones = { country: 'EG', q: 'آيفون' };
+const position = 'lat=30.04&lng=31.24';
+
+/** In this order: what somebody did shows in what they read after it. */
+const replies: [call: string, read: Reader<unknown>, body?: object][] = [
+  ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.buyer],
+  ['GET me', readMe],
+  ['GET meta', readCatalogMeta],
+  ['GET capabilities', readCapabilities],
+  ['GET fx', readRates],
+  ['GET app-version', readRelease],
+  [`GET feed?since=1&${position}`, readFeedPage],
+  ['GET feed/new-count?since=1', readCount],
+  ['GET home', readHomeRails],
+  ['GET banners?placement=home_top', readBanners],
+  [`GET listings?${position}&q=ايفوم`, readFoundPage],
+  ['GET listings?place=abroad', readFoundPage],
+  ['GET listings?count=1', readTotal],
+  ['GET search/suggest?q=شقة', readSuggestions],
+  ['GET search-intents', readTrending],
+  ['POST search-intents', readSearchIntent, phones],
+  ['GET listings/LISTING', readListingPage],
+  ['GET recently-viewed', readListings],
+  ['POST favorites/LISTING', readHeart],
+  ['GET favorites', readListings],
+  ['POST saved-searches', readSavedSearches, { title: 'هاتف', query: phones }],
+  ['POST price-watch', readPriceWatch, { listing: 'LISTING', on: true, target: 1 }],
+  ['GET price-watch', readWatchedPrices],
+  ['GET discovery', readDiscovery],
+  ['GET conversations', readConversations],
+  ['GET notifications', readNotifications],
+  ['POST notifications', readInboxChange, { all: true }],
+  [`GET area-guide?${position}`, readAreaGuide],
+  [
+    'POST specialists',
+    readSpecialists,
+    {
+      action: 'area.save',
+      name: 'بيت',
+      lat: 30,
+      lng: 31,
+      radius: 2,
+      polygon: [{ lat: 1, lng: 2 }],
+    },
+  ],
+  ['POST cv-files', readResume, upload(PDF)],
+  ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
+  ['POST catalog-media', readPublicPhoto, upload('image/png')],
+  ['POST block', readBlock, { user: 2 }],
+  ['DELETE me', readDeletion],
+];
+
+test('the app loses nothing of what the marketplace says', async () => {
+  const found = readFoundPage(await ask('GET listings?cat=phones'));
+  const listing = found.items[0]!.id;
+  for (const [call, read, body] of replies) {
+    const given = body && 'listing' in body ? { ...body, listing } : body;
+    const reply = await ask(call.replace('LISTING', String(listing)), given);
+    if (read === readSignedIn) token = readSignedIn(reply).token;
+    expect([call, reply]).not.toEqual([call, expect.objectContaining({ items: [] })]);
+    expect([call, itemsIn(read(reply))]).toEqual([call, itemsIn(reply)]);
+  }
+});
+
+/** Replies that are only a list are read as that list. */
+const itemsIn = (reply: unknown) => {
+  const fields = Object.entries(reply as object);
+  return !Array.isArray(reply) && fields.length === 1 && fields[0]?.[0] === 'items'
+    ? fields[0][1]
+    : reply;
+};

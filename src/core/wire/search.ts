@@ -1,0 +1,39 @@
+import {
+  flag,
+  itemsOf,
+  list,
+  maybe,
+  oneOf,
+  orNull,
+  record,
+  text,
+  where,
+  type Read,
+} from '@/lib/read';
+
+/** How the server reads a text: short texts to show, and the words left over. */
+export const readUnderstood = record({ chips: list(text), q: maybe(text) });
+
+export type SearchSuggestion = Read<typeof readSuggestion>;
+const readSuggestion = record({
+  kind: oneOf('category', 'brand', 'term', 'place'),
+  label: text,
+  q: maybe(text),
+  /** Slug of a category or subcategory. */
+  cat: maybe(text),
+  hint: maybe(text),
+});
+
+/** What is suggested while somebody types. */
+export type SearchSuggestions = Read<typeof readSuggestions>;
+export const readSuggestions = record({
+  items: list(readSuggestion),
+  didYouMean: orNull(text),
+  parsed: orNull(readUnderstood),
+});
+
+/** What a market searches for most. */
+export const readTrending = itemsOf(where(text, (words) => words.trim() !== ''));
+
+/** Whether the server goes on looking for what somebody searched for. */
+export const readSearchIntent = record({ watching: flag });
