@@ -154,7 +154,7 @@ function fitsSpec(
   listing: Listing,
   { key, value, min = -Infinity, max = Infinity }: Spec,
 ): boolean {
-  const held = String(listing.attrs[key] ?? '').trim();
+  const held = hasKey(listing.attrs, key) ? String(listing.attrs[key] ?? '').trim() : '';
   if (held === '') return false;
   if (value === undefined) {
     return /^\d+(\.\d+)?$/.test(held) && Number(held) >= min && Number(held) <= max;

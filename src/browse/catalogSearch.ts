@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/collections';
+import { isRecord, labelOf } from '@/lib/collections';
 import { asciiDigits } from '@/lib/digits';
 import { isMarket } from '@/locale/markets';
 import { locationParams } from '@/locale/places';
@@ -113,7 +113,7 @@ export function matchesCatalogSearch(
     fits(query.city, seller.city) &&
     fits(query.gov, seller.gov) &&
     fits(query.verified, seller.verified) &&
-    fits(condition && (CONDITIONS[condition] ?? condition), offer.condition) &&
+    fits(condition && labelOf(CONDITIONS, condition), offer.condition) &&
     (!specs || specs === '[]') &&
     query.sort !== 'deals' &&
     !UNKNOWN_OF_OFFERS.some((key) => query[key])

@@ -1,4 +1,5 @@
 import type { CatalogMeta } from '@/core/wire/catalog';
+import { hasKey } from '@/lib/collections';
 import { asciiDigits } from '@/lib/digits';
 
 /** What a typed sentence asks for. */
@@ -43,7 +44,9 @@ export function naturalSearch(
 
   const words = text.split(/\s+/);
   for (const { slug, name } of cats) {
-    const called = [plainAlef(name), ...(SYNONYMS[slug] ?? [])].find((one) => words.includes(one));
+    const called = [plainAlef(name), ...((hasKey(SYNONYMS, slug) && SYNONYMS[slug]) || [])].find(
+      (one) => words.includes(one),
+    );
     if (!called) continue;
     found.cat = slug;
     take(new RegExp(`(?<!\\S)${escaped(called)}(?!\\S)`));

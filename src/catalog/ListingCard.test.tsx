@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readListings, type ListingRecord } from '@/core/wire/listing';
 import { notifyError } from '@/kit/errors';
 
 import { learnFavourites } from './favourites';
@@ -110,6 +110,27 @@ describe('opening', () => {
       }),
     );
   });
+});
+
+test('a malformed listing takes nothing else with it', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const record = { of: 'another service' };
+  const reply = [
+    null,
+    { ...phone, title: record },
+    { ...phone, id: 8, title: 'ساعة', city: record, created_at: 5, price: '', attrs: [record] },
+  ];
+  const listings = readListings({ items: reply });
+  const unread = { ...phone, city: record } as object as ListingRecord;
+  render(
+    <>
+      {[unread, ...listings].map((item) => (
+        <ListingCard key={item.id} item={item} />
+      ))}
+    </>,
+  );
+  expect(screen.getAllByTestId('listing')).toHaveLength(1);
+  expect(screen.queryByText('ساعة')).toBeTruthy();
 });
 
 test('one state at a time: sold before reserved before promoted', () => {

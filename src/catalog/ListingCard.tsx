@@ -21,6 +21,7 @@ import { usePreferences } from '@/locale/preferences';
 
 import { ClassifiedBadges } from './badges';
 import { CardPriceText, CardSignal } from './cardParts';
+import { CardGuard } from './CardGuard';
 import {
   cardFrom,
   cardMarket,
@@ -49,7 +50,15 @@ export interface ListingCardProps {
 }
 
 /** A listing, wherever listings are shown. */
-export const ListingCard = memo(function ListingCard({
+export const ListingCard = memo(function ListingCard(props: ListingCardProps) {
+  return (
+    <CardGuard item={props.item}>
+      <Card {...props} />
+    </CardGuard>
+  );
+});
+
+function Card({
   item,
   compact = false,
   searchTrace,
@@ -108,7 +117,7 @@ export const ListingCard = memo(function ListingCard({
       )}
     </Box>
   );
-});
+}
 
 const PAGE_PADDING = 20;
 const TO_THE_EDGE = PAGE_PADDING - listingLayout.edge;

@@ -1,4 +1,5 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
+import { hasKey } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
@@ -196,7 +197,7 @@ export function cardDistanceLabel(km: unknown, source?: string): string | null {
   const distance = cardDistance(km);
   if (distance === null) return null;
   const text = distance < 1 ? 'أقل من 1 كم' : `≈ ${oneDecimal(distance)} كم`;
-  return text + (FROM_SOURCE[source ?? ''] ?? '');
+  return hasKey(FROM_SOURCE, source) ? text + FROM_SOURCE[source] : text;
 }
 
 const oneDecimal = (km: number) => Math.round(km * 10) / 10;

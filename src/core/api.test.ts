@@ -247,7 +247,7 @@ test('a server is known by its catalogue, of which only usable rows are taken', 
   const cars = { id: 1, slug: 'cars', name: 'سيارات', icon: 'car', tint: '#fff' };
   const size = { key: 'size', label: 'المقاس', type: 'select' };
   const whole = { ...size, options: ['S', 'M'] };
-  const attrs = { cars: 'x', sports: [null, size, whole, 'x', {}] };
+  const attrs = { cars: 'x', sports: [null, size, whole, { ...whole, key: 'constructor' }, {}] };
   const catalogue = { cats: [cars, null, 'x'], govs: [], attrs };
   server.answer = () => json({ ...catalogue, stats: { listings: 0 } });
   const meta = await probeServer();

@@ -17,7 +17,8 @@ import {
 export type SpecField = Read<typeof readSpecField>;
 const readSpecField = where(
   record({
-    key: where(text, (key) => key !== ''),
+    /** Values are looked up by it: a name that every object has would find something. */
+    key: where(text, (key) => key !== '' && !(key in {})),
     /** Arabic. */
     label: text,
     type: oneOf('text', 'number', 'select'),
