@@ -22,7 +22,10 @@ export function InterestsScreen() {
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
-  const saved = useResource(async () => (signedIn ? readDiscovery(await Api.discovery()) : null), [signedIn]);
+  const saved = useResource(
+    async () => (signedIn ? readDiscovery(await Api.discovery()) : null),
+    [signedIn],
+  );
   // What comes from the server later must not undo what somebody just chose.
   const [edited, setEdited] = useState<DiscoverySettings | null>(null);
   const { run, busy } = useAction({ alerts: true });

@@ -113,7 +113,7 @@ export function SavedSearchCard({ search, onList }: SavedSearchCardProps) {
         fields={[SEARCH_NAME]}
         record={{ title }}
         action="حفظ"
-        save={async (named) => onList((await Api.updateSearch(id, named)).items)}
+        save={async (named) => onList(readSavedSearches(await Api.updateSearch(id, named)))}
         onClose={() => setRenaming(false)}
       />
     </Box>
