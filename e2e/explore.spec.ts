@@ -25,7 +25,10 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
   await page.getByRole('button', { name: 'حفظ المنطقة المرسومة' }).click();
   await expect(page.getByText('حُفظت المنطقة')).toBeVisible();
 
-  await flat.click();
+  await page.getByRole('button', { name: 'إنهاء الرسم' }).click();
+  // Where the pin is seen, not where it should be.
+  const pin = await page.locator('circle').first().boundingBox();
+  await page.touchscreen.tap(pin!.x + pin!.width / 2, pin!.y + pin!.height / 2);
   await expect(page).toHaveURL(/\/listing\/\d+/);
 });
 

@@ -64,6 +64,15 @@ test('words that no longer hold leave the field', async () => {
   expect(result.current.text).toBe('كبيرة');
 });
 
+test('clearing is there while there is something to clear', async () => {
+  const { result } = renderHook(() => useSearch());
+  await act(async () => result.current.submit('كنبة'));
+  expect(result.current.results.onClearAll).toBeUndefined();
+  await act(async () => result.current.apply({ ...result.current.query, max: 900 }));
+  await act(async () => result.current.results.onClearAll?.());
+  expect(result.current.query).toEqual({ country: 'EG', gov: 1, q: 'كنبة' });
+});
+
 test('an earlier search is read like a typed one', async () => {
   const { result } = renderHook(() => useSearch());
   await act(async () => result.current.pick({ q: 'كنبة في طنطا' }));
@@ -94,6 +103,6 @@ test('a search moves with its user, and stays what it was', async () => {
   rerender({});
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', seller: 4, localCity: 'جدة' });
   expect(result.current.results.byUser).toBe(false);
-  await act(async () => result.current.results.onClearAll());
+  await act(async () => result.current.results.onClearAll?.());
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', localCity: 'جدة' });
 });

@@ -100,6 +100,9 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     if (query) show(withPlace({ ...query, country }, place));
   }
 
+  /** The words stay, and the category of a screen that browses one. */
+  const cleared = patch(base, { q: query?.q, cat: browse?.cat });
+
   return {
     /** The market and the place, without anything searched for. */
     base,
@@ -132,8 +135,7 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
     results: {
       onChange: apply,
       onOpenFilters: openFilters,
-      /** The words stay, and the category of a screen that browses one. */
-      onClearAll: () => apply(patch(base, { q: query?.q, cat: browse?.cat })),
+      onClearAll: searchKeyOf(cleared) === searchKeyOf(current) ? undefined : () => apply(cleared),
       byUser: isUsers,
       alertSignal,
     },

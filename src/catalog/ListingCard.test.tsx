@@ -150,3 +150,11 @@ test('a free listing says so, whatever its price', () => {
   expect(screen.queryByText('قابل للتفاوض')).toBeNull();
   expect(screen.queryByText(/1,000/)).toBeNull();
 });
+
+test('a distance is from "your position" only where the search is around it', () => {
+  const near = { ...phone, km: 3 };
+  const { rerender } = render(<ListingCard item={near} from={{ src: 'gps' }} />);
+  screen.getByText(/3 كم من موقعك/);
+  rerender(<ListingCard item={near} from={{ src: 'city' }} />);
+  screen.getByText(/3 كم$/);
+});

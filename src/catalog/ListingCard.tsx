@@ -17,6 +17,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { isEnglish } from '@/locale/language';
+import type { LocationScope } from '@/locale/places';
 import { usePreferences } from '@/locale/preferences';
 
 import { ClassifiedBadges } from './badges';
@@ -43,6 +44,8 @@ export interface ListingCardProps {
   compact?: boolean;
   /** Names the search whose results hold the card: opening it is then counted for that search. */
   searchTrace?: string;
+  /** The search whose centre distances are measured from, where it isn't the place one browses. */
+  from?: LocationScope;
   /** Called after the listing was saved or unsaved. */
   onFavorite?: () => void;
   /** How far the row reaches into the page's padding on each side. */
@@ -62,11 +65,13 @@ function Card({
   item,
   compact = false,
   searchTrace,
+  from,
   onFavorite,
   expandHorizontal = TO_THE_EDGE,
 }: ListingCardProps) {
   const viewer = usePreferences((preferences) => preferences.market);
-  const source = usePreferences((preferences) => preferences.browseLocation.src);
+  const home = usePreferences((preferences) => preferences.browseLocation);
+  const { src: source } = from ?? home;
   const foreign = marketOfItem(item) !== viewer && !isFree(item.attrs);
   const rates = useFxRates(foreign);
   const open = useOpenListing(item, searchTrace);

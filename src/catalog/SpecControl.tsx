@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+
 import type { SpecField } from '@/core/wire/catalog';
 import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
@@ -19,10 +22,20 @@ export interface SpecControlProps {
   filter?: boolean;
   /** The title above already says its name. */
   titled?: boolean;
+  /** Of the field, where the value is typed. */
+  ref?: Ref<TextInput>;
 }
 
 /** Takes one value of a spec field, in whatever way suits the field. */
-export function SpecControl({ sub, field, values, onChange, filter, titled }: SpecControlProps) {
+export function SpecControl({
+  sub,
+  field,
+  values,
+  onChange,
+  filter,
+  titled,
+  ref,
+}: SpecControlProps) {
   const { key, label, type, unit, options = [] } = field;
   const value = String(values[key] ?? '');
   if (vehicleOptions(sub, key, values)) {
@@ -49,6 +62,7 @@ export function SpecControl({ sub, field, values, onChange, filter, titled }: Sp
   const name = withUnit(label, unit);
   return (
     <Field
+      ref={ref}
       label={titled ? undefined : name}
       placeholder={titled ? name : undefined}
       value={value}

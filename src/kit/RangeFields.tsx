@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
+import type { TextInput } from 'react-native';
 
 import { asciiDigits } from '@/lib/digits';
 import { say } from '@/locale/say';
@@ -15,14 +16,17 @@ export interface RangeFieldsProps extends NumberRange {
   /** Hears the bound that was typed, undefined when its field is empty. */
   onChange: (change: NumberRange) => void;
   decimal?: boolean;
+  /** Of the first of the two fields. */
+  ref?: Ref<TextInput>;
 }
 
 /** From … to …: either may stay open. */
-export function RangeFields({ min, max, onChange, decimal }: RangeFieldsProps) {
+export function RangeFields({ min, max, onChange, decimal, ref }: RangeFieldsProps) {
   return (
     <Box style={styles.row}>
       <Box style={styles.half}>
         <NumberField
+          ref={ref}
           label={say('من', 'From')}
           value={min}
           decimal={decimal}
@@ -46,10 +50,11 @@ interface NumberFieldProps {
   value: number | undefined;
   onChange: (value: number | undefined) => void;
   decimal?: boolean;
+  ref?: Ref<TextInput>;
 }
 
 /** A field that holds a number or nothing. What can't belong to one isn't taken. */
-export function NumberField({ label, value, onChange, decimal = false }: NumberFieldProps) {
+export function NumberField({ label, value, onChange, decimal = false, ref }: NumberFieldProps) {
   const [typed, setTyped] = useState('');
   // "12." is a number on its way to 12.5; anything else follows the value.
   const shown = numberOf(typed) === value ? typed : String(value ?? '');
@@ -65,6 +70,7 @@ export function NumberField({ label, value, onChange, decimal = false }: NumberF
 
   return (
     <Field
+      ref={ref}
       label={label}
       value={shown}
       maxLength={MAX_DIGITS}

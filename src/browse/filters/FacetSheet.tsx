@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
 import { vehicleOptions } from '@/catalog/carMakes';
 import { categoryOf } from '@/catalog/categories';
@@ -6,6 +6,7 @@ import type { SpecField } from '@/core/wire/catalog';
 import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
+import { FirstField } from '@/kit/firstField';
 import { Box } from '@/kit/primitives';
 import { RangeFields } from '@/kit/RangeFields';
 import { Sheet } from '@/kit/sheets';
@@ -108,10 +109,12 @@ function SpecRows({
 /** What takes more than a tap is tried out first. */
 function Draft({ facet, value, onApply }: BodyProps) {
   const [draft, setDraft] = useState(value);
+  const firstField = use(FirstField);
   return (
     <Box style={styles.draft}>
       {facet.kind === 'price' ? (
         <RangeFields
+          ref={firstField}
           min={draft.min}
           max={draft.max}
           onChange={(bound) => setDraft((now) => patch(now, bound))}

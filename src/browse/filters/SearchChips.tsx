@@ -16,7 +16,8 @@ export interface SearchChipsProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
   onOpenFilters: () => void;
-  onClearAll: () => void;
+  /** Absent when it would change nothing. */
+  onClearAll?: () => void;
 }
 
 /** What narrows the search, each with its cross; after it, what else could. */
@@ -51,6 +52,8 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
   return (
     <>
       <Scroll
+        // Other words begin with what narrows them in sight.
+        key={value.q}
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -63,7 +66,7 @@ export function SearchChips({ value, onChange, onOpenFilters, onClearAll }: Sear
           onPress={onOpenFilters}
         />
         {on.map(chip)}
-        {on.length > 1 ? (
+        {on.length > 1 && onClearAll ? (
           <Tap onPress={onClearAll} style={styles.clearAll}>
             <Text weight="medium" color={colors.red}>
               مسح الكل

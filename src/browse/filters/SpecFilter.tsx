@@ -1,6 +1,9 @@
+import { use } from 'react';
+
 import { vehicleOptions } from '@/catalog/carMakes';
 import { SpecControl } from '@/catalog/SpecControl';
 import type { SpecField } from '@/core/wire/catalog';
+import { FirstField } from '@/kit/firstField';
 import { Box } from '@/kit/primitives';
 import { RangeFields } from '@/kit/RangeFields';
 import { Text } from '@/kit/Text';
@@ -13,13 +16,15 @@ export interface SpecFilterProps {
   field: SpecField;
   query: SearchQuery;
   edit: Edit;
-  /** The title above already says its name and unit. */
+  /** It has a panel to itself, whose title already says its name and unit. */
   titled?: boolean;
 }
 
 /** Narrows a search by one spec field: numbers by a range, the rest by a value. */
 export function SpecFilter({ field, query, edit, titled = false }: SpecFilterProps) {
   const { key, label, type, unit } = field;
+  const panelField = use(FirstField);
+  const ref = titled ? panelField : undefined;
   const sub = query.cat ?? '';
   const entries = specEntries(query.specs);
   const values = Object.fromEntries(entries.map((entry) => [entry.key, entry.value]));
@@ -28,6 +33,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
       <SpecControl
         filter
         titled={titled}
+        ref={ref}
         sub={sub}
         field={field}
         values={values}
@@ -45,6 +51,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
       )}
       <RangeFields
         decimal
+        ref={ref}
         min={min}
         max={max}
         onChange={(bound) => edit((now) => editSpec(now, key, bound))}

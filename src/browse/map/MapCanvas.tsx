@@ -109,40 +109,41 @@ function Shapes({
   const corners = polygon.map(onPaper);
   const from = offset(centre, anchor, zoom);
   return (
-    <Svg
-      width={width}
-      height={height}
+    // Around the drawing, since a browser moves no `Svg` by its style.
+    <View
       style={[
         styles.shapes,
         { transform: [{ translateX: from.x - REACH }, { translateY: from.y - REACH }] },
       ]}
     >
-      {corners.length > 1 ? (
-        <Path
-          d={`M${corners.map(({ x, y }) => `${x} ${y}`).join('L')}Z`}
-          fill="#26A69A33"
-          stroke="#087F75"
-          strokeWidth={2}
-        />
-      ) : null}
-      {markers.map((marker) => {
-        const { x, y } = onPaper(marker);
-        return (
-          <Circle
-            key={marker.id}
-            cx={x}
-            cy={y}
-            r={10}
-            fill={lightColors.navy}
-            stroke="#fff"
+      <Svg width={width} height={height}>
+        {corners.length > 1 ? (
+          <Path
+            d={`M${corners.map(({ x, y }) => `${x} ${y}`).join('L')}Z`}
+            fill="#26A69A33"
+            stroke="#087F75"
             strokeWidth={2}
           />
-        );
-      })}
-      {corners.map(({ x, y }, at) => (
-        <Circle key={at} cx={x} cy={y} r={4} fill="#087F75" />
-      ))}
-    </Svg>
+        ) : null}
+        {markers.map((marker) => {
+          const { x, y } = onPaper(marker);
+          return (
+            <Circle
+              key={marker.id}
+              cx={x}
+              cy={y}
+              r={10}
+              fill={lightColors.navy}
+              stroke="#fff"
+              strokeWidth={2}
+            />
+          );
+        })}
+        {corners.map(({ x, y }, at) => (
+          <Circle key={at} cx={x} cy={y} r={4} fill="#087F75" />
+        ))}
+      </Svg>
+    </View>
   );
 }
 

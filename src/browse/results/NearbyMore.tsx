@@ -30,7 +30,7 @@ export function NearbyMore({ value, shown }: { value: SearchQuery; shown: readon
         نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.
       </Text>
       {items.map((item) => (
-        <ListingCard key={item.id} item={item} expandHorizontal={0} />
+        <ListingCard key={item.id} item={item} from={value} expandHorizontal={0} />
       ))}
     </Box>
   );

@@ -86,6 +86,19 @@ test("a wider search carries the empty one's token until something else changes"
   expect(listings).toHaveBeenLastCalledWith(expect.objectContaining({ recovery: undefined }));
 });
 
+test('who will hear of new finds is not asked whether they want to', async () => {
+  listings.mockResolvedValue(page(0));
+  await show({ onClearAll: undefined });
+  screen.getByText('سننبهك عند إضافة منتج يطابق هذا البحث.');
+  expect(screen.queryByText('نبّهني عند التوفر')).toBeNull();
+  expect(screen.queryByText('أو وسّع البحث بمسح الفلاتر')).toBeNull();
+  screen.unmount();
+  intent.mockRejectedValue(new Error());
+  await show();
+  screen.getByText('نبّهني عند التوفر');
+  screen.getByText('أو وسّع البحث بمسح الفلاتر');
+});
+
 test('an alert asked for in the filters opens with the results, unless a guest asked', async () => {
   await show({ alertSignal: 5 });
   expect(screen.getByDisplayValue('كنبة')).toBeTruthy();

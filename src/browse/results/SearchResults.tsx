@@ -24,7 +24,7 @@ import { SearchChips } from '../filters/SearchChips';
 import { SubcategoryRow } from '../filters/SubcategoryRow';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
-import { AvailabilityPrompt } from '../saved/AvailabilityPrompt';
+import { AvailabilityPrompt, WATCHED } from '../saved/AvailabilityPrompt';
 import { SaveSearchButton } from '../saved/SaveSearchButton';
 import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
@@ -37,7 +37,8 @@ export interface SearchResultsProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
   onOpenFilters: () => void;
-  onClearAll: () => void;
+  /** Absent when it would change nothing. */
+  onClearAll?: () => void;
   /** The search is the user's own: it may be watched for them. */
   byUser: boolean;
   /** Each new value but 0 offers an alert for when something is found. */
@@ -76,12 +77,14 @@ export function SearchResults({
 
   const isSearch = isSearchActive(value);
   const saved = savedKey === key;
+  const isEmpty = list.items.length === 0;
+  const watched = saved || notice === WATCHED;
   const end = endOf({
     query: value,
     shown: list.items.length,
     total: found,
     hasMore: list.hasMore,
-    saved,
+    watched,
   });
   const askForAlert = () => setSheet('available');
 
@@ -105,7 +108,7 @@ export function SearchResults({
         extraData={trace}
         renderItem={({ item }) => (
           <Box style={styles.cell}>
-            <ListingCard compact item={item} searchTrace={trace} />
+            <ListingCard compact item={item} searchTrace={trace} from={value} />
           </Box>
         )}
         style={{ opacity: list.refreshing && !list.pulled ? 0.5 : 1 }}
@@ -133,7 +136,7 @@ export function SearchResults({
                   <SaveSearchButton saved={saved} onPress={() => setSheet('save')} />
                 ) : null}
               </Box>
-              {notice ? (
+              {notice && !(watched && isEmpty) ? (
                 <Text size={13} color={colors.ink2}>
                   {notice}
                 </Text>
@@ -154,7 +157,11 @@ export function SearchResults({
             </Text>
             <ZeroRecovery value={value} onChange={(wider) => onChange(widen(wider))} />
             {isSearch ? (
-              <AvailabilityPrompt total={0} onAlert={askForAlert} onClear={onClearAll} />
+              <AvailabilityPrompt
+                total={0}
+                onAlert={watched ? undefined : askForAlert}
+                onClear={onClearAll}
+              />
             ) : null}
           </Box>
         }
@@ -241,7 +248,7 @@ function useWatching(value: SearchQuery, total: number | undefined): string | nu
 async function watch(query: SearchQuery): Promise<string> {
   try {
     const { watching } = readSearchIntent(await Api.searchIntent(query));
-    return watching ? 'سننبهك عند إضافة منتج يطابق هذا البحث.' : '';
+    return watching ? WATCHED : '';
   } catch {
     return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
   }

@@ -32,11 +32,11 @@ test.each([
   expect(widerRadius({ radius })).toBeNull();
 });
 
-const done = { query: { q: 'x' }, hasMore: false, saved: false };
+const done = { query: { q: 'x' }, hasMore: false, watched: false };
 
 test.each([
   [{ shown: 2, total: 2 }, 'alert'],
-  [{ shown: 2, total: 2, saved: true }, 'nearby'],
+  [{ shown: 2, total: 2, watched: true }, 'nearby'],
   [{ shown: 2, total: 2, query: { country: 'EG' as const } }, 'nearby'],
   [{ shown: 20, total: 40, hasMore: true }, null],
   [{ shown: 6, total: 6 }, null],

@@ -64,11 +64,11 @@ export function endOf(list: {
   shown: number;
   total: number | undefined;
   hasMore: boolean;
-  /** The search is kept already. */
-  saved: boolean;
+  /** Its user will hear of new finds already. */
+  watched: boolean;
 }): ListEnd {
   const { total = 0 } = list;
-  if (isSearchActive(list.query) && total >= 1 && total <= 3 && !list.saved) return 'alert';
+  if (isSearchActive(list.query) && total >= 1 && total <= 3 && !list.watched) return 'alert';
   if (list.hasMore) return null;
   if (list.shown > FEW_RESULTS) return 'last';
   return total > 0 && total < FEW_RESULTS ? 'nearby' : null;

@@ -8,10 +8,13 @@ import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useSignedIn } from '@/kit/useSignedIn';
 
+export const WATCHED = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
+
 export interface AvailabilityPromptProps {
   /** How many listings the search finds. */
   total: number;
-  onAlert: () => void;
+  /** Absent when the search is watched already. */
+  onAlert?: () => void;
   onClear?: () => void;
 }
 
@@ -25,11 +28,13 @@ export function AvailabilityPrompt({ total, onAlert, onClear }: AvailabilityProm
         {total > 0 ? 'النتائج قليلة الآن' : 'لا يوجد ما يطابق بحثك الآن'}
       </Text>
       <Text color={colors.ink2} style={styles.centred}>
-        فعّل التنبيه وسنخبرك فور نشر إعلان يطابق بحثك.
+        {onAlert ? 'فعّل التنبيه وسنخبرك فور نشر إعلان يطابق بحثك.' : WATCHED}
       </Text>
-      <Box style={styles.button}>
-        <Button title="نبّهني عند التوفر" onPress={() => need(onAlert)} />
-      </Box>
+      {onAlert ? (
+        <Box style={styles.button}>
+          <Button title="نبّهني عند التوفر" onPress={() => need(onAlert)} />
+        </Box>
+      ) : null}
       {onClear ? (
         <Tap onPress={onClear}>
           <Text weight="medium" color={colors.navy} style={styles.centred}>
