@@ -1,7 +1,11 @@
 import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
-  testDir: 'e2e',
+  projects: [
+    // Many phones in few processes: what fails there tells enough without a recording.
+    { name: 'phone', testDir: 'e2e/phone', use: { trace: 'off' } },
+    { name: 'browser', testDir: 'e2e', testIgnore: 'phone/**' },
+  ],
   outputDir: 'build/journeys',
   fullyParallel: true,
   workers: process.env.CI ? 6 : undefined,

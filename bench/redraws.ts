@@ -1,5 +1,4 @@
 import { Phone } from '../e2e/phone/phone';
-import { secretsOf } from '../e2e/visit';
 import { createMarketplace } from '../server/marketplace';
 
 /** How long a reply takes on a weak network. */
@@ -10,16 +9,14 @@ const REPLY_MS = 400;
  * views made. These are counts, the same on every machine.
  */
 export async function workUntilFirstCards(): Promise<{ redraws: number; views: number }> {
-  const marketplace = createMarketplace();
   const watch = countRedraws();
   const phone = new Phone({
-    answer: marketplace.fetch,
+    marketplace: createMarketplace(),
     replyMs: REPLY_MS,
     // Chance would put other listings on home each time.
     globals: { ...watch.globals, Math: Object.create(Math, { random: { value: () => 0.5 } }) },
   });
-  phone.memory.secrets = new Map(await secretsOf({}, marketplace));
-  phone.start();
+  await phone.open('/');
   await phone.until(() => phone.views.some(({ props }) => props.testID === 'listing'));
   return { redraws: watch.redraws(), views: phone.viewsMade };
 }

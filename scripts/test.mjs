@@ -4,6 +4,7 @@ import path from 'node:path';
 import { ensureBrowser } from './tools/browser.mjs';
 import { quickChecks } from './tools/checks.mjs';
 import { ensurePackages } from './tools/install.mjs';
+import { ensurePhoneApp } from './tools/phoneApp.mjs';
 import { runAll } from './tools/report.mjs';
 import { build, main, root, tool } from './tools/run.mjs';
 import { ensureWebApp } from './tools/webApp.mjs';
@@ -18,7 +19,8 @@ await main(async () => {
     await runAll(quickChecks);
     await runAll({ 'Unit and component tests': unitTests });
     await ensureWebApp();
-    await runAll({ 'Journeys in a browser': () => journeys(browser) });
+    await ensurePhoneApp();
+    await runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) });
     await runAll({ 'Android bytecode': androidBytecode, 'Android project': androidProject });
   } finally {
     console.log(`\n${counts.passed} passed, ${counts.failed} failed`);

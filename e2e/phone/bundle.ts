@@ -4,12 +4,19 @@ import vm from 'node:vm';
 
 const folder = path.resolve(__dirname, '../../build/phone/_expo/static/js/android');
 
+/** Screens that are finished but not open to the public yet: the tests open them all the same. */
+const CLOSED_ROUTES = /(closedRoutes: )\[[^\]]+\]/;
+
 let script: vm.Script | undefined;
 
 /** The app as it is packed for Android, read once for all the phones of a process. */
-export function androidBundle(): vm.Script {
-  if (script) return script;
+export const androidBundle = () => (script ??= readBundle());
+
+function readBundle(): vm.Script {
   const [name] = fs.readdirSync(folder).filter((file) => file.endsWith('.js'));
   const filename = path.join(folder, name!);
-  return (script = new vm.Script(fs.readFileSync(filename, 'utf8'), { filename }));
+  const code = fs.readFileSync(filename, 'utf8');
+  const opened = code.replace(CLOSED_ROUTES, '$1[]');
+  if (opened === code) throw new Error('The bundle has no list of closed routes any more.');
+  return new vm.Script(opened, { filename });
 }

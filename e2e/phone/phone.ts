@@ -1,3 +1,5 @@
+import type { Marketplace } from '../../server/marketplace';
+import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
 import { describe, startApp } from './native/engine';
 import { expo } from './native/expoModules';
@@ -13,8 +15,8 @@ const PATIENCE_MS = 10_000;
 const PRESS_MS = 90;
 
 interface Options {
-  /** The marketplace, which answers whatever host the app names. */
-  answer: (request: Request) => Promise<Response>;
+  /** Answers whatever host the app names. */
+  marketplace: Pick<Marketplace, 'fetch'>;
   /** How long a reply takes, in the phone's time. */
   replyMs?: number;
   /** Stands beside what the phone gives the app, or in its place. */
@@ -25,25 +27,38 @@ interface Options {
 export class Phone {
   /** Every error that nobody caught, and each one the app logged. */
   readonly faults: string[] = [];
-  readonly memory = newMemory();
+  #memory = newMemory();
+  readonly #marketplace: Pick<Marketplace, 'fetch'>;
   #clock = new Clock();
   #views = new Views(this.#clock);
   readonly #network: Network;
   readonly #globals: object;
 
-  constructor({ answer, replyMs = 0, globals = {} }: Options) {
+  constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
       if (replyMs) await new Promise<void>((pass) => this.#clock.after(replyMs, pass));
-      return answer(request);
+      return marketplace.fetch(request);
     });
+    this.#marketplace = marketplace;
     this.#globals = globals;
   }
 
-  /** Starts the app by a link, with the memory that the phone has; what ran before is gone. */
+  /** Opens a link on a phone with this past. */
+  async open(path: string, visit?: Visit) {
+    await this.prepare(visit);
+    this.start(path);
+  }
+
+  async prepare(visit: Visit = {}) {
+    this.#memory = newMemory(await secretsOf(visit, this.#marketplace));
+    this.#memory.rightToLeft = visit.language !== 'en';
+  }
+
+  /** Starts the app anew; the phone remembers what it did. */
   start(path = '/') {
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
-    const { memory } = this;
+    const memory = this.#memory;
     const address = `tavrio://${path}`;
     const device = { memory, network: this.#network, address, reload: () => this.start() };
     const modules = reactModules(clock, memory, address);

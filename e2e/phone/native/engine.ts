@@ -20,6 +20,8 @@ export function startApp({ clock, natives, onFault }: Engine) {
     ...natives,
     console: {
       ...Object.fromEntries(QUIET.map((name) => [name, () => undefined])),
+      assert: (holds: unknown, ...parts: unknown[]) =>
+        holds || onFault(parts.map(describe).join(' ')),
       error: (...parts: unknown[]) => onFault(parts.map(describe).join(' ')),
     },
     queueMicrotask,

@@ -7,8 +7,8 @@ export interface Memory {
 }
 
 /** A phone turned to Arabic, on which nothing has happened yet. */
-export const newMemory = (): Memory => ({
-  secrets: new Map(),
+export const newMemory = (secrets: [string, string][] = []): Memory => ({
+  secrets: new Map(secrets),
   files: new Map(),
   rightToLeft: true,
 });

@@ -1,6 +1,7 @@
 /** A native module as the app sees it: any name can be called; those without an answer do nothing. */
-export function nativeModule(answers: object = {}): object {
-  return new Proxy(answers as Record<string, unknown>, {
+function nativeModule(answers: object = {}): object {
+  const module = { addListener: () => ({ remove() {} }), ...answers };
+  return new Proxy(module as Record<string, unknown>, {
     get(known, name) {
       if (typeof name !== 'string' || name in known || notCalls.has(name)) {
         return known[name as string];
