@@ -13,7 +13,7 @@ import { CONDITION_OPTIONS, normalizeCondition } from './condition';
 import { marketOfItem } from './listing';
 import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
-import { FULFILMENTS, listingMarkets, WORKPLACES } from './visibility';
+import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 
 // Texts are Arabic and translated where they are shown, except those whose English has another form.
 

@@ -1,3 +1,10 @@
+import {
+  FULFILMENTS,
+  marketsIn,
+  WORKPLACES,
+  type Fulfilment,
+  type Workplace,
+} from '@/catalog/markets';
 import type { ListingAttrs, MarketOptions } from '@/core/wire/listing';
 import { isRecord } from '@/lib/collections';
 import { asciiDigits, readWhole } from '@/lib/digits';
@@ -7,20 +14,6 @@ import { findMarketCity } from '@/locale/places';
 /** Shown in the home market, there and in others, or only in others. */
 export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
 export type VisibilityMode = (typeof VIS_MODES)[number];
-
-export const FULFILMENTS = [
-  { value: 'pickup', label: 'استلام من مكان السلعة' },
-  { value: 'arrange', label: 'يمكن الاتفاق على التوصيل أو الشحن' },
-  { value: 'remote', label: 'عن بُعد' },
-] as const;
-export type Fulfilment = (typeof FULFILMENTS)[number]['value'];
-
-export const WORKPLACES = [
-  { value: 'onsite', label: 'حضوري' },
-  { value: 'hybrid', label: 'هجين' },
-  { value: 'remote', label: 'عن بُعد' },
-] as const;
-export type Workplace = (typeof WORKPLACES)[number]['value'];
 
 /** Most other markets of one listing; "business" is a verified business account. */
 export const MARKET_LIMIT = { individual: 3, business: 5 };
@@ -321,13 +314,6 @@ export const emptyMarkets = (item: MarketCode): MarketsDraft => ({
 
 export const itemMarket = (draft: MarketsDraft, home: MarketCode): MarketCode =>
   draft.mode === 'home' ? home : draft.item;
-
-/** The markets that show a listing. */
-export const listingMarkets = (attrs: ListingAttrs | null | undefined): MarketCode[] =>
-  Array.isArray(attrs?._mk) ? marketsIn(attrs._mk) : [marketOf(attrs?._market)];
-
-const marketsIn = (list: unknown): MarketCode[] =>
-  Array.isArray(list) ? list.filter(isMarket) : [];
 
 const oneOf = <T extends string>(list: readonly T[], value: unknown): T | undefined =>
   list.find((entry) => entry === value);

@@ -1,7 +1,8 @@
+import { listingMarkets } from '@/catalog/markets';
+
 import {
   draftFromVisibility,
   emptyMarkets,
-  listingMarkets,
   marketsPayload,
   parseVisibility,
   visibilityAttrs,

@@ -1,0 +1,25 @@
+import type { ListingAttrs } from '@/core/wire/listing';
+import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
+
+// What a listing that is shown in several markets tells about them.
+
+export const FULFILMENTS = [
+  { value: 'pickup', label: 'استلام من مكان السلعة' },
+  { value: 'arrange', label: 'يمكن الاتفاق على التوصيل أو الشحن' },
+  { value: 'remote', label: 'عن بُعد' },
+] as const;
+export type Fulfilment = (typeof FULFILMENTS)[number]['value'];
+
+export const WORKPLACES = [
+  { value: 'onsite', label: 'حضوري' },
+  { value: 'hybrid', label: 'هجين' },
+  { value: 'remote', label: 'عن بُعد' },
+] as const;
+export type Workplace = (typeof WORKPLACES)[number]['value'];
+
+/** The markets that show a listing. */
+export const listingMarkets = (attrs: ListingAttrs | null | undefined): MarketCode[] =>
+  Array.isArray(attrs?._mk) ? marketsIn(attrs._mk) : [marketOf(attrs?._market)];
+
+export const marketsIn = (list: unknown): MarketCode[] =>
+  Array.isArray(list) ? list.filter(isMarket) : [];

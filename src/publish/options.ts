@@ -1,0 +1,139 @@
+import {
+  acceptsSwap,
+  deliveryOf,
+  isFree,
+  isMethod,
+  isOn,
+  type DeliveryMethod,
+} from '@/catalog/sellingOptions';
+import type { ListingAttrs } from '@/core/wire/listing';
+import { uniqueBy } from '@/lib/collections';
+import { readWhole } from '@/lib/digits';
+
+/** Texts while the seller types, whole numbers once `validateOptions` has read them. */
+type Typed = string | number;
+
+export interface ListingOptions {
+  swap: boolean;
+  free: boolean;
+  delivery: DeliveryMethod[];
+  auction?: { increment: Typed; hours: Typed; reserve?: Typed };
+  /** Percent taken off every so many days, down to the floor. */
+  priceDrop?: { pct: Typed; days: Typed; floor: Typed };
+}
+
+export const AUCTION_DURATIONS = [
+  { hours: 24, label: 'يوم' },
+  { hours: 72, label: '3 أيام' },
+  { hours: 168, label: 'أسبوع' },
+  { hours: 336, label: 'أسبوعان' },
+];
+
+export const emptyOptions = (): ListingOptions => ({ swap: false, free: false, delivery: [] });
+
+/** What the edit form starts from; auction and price drop are managed on the listing's page. */
+export const optionsFromAttrs = (attrs: ListingAttrs | null | undefined): ListingOptions => ({
+  swap: acceptsSwap(attrs),
+  free: isFree(attrs),
+  delivery: deliveryOf(attrs),
+});
+
+/** The options with their numbers read, or an error in words for the first that is wrong. */
+export function validateOptions(options: ListingOptions, price: number): ListingOptions {
+  const { free, auction, priceDrop, delivery } = options;
+  if (free && auction) throw new Error('الإعلان المجاني لا يكون مزادًا.');
+  if (auction && priceDrop) throw new Error('اختر المزاد أو خفض السعر التلقائي، وليس الاثنين.');
+  if (delivery.length > 3) throw new Error('خيارات التسليم غير صالحة.');
+  return {
+    ...options,
+    auction: auction && checkedAuction(auction, price),
+    priceDrop: priceDrop && checkedPriceDrop(priceDrop, price),
+  };
+}
+
+const MAX_AMOUNT = 2_147_483_647;
+
+function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: number) {
+  const increment = whole(typed.increment);
+  const hours = whole(typed.hours);
+  const reserve = typed.reserve ? whole(typed.reserve) : undefined;
+  if (!(price > 0)) throw new Error('حدّد سعر بداية المزاد في خانة السعر.');
+  if (!within(increment, 1, Math.max(1, price))) {
+    throw new Error('أقل زيادة للمزايدة من 1 حتى سعر البداية.');
+  }
+  if (!AUCTION_DURATIONS.some((duration) => duration.hours === hours)) {
+    throw new Error('اختر مدة صحيحة للمزاد.');
+  }
+  if (reserve !== undefined && !within(reserve, price, MAX_AMOUNT)) {
+    throw new Error('السعر الاحتياطي يجب ألا يقل عن سعر البداية.');
+  }
+  return { increment, hours, reserve };
+}
+
+function checkedPriceDrop(typed: NonNullable<ListingOptions['priceDrop']>, price: number) {
+  const pct = whole(typed.pct);
+  const days = whole(typed.days);
+  const floor = whole(typed.floor);
+  if (!within(pct, 1, 30)) throw new Error('نسبة الخفض من 1 إلى 30٪.');
+  if (!within(days, 1, 30)) throw new Error('مدة الخفض من يوم إلى 30 يومًا.');
+  if (!(floor >= 1 && floor < price)) {
+    throw new Error('أقل سعر تقبله يجب أن يكون أقل من السعر الحالي وأكبر من صفر.');
+  }
+  return { pct, days, floor };
+}
+
+/** NaN, which no bound accepts, for a sign, a fraction or no number at all. */
+const whole = (value: unknown) => readWhole(String(value ?? '')) ?? 0;
+
+const within = (value: number, least: number, most: number) => value >= least && value <= most;
+
+/** The form fields that carry the options to the server. */
+export function optionFields(options: ListingOptions): Record<string, string> {
+  const { free, auction, priceDrop } = options;
+  const fields: Record<string, string> = {
+    options: '1',
+    swap: options.swap ? '1' : '0',
+    free: free ? '1' : '0',
+    delivery: options.delivery.join(','),
+  };
+  if (free) return fields;
+  if (auction) {
+    fields.auction = '1';
+    fields.auctionIncrement = String(auction.increment);
+    fields.auctionHours = String(auction.hours);
+    if (auction.reserve) fields.auctionReserve = String(auction.reserve);
+  } else if (priceDrop) {
+    fields.priceDropPct = String(priceDrop.pct);
+    fields.priceDropDays = String(priceDrop.days);
+    fields.priceDropFloor = String(priceDrop.floor);
+  }
+  return fields;
+}
+
+/** The server's reading of those fields. */
+export function optionsFromFields(field: (name: string) => unknown): ListingOptions {
+  const text = (name: string) => String(field(name) ?? '').trim();
+  const methods = text('delivery')
+    .split(',')
+    .map((method) => method.trim())
+    .filter(isMethod);
+  return {
+    swap: isOn(field('swap')),
+    free: isOn(field('free')),
+    delivery: uniqueBy(methods, (method) => method),
+    auction: isOn(field('auction'))
+      ? {
+          increment: whole(field('auctionIncrement')),
+          hours: whole(field('auctionHours')),
+          reserve: text('auctionReserve') ? whole(field('auctionReserve')) : undefined,
+        }
+      : undefined,
+    priceDrop: text('priceDropPct')
+      ? {
+          pct: whole(field('priceDropPct')),
+          days: whole(field('priceDropDays')),
+          floor: whole(field('priceDropFloor')),
+        }
+      : undefined,
+  };
+}

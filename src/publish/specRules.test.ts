@@ -1,0 +1,97 @@
+import { categoryOf } from '@/catalog/categories';
+import { fieldsForSub } from '@/catalog/specFields';
+import type { SpecField } from '@/core/wire/catalog';
+
+import {
+  missingRequiredSpec,
+  normalizeSpecValues,
+  specFieldVisible,
+  validateListingSpecs,
+} from './specRules';
+
+const fieldsOf = (slug: string) => fieldsForSub(categoryOf(slug)?.attrs ?? [], slug);
+
+describe('past maintenance of a phone', () => {
+  const fields = fieldsOf('phones');
+  const shown = (values: object) =>
+    fields
+      .filter((field) => ['serviced', 'repairHistory'].includes(field.key))
+      .filter((field) => specFieldVisible(field, { ...values }, fields))
+      .map((field) => field.key);
+
+  test('is asked step by step', () => {
+    expect(shown({})).toEqual([]);
+    expect(shown({ condition: 'جديد', serviced: 'تمت صيانة سابقة' })).toEqual([]);
+    expect(shown({ condition: 'مستعمل' })).toEqual(['serviced']);
+    expect(shown({ condition: 'مستعمل', serviced: 'تمت صيانة سابقة' })).toHaveLength(2);
+  });
+
+  test('follows the other answers', () => {
+    expect(normalizeSpecValues({ condition: 'used', repairHistory: 'شاشة' }, fields)).toEqual({
+      condition: 'مستعمل',
+      repairHistory: 'شاشة',
+      serviced: 'تمت صيانة سابقة',
+    });
+    const changedToNew = { condition: 'جديد', serviced: 'تمت صيانة سابقة', repairHistory: 'شاشة' };
+    expect(normalizeSpecValues(changedToNew, fields)).not.toHaveProperty('serviced');
+    expect(validateListingSpecs(changedToNew, fields)).toEqual({ condition: 'جديد' });
+  });
+});
+
+test('a required field counts when it can be filled and was not missing before', () => {
+  const fields = fieldsOf('phones').map((field) => ({ ...field, required: true }));
+  const filled = Object.fromEntries(fields.map((field) => [field.key, 'x']));
+  const missing = (values: object, previous?: object) =>
+    missingRequiredSpec(fields, { ...filled, ...values }, previous && { ...filled, ...previous })
+      ?.key;
+  expect(missing({ brand: ' ' })).toBe('brand');
+  expect(missing({ brand: '' }, { brand: '' })).toBeUndefined();
+  expect(missing({ condition: 'جديد', serviced: '' })).toBeUndefined();
+  expect(missing({ condition: 'مستعمل', serviced: '' })).toBe('serviced');
+});
+
+describe('checking the values', () => {
+  const fields: SpecField[] = [
+    { key: 'area', label: 'المساحة', type: 'number' },
+    { key: 'year', label: 'سنة الصنع', type: 'number' },
+    { key: 'battery', label: 'صحة البطارية', type: 'number' },
+    { key: 'fuel', label: 'الوقود', type: 'select', options: ['بنزين', 'سولار'] },
+    { key: 'expiryDate', label: 'الانتهاء', type: 'text' },
+  ];
+  const nextYears = new Date().getFullYear() + 2;
+
+  test.each([
+    ['area', '١٢٫٥', '12.5'],
+    ['area', 1000000000, '1000000000'],
+    ['area', '  ', ''],
+    ['year', `${nextYears}.0`, `${nextYears}.0`],
+    ['battery', '100', '100'],
+    ['fuel', ' بنزين ', 'بنزين'],
+    ['expiryDate', '2028-02-29', '2028-02-29'],
+    ['_street', ' شارع النيل ', 'شارع النيل'],
+  ])('%s takes %j as %j', (key, typed, value) => {
+    expect(validateListingSpecs({ [key]: typed }, fields)).toEqual({ [key]: value });
+  });
+
+  test.each([
+    ['area', '1,200', 'أدخل رقمًا صالحًا لحقل المساحة.'],
+    ['area', '-5', 'أدخل رقمًا صالحًا لحقل المساحة.'],
+    ['area', '1٫2٫3', 'أدخل رقمًا صالحًا لحقل المساحة.'],
+    ['area', '1000000001', 'أدخل رقمًا صالحًا لحقل المساحة.'],
+    ['year', '1799', 'سنة الصنع غير صالحة.'],
+    ['year', String(nextYears + 1), 'سنة الصنع غير صالحة.'],
+    ['battery', '101', 'صحة البطارية من 0 إلى 100.'],
+    ['fuel', 'ماء', 'اختر قيمة صحيحة لحقل الوقود.'],
+    ['expiryDate', '2027-02-30', 'تاريخ انتهاء المنتج غير صالح.'],
+    ['area', null, 'خصائص الإعلان غير صالحة.'],
+    ['note', 'x'.repeat(501), 'خصائص الإعلان غير صالحة.'],
+  ])('%s refuses %j', (key, typed, sentence) => {
+    expect(() => validateListingSpecs({ [key]: typed }, fields)).toThrow(sentence);
+  });
+
+  test('a choice that the listing already holds may stay', () => {
+    expect(validateListingSpecs({ fuel: 'غاز' }, fields, { fuel: 'غاز ' })).toEqual({
+      fuel: 'غاز',
+    });
+  });
+});

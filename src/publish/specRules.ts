@@ -1,0 +1,159 @@
+import {
+  CONDITION_OPTIONS,
+  MAINTAINED_BEFORE,
+  normalizeCondition,
+  servicedApplies,
+} from '@/catalog/condition';
+import type { SpecValues } from '@/catalog/specFields';
+import type { SpecField } from '@/core/wire/catalog';
+import { isRecord } from '@/lib/collections';
+import { asciiDigits } from '@/lib/digits';
+
+/** Past maintenance is asked of used items only, its details only when there was one. */
+export function specFieldVisible(
+  field: SpecField,
+  values: SpecValues,
+  fields: readonly SpecField[],
+): boolean {
+  const servicedShown = !has(fields, 'condition') || servicedApplies(values.condition);
+  if (field.key === 'serviced') return servicedShown;
+  if (field.key !== 'repairHistory' || !has(fields, 'serviced')) return true;
+  return servicedShown && values.serviced === MAINTAINED_BEFORE;
+}
+
+/** Brings values that depend on each other in line; gives a copy. */
+export function normalizeSpecValues<Values extends SpecValues>(
+  values: Values,
+  fields?: readonly SpecField[],
+): Values {
+  const next: Record<string, unknown> = { ...values };
+  if (isFilledText(next.condition)) next.condition = normalizeCondition(next.condition);
+  const applies = servicedApplies(next.condition);
+  if (!applies && (!fields || has(fields, 'condition'))) delete next.serviced;
+  if (isFilledText(next.repairHistory) && !next.serviced && applies) {
+    next.serviced = MAINTAINED_BEFORE;
+  }
+  return next as Values;
+}
+
+/**
+ * The values as the server takes them, all texts; an error in words for the first that is wrong.
+ * `previous` are the values of the listing being edited: what it holds may stay, whatever the
+ * options have become since.
+ */
+export function validateListingSpecs(
+  values: unknown,
+  fields: readonly SpecField[],
+  previous?: SpecValues | null,
+): Record<string, string> {
+  if (!isRecord(values) || Object.keys(values).length > 80) throw new Error(INVALID);
+  const checked: Record<string, string> = {};
+  for (const [key, value] of Object.entries(values)) {
+    const isValue = typeof value === 'string' || typeof value === 'number';
+    if (!isValue || key.length > 80 || String(value).length > 500) throw new Error(INVALID);
+    const field = fields.find((other) => other.key === key);
+    checked[key] = checkedValue(key, String(value).trim(), field, previous);
+  }
+  return consistent(checked, fields);
+}
+
+const INVALID = 'خصائص الإعلان غير صالحة.';
+const INVALID_YEAR = 'سنة الصنع غير صالحة.';
+
+function checkedValue(
+  key: string,
+  text: string,
+  field: SpecField | undefined,
+  previous: SpecValues | null | undefined,
+): string {
+  if (!text) return '';
+  if (field?.type === 'select') return checkedChoice(field, text, previous);
+  if (field?.type === 'number') return checkedNumber(field, text);
+  if (key === 'expiryDate' && !isCalendarDate(text)) {
+    throw new Error('تاريخ انتهاء المنتج غير صالح.');
+  }
+  return text;
+}
+
+function checkedChoice(
+  field: SpecField,
+  text: string,
+  previous: SpecValues | null | undefined,
+): string {
+  const isCondition = field.key === 'condition';
+  const choice = isCondition ? normalizeCondition(text) : text;
+  const options: readonly string[] = isCondition
+    ? [...(field.options ?? []), ...CONDITION_OPTIONS]
+    : (field.options ?? []);
+  if (options.includes(choice) || keptSpecValue(previous, field.key, choice)) return choice;
+  throw new Error(`اختر قيمة صحيحة لحقل ${field.label}.`);
+}
+
+function checkedNumber({ key, label }: SpecField, text: string): string {
+  const plain = asciiDigits(text).replace('\u066B', '.');
+  const value = Number(plain);
+  if (!/^\d+(\.\d+)?$/.test(plain) || value > 1_000_000_000) {
+    throw new Error(`أدخل رقمًا صالحًا لحقل ${label}.`);
+  }
+  if ((key === 'battery' || key === 'batteryHealth') && value > 100) {
+    throw new Error('صحة البطارية من 0 إلى 100.');
+  }
+  const lastYear = new Date().getFullYear() + 2;
+  if (key === 'year' && !(Number.isInteger(value) && value >= 1800 && value <= lastYear)) {
+    throw new Error(INVALID_YEAR);
+  }
+  return plain;
+}
+
+function isCalendarDate(text: string): boolean {
+  const time = /^\d{4}-\d{2}-\d{2}$/.test(text) ? Date.parse(`${text}T00:00:00Z`) : NaN;
+  return Number.isFinite(time) && new Date(time).toISOString().startsWith(text);
+}
+
+/** Drops answers to questions that the other answers have closed. */
+function consistent(
+  values: Record<string, string>,
+  fields: readonly SpecField[],
+): Record<string, string> {
+  const applies = servicedApplies(values.condition);
+  if (has(fields, 'condition') && !applies) delete values.serviced;
+  if (values.repairHistory && has(fields, 'serviced')) {
+    if (!values.serviced && applies) values.serviced = MAINTAINED_BEFORE;
+    else if (values.serviced !== MAINTAINED_BEFORE) delete values.repairHistory;
+  }
+  return values;
+}
+
+/**
+ * The first required field without a value. Fields that the form hides can't be filled, and a
+ * listing that never had the value may be edited without it.
+ */
+export function missingRequiredSpec(
+  fields: readonly SpecField[],
+  values: SpecValues,
+  previous?: SpecValues | null,
+): SpecField | undefined {
+  return fields.find(
+    (field) =>
+      field.required &&
+      isBlank(values[field.key]) &&
+      !(previous && isBlank(previous[field.key])) &&
+      specFieldVisible(field, values, fields),
+  );
+}
+
+/** Whether the listing being edited already holds this value. */
+export function keptSpecValue(
+  previous: SpecValues | null | undefined,
+  key: string,
+  value: string,
+): boolean {
+  return !!previous && value !== '' && String(previous[key] ?? '').trim() === value;
+}
+
+const has = (fields: readonly SpecField[], key: string) =>
+  fields.some((field) => field.key === key);
+
+const isBlank = (value: unknown) => String(value ?? '').trim() === '';
+
+const isFilledText = (value: unknown) => typeof value === 'string' && !isBlank(value);
