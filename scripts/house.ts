@@ -1,4 +1,7 @@
-/** Keeps the order of the house: which way imports run, no cycles, no text outside `Text`. */
+/**
+ * Keeps the order of the house: which way imports run, no cycles, no text outside `Text`, no link to
+ * a screen that doesn't exist.
+ */
 import fs from 'node:fs';
 import path from 'node:path';
 import ts from 'typescript';
@@ -32,6 +35,10 @@ const routerParams = /^use(Local|Global)SearchParams$/;
 /** Elements whose text children are drawn as text. */
 const textElement = /(^|\.)Text$/;
 
+/** Where an address of this app is written: `router.push('/x')`, `href="/x"`, `{ path: '/x' }`. */
+const leading = /^(push|replace|navigate|dismissTo|href|path|pathname|route)$/;
+const screens = sourceFiles(path.join(src, 'routes')).map(addressOf);
+
 const problems: string[] = [];
 const imports = new Map<string, string[]>();
 
@@ -55,13 +62,22 @@ for (const file of sourceFiles(src)) {
     if (ts.isJsxText(node) && node.text.trim() && !insideText(node)) {
       report(source, node, `"${node.text.trim()}" stands outside Text`);
     }
+    const link = linkIn(node);
+    if (link && !screens.some((screen) => screen.test(link))) {
+      report(source, node, `no screen stands at ${link}`);
+    }
     ts.forEachChild(node, visit);
   };
   visit(source);
   imports.set(file, found);
 }
 
-for (const cycle of cycles()) problems.push(`Import cycle: ${cycle.map(short).join(' → ')}`);
+for (const cycle of cycles(imports)) {
+  problems.push(`Import cycle: ${cycle.map(short).join(' → ')}`);
+}
+for (const cycle of cycles(featuresUsed())) {
+  problems.push(`Features need each other: ${cycle.join(' → ')}`);
+}
 if (problems.length) {
   console.error(problems.join('\n'));
   process.exit(1);
@@ -132,17 +148,62 @@ function insideText(node: ts.Node): boolean {
   return textElement.test(parent.openingElement.tagName.getText());
 }
 
-function cycles(): string[][] {
+/** The address that a piece of code leads to, its parameters as "x" and without its query. */
+function linkIn(node: ts.Node): string | undefined {
+  const [name, value] = ts.isCallExpression(node)
+    ? [lastName(node.expression), node.arguments[0]]
+    : ts.isPropertyAssignment(node) || ts.isJsxAttribute(node)
+      ? [node.name.getText(), node.initializer]
+      : [];
+  if (!value || !leading.test(name ?? '')) return undefined;
+  const text = ts.isTemplateExpression(value)
+    ? value.head.text + value.templateSpans.map((span) => `x${span.literal.text}`).join('')
+    : textOf(value);
+  return text?.startsWith('/') ? text.replace(/[?#].*/s, '') : undefined;
+}
+
+function lastName(called: ts.Expression) {
+  return ts.isPropertyAccessExpression(called) ? called.name.text : undefined;
+}
+
+/** What fits the address of a route's file: groups may be left out, a parameter is anything. */
+function addressOf(file: string): RegExp {
+  const parts = path
+    .relative(path.join(src, 'routes'), file)
+    .replace(/\.tsx$/, '')
+    .split(path.sep)
+    .map((part) => {
+      if (part === 'index') return '';
+      if (part.startsWith('(')) return `(/\\(${part.slice(1, -1)}\\))?`;
+      return part.startsWith('[') ? '/[^/]+' : `/${part.replace('+', '\\+')}`;
+    });
+  return new RegExp(`^${parts.join('')}/?$`);
+}
+
+/** Each feature with the features that it imports from. */
+function featuresUsed(): Map<string, string[]> {
+  const used = new Map<string, Set<string>>();
+  for (const [file, targets] of imports) {
+    const from = folderOf(file);
+    for (const to of targets.map(folderOf)) {
+      if (to === from || !isFeature(from) || !isFeature(to)) continue;
+      used.set(from, (used.get(from) ?? new Set()).add(to));
+    }
+  }
+  return new Map([...used].map(([from, to]) => [from, [...to]]));
+}
+
+function cycles(graph: Map<string, string[]>): string[][] {
   const done = new Set<string>();
   const found: string[][] = [];
   const walk = (file: string, trail: string[]) => {
     const seen = trail.indexOf(file);
     if (seen >= 0) return void found.push([...trail.slice(seen), file]);
     if (done.has(file)) return;
-    for (const next of imports.get(file) ?? []) walk(next, [...trail, file]);
+    for (const next of graph.get(file) ?? []) walk(next, [...trail, file]);
     done.add(file);
   };
-  for (const file of imports.keys()) walk(file, []);
+  for (const file of graph.keys()) walk(file, []);
   return found;
 }
 
