@@ -22,7 +22,7 @@ import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 import { useRouteParams } from '@/kit/useRouteParams';
 
-import { AREA_GUIDE_KINDS, areaPoint, dayOf, kindLabel, MAP_LICENCE, minuteOf } from './model';
+import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
 
 /** The map's own search is slow when nobody asked about a place before. */
 const PATIENCE = 25_000;
@@ -138,9 +138,9 @@ function Facility({ place }: { place: AreaGuidePlace }) {
   return (
     <Box style={[ui.box, styles.facility]}>
       <Text userContent={Boolean(name)} weight="bold" size={16}>
-        {name || kindLabel(kind)}
+        {name || AREA_GUIDE_KINDS[kind]}
       </Text>
-      <Text color={colors.ink2}>{`${kindLabel(kind)} · ${distance} م تقريبًا`}</Text>
+      <Text color={colors.ink2}>{`${AREA_GUIDE_KINDS[kind]} · ${distance} م تقريبًا`}</Text>
       {updated ? (
         <Text size={12} color={colors.ink2}>
           {`آخر تعديل للمكان في المصدر: ${dayOf(updated)}`}

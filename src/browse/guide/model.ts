@@ -1,5 +1,5 @@
 import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
-import { hasKey, isRecord, uniqueBy } from '@/lib/collections';
+import { isRecord, uniqueBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import type { Point } from '@/lib/distance';
 import { km } from '@/locale/geometry';
@@ -18,10 +18,6 @@ export const AREA_GUIDE_KINDS: Record<FacilityKind, string> = {
   supermarket: 'سوبرماركت',
   transport: 'مواصلات',
 };
-
-/** The server may know more kinds than this app. */
-export const kindLabel = (kind: string): string =>
-  hasKey(AREA_GUIDE_KINDS, kind) ? AREA_GUIDE_KINDS[kind] : 'مكان آخر';
 
 /** A position as it may leave the phone: to about a hundred metres. Throws for anything else. */
 export function areaPoint(lat: unknown, lng: unknown): Point {
