@@ -154,6 +154,8 @@ describe('accounts', () => {
     const path = `/api/m/my/listings/${own[0].id}`;
     expect((await ask(market, path, { ...change, token: buyer })).status).toBe(403);
     expect((await ask(market, path, { ...change, token: seller })).status).toBe(200);
+    const unknown = { ...change, body: { status: 'constructor' }, token: seller };
+    expect((await ask(market, path, unknown)).status).toBe(400);
 
     const [chat] = (await ask(market, '/api/m/conversations', { token: buyer })).json.items;
     expect(chat.unread).toBeGreaterThan(0);

@@ -18,10 +18,10 @@ export function daysLeft(until: unknown, now = Date.now()): number | null {
 
 /** How reliably and how soon a seller answers. */
 export function responseLabel(response: ListingDetail['seller_response']): string | null {
-  if (!response || !Number.isFinite(response.rate)) return null;
+  if (!response) return null;
   const rate = Math.round(response.rate);
   const { minutes } = response;
-  if (minutes === undefined || !Number.isFinite(minutes)) return `يرد على ${rate}٪ من المحادثات`;
+  if (minutes === undefined) return `يرد على ${rate}٪ من المحادثات`;
   if (minutes < 60) return `يرد عادةً خلال أقل من ساعة · ${rate}٪`;
   if (minutes < 1440) return `يرد عادةً خلال ${Math.round(minutes / 60)} ساعة · ${rate}٪`;
   return `يرد عادةً خلال ${Math.round(minutes / 1440)} يوم · ${rate}٪`;

@@ -19,7 +19,7 @@ export type Workplace = (typeof WORKPLACES)[number]['value'];
 
 /** The markets that show a listing. */
 export const listingMarkets = (attrs: ListingAttrs | null | undefined): MarketCode[] =>
-  Array.isArray(attrs?._mk) ? marketsIn(attrs._mk) : [marketOf(attrs?._market)];
+  attrs?._mk ? marketsIn(attrs._mk) : [marketOf(attrs?._market)];
 
 export const marketsIn = (list: unknown): MarketCode[] =>
   Array.isArray(list) ? list.filter(isMarket) : [];

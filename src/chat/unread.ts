@@ -1,7 +1,5 @@
+import type { ConversationSummary } from '@/core/wire/conversation';
+
 /** How many messages wait, over all conversations. */
-export function messageUnreadCount(rows: readonly { unread?: unknown }[]): number {
-  return rows.reduce((sum, { unread }) => {
-    const count = typeof unread === 'number' && Number.isFinite(unread) ? Math.floor(unread) : 0;
-    return sum + Math.max(0, count);
-  }, 0);
-}
+export const messageUnreadCount = (rows: readonly ConversationSummary[]): number =>
+  rows.reduce((sum, { unread }) => sum + Math.max(0, Math.floor(unread)), 0);

@@ -21,9 +21,10 @@ export interface Resource<T> {
 
 /**
  * Loads what a screen shows: each time it gains focus, and again when the market or the catalogue
- * changes. `deps` names what is loaded, as `useResource(() => Cl.listing(id), [id])`: other deps
- * start from nothing, so one listing is never shown as another. The loader itself may be a new
- * function at every render.
+ * changes. `deps` names what is loaded: other deps start from nothing, so one listing is never shown
+ * as another. The loader itself may be a new function at every render.
+ *
+ *     const listing = useResource(() => Api.listing(id).then(readListingPage), [id]);
  */
 export function useResource<T>(load: () => Promise<T>, deps: readonly unknown[] = []): Resource<T> {
   // The market and the revision below start a new run without being read by it.

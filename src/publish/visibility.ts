@@ -232,7 +232,7 @@ export function visibilityFromAttrs(
   home: MarketCode,
 ): MarketVisibility {
   const item = marketOf(attrs?._market);
-  const stored: Record<string, unknown> = isRecord(attrs?._mko) ? attrs._mko : {};
+  const stored = attrs?._mko ?? {};
   const mode = oneOf(VIS_MODES, stored.v) ?? 'home';
   if (mode === 'home') {
     if (item === home) return { mode, item, targets: [], fulfilment: null };
@@ -240,16 +240,13 @@ export function visibilityFromAttrs(
     return { mode: 'abroad', item, targets: [target], fulfilment: 'pickup' };
   }
 
-  const cities = isRecord(stored.c) ? stored.c : {};
-  const prices = isRecord(stored.p) ? stored.p : {};
-  const targets = marketsIn(Array.isArray(stored.t) ? stored.t : attrs?._mk)
+  const targets = marketsIn(stored.t ?? attrs?._mk)
     .filter((country) => mode === 'abroad' || country !== home)
     .map((country) => {
-      const own = cities[country];
-      const price = prices[country];
+      const price = stored.p?.[country];
       return {
         country,
-        cities: Array.isArray(own) ? own.map(String) : null,
+        cities: stored.c?.[country] ?? null,
         price: typeof price === 'number' ? price : null,
       };
     });
@@ -260,7 +257,7 @@ export function visibilityFromAttrs(
     targets,
     fulfilment: valueIn(FULFILMENTS, stored.f) ?? null,
     ...(workplace && { workplace }),
-    ...(Array.isArray(stored.r) && { residency: marketsIn(stored.r) }),
+    ...(stored.r && { residency: marketsIn(stored.r) }),
   };
 }
 

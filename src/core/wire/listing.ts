@@ -24,7 +24,7 @@ const readMarketOptions = record({
   /** Mode: "home", "plus" or "abroad". */
   v: maybe(text),
   /** Fulfilment. */
-  f: anything,
+  f: maybe(text),
   /** Target markets. */
   t: maybe(rows(text)),
   /** Target cities by market. */
@@ -32,9 +32,9 @@ const readMarketOptions = record({
   /** The seller's own price by market, in that market's currency. */
   p: maybe(table(either(number, text))),
   /** Workplace. */
-  w: anything,
+  w: maybe(text),
   /** Residency. */
-  r: anything,
+  r: maybe(rows(text)),
 });
 
 /** Spec values by field key, beside the system keys that begin with "_". */
