@@ -2,6 +2,7 @@ import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createStore } from 'zustand/vanilla';
 
 import { useSession } from '@/core/SessionProvider';
 import { DataBanner } from '@/kit/DataBanner';
@@ -52,6 +53,7 @@ export function HomeScreen() {
   /** The feed is drawn: now for what lies under it. */
   const [standing, setStanding] = useState(false);
   const [slide] = useState(newHeaderSlide);
+  const [feedUnder] = useState(() => createStore(() => false));
   // Each of the lists begins with the header over it.
   useEffect(slide.show, [slide, typing, query]);
 
@@ -108,7 +110,10 @@ export function HomeScreen() {
               ref={feed}
               shown={focused && inFeed}
               onDrawn={() => setStanding(true)}
-              onScrolled={slide.follow}
+              onScrolled={(offset) => {
+                slide.follow(offset);
+                if (offset > 0 !== feedUnder.getState()) feedUnder.setState(offset > 0, true);
+              }}
               searchRow={
                 <HomeSearchRow
                   label="ابحث في السوق"
@@ -123,7 +128,7 @@ export function HomeScreen() {
               }
               onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
             />
-            <HeaderEdge slide={slide} />
+            <HeaderEdge under={feedUnder} />
           </Box>
           {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
           {standing || !inFeed ? (

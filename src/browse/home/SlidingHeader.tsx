@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useStore } from 'zustand';
+import { useStore, type StoreApi } from 'zustand';
 
 import { useNativeDriver, useReducedMotion } from '@/kit/motion';
 import { Box } from '@/kit/primitives';
@@ -52,9 +52,9 @@ export function SlidingHeader({
   );
 }
 
-/** Where a list goes on under the header. */
-export function HeaderEdge({ slide }: { slide: HeaderSlide }) {
-  return useStore(slide.over) ? <Box style={styles.edge} /> : null;
+/** A line where a list goes on under the header: `under` tells whether it does. */
+export function HeaderEdge({ under }: { under: StoreApi<boolean> }) {
+  return useStore(under) ? <Box style={styles.edge} /> : null;
 }
 
 const styles = {

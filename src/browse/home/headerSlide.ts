@@ -11,8 +11,6 @@ export type HeaderSlide = ReturnType<typeof newHeaderSlide>;
 /** Whether the header is away: it leaves on the way down and is back at the first pull up. */
 export function newHeaderSlide() {
   const away = createStore<boolean>(() => false);
-  /** Something has slid under the header. */
-  const over = createStore<boolean>(() => false);
   /** Where the list turned last; unknown for a list that comes to the fore. */
   let turn: number | undefined;
   let settled = 0;
@@ -26,12 +24,10 @@ export function newHeaderSlide() {
 
   return {
     away,
-    over,
     /** For another list, or none. */
     show: () => move(false),
     /** Takes how far down the list is, each time that it scrolls. */
     follow(offset: number): void {
-      if (offset > 0 !== over.getState()) over.setState(offset > 0, true);
       if (offset <= 0) return move(false, 0);
       if (turn === undefined || Date.now() < settled) {
         turn = offset;
