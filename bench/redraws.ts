@@ -1,4 +1,5 @@
 import { Phone } from '../e2e/phone/phone';
+import { isListing } from '../e2e/phone/screen';
 import { createMarketplace } from '../server/marketplace';
 
 /** How long a reply takes on a weak network. */
@@ -17,7 +18,7 @@ export async function workUntilFirstCards(): Promise<{ redraws: number; views: n
     globals: { ...watch.globals, Math: Object.create(Math, { random: { value: () => 0.5 } }) },
   });
   await phone.open('/');
-  await phone.until(() => phone.views.some(({ props }) => props.testID === 'listing'));
+  await phone.sees(isListing, 'a listing');
   return { redraws: watch.redraws(), views: phone.viewsMade };
 }
 

@@ -7,10 +7,12 @@ import { newMemory } from './native/memory';
 import { Network, nextTurn } from './native/network';
 import { reactModules } from './native/reactModules';
 import { Views, type View } from './native/views';
-import { says, visible, wordsOf, type Words } from './screen';
+import { isField, pressable, says, visible, wordsOf, type Words } from './screen';
 
 /** In the phone's own time: it costs nothing to be patient. */
 const PATIENCE_MS = 10_000;
+/** How long people look before they press. */
+const REACTION_MS = 300;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
 
@@ -33,6 +35,7 @@ export class Phone {
   #views = new Views(this.#clock);
   readonly #network: Network;
   readonly #globals: object;
+  #emit: (event: string) => void = () => undefined;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
     this.#network = new Network(async (request) => {
@@ -62,7 +65,7 @@ export class Phone {
     const address = `tavrio://${path}`;
     const device = { memory, network: this.#network, address, reload: () => this.start() };
     const modules = reactModules(clock, memory, address);
-    startApp({
+    this.#emit = startApp({
       clock,
       natives: {
         nativeFabricUIManager: views.manager(),
@@ -91,7 +94,14 @@ export class Phone {
 
   /** Waits for these words to be on the screen. */
   async shows(words: Words) {
-    await this.#find(words);
+    await this.sees((view) => says(view, words), words);
+  }
+
+  /** Waits for a view like this; `what` names it when it doesn't come. */
+  async sees(fits: (view: View) => boolean, what: unknown): Promise<View> {
+    let found: View | undefined;
+    if (await this.until(() => Boolean((found = this.views.find(fits))))) return found!;
+    throw new Error(`Not on the screen: ${what}\nThere is: ${this.texts.join(' | ')}`);
   }
 
   /** Waits for these words to have left the screen. */
@@ -100,9 +110,11 @@ export class Phone {
     if (!gone) throw new Error(`Still on the screen: ${words}`);
   }
 
-  /** A finger on the first thing with these words. */
+  /** A finger on the first thing that can be pressed and holds these words. */
   async press(words: Words) {
-    const view = await this.#find(words);
+    await this.sees(pressable(words), words);
+    await this.wait(REACTION_MS);
+    const view = await this.sees(pressable(words), words);
     const finger = { identifier: 0, target: view.tag, pageX: 50, pageY: 50, force: 1 };
     const touch = (event: string, touches: object[]) => {
       const timestamp = this.#clock.now;
@@ -116,12 +128,19 @@ export class Phone {
     await this.wait(0);
   }
 
+  /** The phone's own way back. */
+  async back() {
+    this.#emit('hardwareBackPress');
+    await this.wait(0);
+  }
+
   /** Writes into the field with this name, and presses the keyboard's own button after that. */
   async type(field: Words, text: string, { submit = false } = {}) {
-    const view = await this.#find(field, ({ name }) => name === 'AndroidTextInput');
+    const view = await this.sees((view) => isField(view) && says(view, field), field);
     const { tag: target } = view;
     this.#views.send(view, 'topFocus', { target });
     this.#views.send(view, 'topChange', { target, text, eventCount: 1 });
+    await this.wait(0);
     if (submit) this.#views.send(view, 'topSubmitEditing', { target, text });
     await this.wait(0);
   }
@@ -153,15 +172,5 @@ export class Phone {
     } catch (error) {
       this.faults.push(describe(error));
     }
-  }
-
-  async #find(words: Words, fits: (view: View) => boolean = () => true): Promise<View> {
-    let found: View | undefined;
-    const seen = await this.until(() => {
-      found = this.views.find((view) => fits(view) && says(view, words));
-      return found !== undefined;
-    });
-    if (seen) return found!;
-    throw new Error(`Not on the screen: ${words}\nThere is: ${this.texts.join(' | ')}`);
   }
 }

@@ -18,7 +18,7 @@ function shown(view: View): View[] {
 /** The words of a view: those it shows, or what a screen reader says instead. */
 export function wordsOf(view: View): string {
   const { accessibilityLabel, placeholder, text } = view.props;
-  if (view.name === 'AndroidTextInput') return String(accessibilityLabel ?? placeholder ?? '');
+  if (isField(view)) return String(accessibilityLabel ?? placeholder ?? '');
   if (typeof accessibilityLabel === 'string') return plain(accessibilityLabel);
   if (view.name !== 'RCTText') return '';
   const parts = find([view], ({ name }) => name === 'RCTRawText');
@@ -32,3 +32,15 @@ export type Words = string | RegExp;
 
 export const says = (view: View, words: Words) =>
   typeof words === 'string' ? wordsOf(view) === words : words.test(wordsOf(view));
+
+export const isField = ({ name }: View) => name === 'AndroidTextInput';
+export const isListing = ({ props }: View) => props.testID === 'listing';
+
+/** The innermost thing to press around these words. */
+export function pressable(words: Words): (view: View) => boolean {
+  const holds = (view: View) =>
+    view.props.onStartShouldSetResponder === true &&
+    !isField(view) &&
+    find([view], (part) => says(part, words)).length > 0;
+  return (view) => holds(view) && !find(view.children, holds).length;
+}

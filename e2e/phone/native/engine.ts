@@ -11,9 +11,9 @@ interface Engine {
   onFault: (fault: string) => void;
 }
 
-/** Runs the bundle as the phone's engine would, up to its first drawing. */
-export function startApp({ clock, natives, onFault }: Engine) {
-  const callable: Record<string, () => { runApplication(name: string, how: object): void }> = {};
+/** Runs the bundle as the phone's engine would; gives what tells the app of the phone's events. */
+export function startApp({ clock, natives, onFault }: Engine): (event: string) => void {
+  const callable: Record<string, () => Callable> = {};
   const report = (error: unknown) => onFault(describe(error));
   const app = vm.createContext({
     ...timers(clock),
@@ -45,6 +45,13 @@ export function startApp({ clock, natives, onFault }: Engine) {
   androidBundle().runInContext(app);
   const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
   callable.AppRegistry!().runApplication('main', how);
+  return (event) => callable.RCTDeviceEventEmitter!().emit(event);
+}
+
+/** What the native side calls in the app. */
+interface Callable {
+  runApplication(name: string, how: object): void;
+  emit(event: string): void;
 }
 
 const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];

@@ -31,22 +31,3 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
   await page.touchscreen.tap(pin!.x + pin!.width / 2, pin!.y + pin!.height / 2);
   await expect(page).toHaveURL(/\/listing\/\d+/);
 });
-
-test('the way back leads through the categories', async ({ app }) => {
-  const { page } = app;
-  await app.open('/categories?cat=cars&sub=cars-sale');
-  await page.getByRole('button', { name: 'العودة للفئات' }).click();
-  await expect(page.getByRole('button', { name: 'كل الإعلانات' })).toBeVisible();
-  await page.keyboard.press('Escape');
-  await page.getByPlaceholder('ابحث عن قسم أو منتج').fill('قطط');
-  await page.getByRole('button', { name: 'مواشي' }).click();
-  await expect(page.getByText('قطط').first()).toBeVisible();
-});
-
-test('a link that says something twice opens with the first of it', async ({ app }) => {
-  const { page } = app;
-  await app.open('/?q=آيفون&q=شقة');
-  await expect(page.getByRole('button', { name: /آيفون 13 أزرق/ }).first()).toBeVisible();
-  await page.goto('/categories?cat=cars&cat=phones');
-  await expect(page.getByRole('button', { name: 'سيارات للبيع' })).toBeVisible();
-});

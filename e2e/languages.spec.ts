@@ -23,3 +23,14 @@ for (const { language, browse, home, direction } of [
     await expect(page.locator('html')).toHaveAttribute('dir', direction);
   });
 }
+
+test('another language turns the app around', async ({ app }) => {
+  const { page } = app;
+  await app.open('/profile');
+  await page.getByRole('button', { name: 'English' }).click();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
+  await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
+  await page.getByRole('button', { name: 'العربية' }).click();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  await expect(page.getByRole('tab', { name: 'حسابي' })).toBeVisible();
+});

@@ -1,0 +1,51 @@
+import { test } from './test';
+
+test('a buyer finds a phone within a budget near home, and later hears of a new one', async ({
+  phone,
+  marketplace,
+}) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.press('ابحث في السوق');
+  await phone.type('ابحث في السوق', 'آيفون في مدينة نصر تحت 30 ألف', { submit: true });
+  await phone.shows('1 نتيجة');
+  await phone.shows(/آيفون 13 أزرق/);
+
+  await phone.press(/احفظ البحث/);
+  await phone.press('احفظ وفعّل التنبيه');
+  await phone.hides('احفظ وفعّل التنبيه');
+
+  marketplace.publish(`آيفون 12 أبيض 128 جيجا بحالة ممتازة
+phones | 19500 | مدينة نصر | karim | 0m | phone white |
+brand=آبل; storage=128GB; condition=مستعمل
+بالعلبة والشاحن.`);
+
+  phone.start('/saved-searches');
+  await phone.press('عرض النتائج (1 جديد)');
+  await phone.shows('2 نتيجة');
+  await phone.shows(/آيفون 12 أبيض/);
+});
+
+test('Saudi Arabia and English: everything follows', async ({ phone }) => {
+  await phone.open('/browse-location', { as: 'buyer' });
+  await phone.press('سوق التصفح');
+  await phone.press('السعودية');
+  await phone.press('عرض الإعلانات في السعودية');
+  await phone.shows(/ر\.س/);
+
+  await phone.press('حسابي');
+  await phone.press('English');
+  await phone.press('Home');
+  await phone.shows(/Riyadh/);
+  await phone.press('Categories');
+  await phone.shows(/Cars/);
+});
+
+test('the way back leads through the categories', async ({ phone }) => {
+  await phone.open('/categories?cat=cars&sub=cars-sale');
+  await phone.press('العودة للفئات');
+  await phone.shows('كل الإعلانات');
+  await phone.back();
+  await phone.type('ابحث عن قسم أو منتج', 'قطط');
+  await phone.press(/^مواشي/);
+  await phone.shows('قطط وكلاب');
+});
