@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 
 import type { ListingPage } from '@/core/wire/listing';
 
-import { idOf, iso, member, refuse, type Call, type Caller } from './http';
-import { averages, recordWriter } from './records';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
+import { averages, recordWriter, sellerName } from './records';
 import { ownOf, type Listing, type State } from './state';
 
 export function listingOr404(state: State, id: unknown): Listing {
@@ -26,7 +26,8 @@ export function listings(state: State): Hono<Caller> {
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);
     const average = averages(state)(listing);
-    const shown = listing.attrs._phone === 'shown' && listing.attrs._contact !== 'chat';
+    const byChat = listing.attrs._contact === 'chat';
+    const phone = (!byChat && seller?.phone) || null;
     return {
       listing: {
         ...record(listing),
@@ -35,9 +36,9 @@ export function listings(state: State): Hono<Caller> {
         lat: listing.place.lat,
         lng: listing.place.lng,
         views: listing.views,
-        inspected: false,
+        inspected: listing.inspected,
         history: listing.history.map(({ at, price }) => ({ at: iso(at), price })),
-        price_alert: false,
+        price_alert: average !== null && listing.price < average.average * 0.7,
         avg: average && Math.round(average.average),
         user_id: listing.sellerId,
         seller_avatar: seller?.avatar ?? null,
@@ -47,11 +48,15 @@ export function listings(state: State): Hono<Caller> {
           ({ sellerId, status }) => sellerId === listing.sellerId && status === 'active',
         ).length,
         seller_response: seller?.response ?? null,
-        phone: shown && viewer ? (seller?.phone ?? null) : null,
-        phone_display: shown ? (seller?.phone ?? null) : null,
-        whatsapp: null,
-        contact_mode: listing.attrs._contact === 'chat' ? 'chat' : 'all',
-        comments: [],
+        phone,
+        phone_display: listing.attrs._phone === 'shown' ? 'shown' : 'reveal',
+        whatsapp: seller?.businessName ? phone : null,
+        contact_mode: byChat ? 'chat' : 'both',
+        comments: listing.comments.map(({ id, author, rating, body }) => {
+          const account = state.accounts.get(author);
+          const name = account ? sellerName(account) : 'مستخدم سابق';
+          return { id, name, body, ...(rating !== null && { rating }) };
+        }),
       },
       mine: viewer?.id === listing.sellerId,
       similar: [...state.listings.values()]
@@ -67,45 +72,76 @@ export function listings(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
-    .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
-      const listing = listingOr404(state, call.req.param('id'));
-      const viewer = call.get('viewer');
-      if (viewer && viewer.id !== listing.sellerId) {
-        const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
-        seen.delete(listing.id);
-        seen.set(listing.id, state.now());
-      }
-      if (viewer?.id !== listing.sellerId) listing.views++;
-      return call.json(page(call, listing));
-    })
+  return (
+    new Hono<Caller>()
+      .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
+        const listing = listingOr404(state, call.req.param('id'));
+        const viewer = call.get('viewer');
+        if (viewer && viewer.id !== listing.sellerId) {
+          const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
+          seen.delete(listing.id);
+          seen.set(listing.id, state.now());
+        }
+        if (viewer?.id !== listing.sellerId) listing.views++;
+        return call.json(page(call, listing));
+      })
 
-    .post('/api/m/favorites/:id', (call) => {
-      const { id } = listingOr404(state, call.req.param('id'));
-      const saved = ownOf(state.favourites, member(call).id, () => new Set<number>());
-      const fav = !saved.delete(id);
-      if (fav) saved.add(id);
-      return call.json({ fav });
-    })
+      .post('/api/m/comments', async (call) => {
+        const author = member(call);
+        const sent = await fields(call);
+        const listing = listingOr404(state, sent.listing);
+        const body = text(sent.body);
+        const rating = Number(sent.rating);
+        if (!body || body.length > 1000) refuse(400, 'اكتب تعليقًا من 1 إلى 1000 حرف.');
+        if (!(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
+          refuse(400, 'اختر تقييمًا من 1 إلى 5.');
+        }
+        listing.comments.unshift({ id: state.nextId(), author: author.id, rating, body });
+        return call.json({});
+      })
 
-    .get('/api/m/favorites', (call) => {
-      const saved = state.favourites.get(member(call).id) ?? [];
-      return call.json({ items: found(saved).toReversed().map(writer(call)) });
-    })
+      /** Owners confirm that they still have it; buyers say what they found. */
+      .post('/api/m/listings/:id/availability', async (call) => {
+        const { id } = member(call);
+        const listing = listingOr404(state, call.req.param('id'));
+        const { action } = await fields(call);
+        const byOwner = action === 'confirm' || action === 'mute_reminder';
+        if (!byOwner && action !== 'available' && action !== 'unavailable') {
+          refuse(400, 'إجراء غير معروف.');
+        }
+        if (byOwner !== (listing.sellerId === id)) refuse(403, 'هذا الإجراء غير متاح لك.');
+        if (action === 'confirm') listing.confirmedAt = state.now();
+        if (action === 'unavailable') listing.confirmedAt = null;
+        return call.json({});
+      })
 
-    .get('/api/m/recently-viewed', (call) => {
-      const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
-      const limit = idOf(call.req.query('limit')) ?? 20;
-      return call.json({
-        items: found(seen.keys()).toReversed().slice(0, limit).map(writer(call)),
-      });
-    })
+      .post('/api/m/favorites/:id', (call) => {
+        const { id } = listingOr404(state, call.req.param('id'));
+        const saved = ownOf(state.favourites, member(call).id, () => new Set<number>());
+        const fav = !saved.delete(id);
+        if (fav) saved.add(id);
+        return call.json({ fav });
+      })
 
-    .delete('/api/m/recently-viewed', (call) => {
-      const seen = state.viewed.get(member(call).id);
-      const id = idOf(call.req.query('id'));
-      if (id === null) seen?.clear();
-      else seen?.delete(id);
-      return call.json({});
-    });
+      .get('/api/m/favorites', (call) => {
+        const saved = state.favourites.get(member(call).id) ?? [];
+        return call.json({ items: found(saved).toReversed().map(writer(call)) });
+      })
+
+      .get('/api/m/recently-viewed', (call) => {
+        const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
+        const limit = idOf(call.req.query('limit')) ?? 20;
+        return call.json({
+          items: found(seen.keys()).toReversed().slice(0, limit).map(writer(call)),
+        });
+      })
+
+      .delete('/api/m/recently-viewed', (call) => {
+        const seen = state.viewed.get(member(call).id);
+        const id = idOf(call.req.query('id'));
+        if (id === null) seen?.clear();
+        else seen?.delete(id);
+        return call.json({});
+      })
+  );
 }

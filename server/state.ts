@@ -70,6 +70,17 @@ export interface Listing {
   calls: number;
   /** Oldest first; the last entry is the price of today. */
   history: { at: number; price: number }[];
+  inspected: boolean;
+  /** Newest first. */
+  comments: Comment[];
+}
+
+export interface Comment {
+  id: number;
+  /** The account. */
+  author: number;
+  rating: number | null;
+  body: string;
 }
 
 /** Where an item is. Only Egypt has governorates and cities with ids. */

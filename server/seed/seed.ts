@@ -3,6 +3,7 @@ import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from '../account/codes';
 import type { Account, Listing, Place, State } from '../state';
+import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { readListings, type ListingText } from './listingText';
@@ -41,6 +42,12 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   });
 
   publish(state, LISTINGS.join('\n\n'));
+  for (const { about, from, rating, body } of COMMENTS) {
+    const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
+    if (!listing) throw new Error(`No such listing: ${about}`);
+    const author = people.indexOf(from) + 1;
+    listing.comments.push({ id: state.nextId(), author, rating, body });
+  }
   return state;
 }
 
@@ -66,7 +73,7 @@ function listingOf(
 ): Listing {
   const { options } = text;
   const createdAt = start - text.age;
-  const was = Number(options.get('was'));
+  const earlier = options.get('was')?.split(',').map(Number) ?? [];
   const abroad = options.get('markets')?.split(',') ?? [];
   const flag = (name: string) => options.has(name);
   const place = market === 'EG' ? egyptianPlace(text.city) : placeAbroad(market, text.city);
@@ -95,6 +102,8 @@ function listingOf(
       ...(flag('auction') && { _auction: '1' }),
       ...(flag('drop') && { _pricedrop: '1' }),
       ...(flag('reserved') && { _reserved: true }),
+      ...(flag('phone') && { _phone: 'shown' }),
+      ...(flag('chat') && { _contact: 'chat' }),
       ...(flag('delivery') && { _delivery: options.get('delivery') }),
       _market: market,
       _from: market,
@@ -106,10 +115,13 @@ function listingOf(
     },
     views: 20 + ((id * 7919) % 900),
     calls: (id * 31) % 14,
-    history: [
-      ...(was > 0 ? [{ at: createdAt, price: was }] : []),
-      { at: was > 0 ? start - text.age / 2 : createdAt, price: text.price },
-    ],
+    // Each price stood for as long as the others.
+    history: [...earlier, text.price].map((price, at) => ({
+      at: createdAt + (text.age * at) / (earlier.length + 1),
+      price,
+    })),
+    inspected: flag('inspected'),
+    comments: [],
   };
 }
 

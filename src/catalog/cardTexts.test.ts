@@ -141,7 +141,7 @@ test('facts of the listing page', () => {
   const history = (...prices: number[]) => prices.map((price) => ({ at: '', price }));
   expect(priceDrop(history(1200, 1000, 900), 900)).toBe(300);
   expect(priceDrop(history(800, 900), 900)).toBe(0);
-  expect(priceDrop(undefined, 900)).toBe(0);
+  expect(priceDrop([], 900)).toBe(0);
 
   expect(responseLabel({ rate: 92.4, minutes: 35 })).toBe('يرد عادةً خلال أقل من ساعة · 92٪');
   expect(responseLabel({ rate: 80, minutes: 150 })).toBe('يرد عادةً خلال 3 ساعة · 80٪');

@@ -29,6 +29,6 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
 
 /** How far the price has come down from its highest; the history ends with the current one. */
 export function priceDrop(history: ListingDetail['history'], price: number): number {
-  const earlier = (history ?? []).slice(0, -1).map((entry) => Number(entry.price) || 0);
+  const earlier = history.slice(0, -1).map((entry) => Number(entry.price) || 0);
   return Math.max(0, Math.max(0, ...earlier) - price);
 }

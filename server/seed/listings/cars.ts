@@ -1,9 +1,11 @@
 export const CARS = `
 هيونداي إلنترا AD موديل 2019 فبريكا بالكامل
-cars-sale | 895000 | المعادي | seller | 2h | sedan silver, sedan silver, dashboard grey | negotiable featured
+cars-sale | 895000 | المعادي | seller | 2h | sedan silver, dashboard grey, sedan silver, wheel silver, sedan silver, headlight grey | negotiable featured inspected phone was:960000,930000
 brand=هيونداي; model=إلنترا; year=2019; km=88000; transmission=أوتوماتيك; fuel=بنزين; color=فضي; owners=1; registration=ساري; accidents=لا توجد حسب البائع
 العربية فبريكا بالكامل دواخل وبرة، استعمال شخصي وصيانات التوكيل كلها بالفواتير.
-رخصة سارية سنتين، والمعاينة في المعادي أي يوم بعد العصر.
+كاوتش ميشلان متغير من 6 شهور وبطارية جديدة بضمان سنة، والتكييف تلج والكهربا كلها شغالة.
+فيها فتحة سقف وكاميرا خلفية وبصمة، ومفتاحين أصليين. المساعدين الخلفيين محتاجين تغيير قريب وخاصمهم من السعر.
+رخصة سارية سنتين، والمعاينة في المعادي أي يوم بعد العصر، وأهلًا بأي فحص في المركز اللي تختاره.
 
 تويوتا كورولا 2021 أعلى فئة ماشية 46 ألف
 cars-sale | 1420000 | مدينة نصر | autohouse | 5h | sedan white, dashboard beige | promoted negotiable
@@ -26,7 +28,7 @@ brand=شيفروليه; model=أوبترا; year=2013; km=205000; transmission=�
 شغالة غاز طبيعي رسمي ومكتوب في الرخصة، موفرة جدًا للمشاوير الطويلة. محتاجة تظبيط فرش بسيط.
 
 سكودا أوكتافيا A8 موديل 2022
-cars-sale | 1690000 | سموحة | amr | 9h | sedan blue, dashboard grey | featured
+cars-sale | 1690000 | سموحة | amr | 9h | sedan blue, dashboard grey | featured chat
 brand=سكودا; model=أوكتافيا; year=2022; km=38000; transmission=أوتوماتيك; fuel=بنزين; color=أزرق; owners=1; registration=ساري; accidents=لا توجد حسب البائع
 وارد الوكيل، لسه في الضمان لحد نص السنة الجاية. كل الصيانات عند الوكيل في الإسكندرية.
 

@@ -109,18 +109,30 @@ export const readListings = itemsOf(readListing);
 /** Whether a listing is saved, after a press on its heart. */
 export const readHeart = record({ fav: flag });
 
+/** What somebody wrote under a listing. */
+export type ListingComment = Read<typeof readComment>;
+const readComment = record({
+  id: number,
+  /** Of the writer. */
+  name: text,
+  /** 1 to 5; 0 or missing when none was given. */
+  rating: maybe(number),
+  body: text,
+});
+
 /** What the listing's own page adds. */
 export type ListingDetail = Read<typeof readListingDetail>;
 const readListingDetail = record({
   ...listingFields,
   body: maybe(text),
-  images: maybe(list(text)),
+  images: list(text),
   lat: orNull(number),
   lng: orNull(number),
   views: maybe(number),
   inspected: maybe(flag),
   /** Oldest first; the last entry is the current price. */
-  history: maybe(list(record({ at: text, price: number }))),
+  history: list(record({ at: text, price: number })),
+  /** The price is far below the usual: a warning. */
   price_alert: maybe(flag),
   avg: orNull(number),
   user_id: maybe(number),
@@ -130,10 +142,12 @@ const readListingDetail = record({
   seller_count: maybe(number),
   seller_response: orNull(record({ rate: number, minutes: maybe(number) })),
   phone: orNull(text),
-  phone_display: orNull(text),
+  /** "shown", or the number waits for a press. */
+  phone_display: maybe(text),
   whatsapp: orNull(text),
+  /** "chat" for sellers who want messages only. */
   contact_mode: maybe(text),
-  comments: maybe(list(anything)),
+  comments: list(readComment),
 });
 
 export type ListingPage = Read<typeof readListingPage>;
