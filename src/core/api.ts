@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/collections';
+import { files } from '@/platform/files';
 
 import {
   browseCacheEpoch,
@@ -71,7 +72,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
       {
         method,
         headers: headersOf(bearer, !form && body !== undefined),
-        body: form ?? (body === undefined ? undefined : JSON.stringify(body)),
+        body: form ? files.formBody(form) : body === undefined ? undefined : JSON.stringify(body),
       },
       options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
     );

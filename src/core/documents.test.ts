@@ -1,5 +1,5 @@
 import { api, ApiError } from './api';
-import { saveStudio } from './documents';
+import { loadStudio, saveStudio } from './documents';
 
 jest.mock('./api', () => ({ ...jest.requireActual('./api'), api: jest.fn() }));
 
@@ -7,8 +7,9 @@ const server = jest.mocked(api);
 const order = () => saveStudio('order.place', { cart: 4, action: 'x', requestId: 'mine' });
 const lastBody = () => server.mock.lastCall?.[1]?.body as { action: string; requestId: string };
 
-test('a write that no reply came for keeps its id until one comes', async () => {
-  server.mockRejectedValueOnce(new ApiError('no connection', 0));
+test('a write that no reply came for keeps its id until the server answers', async () => {
+  const lost = new ApiError('no connection', 0);
+  server.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   await expect(order()).rejects.toThrow('no connection');
   const first = lastBody();
   expect(first).toEqual({
@@ -16,15 +17,26 @@ test('a write that no reply came for keeps its id until one comes', async () => 
     action: 'order.place',
     requestId: expect.stringMatching(/^\d+-[a-z0-9]+-[a-z0-9]+$/),
   });
-
-  server.mockResolvedValue({});
-  await saveStudio('order.place', { cart: 5 });
-  expect(lastBody().requestId).not.toBe(first.requestId);
+  await expect(order()).rejects.toThrow('no connection');
+  expect(lastBody()).toEqual(first);
 
   server.mockRejectedValueOnce(new ApiError('sold out', 409));
   await expect(order()).rejects.toThrow('sold out');
-  expect(lastBody().requestId).toBe(first.requestId);
+  expect(lastBody()).toEqual(first);
 
+  server.mockResolvedValue({});
+  await order();
+  expect(lastBody().requestId).not.toBe(first.requestId);
+});
+
+test.each([
+  ['another write', () => saveStudio('cart.set', { cart: 5 })],
+  ['a fresh look', loadStudio],
+])('after %s a repeated write is a new one', async (_what, answered) => {
+  server.mockRejectedValueOnce(new ApiError('no connection', 0)).mockResolvedValue({});
+  await expect(order()).rejects.toThrow();
+  const first = lastBody();
+  await answered();
   await order();
   expect(lastBody().requestId).not.toBe(first.requestId);
 });

@@ -15,21 +15,32 @@ export function actionClient<Document>(
   path: string,
   read: Reader<Document>,
 ): ActionClient<Document> {
-  /** Writes that no reply came for: they may have arrived, so a repeat must carry the same id. */
+  /**
+   * Writes that no reply came for: they may have arrived, so a repeat must carry the same id. Once
+   * the server has answered anything, people see where they stand, and a repeat is a new wish.
+   */
   const unanswered = new Map<string, string>();
 
+  async function ask(request: Promise<unknown>): Promise<Document> {
+    try {
+      const document = await request;
+      unanswered.clear();
+      return read(document);
+    } catch (failure) {
+      if (!isLost(failure)) unanswered.clear();
+      throw failure;
+    }
+  }
+
   return {
-    load: () => get(path).then(read),
+    load: () => ask(get(path)),
     async act(action, fields = {}) {
       const write = JSON.stringify({ ...fields, action });
       const requestId = unanswered.get(write) ?? newRequestId();
       try {
-        const document = await send('POST', path, { ...fields, action, requestId });
-        unanswered.delete(write);
-        return read(document);
+        return await ask(send('POST', path, { ...fields, action, requestId }));
       } catch (failure) {
-        if (failure instanceof ApiError && failure.status === 0) unanswered.set(write, requestId);
-        else unanswered.delete(write);
+        if (isLost(failure)) unanswered.set(write, requestId);
         throw failure;
       }
     },
@@ -41,5 +52,7 @@ const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
+
+const isLost = (failure: unknown) => failure instanceof ApiError && failure.status === 0;
 
 const newRequestId = () => `${Date.now()}-${randomPart()}-${randomPart()}`;

@@ -5,6 +5,7 @@ jest.mock('@/platform/files', () => ({
   files: {
     cache: '',
     formPart: async (uri: string, name: string, type: string) => `${uri} ${name} ${type}`,
+    formBody: (form: FormData) => form,
   },
 }));
 

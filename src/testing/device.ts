@@ -54,6 +54,7 @@ export const files = {
     works('files.remove');
     texts.delete(uri);
   },
+  formBody: (form) => form,
 } as Files;
 
 let inFront = true;

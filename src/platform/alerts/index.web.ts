@@ -1,5 +1,5 @@
 import { draw, say } from '../page/draw';
-import type { AlertButton, AlertOptions, ShowAlert } from './types';
+import { DOUBLE_TAP_MS, type AlertButton, type AlertOptions, type ShowAlert } from './types';
 
 interface Question {
   title: string;
@@ -38,6 +38,7 @@ function ask({ title, message, buttons, options }: Question): void {
 
   function close(then?: () => void): void {
     window.removeEventListener('keydown', onKey, true);
+    window.removeEventListener('keyup', onKeyUp, true);
     dialog.remove();
     if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     try {
@@ -52,6 +53,10 @@ function ask({ title, message, buttons, options }: Question): void {
     const button = draw('button', style ?? 'default', text ?? say('حسنًا', 'OK'));
     button.type = 'button';
     button.onclick = () => close(onPress);
+    if (style === 'destructive') {
+      button.disabled = true;
+      setTimeout(() => (button.disabled = false), DOUBLE_TAP_MS);
+    }
     row.append(button);
   }
   dialog.append(row);
@@ -67,10 +72,18 @@ function ask({ title, message, buttons, options }: Question): void {
     if (event.key !== 'Escape' && event.key !== 'Tab') return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (event.key === 'Escape') leave();
+    if (event.key === 'Escape') leaving = true;
     else focusNext(row, event.shiftKey ? -1 : 1);
   }
+  // A panel beneath closes when the key is let go: until then the dialog stays and takes that, too.
+  function onKeyUp(event: KeyboardEvent): void {
+    if (event.key !== 'Escape') return;
+    event.stopImmediatePropagation();
+    if (leaving) leave();
+  }
+  let leaving = false;
   window.addEventListener('keydown', onKey, true);
+  window.addEventListener('keyup', onKeyUp, true);
   dialog.oncancel = (event) => event.preventDefault();
   dialog.onclick = (event) => {
     if (event.target === dialog && options.cancelable && isOutside(dialog, event)) leave();

@@ -1,3 +1,6 @@
+/** The second tap of two lands on what the first one opened: for so long nothing is destroyed. */
+export const DOUBLE_TAP_MS = 500;
+
 export interface AlertButton {
   text?: string;
   style?: 'default' | 'cancel' | 'destructive';

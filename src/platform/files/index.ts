@@ -15,6 +15,7 @@ import {
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
 
+import { formBody } from './formBody';
 import type { Files } from './types';
 
 const cache = cacheDirectory ?? '';
@@ -63,9 +64,10 @@ export const files: Files = {
   async formPart(uri, name, type) {
     const file = new File(uri);
     const bytes = async () => new Uint8Array(await file.arrayBuffer());
-    // `fetch` takes name, type and bytes from a part; the file alone knows only its own name.
+    // The file alone knows only its own name.
     return { name, type, bytes } as unknown as Blob;
   },
+  formBody,
 };
 
 function makeFolderOf(uri: string): Promise<void> {

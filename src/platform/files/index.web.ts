@@ -46,6 +46,7 @@ export const files: Files = {
     return { status: reply.status };
   },
   formPart: async (uri, name, type) => new File([await bodyOf(uri)], name, { type }),
+  formBody: (form) => form,
 };
 
 async function bodyOf(uri: string): Promise<Blob> {

@@ -29,4 +29,6 @@ export interface Files {
   download(from: string, to: string, headers?: Record<string, string>): Promise<{ status: number }>;
   /** A local file as a part of a multipart form. */
   formPart(uri: string, name: string, type: string): Promise<Blob>;
+  /** The form as `fetch` has to get it. */
+  formBody(form: FormData): FormData | Blob;
 }
