@@ -57,10 +57,6 @@ export function FormControl(props: FormControlProps) {
   }
 }
 
-export const isTyped = ({ kind = 'text' }: FormField) => !UNTYPED.has(kind);
-
-const UNTYPED = new Set<FieldKind>(['choice', 'choices', 'toggle', 'switch', 'photo']);
-
 function OneOf({ field, entry, onChange }: FormControlProps) {
   const { label, items = [], required } = field;
   if (items.length <= FEW) {

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
 import { FocusReport } from './focusReport';
-import { FormControl, isTyped } from './FormControl';
+import { FormControl } from './FormControl';
 import { isShown } from './formModel';
 import { Box } from './primitives';
 import { Text } from './Text';
@@ -22,7 +22,7 @@ export function FormFields({ form, only }: FormFieldsProps) {
     (field) => isShown(field, entries) && (!only || only.includes(field.key)),
   );
   const [firstFault] = Object.keys(faults);
-  const single = shown.filter(isTyped).length === 1;
+  const single = shown.length === 1;
 
   return shown.map((field) => {
     const { key, hint } = field;

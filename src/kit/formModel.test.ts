@@ -1,4 +1,4 @@
-import { entriesOf, readForm, type FieldKind } from './formModel';
+import { entriesOf, readForm, type Entries, type FieldKind } from './formModel';
 
 const readOne = (kind: FieldKind, entry: unknown, limits = {}) =>
   readForm([{ key: 'it', label: '', kind, ...limits }], { it: entry });
@@ -13,6 +13,12 @@ test.each<[FieldKind, unknown, unknown]>([
   ['money', '19.99', 1999],
   ['date', '٢٠٢٨-٠٢-٢٩', '2028-02-29'],
   ['choice', 0, 0],
+  ['choice', false, false],
+  ['password', ' سر ', ' سر '],
+  ['code', '٠١٢٣٤٥', '012345'],
+  ['list', 'نجارة، دهان ,, ', ['نجارة', 'دهان']],
+  ['rows', 'فرع المعادي، شارع 9\n\nفرع طنطا', ['فرع المعادي، شارع 9', 'فرع طنطا']],
+  ['money', '١٠،٠٠٠', 1000000],
   ['toggle', undefined, false],
 ])('%s "%s" is sent as %p', (kind, entry, sent) => {
   expect(readOne(kind, entry)).toEqual({ record: { it: sent }, faults: {} });
@@ -22,6 +28,10 @@ test.each<[FieldKind, unknown, object]>([
   ['text', '   ', { required: true }],
   ['money', '', { required: true }],
   ['choice', null, { required: true }],
+  ['toggle', false, { required: true }],
+  ['list', ' ، ', { required: true }],
+  ['money', '2,5', {}],
+  ['whole', '900', { check: (price: number) => (price < 900 ? undefined : 'أعلى من السعر') }],
   ['whole', '2.5', {}],
   ['decimal', 'عشرة', {}],
   ['money', '0.5', { min: 1 }],
@@ -35,10 +45,20 @@ test.each<[FieldKind, unknown, object]>([
   expect(faults.it).toBeTruthy();
 });
 
+test('a field that has no place in the form is neither asked for nor sent', () => {
+  const fields = [
+    { key: 'country', label: '', kind: 'choice' },
+    { key: 'region', label: '', required: true, when: ({ country }: Entries) => country !== 'EG' },
+  ] as const;
+  const typed = { country: 'EG', region: 'الرياض' };
+  expect(readForm(fields, typed)).toEqual({ record: { country: 'EG', region: '' }, faults: {} });
+  expect(readForm(fields, { country: 'SA' }).faults.region).toBeTruthy();
+});
+
 test('a record that is edited without a change comes back as it was', () => {
-  const fields = (['money', 'moment', 'date', 'toggle', 'choice', 'lines', 'whole'] as const).map(
-    (kind) => ({ key: kind, label: '', kind }),
-  );
+  const fields = (
+    ['money', 'moment', 'date', 'toggle', 'choice', 'lines', 'whole', 'list', 'rows'] as const
+  ).map((kind) => ({ key: kind, label: '', kind }));
   const record = {
     money: 1999,
     moment: '2028-07-05T18:30:00.000Z',
@@ -47,6 +67,8 @@ test('a record that is edited without a change comes back as it was', () => {
     choice: 7,
     lines: 'سطر\nسطر',
     whole: null,
+    list: ['عربي', 'English'],
+    rows: ['أ', 'ب، ج'],
   };
   expect(readForm(fields, entriesOf(fields, record)).record).toEqual(record);
 });

@@ -193,6 +193,8 @@ function Following({ late, children }: { late: boolean | undefined; children: Re
 
 /** A picker opened while the panel still goes away freezes touches on some phones. */
 const ACTION_DELAY = 120;
+/** A window that has only just opened gets no keyboard. */
+const KEYBOARD_DELAY = 120;
 
 function useSheetMotion(
   visible: boolean,
@@ -234,8 +236,7 @@ function useSheetMotion(
     open.current = true;
     progress.setValue(0);
     move(1, 240, Easing.out(Easing.cubic)).start(({ finished }) => {
-      // A window that has only just opened gets no keyboard.
-      if (finished) setTimeout(() => firstField.current?.focus(), ACTION_DELAY);
+      if (finished) setTimeout(() => firstField.current?.focus(), KEYBOARD_DELAY);
     });
   });
   useEffect(() => follow(visible), [visible]);

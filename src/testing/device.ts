@@ -1,6 +1,7 @@
 import type { AlertButton, ShowAlert } from '@/platform/alerts/types';
 import type { AppActivity } from '@/platform/appState/types';
 import type { BackgroundTasks } from '@/platform/backgroundTask/types';
+import type { PickDate } from '@/platform/datePicker/types';
 import type { Files } from '@/platform/files/types';
 import type { DeviceLocation, Position } from '@/platform/location/types';
 import type { MotionSetting } from '@/platform/motion/types';
@@ -113,6 +114,9 @@ export const alerts: { title: string; text?: string; buttons: AlertButton[] }[] 
 
 export const showAlert: ShowAlert = (title, text, buttons = []) =>
   void alerts.push({ title, text, buttons });
+
+/** Closed without a choice. */
+export const pickDate: PickDate = () => {};
 
 let position: Position | null = null;
 

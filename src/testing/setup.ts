@@ -4,6 +4,7 @@ jest.mock('@/platform/secureStore', () => require('./device'));
 jest.mock('@/platform/files', () => require('./device'));
 jest.mock('@/platform/appState', () => require('./device'));
 jest.mock('@/platform/alerts', () => require('./device'));
+jest.mock('@/platform/datePicker', () => require('./device'));
 jest.mock('@/platform/location', () => require('./device'));
 jest.mock('@/platform/reload', () => require('./device'));
 jest.mock('@/platform/motion', () => require('./device'));

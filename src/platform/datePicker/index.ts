@@ -1,20 +1,19 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+
 import type { PickDate } from './types';
 
 /** Android has a calendar and a clock, and nothing that is both: a moment asks twice. */
 export const pickDate: PickDate = (kind, now, onPick) => {
-  void ask('date', startOf(now), (day) => {
+  ask('date', startOf(now), (day) => {
     if (kind === 'date') return onPick(dayText(day));
-    void ask('time', day, (time) =>
+    ask('time', day, (time) =>
       onPick(`${dayText(day)}T${pair(time.getHours())}:${pair(time.getMinutes())}`),
     );
   });
 };
 
-async function ask(mode: 'date' | 'time', value: Date, then: (chosen: Date) => void) {
-  // Loaded once somebody wants it: most forms are filled in without.
-  const { DateTimePickerAndroid } = await import('@react-native-community/datetimepicker');
+const ask = (mode: 'date' | 'time', value: Date, then: (chosen: Date) => void) =>
   DateTimePickerAndroid.open({ mode, value, onValueChange: (_event, chosen) => then(chosen) });
-}
 
 /** A day alone would be read in UTC, where it may be the day before. */
 function startOf(text: string): Date {

@@ -1,0 +1,40 @@
+import { expect, test } from './app';
+
+test('hasty presses open nothing twice, delete nothing and lose nothing', async ({ app }) => {
+  const { page } = app;
+  await app.open('/', { as: 'buyer' });
+  // Signed in: the screens are those of the account from here on.
+  await expect(page.getByRole('tab', { name: /الرسائل \d/ })).toBeVisible();
+  const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
+  await card.evaluate((pressed: HTMLElement) => {
+    pressed.click();
+    pressed.click();
+  });
+  await expect(page).toHaveURL(/\/listing\//);
+  await page.goBack();
+  await expect(card).toBeVisible();
+
+  await page.getByRole('button', { name: 'فتح الفلاتر' }).click();
+  const bound = (name: string) => page.getByRole('textbox', { name, exact: true }).first();
+  const from = bound('من');
+  await from.fill('900');
+  await bound('إلى').fill('100');
+  await page
+    .getByRole('button', { name: /^(عرض|لا نتائج)/ })
+    .last()
+    .click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(from).toHaveValue('900');
+  await page.keyboard.press('Escape');
+  await expect(from).toBeHidden();
+
+  await page.getByRole('tab', { name: 'حسابي' }).click();
+  await page.getByRole('button', { name: 'حذف الحساب' }).click();
+  const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف الحساب' });
+  await yes.click({ force: true, noWaitAfter: true });
+  await expect(yes).toBeVisible();
+  await page.getByRole('button', { name: 'إلغاء' }).click();
+  await expect(page.getByRole('button', { name: 'حذف الحساب' })).toBeEnabled();
+});
