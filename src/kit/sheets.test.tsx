@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import Trash from 'lucide-react-native/icons/trash';
 import { useState } from 'react';
 
-import { MenuSheet } from './sheets';
+import { MenuSheet } from './ItemSheets';
 
 jest.mock('@/platform/motion', () => ({
   motion: { isReduced: () => new Promise(() => {}), onChange: () => () => {} },

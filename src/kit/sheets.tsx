@@ -21,98 +21,12 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FirstField } from './firstField';
-import { Icon, type Glyph } from './Icon';
 import { IconButton } from './IconButton';
 import { useNativeDriver, useReducedMotion } from './motion';
 import { Box, Tap } from './primitives';
-import { compactStyle, naturalStyle } from './scale';
+import { compactStyle } from './scale';
 import { Text } from './Text';
 import { bgTone, colors } from './theme';
-
-export interface SheetItem {
-  key: string;
-  label: string;
-  icon: Glyph;
-  color: string;
-  /** Shown in red in a menu: it takes something away. */
-  danger?: boolean;
-  onPress?: () => void;
-}
-
-interface ItemSheetProps {
-  visible: boolean;
-  onClose: () => void;
-  items: readonly SheetItem[];
-}
-
-/** What can be attached: a grid of round buttons. */
-export function AttachSheet({ items, ...sheet }: ItemSheetProps) {
-  return (
-    <Sheet {...sheet}>
-      {(close) => (
-        <Box style={styles.grid}>
-          {items.map((item) => (
-            <Tap
-              key={item.key}
-              accessibilityLabel={item.label}
-              onPress={() => close(item.onPress)}
-              style={styles.cell}
-            >
-              <Box style={styles.circle}>
-                <Icon of={item.icon} size={25} color={item.color} />
-              </Box>
-              <Text
-                size={13}
-                color={colors.ink2}
-                numberOfLines={1}
-                adjustsFontSizeToFit
-                minimumFontScale={0.85}
-                style={styles.cellLabel}
-              >
-                {item.label}
-              </Text>
-            </Tap>
-          ))}
-        </Box>
-      )}
-    </Sheet>
-  );
-}
-
-/** What can be done: a list of rows. */
-export function MenuSheet({ items, title, ...sheet }: ItemSheetProps & { title?: string }) {
-  return (
-    <Sheet {...sheet}>
-      {(close) => (
-        <>
-          {title ? (
-            <Text weight="bold" size={15} color={colors.ink2} style={styles.menuTitle}>
-              {title}
-            </Text>
-          ) : null}
-          {items.map((item) => (
-            <Tap
-              key={item.key}
-              accessibilityLabel={item.label}
-              onPress={() => close(item.onPress)}
-              pressedColor={colors.lightSoft}
-              style={styles.menuRow}
-            >
-              <Icon of={item.icon} size={22} color={item.danger ? colors.red : item.color} />
-              <Text
-                size={16}
-                color={item.danger ? colors.red : colors.ink}
-                style={styles.menuLabel}
-              >
-                {item.label}
-              </Text>
-            </Tap>
-          ))}
-        </>
-      )}
-    </Sheet>
-  );
-}
 
 export interface SheetProps {
   visible: boolean;
@@ -268,31 +182,4 @@ const styles = {
     borderTopWidth: 1,
     borderTopColor: bgTone('#F0F2F5'),
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6, paddingBottom: 4 },
-  cell: naturalStyle({ width: '25%', alignItems: 'center', paddingVertical: 9 } as const),
-  cellLabel: { textAlign: 'center', marginTop: 6 },
-  circle: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: bgTone('#fff'),
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: bgTone('#D5E3E0'),
-    shadowColor: '#0B2036',
-    shadowOpacity: 0.08,
-    shadowRadius: 4,
-    shadowOffset: { width: 0, height: 2 },
-    elevation: 2,
-  },
-  menuTitle: { paddingHorizontal: 20, marginBottom: 6 },
-  menuRow: naturalStyle({
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: 22,
-    minHeight: 54,
-  } as const),
-  menuLabel: { flex: 1 },
 } as const;

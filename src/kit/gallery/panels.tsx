@@ -12,9 +12,9 @@ import { useState } from 'react';
 import { confirm } from '../Alert';
 import { Button } from '../Button';
 import { notifyError } from '../errors';
+import { AttachSheet, MenuSheet, type SheetItem } from '../ItemSheets';
 import { ServicesMark } from '../marks';
 import { MenuSection, type MenuItem } from '../menu';
-import { AttachSheet, MenuSheet, type SheetItem } from '../sheets';
 import { colors } from '../theme';
 
 export function PanelShow() {
