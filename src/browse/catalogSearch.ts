@@ -37,7 +37,7 @@ export function productSearch(raw: unknown): SearchQuery | undefined {
   if (raw.sort === 'deals') clean.sort = 'deals';
   if (raw.specs) {
     try {
-      clean.specs = JSON.stringify(parseSpecFilters(raw.specs, clean.cat));
+      clean.specs = parseSpecFilters(raw.specs, clean.cat);
     } catch {
       return undefined;
     }
@@ -114,7 +114,7 @@ export function matchesCatalogSearch(
     fits(query.gov, seller.gov) &&
     fits(query.verified, seller.verified) &&
     fits(condition && labelOf(CONDITIONS, condition), offer.condition) &&
-    (!specs || specs === '[]') &&
+    !specs?.length &&
     query.sort !== 'deals' &&
     !UNKNOWN_OF_OFFERS.some((key) => query[key])
   );

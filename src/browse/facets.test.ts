@@ -18,7 +18,13 @@ test.each<[SearchQuery, string[]]>([
   [{ country: 'EG', q: 'x' }, []],
   [{ cat: 'mobiles', max: 5000 }, ['موبايلات', 'السعر: 0–5,000']],
   [
-    { cat: 'cars-sale', specs: '[{"key":"year","min":2015},{"key":"km","max":90000}]' },
+    {
+      cat: 'cars-sale',
+      specs: [
+        { key: 'year', min: 2015 },
+        { key: 'km', max: 90000 },
+      ],
+    },
     ['كل الأقسام', 'سنة الصنع: 2015–∞', 'الكيلومترات: 0–90000 كم'],
   ],
   [{ city: 7, radius: 25, min: 3 }, ['السعر: 3–∞', 'طنطا · 25 كم']],
@@ -31,10 +37,10 @@ test.each<[SearchQuery, string[]]>([
 
 test('spec filters beyond the first fields share a chip', () => {
   const [first, , , fourth] = searchFields('mobiles');
-  const specs = JSON.stringify([
-    { key: first?.key, value: 'Apple' },
-    { key: fourth?.key, value: 'x' },
-  ]);
+  const specs = [
+    { key: first!.key, value: 'Apple' },
+    { key: fourth!.key, value: 'x' },
+  ];
   const query: SearchQuery = { cat: 'mobiles', specs };
   expect(chips(query).slice(1)).toEqual([expect.stringContaining(': Apple'), 'مواصفات (1)']);
   for (const facet of facetsOf(query).filter(({ isOn }) => isOn(query))) {

@@ -10,7 +10,6 @@ import { translate } from '@/locale/translate';
 import {
   hasLocation,
   searchFields,
-  specEntries,
   withoutLocation,
   type SearchQuery,
   type SpecFilterEntry,
@@ -247,8 +246,7 @@ function perk(ar: string, en: string, set: SearchQuery): Facet {
 }
 
 function specFacet(field: SpecField): Facet {
-  const entryOf = (query: SearchQuery) =>
-    specEntries(query.specs).find(({ key }) => key === field.key);
+  const entryOf = (query: SearchQuery) => query.specs?.find(({ key }) => key === field.key);
   return facet({
     id: field.key,
     kind: 'spec',
@@ -265,7 +263,7 @@ function specFacet(field: SpecField): Facet {
 /** The spec filters without a chip of their own share one. */
 function otherSpecs(shown: readonly string[]): Facet {
   const rest = (query: SearchQuery) =>
-    specEntries(query.specs).filter(({ key }) => !shown.includes(key));
+    (query.specs ?? []).filter(({ key }) => !shown.includes(key));
   return facet({
     id: 'specs',
     kind: 'tag',
@@ -276,7 +274,7 @@ function otherSpecs(shown: readonly string[]): Facet {
     clear: (query) =>
       withSpecs(
         query,
-        specEntries(query.specs).filter(({ key }) => shown.includes(key)),
+        (query.specs ?? []).filter(({ key }) => shown.includes(key)),
       ),
   });
 }

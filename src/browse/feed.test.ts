@@ -1,4 +1,7 @@
-import { shuffleWith } from './feed';
+import { fakeServer } from '@/testing/server';
+
+import { createMarketplace } from '../../server/marketplace';
+import { FeedApi, shuffleWith } from './feed';
 
 test('a seed gives one order of all entries', () => {
   const fifty = Array.from({ length: 50 }, (_, at) => at + 1);
@@ -7,4 +10,14 @@ test('a seed gives one order of all entries', () => {
   expect(shuffled).toEqual(shuffleWith(fifty, 7));
   expect([...shuffled].sort((a, b) => a - b)).toEqual(fifty);
   expect(shuffleWith([1, 2, 3], 0)).toEqual(shuffleWith([1, 2, 3], 1));
+});
+
+test('spec filters reach the server', async () => {
+  const { fetch } = createMarketplace();
+  fakeServer(({ url }) => fetch(new Request(url)));
+  const cars = { country: 'EG', cat: 'cars' } as const;
+  const all = await FeedApi.count(cars);
+  const some = await FeedApi.count({ ...cars, specs: [{ key: 'year', min: 2018 }] });
+  expect(some).toBeGreaterThan(0);
+  expect(some).toBeLessThan(all);
 });

@@ -49,10 +49,10 @@ test.each<[string, unknown, SearchQuery | null]>([
   [
     'specs of the category',
     { cat: 'mobiles', specs: specs(used) },
-    { cat: 'mobiles', specs: specs(used) },
+    { cat: 'mobiles', specs: [used] },
   ],
   ['specs without their category', { q: 'x', specs: specs(used) }, { q: 'x' }],
-  ['specs that restrict nothing', { specs: '[]' }, { specs: '[]' }],
+  ['specs that restrict nothing', { specs: '[]' }, { specs: [] }],
 ])('from outside: %s', (_name, input, query) => expect(sanitizeListParams(input)).toEqual(query));
 
 test('a stored text is read when it is a query of reasonable length', () => {
@@ -64,8 +64,7 @@ test('a stored text is read when it is a query of reasonable length', () => {
 test.each<[SearchQuery, number, boolean]>([
   [{ min: 0, max: 0 }, 0, false],
   [{ min: 5, max: 9 }, 1, true],
-  [{ cat: 'cars', specs: specs(1, 2, 3) }, 4, true],
-  [{ cat: 'cars', specs: '{' }, 1, true],
+  [{ cat: 'cars', specs: [1, 2, 3].map((key) => ({ key: String(key) })) }, 4, true],
   [{ country: 'EG', gov: 1, featured: true, q: '  ' }, 0, false],
   [{ q: 'ايفون' }, 0, true],
 ])('%j has %i filters; a search: %p', (query, count, active) => {

@@ -42,8 +42,8 @@ export interface SearchQuery extends LocationScope {
   /** Listed within so many days. */
   days?: (typeof DAYS)[number];
   sort?: Sort;
-  /** JSON of a `SpecFilterEntry` list. */
-  specs?: string;
+  /** Requests, links and saved searches may carry them as JSON text. */
+  specs?: readonly SpecFilterEntry[];
   /** Travels with a request; no part of what is searched for. */
   page?: number;
 }
@@ -110,7 +110,7 @@ const SINGLE_FILTERS = [
 export function activeFilterCount(query: SearchQuery): number {
   const price = query.min || query.max ? 1 : 0;
   const single = SINGLE_FILTERS.filter((key) => query[key]).length;
-  return price + single + specEntries(query.specs).length;
+  return price + single + (query.specs?.length ?? 0);
 }
 
 /** Text or a filter makes a search; a market and a place alone are browsing. */
@@ -187,7 +187,8 @@ export function sanitizeListParams(input: unknown): SearchQuery | null {
   }
   const areas = areaKeys(input.areas).join('|');
   if (areas) kept.areas = areas;
-  if (input.specs && areValidSpecs(input.specs, kept.cat)) kept.specs = input.specs;
+  const specs = validSpecs(input.specs, kept.cat);
+  if (specs) kept.specs = specs;
   const days = DAYS.find((choice) => input.days === choice || input.days === String(choice));
   if (days) kept.days = days;
   if (kept.lat === undefined || kept.lng === undefined) {
@@ -220,12 +221,11 @@ function numberWithin(value: unknown, [low, high, whole]: Bounds): number | unde
   return whole && !Number.isInteger(number) ? undefined : number;
 }
 
-function areValidSpecs(specs: unknown, cat: unknown): boolean {
+function validSpecs(specs: unknown, cat: unknown): SpecFilterEntry[] | undefined {
   try {
-    parseSpecFilters(specs, cat);
-    return true;
+    return specs ? parseSpecFilters(specs, cat) : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 }
 
@@ -237,17 +237,7 @@ export function searchFields(slug: unknown): SpecField[] {
   return category ? fieldsForSub(category.attrs, String(slug)) : [];
 }
 
-/** The entries as they stand, unchecked: for showing them and for changing one of them. */
-export function specEntries(specs: string | undefined): SpecFilterEntry[] {
-  try {
-    const entries: unknown = JSON.parse(specs || '[]');
-    return Array.isArray(entries) ? entries : [];
-  } catch {
-    return [];
-  }
-}
-
-/** The checked entries; throws the sentence to show for the first that is wrong. */
+/** The checked entries of a list or of its JSON text; throws the sentence to show for the first that is wrong. */
 export function parseSpecFilters(specs: unknown, slug: unknown): SpecFilterEntry[] {
   if (specs === undefined || specs === null || specs === '') return [];
   const entries = parsedList(specs);
@@ -265,18 +255,20 @@ export function parseSpecFilters(specs: unknown, slug: unknown): SpecFilterEntry
 }
 
 function parsedList(specs: unknown): unknown[] {
-  const invalid = 'فلاتر المواصفات غير صالحة.';
-  if (typeof specs !== 'string' || specs.length > 3000) throw new Error(invalid);
-  let entries: unknown;
-  try {
-    entries = JSON.parse(specs);
-  } catch {
-    throw new Error(invalid);
-  }
+  const entries = typeof specs === 'string' ? fromText(specs) : specs;
   if (!Array.isArray(entries) || entries.length > 8) {
     throw new Error('اختر حتى ثمانية فلاتر مواصفات.');
   }
   return entries;
+}
+
+function fromText(specs: string): unknown {
+  try {
+    if (specs.length <= 3000) return JSON.parse(specs);
+  } catch {
+    // Told as one that is too long.
+  }
+  throw new Error('فلاتر المواصفات غير صالحة.');
 }
 
 function checkedValue({ value }: Record<string, unknown>, field: SpecField): SpecFilterEntry {

@@ -1,7 +1,7 @@
 import { searchKeyOf, type SearchQuery } from './query';
 import { patch, withCategory, withoutFilters, withPlace, withSpec } from './queryMoves';
 
-const specs = JSON.stringify([{ key: 'brand', value: 'x' }]);
+const specs = [{ key: 'brand', value: 'x' }];
 
 test('the same filters make the same search, in whatever order they were set', () => {
   const one = patch(patch({ country: 'EG' }, { max: 5 }), { cat: 'cars' });
@@ -40,6 +40,6 @@ test('clearing the filters keeps the words and the whole place', () => {
 
 test('the last spec filter takes the key with it', () => {
   const two = withSpec({ specs }, 'year', { min: 2020 });
-  expect(JSON.parse(two.specs ?? '')).toHaveLength(2);
+  expect(two.specs).toHaveLength(2);
   expect(withSpec(withSpec(two, 'year'), 'brand')).toEqual({});
 });

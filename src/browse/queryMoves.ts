@@ -1,7 +1,7 @@
 import { categoryOf } from '@/catalog/categories';
 import type { LocationScope } from '@/locale/places';
 
-import { LOCATION_KEYS, specEntries, withoutLocation } from './query';
+import { LOCATION_KEYS, withoutLocation } from './query';
 import type { SearchQuery, SpecFilterEntry } from './query';
 
 // Every control changes a query through these moves, so a rule about what belongs together is
@@ -70,12 +70,12 @@ export function withSpec(
   key: string,
   entry?: Omit<SpecFilterEntry, 'key'>,
 ): SearchQuery {
-  const others = specEntries(query.specs).filter((other) => other.key !== key);
+  const others = (query.specs ?? []).filter((other) => other.key !== key);
   return withSpecs(query, entry ? [...others, { key, ...entry }] : others);
 }
 
 export function withSpecs(query: SearchQuery, entries: readonly SpecFilterEntry[]): SearchQuery {
-  return patch(query, { specs: entries.length ? JSON.stringify(entries) : undefined });
+  return patch(query, { specs: entries.length ? entries : undefined });
 }
 
 /** What "clear all" leaves: the words, the market and the place. */

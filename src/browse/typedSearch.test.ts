@@ -36,7 +36,7 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
   ],
   [
     'another category drops the specs of the first',
-    { cat: 'cars', specs: '[1]' },
+    { cat: 'cars', specs: [{ key: 'brand', value: 'x' }] },
     'شقة',
     { cat: 'real-estate' },
   ],

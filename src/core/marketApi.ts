@@ -182,6 +182,7 @@ function travelling(query: Query): Query {
   const sent: Record<string, unknown> = { country: selectedMarket, ...query };
   delete sent.label;
   delete sent.src;
+  if (Array.isArray(sent.specs)) sent.specs = JSON.stringify(sent.specs);
   return sent;
 }
 

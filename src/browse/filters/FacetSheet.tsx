@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { choiceText, choose, isChosen, PRICE, type Facet } from '../facets';
 import { LocationFilters } from '../place/LocationFilters';
-import { specEntries, type SearchQuery } from '../query';
+import type { SearchQuery } from '../query';
 import { patch, withCategory } from '../queryMoves';
 import { editSpec, filterProblem, priceTitle } from './model';
 import { OptionRows } from './OptionRows';
@@ -87,7 +87,7 @@ function CategoryRows({ value, onApply }: Omit<BodyProps, 'facet'>) {
 
 /** What a spec can be, when that is a matter of choosing. */
 function optionsOf({ key, type, options }: SpecField, { cat = '', specs }: SearchQuery) {
-  const brand = specEntries(specs).find((entry) => entry.key === 'brand')?.value;
+  const brand = specs?.find((entry) => entry.key === 'brand')?.value;
   return vehicleOptions(cat, key, { brand }) ?? (type === 'select' ? options : undefined);
 }
 
@@ -97,7 +97,7 @@ function SpecRows({
   value,
   onApply,
 }: Omit<BodyProps, 'facet'> & { id: string; options: readonly string[] }) {
-  const chosen = specEntries(value.specs).find(({ key }) => key === id)?.value;
+  const chosen = value.specs?.find(({ key }) => key === id)?.value;
   const rows = [undefined, ...options].map((option) => ({
     label: option ?? 'الكل',
     selected: option === chosen,

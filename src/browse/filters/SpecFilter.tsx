@@ -9,7 +9,7 @@ import { RangeFields } from '@/kit/RangeFields';
 import { Text } from '@/kit/Text';
 import { translate } from '@/locale/translate';
 
-import { specEntries, type SearchQuery } from '../query';
+import type { SearchQuery } from '../query';
 import { editSpec, type Edit } from './model';
 
 export interface SpecFilterProps {
@@ -26,7 +26,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
   const panelField = use(FirstField);
   const ref = titled ? panelField : undefined;
   const sub = query.cat ?? '';
-  const entries = specEntries(query.specs);
+  const entries = query.specs ?? [];
   const values = Object.fromEntries(entries.map((entry) => [entry.key, entry.value]));
   if (type !== 'number' || vehicleOptions(sub, key, values)) {
     return (

@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-import { searchFields, specEntries, type SearchQuery } from '../query';
+import { searchFields, type SearchQuery } from '../query';
 import { withSpecs } from '../queryMoves';
 import { MAX_SPECS, type Edit } from './model';
 import { SpecFilter } from './SpecFilter';
@@ -22,7 +22,7 @@ export function SpecFilters({ query, edit }: { query: SearchQuery; edit: Edit })
   const fields = searchFields(query.cat);
   if (!fields.length) return null;
 
-  const set = specEntries(query.specs).map(({ key }) => key);
+  const set = (query.specs ?? []).map(({ key }) => key);
   const offered = set.length < MAX_SPECS ? fields : fields.filter(({ key }) => set.includes(key));
   return (
     <Box style={styles.column}>

@@ -1,4 +1,4 @@
-import { specEntries, type SearchQuery } from '../query';
+import type { SearchQuery } from '../query';
 import { editSpec, filterProblem } from './model';
 
 test.each<[string, SearchQuery]>([
@@ -14,13 +14,13 @@ test('a spec filter lasts as long as it says something', () => {
   query = editSpec(query, 'year', { min: 2015 });
   query = editSpec(query, 'year', { max: 2020 });
   query = editSpec(query, 'model', { value: 'كورولا' });
-  expect(specEntries(query.specs)).toEqual([
+  expect(query.specs).toEqual([
     { key: 'brand', value: 'تويوتا' },
     { key: 'year', min: 2015, max: 2020 },
     { key: 'model', value: 'كورولا' },
   ]);
   query = editSpec(query, 'brand', { value: 'كيا' });
-  expect(specEntries(query.specs).map(({ key }) => key)).toEqual(['year', 'brand']);
+  expect(query.specs?.map(({ key }) => key)).toEqual(['year', 'brand']);
   query = editSpec(editSpec(query, 'year', { min: undefined }), 'year', { max: undefined });
   expect(editSpec(query, 'brand', { value: '' })).toEqual({ cat: 'cars-sale' });
 });

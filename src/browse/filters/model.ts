@@ -4,13 +4,7 @@ import { locationError } from '@/locale/places';
 import { say } from '@/locale/say';
 
 import { currencyOf } from '../facets';
-import {
-  LOCATION_KEYS,
-  parseSpecFilters,
-  specEntries,
-  type SearchQuery,
-  type SpecFilterEntry,
-} from '../query';
+import { LOCATION_KEYS, parseSpecFilters, type SearchQuery, type SpecFilterEntry } from '../query';
 import { withSpec, withSpecs } from '../queryMoves';
 
 /** Changes a search from what it has become by then: two quick taps both count. */
@@ -38,7 +32,7 @@ export function editSpec(
   key: string,
   change: Omit<SpecFilterEntry, 'key'>,
 ): SearchQuery {
-  const entries = specEntries(query.specs);
+  const entries = query.specs ?? [];
   const entry = { ...entries.find((one) => one.key === key), ...change };
   const isSet = entry.value || entry.min !== undefined || entry.max !== undefined;
   // Another make has other models.
