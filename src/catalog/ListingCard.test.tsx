@@ -2,10 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
-import { readListings, type ListingRecord } from '@/core/wire/listing';
+import { setOffline } from '@/core/offline';
+import { saveToken } from '@/core/token';
+import { readListing, readListings, type ListingRecord } from '@/core/wire/listing';
 import { notifyError } from '@/kit/errors';
 
-import { learnFavourites } from './favourites';
 import { ListingCard } from './ListingCard';
 
 const mockPush = jest.fn();
@@ -27,18 +28,18 @@ const phone: ListingRecord = { id: 7, title: 'هاتف', price: 1000, currency: 
 const SAVE = 'حفظ الإعلان';
 const SAVED = 'إلغاء حفظ الإعلان';
 
-/** Each test signs in somebody else: what one has saved is no business of the next. */
-let nextUser = 1;
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  mockUser = { id: nextUser++ };
+  mockUser = { id: 1 };
+  await saveToken('somebody');
 });
+afterEach(() => saveToken(null));
 
 const press = (label: string) =>
   act(async () => fireEvent.press(screen.getAllByLabelText(label)[0]!));
 
 describe('saving', () => {
-  test('shows on every copy of the listing, until the server knows better', async () => {
+  test('shows on every copy of the listing, until a fresh reply knows better', async () => {
     toggleFav.mockResolvedValue({ fav: true });
     const onFavorite = jest.fn();
     render(
@@ -51,8 +52,24 @@ describe('saving', () => {
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
     expect(onFavorite).toHaveBeenCalledTimes(1);
 
-    act(() => learnFavourites(mockUser?.id, [{ ...phone, fav: false }]));
+    const hear = () => act(() => void readListing({ ...phone, fav: false }));
+    hear();
+    expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    setOffline(1);
+    hear();
+    expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
+    setOffline();
+    hear();
     expect(screen.getAllByLabelText(SAVE)).toHaveLength(2);
+    jest.restoreAllMocks();
+  });
+
+  test('a save whose reply was lost is not undone by pressing again', async () => {
+    toggleFav.mockResolvedValueOnce({ fav: false }).mockResolvedValueOnce({ fav: true });
+    render(<ListingCard item={phone} />);
+    await press(SAVE);
+    screen.getByLabelText(SAVED);
   });
 
   test('a failure is told and changes nothing', async () => {
@@ -69,6 +86,7 @@ describe('saving', () => {
     await press(SAVE);
     unmount();
     mockUser = null;
+    await saveToken(null);
     toggleFav.mockClear();
     render(<ListingCard item={phone} />);
     await press(SAVE);

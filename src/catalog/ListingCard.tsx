@@ -5,9 +5,11 @@ import { memo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { newTrace, trackProduct } from '@/core/events';
+import { pressed, useHeart } from '@/core/hearts';
+import { Api } from '@/core/marketApi';
 import { thumb } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import type { ListingRecord } from '@/core/wire/listing';
+import { readHeart, type ListingRecord } from '@/core/wire/listing';
 import { gradient } from '@/kit/gradient';
 import { Icon } from '@/kit/Icon';
 import { SaveMark } from '@/kit/marks';
@@ -32,7 +34,6 @@ import {
   postedFrom,
   type CardPrice,
 } from './cardTexts';
-import { toggleFavourite, useFavourite } from './favourites';
 import { useFxRates } from './exchangeRates';
 import { isReserved, marketOfItem } from './listing';
 import { ListingRowDetails } from './ListingRowDetails';
@@ -232,13 +233,13 @@ function Heart({
 }) {
   const router = useRouter();
   const userId = useSession((session) => session.user?.id);
-  const saved = useFavourite(userId, item);
+  const saved = useHeart(item);
   const { run, busy } = useAction({ alerts: true });
 
   function press() {
     if (userId === undefined) return router.push('/auth');
     void run(async () => {
-      await toggleFavourite(userId, item.id);
+      pressed(item.id, await saveListing(item.id, !saved));
       onFavorite?.();
     });
   }
@@ -262,6 +263,12 @@ function Heart({
       <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : SHADE} />
     </Tap>
   );
+}
+
+/** The server only toggles: when it knew of an earlier press whose reply was lost, once more. */
+async function saveListing(id: number, wanted: boolean): Promise<boolean> {
+  const toggle = async () => readHeart(await Api.toggleFav(id)).fav;
+  return (await toggle()) === wanted ? wanted : toggle();
 }
 
 function CompactDetails({ item, viewPrice }: { item: ListingRecord; viewPrice: CardPrice | null }) {

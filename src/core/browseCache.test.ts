@@ -71,11 +71,25 @@ test('replies that arrive together are both kept', async () => {
   expect(await getBrowseCache('b', epoch)).toMatchObject({ data: 2 });
 });
 
+/** The cache as the next run of the app finds it. */
+const nextRun = () => {
+  jest.resetModules();
+  const device = require('@/testing/device') as typeof import('@/testing/device');
+  for (const [uri, text] of texts) device.texts.set(uri, text);
+  return require('./browseCache') as typeof import('./browseCache');
+};
+
+test('the next run of the app finds what this one kept', async () => {
+  await putBrowseCache('a', { price: 5 }, browseCacheEpoch());
+  const found = await nextRun().getBrowseCache('a', 0);
+  expect(found).toMatchObject({ key: 'a', data: { price: 5 } });
+});
+
 test.each(['no json', '{"key":"a"}', '[null,{"savedAt":1},{"key":"a","savedAt":"x"}]'])(
   'a damaged file is an empty one: %s',
   async (text) => {
     texts.set(FILE, text);
-    expect(await getBrowseCache('a', browseCacheEpoch())).toBeUndefined();
+    expect(await nextRun().getBrowseCache('a', 0)).toBeUndefined();
   },
 );
 

@@ -21,8 +21,8 @@ const FILE = `${files.cache}tavrio-browse-cache.json`;
 const queue = serial();
 let epoch = 0;
 
-/** True from a clearing until the file is known to hold nothing of the account before. */
-let distrusted = false;
+/** What the file holds, once it has been read. */
+let held: CachedReply[] | undefined;
 
 /** Rises with each clearing: a request that began before it neither stores nor gets anything. */
 export const browseCacheEpoch = () => epoch;
@@ -43,18 +43,13 @@ export function putBrowseCache(key: string, data: unknown, since: number): Promi
   });
 }
 
-/** Fails only when the file could be neither deleted nor emptied; it isn't read then. */
+/** Fails only when the file could be neither deleted nor emptied; this run doesn't read it again. */
 export function clearBrowseCache(): Promise<void> {
   epoch++;
   setOffline();
   return queue(async () => {
-    distrusted = true;
-    try {
-      await files.remove(FILE);
-      distrusted = false;
-    } catch {
-      await writeEntries([]);
-    }
+    held = [];
+    await files.remove(FILE).catch(() => writeEntries([]));
   });
 }
 
@@ -86,7 +81,7 @@ export function addCached(entries: readonly CachedReply[], entry: CachedReply): 
   const kept = [entry, ...others].slice(0, MAX_ENTRIES);
   let characters = 1;
   const tooMuch = kept.findIndex((item) => {
-    characters += JSON.stringify(item).length + 1;
+    characters += textOf(item).length + 1;
     return characters > MAX_CHARACTERS;
   });
   return tooMuch < 0 ? kept : kept.slice(0, tooMuch);
@@ -96,8 +91,18 @@ function isFresh(entry: CachedReply, now: number): boolean {
   return entry.savedAt <= now && now - entry.savedAt < DAY_MS;
 }
 
-async function readEntries(): Promise<CachedReply[]> {
-  if (distrusted) return [];
+const texts = new WeakMap<CachedReply, string>();
+
+/** Put into words once: an entry is written again with each one that follows it. */
+function textOf(entry: CachedReply): string {
+  const text = texts.get(entry) ?? JSON.stringify(entry);
+  texts.set(entry, text);
+  return text;
+}
+
+const readEntries = async () => (held ??= await readFile());
+
+async function readFile(): Promise<CachedReply[]> {
   try {
     const stored: unknown = JSON.parse(await files.readText(FILE));
     return Array.isArray(stored) ? stored.filter(isEntry) : [];
@@ -107,8 +112,8 @@ async function readEntries(): Promise<CachedReply[]> {
 }
 
 async function writeEntries(entries: CachedReply[]): Promise<void> {
-  await files.writeText(FILE, JSON.stringify(entries));
-  distrusted = false;
+  held = entries;
+  await files.writeText(FILE, `[${entries.map(textOf).join()}]`);
 }
 
 function isEntry(value: unknown): value is CachedReply {

@@ -3,6 +3,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { clearBrowseCache } from './browseCache';
 import { KEYCHAIN } from './build';
+import { forgetHearts } from './hearts';
 
 // The sign-in token: in memory, with a copy in the secure store.
 
@@ -34,6 +35,7 @@ export function loadToken(): Promise<string | null> {
 export function saveToken(next: string | null): Promise<void> {
   const value = next || null;
   const cleared = value === null || value !== token ? clearBrowseCache() : Promise.resolve();
+  if (value !== token) forgetHearts();
   token = value;
   tokenKnown = true;
   return tokenStore(async () => {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { learnFavourites } from '@/catalog/favourites';
 import { Api } from '@/core/marketApi';
 import { offlineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
@@ -51,11 +50,9 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
       const { seed, since } = visit.current;
       const early = ahead.current;
       ahead.current = undefined;
-      const reply = await (page > 1 || cycle
+      return page > 1 || cycle
         ? FeedApi.feed({ ...place, page, anchor, seed, since: cycle ? undefined : since, cycle })
-        : (early ?? firstPage(visit.current, place)));
-      learnFavourites(userId, reply.items);
-      return reply;
+        : (early ?? firstPage(visit.current, place));
     },
     subject,
     {

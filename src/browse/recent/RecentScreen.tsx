@@ -1,10 +1,8 @@
 import { useRouter } from 'expo-router';
 import History from 'lucide-react-native/icons/history';
 
-import { learnFavourites } from '@/catalog/favourites';
 import { ListingCard } from '@/catalog/ListingCard';
 import { Cl } from '@/core/listingApi';
-import { useSession } from '@/core/SessionProvider';
 import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
@@ -30,12 +28,7 @@ export function RecentScreen() {
 }
 
 function Seen() {
-  const userId = useSession((session) => session.user?.id);
-  const history = useResource(async () => {
-    const items = await Cl.recentlyViewed(LONGEST).then(readListings);
-    learnFavourites(userId, items);
-    return items;
-  });
+  const history = useResource(() => Cl.recentlyViewed(LONGEST).then(readListings));
   const { run, busyWith } = useAction({ alerts: true });
   const forget = (id?: number) =>
     void run(id ?? 'all', async () => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { learnFavourites } from '@/catalog/favourites';
 import { ListingCard } from '@/catalog/ListingCard';
 import { newTrace } from '@/core/events';
 import { Api } from '@/core/marketApi';
@@ -211,7 +210,6 @@ function useResults(value: SearchQuery, key: string) {
   const list = usePaged<ListingRecord, ResultsPage>(
     async (page) => {
       const reply = readFoundPage(await Api.listings({ ...value, page, observe: 1, recovery }));
-      learnFavourites(userId, reply.items);
       const { items, pages } = reply;
       return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
     },

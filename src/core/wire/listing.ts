@@ -14,8 +14,10 @@ import {
   table,
   text,
   type Read,
+  type Reader,
 } from '@/lib/read';
 
+import { hearOf } from '../hearts';
 import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
@@ -101,7 +103,7 @@ const listingFields = {
 
 /** A listing as every list receives it. Anything but `id` and `title` may be missing. */
 export type ListingRecord = Read<typeof readListing>;
-export const readListing = record(listingFields);
+export const readListing = heard(record(listingFields));
 
 /** A reply that is nothing but listings. */
 export const readListings = itemsOf(readListing);
@@ -152,7 +154,7 @@ const readListingDetail = record({
 
 export type ListingPage = Read<typeof readListingPage>;
 export const readListingPage = record({
-  listing: readListingDetail,
+  listing: heard(readListingDetail),
   mine: or(flag, false),
   similar: list(readListing),
 });
@@ -199,6 +201,15 @@ export const readHomeRails = record({
   near: list(readListing),
   jobs: list(readListing),
 });
+
+/** Whatever shows hearts learns from it. */
+function heard<T extends Parameters<typeof hearOf>[0]>(read: Reader<T>): Reader<T> {
+  return (value) => {
+    const listing = read(value);
+    hearOf(listing);
+    return listing;
+  };
+}
 
 /** Switches and spec values arrive as "1" and as 1. */
 function asText(value: unknown): string {
