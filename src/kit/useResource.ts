@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { latest } from '@/lib/latest';
@@ -73,7 +73,10 @@ export function useResource<T>(load: () => Promise<T>, deps: readonly unknown[] 
     [subject],
   );
 
-  return { data, setData, error, loading, reload };
+  return useMemo(
+    () => ({ data, setData, error, loading, reload }),
+    [data, setData, error, loading, reload],
+  );
 }
 
 /** For the extras a screen can do without: a failure shows nothing and keeps what was there. */

@@ -1,2 +1,1 @@
-// The gallery is for those who build the app: the phone's build leaves it out.
-export { GoHome as default } from '@/shell/GoHome';
+export { Gallery as default } from '@/shell/Gallery';

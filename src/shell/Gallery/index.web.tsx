@@ -1,0 +1,1 @@
+export { GalleryScreen as Gallery } from '@/kit/gallery/GalleryScreen';
