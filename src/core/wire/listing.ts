@@ -64,7 +64,7 @@ const readAttrs = openRecord({
   _phone: maybe(text),
 });
 
-const listingFields = {
+export const listingFields = {
   id: number,
   title: text,
   /** Whole units of `currency`. */
@@ -122,6 +122,9 @@ const readComment = record({
   body: text,
 });
 
+/** How much of what they are asked a seller answers, in percent, and how soon. */
+export const readResponse = record({ rate: number, minutes: maybe(number) });
+
 /** What the listing's own page adds. */
 export type ListingDetail = Read<typeof readListingDetail>;
 const readListingDetail = record({
@@ -142,7 +145,7 @@ const readListingDetail = record({
   seller_business: orNull(record({ label: maybe(text) })),
   seller_since: maybe(text),
   seller_count: maybe(number),
-  seller_response: orNull(record({ rate: number, minutes: maybe(number) })),
+  seller_response: orNull(readResponse),
   phone: orNull(text),
   /** "shown", or the number waits for a press. */
   phone_display: maybe(text),

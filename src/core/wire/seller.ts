@@ -1,0 +1,79 @@
+import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+
+import { readSellerBusiness } from './business';
+import { listingFields, readResponse } from './listing';
+import { readProfileDetails } from './profileDetails';
+
+const words = or(text, '');
+const count = or(number, 0);
+
+/** A listing on its seller's page: with the ways to reach its owner. */
+export type SellerListing = Read<typeof readSellerListing>;
+const readSellerListing = record({
+  ...listingFields,
+  /** Missing where the seller shows none. */
+  phone: maybe(text),
+  views: maybe(number),
+  seller_response: orNull(readResponse),
+});
+
+/** What others wrote after a deal. */
+export type SellerReview = Read<typeof readReview>;
+const reviewFields = { id: number, rating: number, body: words };
+const readReview = record(reviewFields);
+
+export type SellerCompany = Read<typeof readCompany>;
+const readCompany = record({
+  id: number,
+  name: words,
+  logo: words,
+  cover: words,
+  description: words,
+  hours: words,
+  /** The terms for giving things back. */
+  returns: words,
+  /** Only for a company whose papers were checked. */
+  verification: orNull(record({ legalName: words })),
+  branches: list(record({ id: number, name: words, address: words })),
+});
+
+/** A seller's public page. */
+export type SellerProfile = Read<typeof readSellerProfile>;
+export const readSellerProfile = record({
+  name: words,
+  accountType: words,
+  avatar: words,
+  since: words,
+  store: or(record({ name: words, description: words }), { name: '', description: '' }),
+  company: orNull(readCompany),
+  /** Null as well for guests where only members may read them. */
+  details: orNull(readProfileDetails),
+  business: orNull(readSellerBusiness),
+  items: list(readSellerListing),
+  /** All active listings; `items` may hold fewer. */
+  total: maybe(number),
+  reviews: list(readReview),
+  /** After finished services; `kind` names the service. */
+  serviceReviews: list(record({ ...reviewFields, kind: words })),
+  rating: orNull(number),
+  completed: count,
+  followers: count,
+  following: or(flag, false),
+  demo: or(flag, false),
+});
+
+export const readFollow = record({ following: maybe(flag) });
+
+/** A business in the directory. */
+export type StoreRow = Read<typeof readStoreRow>;
+const readStoreRow = record({
+  id: number,
+  name: words,
+  description: words,
+  city: words,
+  listings: count,
+  followers: count,
+  following: or(flag, false),
+});
+
+export const readStores = record({ items: list(readStoreRow), page: number, hasMore: flag });
