@@ -20,7 +20,7 @@ interface Message {
   readAt: number | null;
 }
 
-interface Conversation {
+export interface Conversation {
   id: number;
   listing: number;
   seller: number;
@@ -28,43 +28,45 @@ interface Conversation {
   messages: Message[];
 }
 
+/** The buyer's conversation about a listing; a new one if they never spoke. */
+export function openConversation(state: State, listing: number, buyer: number): Conversation {
+  const known = [...state.conversations.values()].find(
+    (conversation) => conversation.listing === listing && conversation.buyer === buyer,
+  );
+  if (known) return known;
+  const seller = listingOr404(state, listing).sellerId;
+  const made: Conversation = { id: state.nextId(), listing, seller, buyer, messages: [] };
+  state.conversations.set(made.id, made);
+  return made;
+}
+
+export function say(
+  state: State,
+  conversation: Conversation,
+  message: Pick<Message, 'sender' | 'body'> & Partial<Message>,
+): void {
+  conversation.messages.push({
+    id: state.nextId(),
+    kind: 'text',
+    at: state.now(),
+    readAt: null,
+    ...message,
+  });
+}
+
 /** Buyers and sellers talking about a listing. */
 export function conversations(state: State): Hono<Caller> {
-  const all = new Map<number, Conversation>();
-
-  function open(listing: number, buyer: number): Conversation {
-    const known = [...all.values()].find(
-      (conversation) => conversation.listing === listing && conversation.buyer === buyer,
-    );
-    if (known) return known;
-    const seller = listingOr404(state, listing).sellerId;
-    const made: Conversation = { id: state.nextId(), listing, seller, buyer, messages: [] };
-    all.set(made.id, made);
-    return made;
-  }
-
-  function say(
-    conversation: Conversation,
-    message: Pick<Message, 'sender' | 'body'> & Partial<Message>,
-  ): void {
-    conversation.messages.push({
-      id: state.nextId(),
-      kind: 'text',
-      at: state.now(),
-      readAt: null,
-      ...message,
-    });
-  }
+  const all = state.conversations;
 
   for (const { about, from, lines } of CHATS) {
     const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
     const buyer = [...state.accounts.values()].find(({ name }) => name === from);
     if (!listing || !buyer) throw new Error(`No such chat: ${from} about ${about}`);
-    const conversation = open(listing.id, buyer.id);
+    const conversation = openConversation(state, listing.id, buyer.id);
     for (const [side, minutes, body, unread] of lines) {
       const at = state.now() - minutes * 60_000;
       const sender = side === 'buyer' ? buyer.id : listing.sellerId;
-      say(conversation, { sender, body, at, readAt: unread ? null : at + 60_000 });
+      say(state, conversation, { sender, body, at, readAt: unread ? null : at + 60_000 });
     }
   }
 
@@ -118,10 +120,10 @@ export function conversations(state: State): Hono<Caller> {
       const body = await fields(call);
       const listing = listingOr404(state, body.listing);
       if (listing.sellerId === id) refuse(400, 'هذا إعلانك أنت.');
-      const conversation = open(listing.id, id);
+      const conversation = openConversation(state, listing.id, id);
       refuseBlocked(conversation);
       const first = text(body.body).slice(0, 1000);
-      if (first) say(conversation, { sender: id, body: first });
+      if (first) say(state, conversation, { sender: id, body: first });
       return call.json({ id: conversation.id });
     })
 
@@ -165,11 +167,11 @@ export function conversations(state: State): Hono<Caller> {
       if (body.kind === 'offer') {
         const amount = Number(body.amount);
         if (!(amount > 0)) refuse(400, 'اكتب مبلغًا صحيحًا.');
-        say(conversation, { sender, body: '', kind: 'offer', amount, status: 'pending' });
+        say(state, conversation, { sender, body: '', kind: 'offer', amount, status: 'pending' });
       } else {
         const words = text(body.body);
         if (!words) refuse(400, 'اكتب رسالة.');
-        say(conversation, { sender, body: words });
+        say(state, conversation, { sender, body: words });
       }
       return call.json({});
     })

@@ -12,6 +12,11 @@ import { conversations } from './conversations';
 import { feed } from './feed';
 import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
+import { auctions, closeAuctions } from './listing/auctions';
+import { listingMedia } from './listing/media';
+import { dropPrices } from './listing/priceDrops';
+import { saleOptions } from './listing/saleOptions';
+import { trust } from './listing/trust';
 import { listings } from './listings';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
@@ -22,7 +27,9 @@ import { search } from './search';
 import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
 import { services } from './services';
+import type { State } from './state';
 import { stories } from './stories';
+import { uploads } from './uploads';
 import { workspace } from './workspace';
 
 export { DEMO_ACCOUNTS } from './seed/people';
@@ -44,6 +51,10 @@ const SUBSYSTEMS = [
   feed,
   alerts,
   listings,
+  auctions,
+  saleOptions,
+  listingMedia,
+  trust,
   ownListings,
   sellers,
   conversations,
@@ -53,8 +64,15 @@ const SUBSYSTEMS = [
   area,
   workspace,
   files,
+  uploads,
   media,
 ];
+
+/** What happens by itself has happened by the time somebody looks. */
+function passTime(state: State): void {
+  closeAuctions(state);
+  dropPrices(state);
+}
 
 export type Marketplace = ReturnType<typeof createMarketplace>;
 
@@ -69,6 +87,7 @@ export function createMarketplace({
   const app = new Hono<Caller>();
   app.use(async (call, next) => {
     identify(state, call);
+    passTime(state);
     await next();
   });
   for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));

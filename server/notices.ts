@@ -3,11 +3,11 @@ import { Hono } from 'hono';
 import type { NotificationPage } from '@/core/wire/notification';
 
 import { fields, iso, member, type Call, type Caller } from './http';
-import { ownOf, type State } from './state';
+import { ownOf, type Account, type State } from './state';
 
 const TABS = ['mine', 'alerts', 'orders', 'business', 'tavrio'] as const;
 
-interface Notice {
+export interface Notice {
   id: number;
   title: string;
   body: string;
@@ -19,31 +19,50 @@ interface Notice {
   hidden: boolean;
 }
 
+/** Tells a member something; it is the newest they read. */
+export function notify(
+  state: State,
+  account: number,
+  notice: Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'>,
+): void {
+  const reader = state.accounts.get(account);
+  if (!reader) return;
+  const at = state.now();
+  noticesOf(state, reader).unshift({
+    id: state.nextId(),
+    at,
+    read: false,
+    hidden: false,
+    ...notice,
+  });
+}
+
+function noticesOf(state: State, { id, createdAt }: Account): Notice[] {
+  return ownOf(state.notices, id, () => [
+    {
+      id: state.nextId(),
+      title: 'أهلًا بك في تافريو',
+      body: 'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.',
+      route: '/interests',
+      kind: 'announcements',
+      tab: 'tavrio',
+      at: createdAt,
+      read: false,
+      hidden: false,
+    },
+  ]);
+}
+
 /** A member's notifications. */
 export function notices(state: State): Hono<Caller> {
-  const kept = new Map<number, Notice[]>();
-  const seen = new Set<number>();
-
-  const own = (call: Call): Notice[] => {
-    const { id, createdAt } = member(call);
-    return ownOf(kept, id, () => [
-      {
-        id: state.nextId(),
-        title: 'أهلًا بك في تافريو',
-        body: 'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.',
-        route: '/interests',
-        kind: 'announcements',
-        tab: 'tavrio',
-        at: createdAt,
-        read: false,
-        hidden: false,
-      },
-    ]);
-  };
+  /** Account id to when it last looked. */
+  const seen = new Map<number, number>();
+  const own = (call: Call) => noticesOf(state, member(call));
 
   const badge = (call: Call) => {
-    const count = own(call).filter(({ read, hidden }) => !read && !hidden).length;
-    return { count: seen.has(member(call).id) ? 0 : count, dot: count > 0 };
+    const unread = own(call).filter(({ read, hidden }) => !read && !hidden);
+    const looked = seen.get(member(call).id) ?? -Infinity;
+    return { count: unread.filter(({ at }) => at > looked).length, dot: unread.length > 0 };
   };
 
   async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
@@ -94,7 +113,7 @@ export function notices(state: State): Hono<Caller> {
     .post('/api/m/notifications/read', (call) => change(call, 'read'))
     .post('/api/m/notifications/hide', (call) => change(call, 'hidden'))
     .post('/api/m/notifications/seen', (call) => {
-      seen.add(member(call).id);
+      seen.set(member(call).id, state.now());
       return call.json({ badge: badge(call) });
     });
 }

@@ -9,8 +9,10 @@ import type { State } from './state';
 /** What the app asks about itself: switches, rates, releases; and what it reports, which nobody reads here. */
 export function services(state: State): Hono<Caller> {
   return new Hono<Caller>()
-    .get('/api/m/capabilities', (call) =>
-      call.json({
+    .get('/api/m/capabilities', (call) => {
+      // The services around a purchase begin at home.
+      const home = call.get('market') === 'EG';
+      return call.json({
         pushAndroid: false,
         emailRecovery: false,
         socialGoogle: false,
@@ -18,19 +20,19 @@ export function services(state: State): Hono<Caller> {
         socialFacebook: false,
         payments: false,
         paymentHistory: false,
-        promotions: false,
-        escrow: false,
+        promotions: home,
+        escrow: home,
         courier: false,
         commerce: false,
-        protectionPlans: false,
-        maskedCalls: false,
+        protectionPlans: home,
+        maskedCalls: home,
         eligibility: {
           reason: 'الدفع غير متاح في السوق التجريبي.',
           market: call.get('market'),
         },
-        partnerServices: [],
-      } satisfies CapabilityFlags),
-    )
+        partnerServices: home ? ['inspection', 'verification'] : [],
+      } satisfies CapabilityFlags);
+    })
     .get('/api/m/fx', (call) => call.json({ rates: RATES, updated: iso(state.now()).slice(0, 10) }))
     .get('/api/m/app-version', (call) => call.json(state.release ?? {}))
     .post('/api/m/events', (call) => call.json({}))

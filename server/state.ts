@@ -5,6 +5,11 @@ import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from './account/codes';
+import type { Conversation } from './conversations';
+import type { Auction } from './listing/bidding';
+import type { PriceDrop } from './listing/priceDrops';
+import type { Notice } from './notices';
+import type { StoredUpload } from './uploads';
 
 export interface Account {
   id: number;
@@ -101,6 +106,13 @@ export interface State {
   tokens: Map<string, SignIn>;
   codes: CodeDesk;
   listings: Map<number, Listing>;
+  /** By listing, as are the price drops. */
+  auctions: Map<number, Auction>;
+  priceDrops: Map<number, PriceDrop>;
+  conversations: Map<number, Conversation>;
+  /** Account id to what it was told, newest first. */
+  notices: Map<number, Notice[]>;
+  uploads: Map<number, StoredUpload>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;
   /** Account id to what it opened and when, latest last. */

@@ -115,7 +115,46 @@ function shopfront(ink: Ink): string {
   );
 }
 
+/** A flat from above: walls, doors, and what stands in the rooms. */
+function floorPlan(): string {
+  const wall = '#34373D';
+  const thing = '#B9C4CB';
+  return (
+    box(0, 0, 400, 300, '#FBFAF6') +
+    times(20, (at) => line(`M${at * 20} 0 V300 M0 ${at * 20} H400`, '#EFECE4', 1)) +
+    box(40, 30, 320, 240, '#FFFFFF') +
+    box(46, 36, 128, 100, '#F3ECDD') +
+    box(248, 36, 106, 100, '#F3ECDD') +
+    box(180, 36, 62, 62, '#DDECEF') +
+    box(46, 200, 92, 64, '#E9F0E2') +
+    line('M40 30 H360 V270 H232 M196 270 H40 V30', wall, 6) +
+    line(
+      'M177 30 V70 M177 104 V138 M40 138 H140 M245 30 V104 M177 101 H190 M220 101 H245',
+      wall,
+      4,
+    ) +
+    line('M245 138 H300 M334 138 H360 M141 197 V230 M141 260 V270 M40 197 H141', wall, 4) +
+    line('M232 270 A36 36 0 0 0 196 234 V270 M140 138 A34 34 0 0 0 174 104', '#8B939C', 1.5) +
+    line('M70 30 H130 M270 30 H330 M360 180 V236 M40 216 V248', '#8FC3D6', 6) +
+    box(62, 44, 66, 56, thing, 4) +
+    box(66, 48, 26, 14, '#FFFFFF', 3) +
+    box(98, 48, 26, 14, '#FFFFFF', 3) +
+    box(278, 44, 52, 54, thing, 4) +
+    box(290, 48, 28, 12, '#FFFFFF', 3) +
+    box(186, 42, 50, 20, '#FFFFFF', 8) +
+    oval(222, 80, 9, 11, '#FFFFFF') +
+    box(50, 240, 82, 18, thing, 2) +
+    dot(70, 249, 5, '#FFFFFF') +
+    dot(90, 249, 5, '#FFFFFF') +
+    box(330, 170, 22, 78, thing, 8) +
+    box(262, 232, 62, 22, thing, 8) +
+    box(274, 184, 40, 30, '#D8B98F', 4) +
+    dot(196, 178, 18, '#D8B98F')
+  );
+}
+
 export const PLACES: Drawings = {
+  floorplan: floorPlan,
   building,
   villa,
   shopfront,

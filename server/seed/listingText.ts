@@ -60,7 +60,7 @@ function readListing(block: string): ListingText {
 const UNITS: Record<string, number> = { m: 60_000, h: 3_600_000, d: 86_400_000 };
 
 /** "40m", "3h", "12d". */
-function readAge(text: string): number {
+export function readAge(text: string): number {
   const unit = UNITS[text.slice(-1)];
   if (unit === undefined) throw new Error(`No such age: ${text}`);
   return Number(text.slice(0, -1)) * unit;

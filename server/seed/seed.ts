@@ -2,11 +2,13 @@ import { findMarketCity } from '@/locale/places';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from '../account/codes';
+import { newAuction, placeBid } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
+import { BIDS } from './bids';
 import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
-import { readListings, type ListingText } from './listingText';
+import { readAge, readListings, type ListingText } from './listingText';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 
 /** The marketplace as it is found when it opens, dated from now. */
@@ -19,6 +21,11 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     tokens: new Map(),
     codes,
     listings: new Map(),
+    auctions: new Map(),
+    priceDrops: new Map(),
+    conversations: new Map(),
+    notices: new Map(),
+    uploads: new Map(),
     favourites: new Map(),
     viewed: new Map(),
     blocked: new Map(),
@@ -48,6 +55,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     const author = people.indexOf(from) + 1;
     listing.comments.push({ id: state.nextId(), author, rating, body });
   }
+  bidsSoFar(state);
   return state;
 }
 
@@ -61,8 +69,36 @@ export function publish(state: State, text: string): Listing[] {
       if (!seller) throw new Error(`${one.title}: no such seller: ${one.seller}`);
       const listing = listingOf(one, 1001 + state.listings.size, seller, state.now());
       state.listings.set(listing.id, listing);
+      sell(state, listing, one.options);
       return listing;
     });
+}
+
+/** "auction:9m" ends in nine minutes; "reserve:500" keeps it from going for less. */
+function sell(state: State, { id, price, attrs }: Listing, options: Map<string, string>): void {
+  const now = state.now();
+  if (attrs._auction) {
+    const end = now + readAge(options.get('auction') || '3d');
+    const step = Math.max(1, Math.round(price * 0.02));
+    state.auctions.set(id, newAuction(price, step, end, Number(options.get('reserve')) || null));
+  }
+  if (attrs._pricedrop) {
+    const floor = Math.round(price * 0.8);
+    state.priceDrops.set(id, { pct: 5, days: 7, floor, nextAt: now + readAge('5d') });
+  }
+}
+
+function bidsSoFar(state: State): void {
+  const people = Object.keys(PEOPLE);
+  for (const { about, bids } of BIDS) {
+    const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
+    const auction = listing && state.auctions.get(listing.id);
+    if (!auction) throw new Error(`No such auction: ${about}`);
+    for (const [from, minutes, amount, max] of bids) {
+      const at = state.now() - minutes * 60_000;
+      placeBid(auction, { bidder: people.indexOf(from) + 1, amount, max, at });
+    }
+  }
 }
 
 function listingOf(

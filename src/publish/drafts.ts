@@ -13,6 +13,9 @@ export function clearPublishDraft(scope: string): Promise<void> {
   return draftQueue(() => files.remove(draftFolder(scope)));
 }
 
-function draftFolder(scope: string): string {
-  return `${files.documents}tavrio-publish-drafts/${scope.replace(/[^A-Za-z0-9%._-]/g, '')}/`;
+/** Where a scope's draft is kept, and what is known of its uploads. */
+export function draftFolder(scope: string): string {
+  return `${DRAFTS}${scope.replace(/[^A-Za-z0-9%._-]/g, '')}/`;
 }
+
+export const DRAFTS = `${files.documents}tavrio-publish-drafts/`;

@@ -5,7 +5,7 @@ brand=سوني; condition=مستعمل; serviced=لم تتم صيانة سابق
 مستعمل سنة نضيف جدًا ومتحفظ عليه. الألعاب: كرة قدم وسباق ومغامرات. تجربة قبل الدفع.
 
 بلايستيشن 4 سليم 1 تيرا معدل
-gaming | 9800 | شبرا الخيمة | hossam | 3d | console black, gamepad black | swap
+gaming | 9800 | شبرا الخيمة | hossam | 3d | console black, gamepad black | swap auction:26h reserve:11500
 brand=سوني; condition=مستعمل; serviced=تمت صيانة سابقة; platform=PS4; includedItems=دراع واحد
 متنضف ومتغير معجونه من شهر، عليه 12 لعبة. أقبل البدل بموبايل.
 
@@ -95,7 +95,7 @@ brand=زد تي إي; condition=مستعمل; networkType=VDSL
 شغال، غيرت الخط بس. أول حد ييجي ياخده.
 
 مكنسة دايسون لاسلكية مزاد يبدأ من 4000
-vacuum-cleaners | 4000 | المهندسين | mona | 6h | vacuum purple | auction
+vacuum-cleaners | 4000 | المهندسين | mona | 6h | vacuum purple | negotiable
 brand=دايسون; condition=مستعمل; serviced=لم تتم صيانة سابقة
 كل الرؤوس موجودة والبطارية 35 دقيقة. المزاد ثلاثة أيام.
 

@@ -20,7 +20,7 @@ condition=جديد; material=جلد بقري; oldPrice=1500
 بنعملها في ورشتنا بالفيوم، وممكن نكتب عليها اسمك. بتاخد يومين تجهيز.
 
 ساعة سيكو 5 أوتوماتيك أصلية
-watches | 5400 | سموحة | amr | 4d | wristwatch silver | swap negotiable
+watches | 5400 | سموحة | amr | 4d | wristwatch silver | auction:9m delivery:pickup,shipping
 condition=مستعمل; serviced=تمت صيانة سابقة; brand=سيكو; movement=أوتوماتيك; caseMm=40
 اتعملها عمرة عند ساعاتي من سنة وماشية مظبوط.
 

@@ -1,0 +1,138 @@
+import { Hono } from 'hono';
+
+import type { AuctionState } from '@/core/wire/auction';
+import { groupThousands } from '@/lib/digits';
+import { currencyLabel, regions } from '@/locale/markets';
+
+import { openConversation, say } from '../conversations';
+import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import { notify } from '../notices';
+import type { Account, Listing, State } from '../state';
+import {
+  EXTEND_MINUTES,
+  leastBid,
+  MAX_EXTENSIONS,
+  placeBid,
+  reserveMet,
+  type Auction,
+} from './bidding';
+
+/** Listings sold to whoever bids the most. */
+export function auctions(state: State): Hono<Caller> {
+  const about = (call: Call) => {
+    const listing = listingOr404(state, call.req.param('id'));
+    const auction = state.auctions.get(listing.id);
+    return { listing, auction: auction ?? refuse(404, 'لا يوجد مزاد على هذا الإعلان.') };
+  };
+
+  return new Hono<Caller>()
+    .get('/api/m/auctions/:id', (call) => {
+      const { listing, auction } = about(call);
+      return call.json({ auction: seenBy(state, call.get('viewer'), listing, auction) });
+    })
+    .post('/api/m/auctions/:id', async (call) => {
+      const { listing, auction } = about(call);
+      const bidder = member(call);
+      const { amount, max } = await fields(call);
+      if (listing.sellerId === bidder.id) refuse(403, 'لا يمكنك المزايدة على إعلانك.');
+      if (state.blocked.get(listing.sellerId)?.has(bidder.id)) {
+        refuse(403, 'لا يمكنك المزايدة على هذا الإعلان.');
+      }
+      if (auction.status !== 'live' || listing.status !== 'active') refuse(409, 'انتهى المزاد.');
+      placeBid(auction, {
+        bidder: bidder.id,
+        amount: Number(amount),
+        max: max === null || max === undefined ? null : Number(max),
+        at: state.now(),
+      });
+      const now = seenBy(state, bidder, listing, auction);
+      return call.json({ auction: now, leading: now.leading });
+    });
+}
+
+/** Ends the auctions whose time has come; a winner and the seller find a conversation waiting. */
+export function closeAuctions(state: State): void {
+  const now = state.now();
+  for (const [id, auction] of state.auctions) {
+    if (auction.status !== 'live' || auction.endsAt > now) continue;
+    const listing = state.listings.get(id);
+    const best = auction.bids[0];
+    const won = best && reserveMet(auction) && listing?.status === 'active';
+    auction.status = won ? 'won' : 'ended';
+    if (won) handOver(state, listing, auction, best.bidder, best.amount);
+  }
+}
+
+function handOver(state: State, listing: Listing, auction: Auction, winner: number, price: number) {
+  const conversation = openConversation(state, listing.id, winner);
+  auction.conversation = conversation.id;
+  listing.attrs._reserved = true;
+  const sum = `${groupThousands(price)} ${currencyLabel(regions[listing.market].currency)}`;
+  say(state, conversation, {
+    sender: listing.sellerId,
+    body: `انتهى المزاد وفزت به بمبلغ ${sum}. نتفق هنا على المعاينة والتسليم.`,
+    at: auction.endsAt,
+  });
+  const route = `/chat/${conversation.id}`;
+  const title = 'انتهى المزاد بفائز';
+  const told = {
+    title,
+    body: `${listing.title} · ${sum}`,
+    route,
+    kind: 'auctions',
+    tab: 'mine',
+  } as const;
+  notify(state, winner, told);
+  notify(state, listing.sellerId, told);
+}
+
+function seenBy(
+  state: State,
+  viewer: Account | null,
+  listing: Listing,
+  auction: Auction,
+): AuctionState {
+  const { bids, ceiling, reserve, startPrice, increment, status, conversation } = auction;
+  const best = bids[0];
+  const owner = viewer?.id === listing.sellerId;
+  const leading = best !== undefined && best.bidder === viewer?.id;
+  return {
+    status,
+    ends_at: iso(auction.endsAt),
+    current: best?.amount ?? null,
+    start_price: startPrice,
+    min_next: leastBid(auction),
+    min_increment: increment,
+    bids_count: bids.length,
+    bidders: new Set(bids.map(({ bidder }) => bidder)).size,
+    has_reserve: reserve !== null,
+    reserve_met: reserveMet(auction),
+    ...(owner && reserve !== null && { reserve_price: reserve }),
+    is_owner: owner,
+    leading,
+    my_ceiling: leading && ceiling > best.amount ? ceiling : null,
+    extend_minutes: EXTEND_MINUTES,
+    max_extensions: MAX_EXTENSIONS,
+    winner:
+      status === 'won' && best
+        ? {
+            name: shortName(state, best.bidder),
+            final_price: best.amount,
+            ...((owner || leading) && conversation !== null && { conv_id: conversation }),
+          }
+        : null,
+    bids: bids.map(({ bidder, amount, at }) => ({
+      bidder: shortName(state, bidder),
+      amount,
+      at: iso(at),
+      mine: bidder === viewer?.id,
+    })),
+  };
+}
+
+/** Everybody reads who bids: a first name and a letter are enough. */
+function shortName(state: State, id: number): string {
+  const [first = '', last = ''] = (state.accounts.get(id)?.name ?? 'حساب محذوف').split(' ');
+  return last ? `${first} ${last[0]}.` : first;
+}

@@ -1,0 +1,61 @@
+import { groupThousands } from '@/lib/digits';
+import { currencyLabel, regions } from '@/locale/markets';
+
+import { notify } from '../notices';
+import type { Listing, State } from '../state';
+
+/** A price that falls by itself until somebody buys. */
+export interface PriceDrop {
+  pct: number;
+  days: number;
+  floor: number;
+  nextAt: number;
+}
+
+const DAY = 86_400_000;
+
+export function startPriceDrop(
+  state: State,
+  listing: Listing,
+  { pct, days, floor }: Omit<PriceDrop, 'nextAt'>,
+): void {
+  state.priceDrops.set(listing.id, { pct, days, floor, nextAt: state.now() + days * DAY });
+  listing.attrs._pricedrop = '1';
+}
+
+export function stopPriceDrop(state: State, listing: Listing): void {
+  state.priceDrops.delete(listing.id);
+  delete listing.attrs._pricedrop;
+}
+
+/** Lowers the prices whose day has come, and tells those who saved the listing. */
+export function dropPrices(state: State): void {
+  for (const [id, drop] of state.priceDrops) {
+    const listing = state.listings.get(id);
+    while (
+      listing?.status === 'active' &&
+      drop.nextAt <= state.now() &&
+      listing.price > drop.floor
+    ) {
+      listing.price = Math.max(drop.floor, Math.round(listing.price * (1 - drop.pct / 100)));
+      listing.history.push({ at: drop.nextAt, price: listing.price });
+      drop.nextAt += drop.days * DAY;
+      tellSavers(state, listing);
+    }
+    if (listing && listing.price <= drop.floor) stopPriceDrop(state, listing);
+  }
+}
+
+function tellSavers(state: State, { id, title, price, market }: Listing): void {
+  const sum = `${groupThousands(price)} ${currencyLabel(regions[market].currency)}`;
+  for (const [account, saved] of state.favourites) {
+    if (!saved.has(id)) continue;
+    notify(state, account, {
+      title: 'انخفض سعر إعلان حفظته',
+      body: `${title} · ${sum}`,
+      route: `/listing/${id}`,
+      kind: 'price_drops',
+      tab: 'alerts',
+    });
+  }
+}

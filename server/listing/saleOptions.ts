@@ -1,0 +1,125 @@
+import { Hono } from 'hono';
+
+import { deliveryOf, isFree, acceptsSwap, isMethod } from '@/catalog/sellingOptions';
+import type { SaleOptionsView } from '@/core/wire/saleOptions';
+import { isRecord, uniqueBy } from '@/lib/collections';
+import { optionRules } from '@/publish/optionRules';
+import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
+
+import { sectionOf } from '../catalogue';
+import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import type { Listing, State } from '../state';
+import { newAuction } from './bidding';
+import { startPriceDrop, stopPriceDrop } from './priceDrops';
+
+/** How an owner sells what is already on the market. */
+export function saleOptions(state: State): Hono<Caller> {
+  function own(call: Call): Listing {
+    const { id } = member(call);
+    const listing = listingOr404(state, call.req.param('id'));
+    return listing.sellerId === id ? listing : refuse(403, 'هذا الإعلان ليس لك.');
+  }
+
+  function change(listing: Listing, body: Record<string, unknown>): void {
+    if (listing.status !== 'active') refuse(409, 'الإعلان غير نشط.');
+    if (body.auction === null) cancelAuction(listing);
+    else if (isRecord(body.auction)) startAuction(listing, body.auction);
+    else if (body.priceDrop === null) stopPriceDrop(state, listing);
+    else if (isRecord(body.priceDrop)) dropPrice(listing, body.priceDrop);
+    else saveChoices(listing, body);
+  }
+
+  const live = ({ id }: Listing) => state.auctions.get(id)?.status === 'live';
+
+  function startAuction(listing: Listing, typed: Record<string, unknown>): void {
+    const { allow } = rulesOf(listing);
+    if (!allow.auction || isFree(listing.attrs)) refuse(400, 'المزاد غير متاح لهذا الإعلان.');
+    if (live(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
+    const { auction } = checked({ auction: typed as ListingOptions['auction'] }, listing);
+    const { increment, hours, reserve } = auction!;
+    const end = state.now() + Number(hours) * 3_600_000;
+    const least = reserve === undefined ? null : Number(reserve);
+    stopPriceDrop(state, listing);
+    state.auctions.set(listing.id, newAuction(listing.price, Number(increment), end, least));
+    listing.attrs._auction = '1';
+  }
+
+  function cancelAuction(listing: Listing): void {
+    const auction = state.auctions.get(listing.id);
+    if (!live(listing)) refuse(409, 'لا يوجد مزاد قائم.');
+    if (auction?.bids.length) refuse(409, 'لا يُلغى مزاد عليه مزايدات.');
+    state.auctions.delete(listing.id);
+    delete listing.attrs._auction;
+  }
+
+  function dropPrice(listing: Listing, typed: Record<string, unknown>): void {
+    const { allow } = rulesOf(listing);
+    if (!allow.priceDrop || isFree(listing.attrs)) refuse(400, 'خفض السعر غير متاح لهذا الإعلان.');
+    if (live(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
+    const { priceDrop } = checked({ priceDrop: typed as ListingOptions['priceDrop'] }, listing);
+    const { pct, days, floor } = priceDrop!;
+    startPriceDrop(state, listing, {
+      pct: Number(pct),
+      days: Number(days),
+      floor: Number(floor),
+    });
+  }
+
+  function saveChoices(listing: Listing, { swap, delivery }: Record<string, unknown>): void {
+    const { allow } = rulesOf(listing);
+    const { attrs } = listing;
+    const methods = (Array.isArray(delivery) ? delivery : [])
+      .map(String)
+      .filter(isMethod)
+      .filter((method) => allow[method]);
+    if (swap === true && allow.swap && !isFree(attrs)) attrs._swap = '1';
+    else delete attrs._swap;
+    if (methods.length) attrs._delivery = uniqueBy(methods, (method) => method).join(',');
+    else delete attrs._delivery;
+  }
+
+  function view(listing: Listing): SaleOptionsView {
+    const { attrs, price, id } = listing;
+    const { cat, sub } = sectionOf(listing.sub);
+    const auction = state.auctions.get(id);
+    const drop = state.priceDrops.get(id);
+    return {
+      cat: cat.slug,
+      sub: sub.slug,
+      price,
+      options: { swap: acceptsSwap(attrs), free: isFree(attrs), delivery: deliveryOf(attrs) },
+      auction: auction ? { status: auction.status, bids_count: auction.bids.length } : null,
+      priceDrop: drop
+        ? {
+            enabled: true,
+            pct: drop.pct,
+            days: drop.days,
+            floor: drop.floor,
+            next_at: iso(drop.nextAt),
+          }
+        : null,
+    };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/listings/:id/options', (call) => call.json(view(own(call))))
+    .put('/api/m/listings/:id/options', async (call) => {
+      const listing = own(call);
+      change(listing, await fields(call));
+      return call.json(view(listing));
+    });
+}
+
+function rulesOf({ sub }: Listing) {
+  return optionRules(sectionOf(sub).cat.slug, sub);
+}
+
+/** Held to the same rules as a new listing. */
+function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions {
+  try {
+    return validateOptions({ ...emptyOptions(), ...options }, price);
+  } catch (failure) {
+    return refuse(400, (failure as Error).message);
+  }
+}

@@ -1,0 +1,103 @@
+import { Hono } from 'hono';
+
+import type {
+  ListingPaymentInfo,
+  ListingTrustBadge,
+  ProtectionPlan,
+} from '@/core/wire/listingTrust';
+import { isAuction, isFree } from '@/catalog/sellingOptions';
+
+import { sectionOf } from '../catalogue';
+import { fields, iso, member, refuse, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import { BADGES } from '../seed/badges';
+import { ownOf, type Listing, type State } from '../state';
+
+const DAY = 86_400_000;
+
+const PLANS: ProtectionPlan[] = [
+  {
+    id: 'screen-6',
+    name: 'حماية الشاشة',
+    months: 6,
+    price: 450,
+    partner: 'درع للضمان',
+    terms: 'استبدال الشاشة مرة واحدة عند الكسر العرضي، بعد معاينة الجهاز.',
+  },
+  {
+    id: 'full-12',
+    name: 'ضمان ممتد',
+    months: 12,
+    price: 1200,
+    partner: 'درع للضمان',
+    terms: 'يغطي أعطال التشغيل والبطارية، ولا يغطي السرقة أو أثر السوائل.',
+  },
+];
+
+const COVERED = ['mobiles', 'electronics'];
+const UNPROTECTED = ['jobs', 'services', 'real-estate'];
+
+/** What makes buying from a stranger safer: inspections, protection, calls that hide both numbers. */
+export function trust(state: State): Hono<Caller> {
+  /** Account id to the plan chosen for each listing. */
+  const chosen = new Map<number, Map<number, string>>();
+  const start = state.now();
+
+  const badgesOf = ({ title }: Listing): ListingTrustBadge[] =>
+    BADGES.filter(({ about }) => title.startsWith(about)).flatMap(({ daysAgo, badges }) =>
+      badges.map((badge) => ({ ...badge, issued_at: iso(start - daysAgo * DAY) })),
+    );
+  const plansFor = (listing: Listing) =>
+    COVERED.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
+
+  return new Hono<Caller>()
+    .get('/api/m/listing-badges', (call) =>
+      call.json({ badges: badgesOf(listingOr404(state, call.req.query('listing'))) }),
+    )
+
+    .get('/api/m/protection-plans', (call) => {
+      const listing = listingOr404(state, call.req.query('listing'));
+      const plan_id = chosen.get(member(call).id)?.get(listing.id);
+      return call.json({ plans: plansFor(listing), selection: plan_id ? { plan_id } : null });
+    })
+    .post('/api/m/protection-plans', async (call) => {
+      const own = ownOf(chosen, member(call).id, () => new Map<number, string>());
+      const body = await fields(call);
+      const listing = listingOr404(state, body.listing);
+      const plan = plansFor(listing).find(({ id }) => id === body.plan);
+      if (plan) own.set(listing.id, String(plan.id));
+      else if (body.plan === null) own.delete(listing.id);
+      else refuse(400, 'هذه الخطة غير متاحة لهذا الإعلان.');
+      return call.json({});
+    })
+
+    .post('/api/m/masked-call', async (call) => {
+      const caller = member(call);
+      const listing = listingOr404(state, (await fields(call)).listing);
+      const seller = state.accounts.get(listing.sellerId);
+      if (listing.sellerId === caller.id) refuse(400, 'هذا إعلانك أنت.');
+      if (!seller || listing.status !== 'active' || listing.attrs._contact === 'chat') {
+        return refuse(409, 'لا يستقبل هذا المعلن مكالمات.');
+      }
+      if (state.blocked.get(seller.id)?.has(caller.id)) {
+        refuse(403, 'لا يمكن الاتصال بهذا المعلن.');
+      }
+      listing.calls++;
+      return call.json({});
+    })
+
+    .get('/api/m/payments', (call) => {
+      const listing = listingOr404(state, call.req.query('listing'));
+      return call.json({ escrow: offer(state, listing) } satisfies ListingPaymentInfo);
+    });
+}
+
+function offer(state: State, { sub, price, status, sellerId, attrs }: Listing) {
+  const sold = status !== 'active' || attrs._reserved === true;
+  const payable = price > 0 && !isFree(attrs) && !isAuction(attrs);
+  if (sold || !payable || UNPROTECTED.includes(sectionOf(sub).cat.slug)) {
+    return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
+  }
+  const guarantee = state.accounts.get(sellerId)?.accountType === 'business';
+  return { price: price * 100, guarantee, returnDays: guarantee ? 14 : 0 };
+}

@@ -1,0 +1,48 @@
+import type { ListingTrustBadge } from '@/core/wire/listingTrust';
+
+interface Proven {
+  /** How the title of the listing begins. */
+  about: string;
+  daysAgo: number;
+  badges: Omit<ListingTrustBadge, 'issued_at'>[];
+}
+
+/** What inspections have found before the marketplace opens. */
+export const BADGES: Proven[] = [
+  {
+    about: 'آيفون 13 أزرق',
+    daysAgo: 6,
+    badges: [
+      {
+        kind: 'device-inspection',
+        label: 'جهاز مفحوص',
+        source: 'مركز فحص الأجهزة بمدينة نصر',
+        coverage: [
+          { label: 'الشاشة واللمس', status: 'سليم' },
+          { label: 'الكاميرات', status: 'سليم' },
+          { label: 'الرقم التسلسلي', status: 'مطابق' },
+        ],
+        battery: 87,
+        report: 'خدش خفيف على الإطار الأيمن، ولا أثر لفتح سابق.',
+      },
+      { kind: 'owner', label: 'ملكية موثقة', source: '', coverage: [], report: '' },
+    ],
+  },
+  {
+    about: 'هيونداي إلنترا AD',
+    daysAgo: 12,
+    badges: [
+      {
+        kind: 'car-inspection',
+        label: 'سيارة مفحوصة',
+        source: 'مركز القاهرة لفحص السيارات',
+        coverage: [
+          { label: 'المحرك والفتيس', status: 'سليم' },
+          { label: 'الهيكل والشاسيه', status: 'فبريكا' },
+          { label: 'العفشة', status: 'مساعدان خلفيان يحتاجان تغييرًا' },
+        ],
+        report: 'قراءة العداد تطابق سجل الصيانة.',
+      },
+    ],
+  },
+];

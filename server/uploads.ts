@@ -1,0 +1,137 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+
+import { Hono } from 'hono';
+
+import type { UploadKind } from '@/core/uploadApi';
+import type { FileUpload } from '@/core/wire/upload';
+
+import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
+import type { State } from './state';
+
+/** A file that comes in pieces, and stays once it is whole. */
+export interface StoredUpload {
+  id: number;
+  owner: number;
+  key: string;
+  kind: UploadKind | 'image';
+  bytes: Uint8Array<ArrayBuffer>;
+  offset: number;
+  /** Where everybody finds it, once it is whole. */
+  uri: string | null;
+}
+
+const MEGABYTE = 1_048_576;
+const KINDS = ['image', 'video', 'floorplan', 'panorama'] as const;
+
+/** Uploads that go on after a cut, and the files that came of them. */
+export function uploads(state: State): Hono<Caller> {
+  function own(call: Call): StoredUpload {
+    const { id } = member(call);
+    const upload = state.uploads.get(idOf(call.req.param('id')) ?? 0);
+    return upload?.owner === id ? upload : refuse(404, 'لم يعد هذا الرفع موجودًا.');
+  }
+
+  return (
+    new Hono<Caller>()
+      .post('/api/m/image-uploads', async (call) => {
+        const owner = member(call).id;
+        const body = await fields(call);
+        const key = text(body.key) || refuse(400, 'بيانات الرفع غير صالحة.');
+        const kind = KINDS.find((one) => one === (body.kind ?? 'image'));
+        const size = idOf(body.size);
+        if (!kind || !size) return refuse(400, 'بيانات الرفع غير صالحة.');
+        const most = kind === 'video' ? 24 : 8;
+        if (size > most * MEGABYTE) refuse(413, `الملف أكبر من ${most} ميجا.`);
+        const known = [...state.uploads.values()].find(
+          (upload) => upload.owner === owner && upload.key === key,
+        );
+        if (known) return call.json(record(known));
+        const id = state.nextId();
+        const bytes = new Uint8Array(size);
+        const upload: StoredUpload = { id, owner, key, kind, bytes, offset: 0, uri: null };
+        state.uploads.set(id, upload);
+        return call.json(record(upload));
+      })
+
+      .get('/api/m/image-uploads/:id', (call) => call.json(record(own(call))))
+
+      .patch('/api/m/image-uploads/:id', async (call) => {
+        const upload = own(call);
+        const { offset, data } = await fields(call);
+        const piece = Buffer.from(text(data), 'base64');
+        if (offset !== upload.offset || !piece.length) refuse(409, 'وصل جزء في غير مكانه.');
+        if (upload.offset + piece.length > upload.bytes.length)
+          refuse(413, 'وصل أكثر من حجم الملف.');
+        upload.bytes.set(piece, upload.offset);
+        upload.offset += piece.length;
+        return call.json(record(upload));
+      })
+
+      .post('/api/m/image-uploads/:id', (call) => {
+        const upload = own(call);
+        if (upload.offset < upload.bytes.length) refuse(409, 'لم يكتمل رفع الملف.');
+        const type = typeOf(upload.bytes);
+        if (!type || type.startsWith('video') !== (upload.kind === 'video')) {
+          // Sent again, the same file would be refused again: let it start anew.
+          state.uploads.delete(upload.id);
+          return refuse(400, 'نوع الملف غير مقبول.');
+        }
+        upload.uri ??= `/media/upload-${upload.id}.${EXTENSIONS[type]}`;
+        return call.json(record(upload));
+      })
+
+      .get('/media/:name{upload-[0-9]+\\.[a-z0-9]+}', (call) => {
+        const upload = [...state.uploads.values()].find(({ uri }) => uri === call.req.path);
+        if (!upload) return refuse(404, 'الملف غير موجود.');
+        return part(call, upload.bytes, typeOf(upload.bytes) ?? '');
+      })
+
+      // The films of the listings that are there from the start.
+      .get('/media/:name{film-[a-z]+\\.mp4}', async (call) => {
+        const film = path.join(__dirname, 'seed/films', call.req.param('name'));
+        const bytes = await readFile(film).catch(() => refuse(404, 'الملف غير موجود.'));
+        return part(call, new Uint8Array(bytes), 'video/mp4');
+      })
+  );
+}
+
+const record = ({ id, offset, bytes, uri }: StoredUpload): FileUpload => ({
+  id,
+  offset,
+  size: bytes.length,
+  ...(uri && { uri }),
+});
+
+const EXTENSIONS = {
+  'image/jpeg': 'jpg',
+  'image/png': 'png',
+  'image/webp': 'webp',
+  'video/mp4': 'mp4',
+};
+
+/** What a file is, by its first bytes: its name may say anything. */
+function typeOf(bytes: Uint8Array): keyof typeof EXTENSIONS | null {
+  const letters = String.fromCharCode(...bytes.subarray(0, 12));
+  if (letters.startsWith('\xFF\xD8\xFF')) return 'image/jpeg';
+  if (letters.startsWith('\x89PNG')) return 'image/png';
+  if (letters.startsWith('RIFF') && letters.endsWith('WEBP')) return 'image/webp';
+  return letters.slice(4, 8) === 'ftyp' ? 'video/mp4' : null;
+}
+
+/** A file, or the part that a player asks for to start at once and to jump. */
+function part(call: Call, bytes: Uint8Array<ArrayBuffer>, type: string): Response {
+  const headers = { 'content-type': type, 'accept-ranges': 'bytes' };
+  const asked = /^bytes=(\d*)-(\d*)$/.exec(call.req.header('range') ?? '');
+  if (!asked || (!asked[1] && !asked[2])) return new Response(bytes, { headers });
+  const size = bytes.length;
+  const first = asked[1] ? Number(asked[1]) : Math.max(0, size - Number(asked[2]));
+  const last = Math.min(size - 1, asked[1] && asked[2] ? Number(asked[2]) : size - 1);
+  if (first > last) {
+    return new Response(null, { status: 416, headers: { 'content-range': `bytes */${size}` } });
+  }
+  return new Response(bytes.slice(first, last + 1), {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${first}-${last}/${size}` },
+  });
+}

@@ -1,0 +1,53 @@
+import { either, flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+
+/** What somebody has proven about a listing. */
+export type ListingTrustBadge = Read<typeof readBadge>;
+const readBadge = record({
+  kind: text,
+  label: text,
+  /** Who inspected it. */
+  source: or(text, ''),
+  issued_at: or(text, ''),
+  coverage: list(record({ label: text, status: text })),
+  /** Percent of its first capacity; null when nobody measured it, missing where there is none. */
+  battery,
+  report: or(text, ''),
+});
+export const readBadges = record({ badges: list(readBadge) });
+
+export type ProtectionPlan = Read<typeof readPlan>;
+const readPlan = record({
+  id: either(text, number),
+  name: text,
+  months: number,
+  /** Whole pounds. */
+  price: number,
+  partner: maybe(text),
+  terms: or(text, ''),
+});
+export const readPlans = record({
+  plans: list(readPlan),
+  /** What the viewer chose for this listing before. */
+  selection: orNull(record({ plan_id: either(text, number) })),
+});
+
+/** The protected purchase of a listing: an offer, or why there is none. */
+export type ListingPaymentInfo = Read<typeof readListingPayment>;
+export const readListingPayment = record({
+  escrow: maybe(
+    either(
+      record({ error: text }),
+      record({
+        /** Minor units. */
+        price: number,
+        /** A certified seller: delivery to the door, and returns. */
+        guarantee: or(flag, false),
+        returnDays: or(number, 0),
+      }),
+    ),
+  ),
+});
+
+function battery(value: unknown): number | null | undefined {
+  return value === null ? null : maybe(number)(value);
+}

@@ -1,0 +1,26 @@
+import { flag, number, oneOf, or, orNull, record, rows, text, type Read } from '@/lib/read';
+
+/** How an owner sells a listing. Amounts are whole units of its currency. */
+export type SaleOptionsView = Read<typeof readSaleOptions>;
+export const readSaleOptions = record({
+  cat: text,
+  sub: text,
+  price: number,
+  options: record({
+    swap: or(flag, false),
+    free: or(flag, false),
+    delivery: or(rows(oneOf('pickup', 'seller', 'shipping')), []),
+  }),
+  /** "live" while it runs. */
+  auction: orNull(record({ status: text, bids_count: or(number, 0) })),
+  priceDrop: orNull(
+    record({
+      enabled: or(flag, false),
+      /** Percent taken off every so many days, down to the floor. */
+      pct: number,
+      days: number,
+      floor: number,
+      next_at: text,
+    }),
+  ),
+});

@@ -1,0 +1,84 @@
+import { CATEGORIES, categoryOf } from '@/catalog/categories';
+import type { DeliveryMethod } from '@/catalog/sellingOptions';
+import { hasKey } from '@/lib/collections';
+
+import {
+  CATEGORY_OPTIONS,
+  OPTION_KEYS,
+  SUBCATEGORY_OPTIONS,
+  type OptionKey,
+  type OptionRow,
+} from './optionTable';
+
+/** How something may be sold, and what that is called for things of its kind. */
+export interface SaleOptionRules {
+  allow: Record<OptionKey, boolean>;
+  label: Record<OptionKey, string>;
+  title: string;
+  deliveryTitle: string;
+  freeNote: string;
+  /** Shown where nothing is allowed. */
+  empty: string;
+}
+
+export interface DeliveryChoice {
+  key: DeliveryMethod;
+  label: string;
+}
+
+const DELIVERY_KEYS = ['pickup', 'seller', 'shipping'] as const;
+
+export const DEFAULT_DELIVERY_TITLE = 'طرق التسليم';
+
+/** `sub` is a slug or an Arabic name. A subcategory's own rules win over its category's. */
+export function optionRules(cat: string, sub: string): SaleOptionRules {
+  const slug = subcategorySlug(cat, sub);
+  if (hasKey(SUBCATEGORY_OPTIONS, slug)) return rulesOf(SUBCATEGORY_OPTIONS[slug]!);
+  const category = cat || (slug && categoryOf(slug)?.slug);
+  return rulesOf(hasKey(CATEGORY_OPTIONS, category) ? CATEGORY_OPTIONS[category]! : EVERYTHING);
+}
+
+export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
+  DELIVERY_KEYS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
+
+/** The ways of delivery as one line; empty when the rules allow none of them. */
+export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: string): string {
+  const { allow, label, deliveryTitle } = optionRules(cat, sub);
+  const labels = keys.filter((key) => allow[key]).map((key) => label[key]);
+  if (!labels.length) return '';
+  return (deliveryTitle === DEFAULT_DELIVERY_TITLE ? 'التسليم: ' : '') + labels.join(' · ');
+}
+
+function subcategorySlug(cat: string, sub: string): string {
+  if (!sub || hasKey(SUBCATEGORY_OPTIONS, sub)) return sub;
+  const where = cat ? CATEGORIES.filter(({ slug }) => slug === cat) : CATEGORIES;
+  const found = where.flatMap(({ subs }) => subs).find((names) => names.includes(sub));
+  return found?.[0] ?? sub;
+}
+
+const EVERYTHING: OptionRow = { allow: 'free swap pickup seller shipping auction priceDrop' };
+
+function rulesOf({ allow, label, ...texts }: OptionRow): SaleOptionRules {
+  const allowed = allow.split(' ');
+  return {
+    title: 'خيارات البيع',
+    deliveryTitle: DEFAULT_DELIVERY_TITLE,
+    freeNote: 'سيظهر إعلانك في قسم «مجاني وهدايا» بسعر صفر.',
+    empty: 'لا توجد خيارات بيع لهذا النوع من الإعلانات.',
+    ...texts,
+    allow: Object.fromEntries(
+      OPTION_KEYS.map((key) => [key, allowed.includes(key)]),
+    ) as SaleOptionRules['allow'],
+    label: { ...LABELS, ...label },
+  };
+}
+
+const LABELS: SaleOptionRules['label'] = {
+  free: 'مجاني / هدية',
+  swap: 'أقبل البدل',
+  pickup: 'استلام من البائع',
+  seller: 'البائع يوصّل',
+  shipping: 'شحن لمحافظات أخرى',
+  auction: 'بيع بالمزاد (السعر أعلاه سعر البداية)',
+  priceDrop: 'خفض السعر تلقائيًا إن لم يُبع',
+};

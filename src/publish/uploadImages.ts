@@ -1,0 +1,53 @@
+import { table } from '@/lib/read';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/pickers/types';
+
+import { draftFolder } from './drafts';
+import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
+
+const LEAST = 8;
+const MOST = 8_388_608;
+
+/**
+ * Sends pictures one after another and gives their uploads' ids in the same order. A picture that was
+ * cut off goes on where it stopped, also after the app was closed. One call at a time for a scope.
+ */
+export async function uploadListingImages(
+  scope: string,
+  images: readonly Pick<PickedFile, 'uri'>[],
+  onProgress: (done: number, count: number) => void = () => {},
+): Promise<number[]> {
+  const remembered = `${draftFolder(scope)}uploads.json`;
+  const entries = await readEntries(remembered);
+  const ids: number[] = [];
+  for (const [at, { uri }] of images.entries()) {
+    const upload = await resumeUpload(await checkedPicture(uri), {
+      entry: entries[uri],
+      async save(entry) {
+        entries[uri] = entry;
+        await files.writeText(`${remembered}.pending`, JSON.stringify(entries));
+        await files.move(`${remembered}.pending`, remembered);
+      },
+      onProgress: (share) => onProgress(at + share, images.length),
+    });
+    ids.push(upload.id);
+    onProgress(at + 1, images.length);
+  }
+  return ids;
+}
+
+async function checkedPicture(uri: string) {
+  const { exists, size } = await files.info(uri);
+  if (!exists || size < LEAST || size > MOST) {
+    throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');
+  }
+  return { uri, size, md5: await files.md5(uri) };
+}
+
+async function readEntries(uri: string): Promise<Record<string, UploadResumeEntry>> {
+  try {
+    return table(readResumeEntry)(JSON.parse(await files.readText(uri)));
+  } catch {
+    return {};
+  }
+}
