@@ -32,17 +32,14 @@ export function stopPriceDrop(state: State, listing: Listing): void {
 export function dropPrices(state: State): void {
   for (const [id, drop] of state.priceDrops) {
     const listing = state.listings.get(id);
-    while (
-      listing?.status === 'active' &&
-      drop.nextAt <= state.now() &&
-      listing.price > drop.floor
-    ) {
+    if (listing?.status !== 'active') continue;
+    while (drop.nextAt <= state.now() && listing.price > drop.floor) {
       listing.price = Math.max(drop.floor, Math.round(listing.price * (1 - drop.pct / 100)));
       listing.history.push({ at: drop.nextAt, price: listing.price });
       drop.nextAt += drop.days * DAY;
       tellSavers(state, listing);
     }
-    if (listing && listing.price <= drop.floor) stopPriceDrop(state, listing);
+    if (listing.price <= drop.floor) stopPriceDrop(state, listing);
   }
 }
 

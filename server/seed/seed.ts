@@ -79,7 +79,7 @@ function sell(state: State, { id, price, attrs }: Listing, options: Map<string, 
   const now = state.now();
   if (attrs._auction) {
     const end = now + readAge(options.get('auction') || '3d');
-    const step = Math.max(1, Math.round(price * 0.02));
+    const step = Math.max(1, Math.round(price / 1000) * 20);
     state.auctions.set(id, newAuction(price, step, end, Number(options.get('reserve')) || null));
   }
   if (attrs._pricedrop) {

@@ -14,6 +14,7 @@ import { MARKET_PHRASES } from './markets';
 import { NOTIFICATIONS_PHRASES } from './notifications';
 import { PLACE_PHRASES } from './places';
 import { PUBLISH_PHRASES } from './publish';
+import { SALE_PHRASES } from './sale';
 import { SERVER_PHRASES } from './server';
 import { SHELL_PHRASES } from './shell';
 import { SPECIALISTS_PHRASES } from './specialists';
@@ -34,6 +35,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   HOME_PHRASES,
   EXPLORE_PHRASES,
   LISTING_PHRASES,
+  SALE_PHRASES,
   ACCOUNT_PHRASES,
   PUBLISH_PHRASES,
   CHAT_PHRASES,
