@@ -17,6 +17,8 @@ const config: ExpoConfig = {
   android: {
     package: 'com.tavrio.app',
     versionCode: 1,
+    // What the phone keeps belongs to the account that is signed in on it.
+    allowBackup: false,
     // Asked for by the toolkit's template alone.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './assets/icon-front.png', backgroundColor: '#122C46' },

@@ -65,7 +65,9 @@ async function androidProject() {
   const args = ['prebuild', '-p', 'android', '--no-install'];
   const result = await tool('expo', args, { cwd: folder });
   const manifest = path.join(folder, 'android/app/src/main/AndroidManifest.xml');
-  return { ...result, ok: result.ok && existsSync(manifest) };
+  const isPrivate =
+    existsSync(manifest) && readFileSync(manifest, 'utf8').includes('android:allowBackup="false"');
+  return { ...result, ok: result.ok && isPrivate };
 }
 
 function count(passed, failed) {

@@ -12,6 +12,16 @@ interface Kept {
   bytes: ArrayBuffer;
 }
 
+/** A picture or a paper may be anything, a drawing with a script in it too: none may run. */
+const served = ({ bytes, type }: Kept) =>
+  new Response(bytes, {
+    headers: {
+      'content-type': type,
+      'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
+      'x-content-type-options': 'nosniff',
+    },
+  });
+
 const PDF_LIMIT = 10_485_760;
 const PHOTO_LIMIT = 8_388_608;
 const KINDS = ['invoice', 'warranty', 'service'] as const;
@@ -39,7 +49,7 @@ export function files(state: State): Hono<Caller> {
     const { id } = member(call);
     const file = kept.get(call.req.path);
     if (!file || file.owner !== id) refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
-    return new Response(file.bytes, { headers: { 'content-type': file.type } });
+    return served(file);
   }
 
   function remove(call: Call): Response {
@@ -82,7 +92,6 @@ export function files(state: State): Hono<Caller> {
       return call.json({ uri });
     })
     .get('/media/:name{upload-[0-9]+}', (call) => {
-      const file = kept.get(call.req.path) ?? refuse(404, 'الصورة غير موجودة.');
-      return new Response(file.bytes, { headers: { 'content-type': file.type } });
+      return served(kept.get(call.req.path) ?? refuse(404, 'الصورة غير موجودة.'));
     });
 }

@@ -249,3 +249,15 @@ describe('misbehaviour', () => {
     await expect(hanging).rejects.toThrow();
   });
 });
+
+test('an uploaded drawing can run nothing', async () => {
+  const market = createMarketplace();
+  const authorization = `Bearer ${await signIn(market, 'seller')}`;
+  const body = new FormData();
+  body.append('file', new File(['<svg><script/></svg>'], 'a.svg', { type: 'image/svg+xml' }));
+  const call = { method: 'POST', headers: { authorization }, body };
+  const sent = await market.fetch(new Request('http://market/api/m/catalog-media', call));
+  const { uri } = (await sent.json()) as { uri: string };
+  const picture = await market.fetch(new Request(`http://market${uri}`));
+  expect(picture.headers.get('content-security-policy')).toMatch(/default-src 'none'.*sandbox/);
+});

@@ -1,4 +1,5 @@
-import { test } from './test';
+import { Phone } from './phone';
+import { expect, test } from './test';
 
 test('a buyer finds a phone within a budget near home, and later hears of a new one', async ({
   phone,
@@ -48,4 +49,31 @@ test('the way back leads through the categories', async ({ phone }) => {
   await phone.type('ابحث عن قسم أو منتج', 'قطط');
   await phone.press(/^مواشي/);
   await phone.shows('قطط وكلاب');
+});
+
+test('a link that says something twice opens with the first of it', async ({ phone }) => {
+  await phone.open('/?q=آيفون&q=شقة');
+  await phone.shows(/آيفون 13 أزرق/);
+  phone.start('/categories?cat=cars&cat=phones');
+  await phone.shows('سيارات للبيع');
+});
+
+test('a search that a link opens is asked for once', async ({ marketplace }) => {
+  const asked: string[] = [];
+  const phone = new Phone({
+    marketplace: {
+      fetch(request) {
+        asked.push(new URL(request.url).pathname);
+        return marketplace.fetch(request);
+      },
+    },
+  });
+  // The catalogue comes after the results.
+  const heal = marketplace.misbehave({ path: '/api/m/meta', how: { delay: 500 } });
+  await phone.open('/?q=آيفون');
+  await phone.shows(/آيفون 13 أزرق/);
+  await phone.wait(5000);
+  heal();
+  expect(asked).toContain('/api/m/home');
+  expect(asked.filter((path) => path === '/api/m/listings')).toHaveLength(1);
 });

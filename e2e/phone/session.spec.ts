@@ -67,3 +67,18 @@ test('without a connection the last day of browsing stays, and the network comes
   await phone.press(/تصفح محفوظ دون اتصال/);
   await phone.hides(/تصفح محفوظ دون اتصال/);
 });
+
+test('a sign-in that the server ends in the middle leads to signing in again', async ({
+  phone,
+  marketplace,
+}) => {
+  await phone.open('/profile', { as: 'buyer' });
+  await phone.shows(buyer.phone);
+  await phone.wait(3000);
+  const heal = marketplace.misbehave({ path: /saved-searches|\/me$/, how: { status: 401 } });
+  await phone.press('عمليات البحث المحفوظة');
+  await phone.press('تسجيل الدخول');
+  heal();
+  await signIn(phone, buyer);
+  await phone.sees(isListing, 'a listing');
+});

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
@@ -12,7 +11,6 @@ import { usePreferences } from '@/locale/preferences';
 
 export function AuthScreen() {
   const login = useSession((session) => session.login);
-  const finishIntro = useSession((session) => session.finishIntro);
   const country = usePreferences((preferences) => preferences.phoneCountry);
   const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
@@ -23,9 +21,6 @@ export function AuthScreen() {
     if (!validPhone(number)) throw new Error('اكتب رقم هاتف صحيحًا.');
     if (!password) throw new Error('اكتب كلمة المرور.');
     await login(number, password);
-    // Signing in has replaced this screen and its whole stack: only the app's router is left.
-    await finishIntro();
-    router.replace('/');
   }
 
   const dial = countries.find(({ id }) => id === country)?.dial;

@@ -36,6 +36,6 @@ export function rememberSearch(typed: string): void {
   void recent.update((now) => [text, ...now.filter((older) => older !== text)]);
 }
 
-export function clearRecentSearches(): void {
-  void recent.update(() => []);
+export async function clearRecentSearches(): Promise<void> {
+  await recent.update(() => []);
 }

@@ -12,7 +12,8 @@ const links: SessionLinks = {
   forgetPush: async () => undefined,
   clearNotifications: async () => undefined,
   clearExports: async () => undefined,
-  clearDraft: async () => undefined,
+  clearTraces: async () => undefined,
+  openHome: () => undefined,
 };
 
 test('outside its provider the session says so', () => {

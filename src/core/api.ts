@@ -83,6 +83,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     return data;
   } catch (thrown) {
     const failure = thrown instanceof ApiError ? thrown : new ApiError(UNREACHABLE, 0);
+    if (failure.status === 401 && bearer && bearer === currentToken()) signInRefused();
     if (kept && (failure.status === 0 || failure.status === 503)) {
       const saved = await getBrowseCache(cacheKey, epoch);
       if (saved) {
@@ -92,6 +93,13 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     }
     throw failure;
   }
+}
+
+let signInRefused = () => {};
+
+/** The one listener hears each time the server doesn't accept the sign-in in force. */
+export function onSignInRefused(listener: () => void): void {
+  signInRefused = listener;
 }
 
 /** "?a=1&b=2", or nothing: fields without a value, empty or false are left out, true is "1". */

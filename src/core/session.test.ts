@@ -1,6 +1,8 @@
 import { createSession, type Session, type SessionLinks } from './session';
 import { broken, keys, resetDevice, setForeground, texts } from '@/testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
+import { Api } from './marketApi';
+import { offlineSnapshot, setOffline } from './offline';
 import { currentToken, saveToken } from './token';
 
 const TOKEN = 'zelqa.market.token';
@@ -47,7 +49,8 @@ beforeEach(async () => {
     forgetPush: jest.fn(async () => undefined),
     clearNotifications: jest.fn(async () => undefined),
     clearExports: jest.fn(async () => undefined),
-    clearDraft: jest.fn(async (_userId: number) => undefined),
+    clearTraces: jest.fn(async (_userId: number) => undefined),
+    openHome: jest.fn(),
   };
   session = createSession(links);
 });
@@ -156,6 +159,12 @@ describe('an unreachable server', () => {
     expect(attempts()).toBe(3);
   });
 
+  test('stays named while it is asked again', async () => {
+    answers['/api/m/meta'] = hanging;
+    void now().reload();
+    expect(now()).toMatchObject({ checking: true, error: UNREACHABLE });
+  });
+
   test('is left alone in the background, and asked on return', async () => {
     setForeground(false);
     await jest.advanceTimersByTimeAsync(300_000);
@@ -170,6 +179,15 @@ describe('an unreachable server', () => {
     await jest.advanceTimersByTimeAsync(60_000);
     expect(attempts()).toBe(1);
   });
+});
+
+test('after one lost read the server is asked again, and its answer ends the warning', async () => {
+  await session.start();
+  await settled();
+  setOffline(Date.now());
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(now().revision).toBe(3);
+  expect(offlineSnapshot()).toBeNull();
 });
 
 test('of two reloads only the later one counts', async () => {
@@ -194,6 +212,22 @@ describe('the user', () => {
     expect(keys.has(TOKEN) || keys.has(USER)).toBe(false);
     expect(links.cancelReminders).toHaveBeenCalled();
     expect(links.forgetPush).toHaveBeenCalled();
+  });
+
+  test('a sign-in that the server has ended is noticed at the first refusal', async () => {
+    await startSignedIn();
+    await settled();
+    const { revision } = now();
+    answers['/api/m/favorites'] = () => json({ error: 'سجّل الدخول أولًا.' }, 401);
+    await expect(Api.favorites()).rejects.toThrow('سجّل الدخول أولًا.');
+    await settled();
+    expect(now().user).toMatchObject(person(1));
+
+    answers['/api/m/me'] = () => json({}, 401);
+    await expect(Api.favorites()).rejects.toThrow();
+    await settled();
+    expect(now()).toMatchObject({ user: null, error: null, revision });
+    expect(currentToken()).toBeNull();
   });
 
   test.each([
@@ -261,8 +295,36 @@ describe('signing in', () => {
     const done = now().login('1', 'secret');
     await jest.advanceTimersByTimeAsync(5000);
     await done;
-    expect(now().user).toMatchObject(person(1));
+    expect(now()).toMatchObject({ user: person(1), onboarded: true });
     expect(currentToken()).toBe('t1');
+    expect(links.openHome).toHaveBeenCalledTimes(1);
+  });
+
+  test('a token from elsewhere brings its user, home opening in the same moment', async () => {
+    await session.start();
+    await settled();
+    links.openHome.mockImplementation(() => {
+      expect(now()).toMatchObject({ user: person(3), onboarded: true });
+    });
+    await now().signInWith('t3');
+    expect(links.openHome).toHaveBeenCalledTimes(1);
+    expect([keys.get(TOKEN), keys.get('zelqa.market.intro.v4')]).toEqual(['t3', 'done']);
+  });
+
+  test('a token from elsewhere is kept through a bad connection, but not once refused', async () => {
+    await session.start();
+    await settled();
+    answers['/api/m/me'] = offline;
+    await now().signInWith('t3');
+    expect(now()).toMatchObject({ user: null, onboarded: true });
+    expect(links.openHome).toHaveBeenCalled();
+    answers['/api/m/me'] = () => json({ user: person(3) });
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(now().user).toMatchObject(person(3));
+
+    answers['/api/m/me'] = () => json({ error: 'انتهت الجلسة' }, 401);
+    await expect(now().signInWith('t4')).rejects.toThrow('انتهت الجلسة');
+    expect(currentToken()).toBeNull();
   });
 });
 
@@ -300,10 +362,10 @@ describe('deleting the account', () => {
 
   test('gives the receipt whatever fails afterwards', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
-    links.clearDraft.mockRejectedValue(new Error('Drafts'));
+    links.clearTraces.mockRejectedValue(new Error('Drafts'));
     const { revision } = now();
     await expect(now().deleteAccount()).resolves.toBe('DEL-7');
-    expect(links.clearDraft).toHaveBeenCalledWith(1);
+    expect(links.clearTraces).toHaveBeenCalledWith(1);
     expect(now()).toMatchObject({ user: null, revision: revision + 1 });
     expect([keys.has(TOKEN), keys.has(USER), texts.has(META_FILE)]).toEqual([false, false, false]);
   });

@@ -5,9 +5,10 @@ import { Unreadable } from '@/lib/read';
 import { appActivity } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
 
-import { ApiError, probeServer, setLocation } from './api';
+import { ApiError, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { Api } from './marketApi';
+import { offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
   clearSessionCache,
   loadCachedMeta,
@@ -29,7 +30,7 @@ export interface AppSession {
   /** Null for a guest. */
   user: SessionUser | null;
   meta: CatalogMeta;
-  /** Why the newest attempt to reach the server failed; null when it didn't. */
+  /** Why the last attempt to reach the server failed; null when it didn't. Stands until the next has ended. */
   error: string | null;
   mode: DataMode;
   /** True while the server is being asked. */
@@ -38,9 +39,12 @@ export interface AppSession {
   revision: number;
 
   finishIntro(): Promise<void>;
+  // Every way of signing in ends in the app: the intro is finished and home is open.
   login(...details: Parameters<typeof Api.login>): Promise<void>;
   register(...details: Parameters<typeof Api.register>): Promise<void>;
   resetPassword(...details: Parameters<typeof Api.resetPassword>): Promise<void>;
+  /** For a token that another way of signing in has brought. */
+  signInWith(token: string): Promise<void>;
   logout(): Promise<void>;
   /** Gives the reference of the deletion receipt. */
   deleteAccount(): Promise<string | undefined>;
@@ -58,7 +62,9 @@ export interface SessionLinks {
   forgetPush(): Promise<unknown>;
   clearNotifications(): Promise<unknown>;
   clearExports(): Promise<unknown>;
-  clearDraft(userId: number): Promise<unknown>;
+  /** What somebody leaves on the phone besides: drafts, searches, places. */
+  clearTraces(userId: number): Promise<unknown>;
+  openHome(): void;
 }
 
 export interface Session {
@@ -88,6 +94,7 @@ export function createSession(links: SessionLinks): Session {
     login: (...details) => signIn(Api.login(...details)),
     register: (...details) => signIn(Api.register(...details)),
     resetPassword: (...details) => signIn(Api.resetPassword(...details)),
+    signInWith,
     logout,
     deleteAccount,
     reload,
@@ -98,12 +105,20 @@ export function createSession(links: SessionLinks): Session {
   const lives = latest();
   const reloads = latest();
   let stopRetrying = () => {};
+  let stopWatching = () => {};
 
   /** The token that `user` came with. */
   let userToken: string | null = null;
 
+  /** The server refuses an account that is being deleted: no news. */
+  let deleting = false;
+
   async function start(): Promise<void> {
     const life = lives.next();
+    onSignInRefused(lookAgain);
+    stopWatching = watchOffline(() => {
+      if (offlineSnapshot() && !now().checking) retryLater();
+    });
     try {
       const meta = loadCachedMeta(API_URL);
       const [token, intro, user] = await Promise.all([
@@ -132,6 +147,8 @@ export function createSession(links: SessionLinks): Session {
     lives.stop();
     reloads.stop();
     stopRetrying();
+    stopWatching();
+    onSignInRefused(() => {});
   }
 
   // The server
@@ -140,10 +157,19 @@ export function createSession(links: SessionLinks): Session {
     await attempt(async (run) => {
       const meta = await probeServer();
       if (!run.current) return;
+      const saved = offlineSnapshot();
       applyMeta(meta);
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run);
+      // The screens have loaded anew with the catalogue; what was saved since then is old again.
+      if (run.current && offlineSnapshot() === saved) setOffline();
     });
+  }
+
+  /** The server may have ended the sign-in: only the user is asked for, or the screens would load. */
+  function lookAgain(): void {
+    if (now().checking || deleting) return;
+    void (now().error === null ? attempt(refreshUser) : reload());
   }
 
   async function connect(origin: string): Promise<void> {
@@ -161,7 +187,7 @@ export function createSession(links: SessionLinks): Session {
   async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
     stopRetrying();
-    set({ checking: true, error: null });
+    set({ checking: true });
     let error: string | null = null;
     try {
       await work(run);
@@ -174,7 +200,7 @@ export function createSession(links: SessionLinks): Session {
 
   function settle(error: string | null): void {
     set({ checking: false, error });
-    if (error !== null) retryLater();
+    if (error !== null || offlineSnapshot()) retryLater();
   }
 
   /** Once, in the foreground: after half a minute, or sooner when the user comes back. */
@@ -225,7 +251,36 @@ export function createSession(links: SessionLinks): Session {
     await tidyDevice();
     // Token and user change together. One the device can't keep still serves until the app closes.
     const kept = saveToken(token).catch(() => undefined);
-    await Promise.all([kept, adoptUser(user)]);
+    await Promise.all([kept, enter(user)]);
+  }
+
+  async function signInWith(token: string): Promise<void> {
+    await tidyDevice();
+    const kept = saveToken(token).catch(() => undefined);
+    try {
+      const user = userOf(await Api.me());
+      if (currentToken() === token) await Promise.all([kept, enter(user)]);
+    } catch (failure) {
+      if (currentToken() !== token) return;
+      if (failure instanceof ApiError && failure.status === 401) {
+        await forgetAccount();
+        throw failure;
+      }
+      // The token is good for one sign-in: the user comes with the next answer of the server.
+      await Promise.all([kept, dropUser(), enter(null)]);
+      void reload();
+    }
+  }
+
+  /**
+   * A new user has all screens built anew. Home opens in the same moment, or the sign-in screen would
+   * be built again too, and begin again.
+   */
+  async function enter(user: SessionUser | null): Promise<void> {
+    set({ onboarded: true });
+    const kept = user && adoptUser(user);
+    links.openHome();
+    await Promise.all([kept, finishIntro()]);
   }
 
   async function logout(): Promise<void> {
@@ -242,7 +297,9 @@ export function createSession(links: SessionLinks): Session {
     const token = currentToken();
     const { reference } = readDeletion(await Api.deleteAccount());
     // The account is gone: from here on nothing may look like a failure.
-    await tidyDevice(user ? () => links.clearDraft(user.id) : undefined);
+    deleting = true;
+    await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
+    deleting = false;
     if (currentToken() === token) {
       await Promise.all([forgetAccount(), clearSessionCache()]);
       set({ revision: now().revision + 1 });

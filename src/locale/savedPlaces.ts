@@ -58,6 +58,10 @@ export async function removePlace(id: string): Promise<void> {
   await places.update((now) => now.filter((place) => place.id !== id));
 }
 
+export async function clearPlaces(): Promise<void> {
+  await places.update(() => []);
+}
+
 function clean(raw: unknown): readonly SavedPlace[] {
   const kept: SavedPlace[] = [];
   for (const entry of Array.isArray(raw) ? raw : []) {

@@ -1,11 +1,15 @@
+import { router } from 'expo-router';
+
 import { openingBanners } from '@/browse/banners/load';
-import { openingFeed } from '@/browse/home/openingFeed';
+import { forgetAnchor, openingFeed } from '@/browse/home/openingFeed';
+import { clearRecentSearches } from '@/browse/recentSearches';
 import { applyAttrOverrides } from '@/catalog/categories';
 import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';
 import { API_URL } from '@/core/settings';
 import { setUpdateNotifier } from '@/core/update';
 import { loadPreferences } from '@/locale/preferences';
+import { clearPlaces } from '@/locale/savedPlaces';
 import { clearAppNotifications } from '@/notifications/inbox';
 import { unregisterPush } from '@/notifications/push';
 import { cancelPrivateReminders } from '@/notifications/reminders';
@@ -21,7 +25,15 @@ export const session = createSession({
   clearExports: () => clearPrivateExports(),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
-  clearDraft: (userId) => clearPublishDraft(publishDraftScope('live', userId, API_URL)),
+  clearTraces: (userId) =>
+    Promise.allSettled([
+      clearPublishDraft(publishDraftScope('live', userId, API_URL)),
+      clearRecentSearches(),
+      clearPlaces(),
+      forgetAnchor(),
+    ]),
+  // Back to the home that is there: another one would load a feed of its own.
+  openHome: () => router.dismissTo('/'),
 });
 
 setUpdateNotifier(updateNotifier);

@@ -103,7 +103,8 @@ async function openSession(as: Visit['as']): Promise<Session> {
     forgetPush: async () => {},
     clearNotifications: async () => {},
     clearExports: async () => {},
-    clearDraft: async () => {},
+    clearTraces: async () => {},
+    openHome: () => undefined,
   });
   const now = session.store.getState;
   await session.start();

@@ -56,3 +56,8 @@ async function readAnchor(): Promise<number | undefined> {
 export function keepAnchor(anchor: number): void {
   secureStore.set(KEY, String(anchor), KEYCHAIN).catch(() => undefined);
 }
+
+export async function forgetAnchor(): Promise<void> {
+  stored = Promise.resolve(undefined);
+  await secureStore.delete(KEY);
+}

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Api } from '@/core/marketApi';
-import { offlineSnapshot } from '@/core/offline';
 import { useSession } from '@/core/SessionProvider';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/usePaged';
@@ -12,6 +11,7 @@ import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
 
 import { FeedApi, newSeed } from '../feed';
+import { useRenewal } from '../useRenewal';
 import type { FeedItem } from './feedRows';
 import {
   feedSubject,
@@ -86,7 +86,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     void rails.reload();
   }
 
-  useRenewal(reading, Boolean(list.error), () => void list.refresh());
+  useRenewal(Boolean(list.error), () => void list.refresh(), { hold: reading });
   useReturn(() => refresh({ toast: false }));
 
   useEffect(() => {
@@ -113,19 +113,6 @@ const toastOf = (count: number) =>
   count > 0
     ? say(`${count} إعلانات جديدة في الأعلى`, `${count} new listings at the top`)
     : say('رتّبنا لك اختيارات جديدة', 'We picked fresh choices for you');
-
-/** A renewed catalogue renews the feed, as new interests and a restored connection do. */
-function useRenewal(reading: boolean, failed: boolean, renew: () => void): void {
-  const revision = useSession((session) => session.revision);
-  const seen = useRef(revision);
-  const look = useEffectEvent(() => {
-    if (reading || seen.current === revision) return;
-    seen.current = revision;
-    // The catalogue of the start comes along with the first page, which is as new.
-    if (revision > 2 || failed || offlineSnapshot()) renew();
-  });
-  useEffect(() => look(), [reading, revision]);
-}
 
 function useReturn(onLate: () => void): void {
   const late = useEffectEvent(onLate);

@@ -28,6 +28,7 @@ import { SaveSearchButton } from '../saved/SaveSearchButton';
 import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
 import { useLookup } from '../useLookup';
+import { useRenewal } from '../useRenewal';
 import { endOf } from './model';
 import { NearbyMore } from './NearbyMore';
 import { ZeroRecovery } from './ZeroRecovery';
@@ -200,7 +201,6 @@ interface ResultsPage extends PagedResult<ListingRecord> {
 function useResults(value: SearchQuery, key: string) {
   const market = usePreferences((preferences) => preferences.market);
   const userId = useSession((session) => session.user?.id);
-  const revision = useSession((session) => session.revision);
 
   const [first, setFirst] = useState<Pick<ResultsPage, 'key' | 'reply'> | null>(null);
   // The server's word on an empty search goes with the wider one that takes its place.
@@ -213,9 +213,10 @@ function useResults(value: SearchQuery, key: string) {
       const { items, pages } = reply;
       return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
     },
-    [key, market, userId, revision].join(' '),
+    [key, market, userId].join(' '),
     { focus: false, onFirst: setFirst },
   );
+  useRenewal(Boolean(list.error), () => void list.refresh());
 
   const searched = [key, market, userId].join(' ');
   const [trace, setTrace] = useState({ searched, id: '' });

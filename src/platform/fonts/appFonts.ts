@@ -6,6 +6,9 @@ import { useEffect, useState } from 'react';
 
 import type { AppFonts } from './types';
 
+/** The app opens without a font that takes longer; its letters change when it comes. */
+const PATIENCE_MS = 3000;
+
 const faces = { Tajawal_400Regular, Tajawal_500Medium, Tajawal_700Bold, Tajawal_800ExtraBold };
 
 /** One load for the whole app. A face that can't be had leaves its words to the system's font. */
@@ -14,9 +17,10 @@ export function appFonts(loadFace: (name: string, file: number) => Promise<unkno
   let settled = false;
 
   const load = () =>
-    (loading ??= Promise.allSettled(
-      Object.entries(faces).map(([name, file]) => loadFace(name, file)),
-    ).then(() => {
+    (loading ??= Promise.race([
+      Promise.allSettled(Object.entries(faces).map(([name, file]) => loadFace(name, file))),
+      new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
+    ]).then(() => {
       settled = true;
     }));
 

@@ -1,0 +1,31 @@
+import { keepAnchor } from '@/browse/home/openingFeed';
+import { rememberSearch } from '@/browse/recentSearches';
+import { savePlace } from '@/locale/savedPlaces';
+import { keys } from '@/testing/device';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { session } from './compose';
+
+jest.mock('expo-router', () => ({ router: { dismissTo() {} } }));
+
+test('a deleted account leaves nothing of its person on the phone', async () => {
+  const marketplace = createMarketplace();
+  globalThis.fetch = ((address: string, init: RequestInit) =>
+    marketplace.fetch(new Request(address, init))) as typeof fetch;
+  await session.start();
+  const { login, deleteAccount } = session.store.getState();
+  const { phone, password } = DEMO_ACCOUNTS.buyer;
+  await login(phone, password);
+  rememberSearch('هدية لزوجتي');
+  await savePlace({ label: 'home', name: 'بيتنا', market: 'EG', lat: 30.05, lng: 31.33 });
+  keepAnchor(Date.now());
+  const traces = () =>
+    ['tavrio.recent-searches', 'tavrio.places.v1', 'tavrio.feed-anchor'].map((key) =>
+      Boolean(JSON.parse(keys.get(key) ?? '[]').length ?? keys.get(key)),
+    );
+  expect(traces()).toEqual([true, true, true]);
+
+  await deleteAccount();
+  session.dispose();
+  expect(traces()).toEqual([false, false, false]);
+});
