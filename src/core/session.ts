@@ -30,7 +30,7 @@ export interface AppSession {
   /** Null for a guest. */
   user: SessionUser | null;
   meta: CatalogMeta;
-  /** Why the last attempt to reach the server failed; null when it didn't. Stands until the next has ended. */
+  /** Why the last attempt to reach the server failed, until the next has ended; null when it didn't. */
   error: string | null;
   mode: DataMode;
   /** True while the server is being asked. */
