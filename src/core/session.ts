@@ -258,7 +258,7 @@ export function createSession(links: SessionLinks): Session {
     await tidyDevice();
     const kept = saveToken(token).catch(() => undefined);
     try {
-      const user = userOf(await Api.me());
+      const { user } = readMe(await Api.me());
       if (currentToken() === token) await Promise.all([kept, enter(user)]);
     } catch (failure) {
       if (currentToken() !== token) return;
