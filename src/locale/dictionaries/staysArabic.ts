@@ -6,7 +6,12 @@ export const STAYS_ARABIC: readonly {
 }[] = [
   {
     why: 'Tables with the English beside them, and region names, which are shown in Arabic',
-    files: ['src/locale/markets.ts', 'src/locale/phones.ts', 'src/locale/cities.ts'],
+    files: [
+      'src/locale/markets.ts',
+      'src/locale/phones.ts',
+      'src/locale/cities.ts',
+      'src/catalog/businessKinds.ts',
+    ],
   },
   {
     why: 'Patterns that texts are compared with: nobody reads them',

@@ -1,0 +1,27 @@
+import { readAccountAttributes } from '@/core/wire/business';
+
+import { businessExtras, businessLabel, publicBusiness } from './businessKinds';
+
+test.each([
+  ['retail', 'mobile_shop', 'Mobile phones & accessories shop'],
+  ['retail', 'unheard_of', 'Retail shop'],
+  ['retail', '', 'Retail shop'],
+  ['automotive', 'mobile_shop', ''],
+  ['', 'mobile_shop', ''],
+])('%s with %s is called "%s"', (type, subtype, label) => {
+  expect(businessLabel(type, subtype, true)).toBe(label);
+});
+
+test('a business tells what its kind has to tell, and never its numbers', () => {
+  const none = { brands: false, projects: false, moq: false, license: null };
+  expect(businessExtras('retail', 'distributor')).toEqual({ ...none, brands: true, moq: true });
+  expect(businessExtras('manufacturing', 'farm')).toEqual({ ...none, moq: true });
+  expect(businessExtras('real_estate', 'developer')).toEqual({ ...none, projects: true });
+  expect(businessExtras('', 'nonprofit').license?.en).toBe('Registration number');
+
+  const { business } = readAccountAttributes({});
+  expect(publicBusiness(business)).toBeNull();
+  const shown = publicBusiness({ ...business, type: 'retail', taxCard: '123-456' });
+  expect(shown).toMatchObject({ label: 'محل ومتجر تجزئة', country: 'EG' });
+  expect(JSON.stringify(shown)).not.toContain('123-456');
+});

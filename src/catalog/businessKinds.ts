@@ -1,0 +1,188 @@
+import {
+  readSellerBusiness,
+  type BusinessAttributes,
+  type SellerBusinessInfo,
+} from '@/core/wire/business';
+
+export interface Kind {
+  key: string;
+  ar: string;
+  en: string;
+}
+
+export interface BusinessType extends Kind {
+  subtypes: readonly Kind[];
+}
+
+/** What a business can be, in the order of the pickers. */
+export const BUSINESS_TYPES: readonly BusinessType[] = [
+  type('retail', 'محل ومتجر تجزئة', 'Retail shop', [
+    ['mobile_shop', 'محل موبايلات وإكسسوارات', 'Mobile phones & accessories shop'],
+    ['electronics_store', 'متجر إلكترونيات وأجهزة', 'Electronics & appliances store'],
+    ['computer_store', 'متجر كمبيوتر', 'Computer store'],
+    ['fashion_store', 'متجر ملابس وأزياء', 'Fashion store'],
+    ['furniture_store', 'معرض أثاث', 'Furniture store'],
+    ['homeware_store', 'أدوات منزلية', 'Homeware store'],
+    ['beauty_store', 'متجر تجميل وعطور', 'Beauty & perfume store'],
+    ['jewelry_store', 'مجوهرات وساعات', 'Jewellery & watches'],
+    ['kids_store', 'مستلزمات أطفال', "Children's store"],
+    ['sports_store', 'متجر رياضي', 'Sports store'],
+    ['bookstore', 'مكتبة وأدوات مدرسية', 'Bookshop & stationery'],
+    ['grocery', 'بقالة وسوبر ماركت', 'Grocery & supermarket'],
+    ['pet_store', 'متجر حيوانات أليفة', 'Pet store'],
+    ['building_materials', 'مواد بناء وتشطيب', 'Building materials'],
+    ['other_retail', 'متجر آخر', 'Other shop'],
+  ]),
+  type('online', 'متجر إلكتروني ومشروع منزلي', 'Online store & home business', [
+    ['ecommerce_store', 'متجر إلكتروني', 'Online store'],
+    ['home_business', 'مشروع منزلي', 'Home business'],
+    ['social_seller', 'بيع عبر شبكات التواصل', 'Social media seller'],
+    ['digital_products', 'منتجات رقمية', 'Digital products'],
+  ]),
+  type('wholesale', 'جملة وتوزيع واستيراد', 'Wholesale, distribution & import', [
+    ['wholesaler', 'تاجر جملة', 'Wholesaler'],
+    ['distributor', 'موزّع معتمد', 'Authorized distributor'],
+    ['importer', 'مستورد', 'Importer'],
+    ['exporter', 'مصدّر', 'Exporter'],
+    ['brand_agent', 'وكيل تجاري (توكيل علامة)', 'Brand agent'],
+    ['brand_owner', 'صاحب علامة تجارية', 'Brand owner'],
+  ]),
+  type('manufacturing', 'مصنع وإنتاج', 'Factory & production', [
+    ['factory', 'مصنع', 'Factory'],
+    ['workshop', 'ورشة إنتاج', 'Workshop'],
+    ['farm', 'مزرعة', 'Farm'],
+    ['printing', 'مطبعة', 'Printing house'],
+    ['food_production', 'إنتاج غذائي', 'Food production'],
+  ]),
+  type('automotive', 'سيارات ومركبات', 'Cars & vehicles', [
+    ['authorized_dealer', 'توكيل / وكيل معتمد', 'Authorized dealer'],
+    ['new_car_showroom', 'معرض سيارات جديدة', 'New car showroom'],
+    ['used_car_showroom', 'معرض سيارات مستعملة', 'Used car showroom'],
+    ['car_rental', 'تأجير سيارات', 'Car rental'],
+    ['service_center', 'مركز صيانة وخدمة', 'Service center'],
+    ['parts_shop', 'قطع غيار وإكسسوارات', 'Spare parts & accessories'],
+    ['motorcycle_dealer', 'دراجات نارية', 'Motorcycles'],
+    ['heavy_equipment', 'معدات ثقيلة', 'Heavy equipment'],
+  ]),
+  type('real_estate', 'عقارات', 'Real estate', [
+    ['developer', 'مطوّر عقاري', 'Real estate developer'],
+    ['brokerage', 'شركة وساطة عقارية', 'Real estate brokerage'],
+    ['broker', 'وسيط عقاري فرد مرخّص', 'Licensed real estate broker'],
+    ['property_management', 'إدارة أملاك', 'Property management'],
+    ['short_stay', 'إيجار يومي وشقق فندقية', 'Short stays & serviced flats'],
+  ]),
+  type('food_hospitality', 'مطاعم وأغذية وضيافة', 'Restaurants, food & hospitality', [
+    ['restaurant', 'مطعم', 'Restaurant'],
+    ['cafe', 'مقهى', 'Café'],
+    ['bakery', 'مخبز وحلويات', 'Bakery & sweets'],
+    ['home_kitchen', 'مطبخ منزلي', 'Home kitchen'],
+    ['catering', 'تجهيز حفلات وولائم', 'Catering'],
+    ['hotel', 'فندق', 'Hotel'],
+  ]),
+  type('health_beauty', 'صحة وجمال', 'Health & beauty', [
+    ['clinic', 'عيادة', 'Clinic'],
+    ['pharmacy', 'صيدلية', 'Pharmacy'],
+    ['lab', 'معمل تحاليل وأشعة', 'Medical laboratory'],
+    ['salon', 'صالون وتجميل', 'Beauty salon'],
+    ['gym', 'صالة رياضية', 'Gym'],
+    ['vet_clinic', 'عيادة بيطرية', 'Veterinary clinic'],
+    ['optics', 'نظارات وبصريات', 'Optician'],
+  ]),
+  type('services', 'خدمات', 'Services', [
+    ['home_services', 'خدمات منزلية', 'Home services'],
+    ['cleaning', 'تنظيف', 'Cleaning'],
+    ['moving_logistics', 'نقل وشحن', 'Moving & logistics'],
+    ['contracting', 'مقاولات وتشطيبات', 'Contracting & finishing'],
+    ['education', 'تعليم وتدريب', 'Education & training'],
+    ['digital_services', 'خدمات رقمية وبرمجة', 'Digital & software services'],
+    ['events', 'تنظيم مناسبات', 'Events'],
+    ['professional', 'خدمات مهنية واستشارات', 'Professional services'],
+    ['travel', 'سفر وسياحة', 'Travel & tourism'],
+    ['repair', 'صيانة وإصلاح', 'Repairs'],
+  ]),
+  type('recruitment', 'توظيف وموارد بشرية', 'Recruitment & HR', [
+    ['employer', 'صاحب عمل', 'Employer'],
+    ['recruitment_agency', 'شركة توظيف', 'Recruitment agency'],
+    ['manpower_agency', 'شركة إلحاق عمالة مرخّصة', 'Licensed manpower agency'],
+  ]),
+  type('organization', 'جهة غير ربحية أو عامة', 'Non-profit or public body', [
+    ['nonprofit', 'جمعية أو مؤسسة خيرية', 'Charity or foundation'],
+    ['school', 'مدرسة أو جامعة', 'School or university'],
+    ['government', 'جهة حكومية', 'Government body'],
+  ]),
+];
+
+export const businessType = (type: string): BusinessType | undefined =>
+  BUSINESS_TYPES.find(({ key }) => key === type);
+
+export const businessSubtype = (type: string, subtype: string): Kind | undefined =>
+  businessType(type)?.subtypes.find(({ key }) => key === subtype);
+
+/**
+ * What to call a business. One subtype that belongs to another type says nothing; one that nobody
+ * knows leaves the type's name.
+ */
+export function businessLabel(type: string, subtype: string, english = false): string {
+  const misplaced =
+    !businessSubtype(type, subtype) &&
+    BUSINESS_TYPES.some(({ key }) => businessSubtype(key, subtype) !== undefined);
+  const kind = misplaced ? undefined : (businessSubtype(type, subtype) ?? businessType(type));
+  return (english ? kind?.en : kind?.ar) ?? '';
+}
+
+const BROKERAGE = {
+  ar: 'رقم ترخيص الوساطة (فال / ORN / BRN)',
+  en: 'Brokerage license number (FAL / ORN / BRN)',
+};
+const LICENSES = new Map([
+  ['brokerage', BROKERAGE],
+  ['broker', BROKERAGE],
+  ['manpower_agency', { ar: 'رقم ترخيص وزارة العمل', en: 'Ministry of Labour license number' }],
+  ['nonprofit', { ar: 'رقم الإشهار', en: 'Registration number' }],
+]);
+
+const WITH_BRANDS = new Set([
+  'mobile_shop',
+  'distributor',
+  'brand_agent',
+  'brand_owner',
+  'authorized_dealer',
+  'new_car_showroom',
+  'used_car_showroom',
+  'service_center',
+  'parts_shop',
+  'motorcycle_dealer',
+]);
+const WITH_MINIMUM = new Set(['wholesaler', 'distributor', 'importer', 'exporter', 'brand_agent']);
+
+/** What only some kinds of business tell of themselves. */
+export const businessExtras = (type: string, subtype: string) => ({
+  brands: WITH_BRANDS.has(subtype),
+  projects: subtype === 'developer',
+  /** The smallest order. */
+  moq: type === 'manufacturing' || WITH_MINIMUM.has(subtype),
+  /** The name of the licence's number. */
+  license: LICENSES.get(subtype) ?? null,
+});
+
+/** A business as others see it: without its numbers at the authorities. */
+export function publicBusiness(business: BusinessAttributes | null): SellerBusinessInfo | null {
+  if (!business?.type) return null;
+  const { type, subtype } = business;
+  // The public record has no field for the others.
+  return readSellerBusiness({
+    ...business,
+    label: businessLabel(type, subtype),
+    labelEn: businessLabel(type, subtype, true),
+    typeLabel: businessType(type)?.ar ?? '',
+  });
+}
+
+function type(
+  key: string,
+  ar: string,
+  en: string,
+  subtypes: readonly [key: string, ar: string, en: string][],
+): BusinessType {
+  return { key, ar, en, subtypes: subtypes.map(([key, ar, en]) => ({ key, ar, en })) };
+}
