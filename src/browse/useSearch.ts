@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { createStore } from 'zustand/vanilla';
 
 import { useSession } from '@/core/SessionProvider';
@@ -33,6 +33,11 @@ interface SearchOptions {
  */
 export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
+  // Looked at when somebody searches: a new catalogue makes no new search, and draws nothing anew.
+  const catalogue = useRef(meta);
+  useLayoutEffect(() => {
+    catalogue.current = meta;
+  }, [meta]);
   const country = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
   const base = patch({ country }, place);
@@ -85,7 +90,7 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
   function read(typed: string, from = current, before?: ReadOut) {
     const old = before ?? words.readOut;
     const staysInCategory = Boolean(browse && from.cat && from.cat !== old.cat);
-    return withTyped(from, typed, meta, { before: old, home: place, staysInCategory });
+    return withTyped(from, typed, catalogue.current, { before: old, home: place, staysInCategory });
   }
 
   function submit(typed: string, from?: SearchQuery, before?: ReadOut): void {
