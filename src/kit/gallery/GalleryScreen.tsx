@@ -9,6 +9,7 @@ import { SectionTitle } from '../SectionTitle';
 import { appearancePref, chooseAppearance, type Appearance } from '../theme';
 import { ButtonShow, ChoiceShow, FieldShow } from './controls';
 import { FormShow } from './forms';
+import { ListShow } from './lists';
 import { ImageShow, MarkShow, PersonShow, PillShow } from './marks';
 import { PanelShow } from './panels';
 import { StateShow } from './states';
@@ -54,6 +55,9 @@ export function GalleryScreen() {
       </Section>
       <Section title="حالات الشاشة">
         <StateShow />
+      </Section>
+      <Section title="القوائم">
+        <ListShow />
       </Section>
     </Screen>
   );

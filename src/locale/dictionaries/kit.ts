@@ -80,6 +80,7 @@ export const KIT_PHRASES: Phrases = {
   الأزرار: 'Buttons',
   الخانات: 'Fields',
   الاختيارات: 'Choices',
+  القوائم: 'Lists',
   النماذج: 'Forms',
   الشارات: 'Badges',
   'الأشخاص والتقييم': 'People and ratings',

@@ -1,0 +1,39 @@
+import { PagedList } from '../PagedList';
+import { Box } from '../primitives';
+import { Text } from '../Text';
+import { usePaged } from '../usePaged';
+
+/** Three pages; the second comes at the second try. */
+export function ListShow() {
+  const list = usePaged(loadPage, 'gallery', { focus: false });
+  return (
+    <Box style={styles.window}>
+      <PagedList
+        of={list}
+        columns={2}
+        nestedScrollEnabled
+        renderItem={({ item }) => (
+          <Text userContent style={styles.item}>
+            {String(item.id)}
+          </Text>
+        )}
+        end={<Text style={styles.item}>وصلت لآخر النتائج</Text>}
+      />
+    </Box>
+  );
+}
+
+const PAGE = 12;
+let tries = 0;
+
+async function loadPage(page: number) {
+  await new Promise((answer) => setTimeout(answer, 600));
+  if (page === 2 && ++tries % 2) throw new Error('تعذّر الاتصال بالخادم. تحقق من الإنترنت.');
+  const items = Array.from({ length: PAGE }, (_, at) => ({ id: (page - 1) * PAGE + at + 1 }));
+  return { items, page, hasMore: page < 3 };
+}
+
+const styles = {
+  window: { height: 320 },
+  item: { padding: 16, textAlign: 'center' },
+} as const;
