@@ -4,7 +4,7 @@ import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readBanners } from '@/core/wire/banner';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
-import { readConversations } from '@/core/wire/conversation';
+import { readConversations, readStarted } from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
 import {
   readCount,
@@ -82,6 +82,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST price-watch', readPriceWatch, { listing: 'LISTING', on: true, target: 1 }],
   ['GET price-watch', readWatchedPrices],
   ['GET discovery', readDiscovery],
+  ['POST conversations', readStarted, { listing: 'LISTING', body: 'هل ما زال متاحًا؟' }],
   ['GET conversations', readConversations],
   ['GET notifications', readNotifications],
   ['POST notifications', readInboxChange, { all: true }],

@@ -11,6 +11,8 @@ import { LISTINGS } from './listings';
 import { readAge, readListings, type ListingText } from './listingText';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 
+const DAY = 86_400_000;
+
 /** The marketplace as it is found when it opens, dated from now. */
 export function seedState(now: () => number, codes: CodeDesk): State {
   const start = now();
@@ -151,9 +153,9 @@ function listingOf(
     },
     views: 20 + ((id * 7919) % 900),
     calls: (id * 31) % 14,
-    // Each price stood for as long as the others.
+    // It was on the market before, for more.
     history: [...earlier, text.price].map((price, at) => ({
-      at: createdAt + (text.age * at) / (earlier.length + 1),
+      at: createdAt - (earlier.length - at) * 9 * DAY,
       price,
     })),
     inspected: flag('inspected'),

@@ -5,11 +5,9 @@ import { memo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { newTrace, trackProduct } from '@/core/events';
-import { pressed, useHeart } from '@/core/hearts';
-import { Api } from '@/core/marketApi';
 import { thumb } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import { readHeart, type ListingRecord } from '@/core/wire/listing';
+import type { ListingRecord } from '@/core/wire/listing';
 import { gradient } from '@/kit/gradient';
 import { Icon } from '@/kit/Icon';
 import { SaveMark } from '@/kit/marks';
@@ -17,8 +15,6 @@ import { Box, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
-import { isEnglish } from '@/locale/language';
 import type { LocationScope } from '@/locale/places';
 import { usePreferences } from '@/locale/preferences';
 
@@ -36,8 +32,10 @@ import {
 } from './cardTexts';
 import { useFxRates } from './exchangeRates';
 import { isReserved, marketOfItem } from './listing';
+import { rememberOpened } from './openedListing';
 import { ListingRowDetails } from './ListingRowDetails';
 import { isFree, isStockListing } from './sellingOptions';
+import { useSave } from './useSave';
 
 export interface ListingCardProps {
   item: ListingRecord;
@@ -137,7 +135,10 @@ function useOpenListing(item: ListingRecord, searchTrace: string | undefined): (
     const seen = () =>
       searchTrace ? trackProduct(target, 'search', promotion, searchTrace) : newTrace();
     const trace = signedIn ? seen() : undefined;
-    if (!catalogProduct) return router.push({ pathname: '/listing/[id]', params: { id, trace } });
+    if (!catalogProduct) {
+      rememberOpened(item);
+      return router.push({ pathname: '/listing/[id]', params: { id, trace } });
+    }
     router.push({
       pathname: '/studio',
       params: {
@@ -231,44 +232,12 @@ function Heart({
   onFavorite: (() => void) | undefined;
   style: ViewStyle;
 }) {
-  const router = useRouter();
-  const userId = useSession((session) => session.user?.id);
-  const saved = useHeart(item);
-  const { run, busy } = useAction({ alerts: true });
-
-  function press() {
-    if (userId === undefined) return router.push('/auth');
-    void run(async () => {
-      pressed(item.id, await saveListing(item.id, !saved));
-      onFavorite?.();
-    });
-  }
-
-  const label = isEnglish
-    ? saved
-      ? 'Unsave listing'
-      : 'Save listing'
-    : saved
-      ? 'إلغاء حفظ الإعلان'
-      : 'حفظ الإعلان';
+  const { saved, busy, toggle, label } = useSave(item, onFavorite);
   return (
-    <Tap
-      userContent
-      accessibilityLabel={label}
-      selected={saved}
-      busy={busy}
-      onPress={press}
-      style={style}
-    >
+    <Tap accessibilityLabel={label} selected={saved} busy={busy} onPress={toggle} style={style}>
       <SaveMark color={saved ? colors.saved : '#fff'} halo={saved ? '#fff' : SHADE} />
     </Tap>
   );
-}
-
-/** The server only toggles: when it knew of an earlier press whose reply was lost, once more. */
-async function saveListing(id: number, wanted: boolean): Promise<boolean> {
-  const toggle = async () => readHeart(await Api.toggleFav(id)).fav;
-  return (await toggle()) === wanted ? wanted : toggle();
 }
 
 function CompactDetails({ item, viewPrice }: { item: ListingRecord; viewPrice: CardPrice | null }) {

@@ -25,20 +25,21 @@ export function correction(view: Band, input: Band, keyboardTop: number): number
 export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
   const at = useRef({
     target: null as TextInput | View | null,
+    block: null as View | null,
     offset: 0,
     keyboardTop: Infinity,
     timer: undefined as ReturnType<typeof setTimeout> | undefined,
   });
 
   function check() {
-    const { target, keyboardTop } = at.current;
+    const { target, block, keyboardTop } = at.current;
     const view = scroll.current;
     if (!view || !target) return;
     // An input stays in sight while it has the focus; anything else is shown once.
     if (!('isFocused' in target)) at.current.target = null;
     else if (!target.isFocused()) return;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
-      target.measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
+      (block ?? target).measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
         const by = correction({ top, height }, { top: inputTop, height: inputHeight }, keyboardTop);
         if (by) view.scrollTo({ y: Math.max(0, at.current.offset + by), animated: true });
       });
@@ -67,8 +68,9 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
   }, []);
 
   return {
-    reportFocus(target: TextInput | View | null) {
+    reportFocus(target: TextInput | View | null, block: View | null = null) {
       at.current.target = target;
+      at.current.block = block;
       if (target) schedule();
     },
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {

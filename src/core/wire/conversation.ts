@@ -17,3 +17,6 @@ const readConversation = record({
   unread: or(number, 0),
 });
 export const readConversations = itemsOf(readConversation);
+
+/** The conversation that a first message has opened. */
+export const readStarted = record({ id: number });

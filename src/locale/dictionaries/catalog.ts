@@ -668,7 +668,7 @@ export const CATALOG_PHRASES: Phrases = {
   محجوز: 'Reserved',
   مُروَّج: 'Promoted',
   مميز: 'Featured',
-  'إلغاء حفظ الإعلان': 'Remove from saved items',
+  'إلغاء حفظ الإعلان': 'Unsave listing',
   'حفظ الإعلان': 'Save listing',
   'قابل للتفاوض': 'Negotiable',
   موثّق: 'Verified',

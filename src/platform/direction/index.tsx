@@ -10,6 +10,8 @@ export const layoutDirection: LayoutDirection = {
   },
   // Only the toolkit's types lack the word.
   textStart: 'start' as 'left',
+  // A phone measures from the left in both directions.
+  scrollX: (fromStart, room) => (layoutDirection.isRtl() ? room - fromStart : fromStart),
 };
 
 export const LayoutRoot: Root = ({ children }) => children;

@@ -15,6 +15,7 @@ export const layoutDirection: LayoutDirection = {
   get textStart() {
     return page.dir === 'rtl' ? 'right' : 'left';
   },
+  scrollX: (fromStart) => (layoutDirection.isRtl() ? -fromStart : fromStart),
 };
 
 /** The browser toolkit takes the direction from the views around a view, not from the page. */

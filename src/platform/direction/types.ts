@@ -7,6 +7,11 @@ export interface LayoutDirection {
   want(rtl: boolean, language: string): void;
   /** `textAlign` for the side where reading starts, whatever script the text itself is in. */
   readonly textStart: 'left' | 'right';
+  /**
+   * The `x` that scrolls a row so far from its start. `room`: how much longer the row is than what
+   * shows of it.
+   */
+  scrollX(fromStart: number, room: number): number;
 }
 
 /** Stands around the whole app: lays out everything in it in the direction of this run. */

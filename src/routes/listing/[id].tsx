@@ -1,1 +1,1 @@
-export { ListingScreen as default } from '@/listing/ListingScreen';
+export { ListingScreen as default } from '@/listing/page/ListingScreen';

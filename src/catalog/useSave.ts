@@ -1,0 +1,27 @@
+import { pressed, useHeart } from '@/core/hearts';
+import { Api } from '@/core/marketApi';
+import { readHeart, type ListingRecord } from '@/core/wire/listing';
+import { useAction } from '@/kit/useAction';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+/** The heart of a listing: whether the user has saved it, and what a press does. */
+export function useSave(listing: ListingRecord, onSaved?: () => void) {
+  const need = useSignedIn();
+  const saved = useHeart(listing);
+  const { run, busy } = useAction({ alerts: true });
+  const toggle = () =>
+    need(
+      () =>
+        void run(async () => {
+          pressed(listing.id, await saveListing(listing.id, !saved));
+          onSaved?.();
+        }),
+    );
+  return { saved, busy, toggle, label: saved ? 'إلغاء حفظ الإعلان' : 'حفظ الإعلان' };
+}
+
+/** The server only toggles: when it knew of an earlier press whose reply was lost, once more. */
+async function saveListing(id: number, wanted: boolean): Promise<boolean> {
+  const toggle = async () => readHeart(await Api.toggleFav(id)).fav;
+  return (await toggle()) === wanted ? wanted : toggle();
+}

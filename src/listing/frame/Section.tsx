@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+
+export interface SectionProps {
+  title?: string;
+  /** At the far end of the title. */
+  hint?: ReactNode;
+  children: ReactNode;
+}
+
+/** A card of a listing or seller page, about one thing. */
+export function Section({ title, hint, children }: SectionProps) {
+  return (
+    <Box style={styles.section}>
+      {title ? <SectionTitle title={title}>{hint}</SectionTitle> : null}
+      {children}
+    </Box>
+  );
+}
+
+/** `MenuRow`s in a section: their icons stand in line with the rest of it. */
+export function SectionRows({ children }: { children: ReactNode }) {
+  return <Box style={styles.rows}>{children}</Box>;
+}
+
+const styles = {
+  section: { ...card, padding: 16, gap: 12 },
+  rows: { marginHorizontal: -14, marginBottom: -10 },
+} as const;

@@ -1,0 +1,103 @@
+import Star from 'lucide-react-native/icons/star';
+import { use, useRef, useState } from 'react';
+import { Keyboard, type View } from 'react-native';
+
+import { Api } from '@/core/marketApi';
+import type { ListingComment, ListingDetail } from '@/core/wire/listing';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { FocusReport } from '@/kit/focusReport';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+import { Section } from '../frame/Section';
+import { ratingOf } from './model';
+
+export interface CommentsProps {
+  listing: ListingDetail;
+  reload: () => Promise<void>;
+}
+
+/** What people say about the listing, and a place to say it. */
+export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
+  return (
+    <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
+      {comments.map((comment) => (
+        <Comment key={comment.id} comment={comment} />
+      ))}
+      {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
+      <Composer key={id} listing={id} reload={reload} />
+    </Section>
+  );
+}
+
+function Average({ comments }: { comments: readonly ListingComment[] }) {
+  const rating = ratingOf(comments);
+  if (!rating) return null;
+  return (
+    <Box style={styles.average}>
+      <Icon of={Star} size={17} color={colors.star} fill={colors.star} />
+      <Text weight="bold">{rating.average.toFixed(1)}</Text>
+      <Text size={13} color={colors.ink2}>{`(${rating.count})`}</Text>
+    </Box>
+  );
+}
+
+function Comment({ comment: { name, rating, body } }: { comment: ListingComment }) {
+  return (
+    <Box style={styles.comment}>
+      <Box style={styles.writer}>
+        <Text userContent weight="bold" style={styles.name}>
+          {name}
+        </Text>
+        {rating ? <Text size={13} color={colors.ink2}>{`${rating} ★`}</Text> : null}
+      </Box>
+      <Text userContent>{body}</Text>
+    </Box>
+  );
+}
+
+const RATINGS = [1, 2, 3, 4, 5].map((value) => ({ value, label: `${value} ★` }));
+
+function Composer({ listing, reload }: { listing: number; reload: () => Promise<void> }) {
+  const need = useSignedIn();
+  const { run, busy } = useAction({ alerts: true });
+  const [text, setText] = useState('');
+  const [rating, setRating] = useState(5);
+  const block = useRef<View>(null);
+  const reportFocus = use(FocusReport);
+
+  const send = () =>
+    need(
+      () =>
+        void run(async () => {
+          await Api.comment(listing, text, rating);
+          setText('');
+          Keyboard.dismiss();
+          await reload();
+        }),
+    );
+  return (
+    <Box ref={block} collapsable={false} style={styles.composer}>
+      {/* The keyboard leaves the stars and the button in sight too. */}
+      <FocusReport value={(field) => reportFocus(field, block.current)}>
+        <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
+      </FocusReport>
+      <Choices value={rating} items={RATINGS} onChange={setRating} />
+      <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
+    </Box>
+  );
+}
+
+const styles = {
+  average: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  comment: { gap: 4, padding: 12, borderRadius: 14, backgroundColor: colors.bg },
+  writer: { flexDirection: 'row', gap: 8 },
+  name: { flex: 1 },
+  composer: { gap: 12 },
+} as const;

@@ -1,0 +1,80 @@
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import { useRouter } from 'expo-router';
+
+import { isFree } from '@/catalog/sellingOptions';
+import { Alert } from '@/kit/Alert';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { ActionButton } from '../frame/ActionButton';
+import { priceText, type KnownListing } from './model';
+import type { Contact } from './useContact';
+
+export interface ContactBarProps {
+  listing: KnownListing;
+  /** Unknown until the page has loaded: until then the bar only keeps its place. */
+  mine: boolean | undefined;
+  contact: Contact;
+}
+
+/** The way to the seller, in reach wherever one reads. */
+export function ContactBar({ listing, mine, contact }: ContactBarProps) {
+  const router = useRouter();
+  if (mine === undefined) return <Box style={styles.place} />;
+  if (mine) {
+    return <ActionButton title="إدارة إعلاني" onPress={() => router.push('/(tabs)/my-ads')} />;
+  }
+  if (listing.status === 'sold') return <ActionButton disabled title="تم بيع هذا الإعلان" />;
+  return (
+    <Box style={styles.row}>
+      <Price listing={listing} />
+      <ActionButton
+        flex={1}
+        title="مراسلة"
+        icon={MessageCircle}
+        busy={contact.writing === ''}
+        onPress={() => contact.write()}
+      />
+      {listing.contact_mode === 'chat' ? null : (
+        <ActionButton
+          flex={1}
+          kind="outline"
+          title="اتصال"
+          icon={Phone}
+          onPress={listing.phone ? contact.call : tellHidden}
+        />
+      )}
+    </Box>
+  );
+}
+
+const tellHidden = () =>
+  Alert.alert('اتصال', 'لم يُظهر المعلن رقمه. راسله داخل تافريو وسيصلك رده في الرسائل.');
+
+function Price({ listing }: { listing: KnownListing }) {
+  return (
+    <Box style={styles.price}>
+      <Text size={11} color={colors.ink2} numberOfLines={1}>
+        {listing.negotiable ? 'قابل للتفاوض' : 'السعر'}
+      </Text>
+      <Text
+        weight="black"
+        size={16}
+        color={colors.navy}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+      >
+        {isFree(listing.attrs) ? 'مجاني' : priceText(listing)}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  place: { height: 50 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  price: { maxWidth: '32%' },
+} as const;

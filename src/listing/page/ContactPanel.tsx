@@ -1,0 +1,167 @@
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import type { ListingDetail } from '@/core/wire/listing';
+import { Icon } from '@/kit/Icon';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
+import { maskedPhone, quickMessages } from './model';
+import type { Contact } from './useContact';
+
+interface ContactPanelProps {
+  listing: ListingDetail;
+  contact: Contact;
+}
+
+/** Every way to the seller, the safest first. */
+export function ContactPanel({ listing, contact }: ContactPanelProps) {
+  const sold = listing.status === 'sold';
+  return (
+    <Section
+      title="تواصل مع المعلن"
+      hint={<Pill tone="green" icon={ShieldCheck} label="الأكثر أمانًا" />}
+    >
+      <ActionButton
+        title="أرسل رسالة للبائع"
+        icon={MessageCircle}
+        busy={contact.writing === ''}
+        disabled={sold}
+        onPress={() => contact.write()}
+      />
+      {sold ? null : <QuickMessages category={listing.cat_slug} contact={contact} />}
+      <Box style={styles.note}>
+        <Icon of={ShieldCheck} size={17} color={colors.ok} />
+        <Text size={12} color={colors.ink2} style={styles.words}>
+          المراسلة داخل تافريو تحمي رقمك وتحفظ تفاصيل الاتفاق، وتساعدنا على حمايتك عند أي بلاغ.
+        </Text>
+      </Box>
+      {listing.contact_mode === 'chat' ? (
+        <Text size={13} color={colors.ink2} style={styles.centred}>
+          يفضّل المعلن التواصل عبر رسائل تافريو فقط.
+        </Text>
+      ) : null}
+      {listing.phone || listing.whatsapp ? (
+        <PhoneNumber key={listing.id} listing={listing} contact={contact} />
+      ) : null}
+    </Section>
+  );
+}
+
+function QuickMessages({ category, contact }: { category?: string; contact: Contact }) {
+  const { writing, write } = contact;
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        أو ابدأ برسالة جاهزة بلمسة واحدة:
+      </Text>
+      <Box style={styles.chips}>
+        {quickMessages(category).map((text) => (
+          <Tap
+            key={text}
+            userContent
+            accessibilityLabel={`${translate('إرسال')}: ${translate(text)}`}
+            disabled={writing !== null && writing !== text}
+            busy={writing === text}
+            onPress={() => write(text)}
+            style={styles.chip}
+          >
+            {writing === text ? (
+              <ActivityIndicator size="small" color={colors.navy} />
+            ) : (
+              <Icon of={MessageCircle} size={15} color={colors.navy} />
+            )}
+            <Text size={13} weight="medium" color={colors.navy}>
+              {text}
+            </Text>
+          </Tap>
+        ))}
+      </Box>
+    </>
+  );
+}
+
+function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: ContactPanelProps) {
+  const [masked, setMasked] = useState(true);
+  if (masked && phone_display !== 'shown') {
+    return (
+      <Tap
+        accessibilityLabel="إظهار رقم المعلن"
+        onPress={() => setMasked(false)}
+        style={styles.hidden}
+      >
+        <Icon of={Phone} size={18} color={colors.navy} />
+        <Text weight="bold" color={colors.navy}>
+          إظهار الرقم
+        </Text>
+        {phone ? (
+          <Text userContent color={colors.ink2} style={styles.number}>
+            {maskedPhone(phone)}
+          </Text>
+        ) : null}
+      </Tap>
+    );
+  }
+  return (
+    <>
+      {phone ? (
+        <Text
+          userContent
+          selectable
+          weight="bold"
+          size={16}
+          style={[styles.centred, styles.number]}
+        >
+          {phone}
+        </Text>
+      ) : null}
+      <Box style={styles.buttons}>
+        {phone ? (
+          <ActionButton
+            flex={1}
+            kind="outline"
+            title="اتصال بالمعلن"
+            icon={Phone}
+            onPress={contact.call}
+          />
+        ) : null}
+        {whatsapp ? (
+          <ActionButton flex={1} kind="outline" title="واتساب" onPress={contact.openMessenger} />
+        ) : null}
+      </Box>
+    </>
+  );
+}
+
+const styles = {
+  words: { flex: 1 },
+  centred: { textAlign: 'center' },
+  note: { flexDirection: 'row', gap: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 22,
+    backgroundColor: colors.lightSoft,
+  },
+  hidden: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: colors.line,
+  },
+  /** Numbers run from left to right in every language. */
+  number: { writingDirection: 'ltr' },
+  buttons: { flexDirection: 'row', gap: 10 },
+} as const;

@@ -1,0 +1,56 @@
+import Share2 from 'lucide-react-native/icons/share-2';
+import { ActivityIndicator } from 'react-native';
+
+import { isFree } from '@/catalog/sellingOptions';
+import { useSave } from '@/catalog/useSave';
+import { notifyError } from '@/kit/errors';
+import { SaveMark } from '@/kit/marks';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+import { share } from '@/platform/share';
+
+import { FloatingBar, RoundIcon } from '../frame/FloatingBar';
+import { priceText, shareText, type KnownListing } from './model';
+
+/** Back, share and save, over the photo; with title and price once the photo has gone. */
+export function ListingBar({ listing, solid }: { listing: KnownListing; solid: boolean }) {
+  return (
+    <FloatingBar solid={solid} title={<Summary listing={listing} />}>
+      <RoundIcon
+        of={Share2}
+        label="مشاركة الإعلان"
+        solid={solid}
+        onPress={() => void share.text(shareText(listing)).catch(notifyError)}
+      />
+      <SaveButton listing={listing} solid={solid} />
+    </FloatingBar>
+  );
+}
+
+function Summary({ listing }: { listing: KnownListing }) {
+  return (
+    <>
+      <Text userContent size={15} weight="bold" numberOfLines={1}>
+        {listing.title}
+      </Text>
+      <Text userContent size={12} weight="bold" color={colors.navy} numberOfLines={1}>
+        {isFree(listing.attrs) ? translate('مجاني / هدية') : priceText(listing)}
+      </Text>
+    </>
+  );
+}
+
+function SaveButton({ listing, solid }: { listing: KnownListing; solid: boolean }) {
+  const { saved, busy, toggle, label } = useSave(listing);
+  const color = saved ? colors.saved : solid ? '#9AA9B4' : '#fff';
+  return (
+    <RoundIcon label={label} selected={saved} solid={solid} busy={busy} onPress={toggle}>
+      {busy ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <SaveMark size={22} color={color} halo={saved && !solid ? '#fff' : undefined} />
+      )}
+    </RoundIcon>
+  );
+}

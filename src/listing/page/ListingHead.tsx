@@ -1,0 +1,153 @@
+import Clock3 from 'lucide-react-native/icons/clock-3';
+import Eye from 'lucide-react-native/icons/eye';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import TrendingDown from 'lucide-react-native/icons/trending-down';
+
+import {
+  cardAlsoIn,
+  cardFrom,
+  cardFulfilment,
+  cardItemPlace,
+  cardViewPrice,
+  postedAgo,
+  postedFrom,
+} from '@/catalog/cardTexts';
+import { useFxRates } from '@/catalog/exchangeRates';
+import { marketOfItem, priceDrop } from '@/catalog/listing';
+import { isFree } from '@/catalog/sellingOptions';
+import { num } from '@/kit/format';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { currencyLabel, type MarketCode } from '@/locale/markets';
+import { usePreferences } from '@/locale/preferences';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { placeOf, type KnownListing } from './model';
+
+/** What it is, what it costs, where it is. */
+export function ListingHead({ listing }: { listing: KnownListing }) {
+  const viewer = usePreferences((preferences) => preferences.market);
+  const { cat_name = '', sub_name, created_at, views } = listing;
+  const place = placeOf(listing);
+  const from = cardFrom(listing.attrs);
+  const section = [cat_name, sub_name].flatMap((name) => (name ? translate(name) : []));
+  return (
+    <Box style={styles.head}>
+      <Box style={styles.chips}>
+        <Pill userContent label={section.join(' · ')} />
+        {listing.negotiable ? <Pill tone="green" label="قابل للتفاوض" /> : null}
+      </Box>
+      <Text userContent accessibilityRole="header" size={21} weight="bold" style={styles.title}>
+        {listing.title}
+      </Text>
+      <Price listing={listing} viewer={viewer} />
+      <Reach listing={listing} viewer={viewer} />
+      <Box style={styles.facts}>
+        {place ? <Fact of={MapPin} text={place} /> : null}
+        {from ? <Fact text={postedFrom(from)} /> : null}
+        {created_at ? <Fact of={Clock3} text={postedAgo(created_at)} /> : null}
+        {views === undefined ? null : (
+          <Fact of={Eye} text={say(`${num(views)} مشاهدة`, `${num(views)} views`)} />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+interface Seen {
+  listing: KnownListing;
+  viewer: MarketCode;
+}
+
+function Price({ listing, viewer }: Seen) {
+  const { price = 0, history = [], currency, attrs } = listing;
+  const free = isFree(attrs);
+  const foreign = !free && marketOfItem(listing) !== viewer;
+  const rates = useFxRates(foreign);
+  const converted = foreign ? cardViewPrice(listing, viewer, rates) : null;
+  const drop = priceDrop(history, price);
+  return (
+    <Box>
+      <Text size={28} weight="black" color={colors.navy} style={styles.price}>
+        {free ? 'مجاني / هدية' : num(price)}
+        {free ? null : (
+          <Text size={15} weight="medium" color={colors.ink2}>
+            {` ${translate(currencyLabel(currency))}`}
+          </Text>
+        )}
+      </Text>
+      {drop > 0 ? (
+        <Box style={styles.drop}>
+          <Icon of={TrendingDown} size={17} color={colors.ok} />
+          <Text userContent size={13} weight="bold" color={colors.ok}>
+            {`${translate('انخفض السعر بمقدار')} ${num(drop)} ${translate(currencyLabel(currency))}`}
+          </Text>
+        </Box>
+      ) : null}
+      {converted ? (
+        <>
+          <Text size={17} weight="bold">
+            {converted.main}
+          </Text>
+          <Text size={12} color={colors.ink2}>
+            السعر المحوّل تقريبي. اتفق مع البائع على العملة النهائية.
+          </Text>
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+/** How somebody in another market gets it. */
+function Reach({ listing, viewer }: Seen) {
+  const itemPlace = cardItemPlace(listing, viewer);
+  const alsoIn = cardAlsoIn(listing.attrs);
+  const { fulfilment, workplace } = cardFulfilment(listing.attrs);
+  const lines = [
+    itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
+    fulfilment &&
+      `${translate('الاستلام')}: ${[fulfilment, workplace].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
+    alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
+  ].filter((line) => line !== null);
+  if (!lines.length) return null;
+  return (
+    <Box>
+      {lines.map((line, at) => (
+        <Text
+          key={line}
+          userContent
+          size={13}
+          weight={itemPlace && at === 0 ? 'bold' : 'regular'}
+          color={colors.ink2}
+        >
+          {line}
+        </Text>
+      ))}
+    </Box>
+  );
+}
+
+function Fact({ of, text }: { of?: Glyph; text: string }) {
+  return (
+    <Box style={styles.fact}>
+      {of ? <Icon of={of} size={14} color={colors.ink3} /> : null}
+      <Text size={13} color={colors.ink2}>
+        {text}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  head: { gap: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  title: { lineHeight: 31 },
+  price: { lineHeight: 40 },
+  drop: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 4 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+} as const;

@@ -1,0 +1,74 @@
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ListingPage } from '@/core/wire/listing';
+import { DataBanner } from '@/kit/DataBanner';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Loaded } from '@/kit/states';
+import type { Resource } from '@/kit/useResource';
+
+import { TOP_BAR } from '../frame/FloatingBar';
+import { HeroPage } from '../frame/HeroPage';
+import { HeroGallery } from '../photos/HeroGallery';
+import { ContactBar } from './ContactBar';
+import { ListingBar } from './ListingBar';
+import { ListingHead } from './ListingHead';
+import { ListingSections } from './ListingSections';
+import { photosOf, type KnownListing } from './model';
+import { StatusChips } from './StatusChips';
+import { useContact } from './useContact';
+import { useListingPage } from './useListingPage';
+
+/** One listing: its photos, its price, the way to its seller, and all there is to know. */
+export function ListingScreen() {
+  const { page, known, trace } = useListingPage();
+  if (known) return <Listing listing={known} page={page} trace={trace} />;
+  return (
+    <Screen title="تفاصيل الإعلان">
+      <Loaded of={page}>{() => null}</Loaded>
+    </Screen>
+  );
+}
+
+interface ListingProps {
+  listing: KnownListing;
+  page: Resource<ListingPage>;
+  trace: string | undefined;
+}
+
+/** Stands from the first moment with what the pressed card knew. */
+function Listing({ listing, page, trace }: ListingProps) {
+  const contact = useContact(listing, trace);
+  const photos = photosOf(listing);
+  const heroHeight = useHeroHeight(photos.length > 0);
+  return (
+    <HeroPage
+      heroHeight={heroHeight}
+      hero={
+        <HeroGallery photos={photos} title={listing.title} height={heroHeight}>
+          <StatusChips listing={listing} />
+        </HeroGallery>
+      }
+      bar={(solid) => <ListingBar listing={listing} solid={solid} />}
+      footer={<ContactBar listing={listing} mine={page.data?.mine} contact={contact} />}
+    >
+      <Box style={styles.sections}>
+        <DataBanner />
+        <ListingHead listing={listing} />
+        <Loaded of={page}>
+          {(loaded) => <ListingSections page={loaded} contact={contact} reload={page.reload} />}
+        </Loaded>
+      </Box>
+    </HeroPage>
+  );
+}
+
+/** Nearly square: as large as a photo can be with the price still in sight. */
+function useHeroHeight(hasPhotos: boolean): number {
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return top + (hasPhotos ? Math.min(460, Math.round(width * 0.98)) : TOP_BAR + 150);
+}
+
+const styles = { sections: { padding: 16, gap: 14 } } as const;

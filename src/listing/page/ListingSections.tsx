@@ -1,0 +1,110 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+
+import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
+import { isFree } from '@/catalog/sellingOptions';
+import type { ListingPage } from '@/core/wire/listing';
+import { num } from '@/kit/format';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useLater } from '@/kit/useLater';
+import { currencyLabel } from '@/locale/markets';
+import { say } from '@/locale/say';
+
+import { ListingExtras } from '../extras/ListingExtras';
+import { Section } from '../frame/Section';
+import { ListingMedia } from '../media/ListingMedia';
+import { ListingPayActions } from '../trust/ListingPayActions';
+import { ListingTrust } from '../trust/ListingTrust';
+import { Comments } from './Comments';
+import { ContactPanel } from './ContactPanel';
+import { Description } from './Description';
+import { Location } from './Location';
+import { PriceAnalysis } from './PriceAnalysis';
+import { Safety } from './Safety';
+import { Seller } from './Seller';
+import { Services } from './Services';
+import { SimilarListings } from './SimilarListings';
+import { StockCheck } from './StockCheck';
+import type { Contact } from './useContact';
+
+export interface ListingSectionsProps {
+  page: ListingPage;
+  contact: Contact;
+  reload: () => Promise<void>;
+}
+
+/** Everything below the price. What has nothing to say leaves no gap. */
+export function ListingSections({ page, contact, reload }: ListingSectionsProps) {
+  const { listing, mine, similar } = page;
+  const { id, status = '', cat_slug = '' } = listing;
+  // A moment after what is seen first.
+  const later = useLater();
+  return (
+    <>
+      {listing.price_alert ? <PriceWarning /> : null}
+      {mine ? <OwnViews views={listing.views} /> : <ContactPanel {...{ listing, contact }} />}
+      {!mine && !isFree(listing.attrs) && status === 'active' ? (
+        <PriceWatchButton
+          listing={id}
+          price={listing.price ?? 0}
+          currency={currencyLabel(listing.currency)}
+        />
+      ) : null}
+      <Description listing={listing} />
+      {later ? (
+        <>
+          <ListingExtras listing={listing} mine={mine} />
+          <Seller listing={listing} />
+          <StockCheck key={id} listing={listing} mine={mine} />
+          <ListingTrust listing={listing} mine={mine} />
+          <Location listing={listing} />
+          <ListingMedia listing={id} mine={mine} property={cat_slug === 'real-estate'} />
+          <ListingPayActions listing={id} mine={mine} status={status} cat={cat_slug} />
+          <PriceAnalysis listing={listing} />
+          <Services listing={listing} mine={mine} />
+          <Safety listing={listing} mine={mine} />
+          <Comments listing={listing} reload={reload} />
+          <SimilarListings listings={similar} />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+function PriceWarning() {
+  return (
+    <Box accessibilityRole="alert" style={styles.warning}>
+      <Icon of={TriangleAlert} size={20} color={colors.red} />
+      <Text size={13} weight="medium" color={colors.red} style={styles.words}>
+        السعر أقل كثيرًا من المعتاد في هذا القسم — عاين المنتج قبل أي دفع.
+      </Text>
+    </Box>
+  );
+}
+
+function OwnViews({ views }: { views: number | undefined }) {
+  return (
+    <Section>
+      <Text userContent weight="bold" size={17}>
+        {say(`${num(views)} مشاهدة`, `${num(views)} views`)}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        إحصاءات المشاهدات والتفاعل متاحة من لوحة إعلاناتي.
+      </Text>
+    </Section>
+  );
+}
+
+const styles = {
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderRadius: radius.lg,
+    backgroundColor: colors.redSoft,
+  },
+  words: { flex: 1 },
+} as const;

@@ -1,0 +1,57 @@
+import MapIcon from 'lucide-react-native/icons/map';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useRouter } from 'expo-router';
+
+import type { ListingDetail } from '@/core/wire/listing';
+import { notifyError } from '@/kit/errors';
+import { openMap } from '@/kit/links';
+import { Chevron, IconTile, MenuRow } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { Section, SectionRows } from '../frame/Section';
+
+/** Where it can be seen, roughly. */
+export function Location({ listing }: { listing: ListingDetail }) {
+  const router = useRouter();
+  const { gov, city = '', lat, lng, cat_slug } = listing;
+  const place = [gov, city].flatMap((name) => (name ? translate(name) : [])).join(' · ');
+  return (
+    <Section title="الموقع">
+      <Tap onPress={() => void openMap(lat, lng).catch(notifyError)} style={styles.row}>
+        <IconTile Icon={MapPin} tone="mint" size={44} />
+        <Box style={styles.words}>
+          <Text userContent weight="bold">
+            {place}
+          </Text>
+          <Text size={13} color={colors.ink2}>
+            عرض الموقع التقريبي على الخريطة
+          </Text>
+        </Box>
+        <Chevron />
+      </Tap>
+      {cat_slug === 'real-estate' && lat !== null && lng !== null ? (
+        <SectionRows>
+          {' '}
+          <MenuRow
+            last
+            item={{
+              title: 'دليل المنطقة والخدمات القريبة',
+              Icon: MapIcon,
+              path: '/area-guide',
+              onPress: () =>
+                router.push({ pathname: '/area-guide', params: { lat, lng, title: city } }),
+            }}
+          />
+        </SectionRows>
+      ) : null}
+    </Section>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+} as const;

@@ -1,0 +1,66 @@
+import type { ListingDetail } from '@/core/wire/listing';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { Section } from '../frame/Section';
+import { priceText } from './model';
+
+/** How the price compares with others, and with what it was. */
+export function PriceAnalysis({ listing }: { listing: ListingDetail }) {
+  const { avg, n = 0, deal, history } = listing;
+  const compared = avg !== null && n >= 2;
+  const changed = history.length > 1;
+  if (!compared && !changed) return null;
+  return (
+    <Section title="تحليل السعر">
+      {compared ? (
+        <>
+          <Line label="متوسط الإعلانات المشابهة" value={priceText({ ...listing, price: avg })} />
+          {deal !== undefined && deal < 0 ? (
+            <Text weight="bold" color={colors.ok}>{`أقل من المتوسط بـ ${num(-deal)}٪`}</Text>
+          ) : (
+            <Text color={colors.ink2}>قارن الحالة والمواصفات قبل اتخاذ القرار</Text>
+          )}
+          <Text size={11} color={colors.ink3}>
+            محسوب من إعلانات القسم المتاحة، وليس تقييمًا احترافيًا للسلعة.
+          </Text>
+        </>
+      ) : null}
+      {changed ? (
+        <Box>
+          <Text weight="bold">تاريخ السعر</Text>
+          {history.slice(-5).map(({ at, price }, row) => (
+            <Box key={row} style={row ? styles.dividedRow : styles.row}>
+              <Line
+                label={dateText(at, appLocale(), {})}
+                value={priceText({ ...listing, price })}
+              />
+            </Box>
+          ))}
+        </Box>
+      ) : null}
+    </Section>
+  );
+}
+
+function Line({ label, value }: { label: string; value: string }) {
+  return (
+    <Box style={ui.between}>
+      <Text color={colors.ink2}>{label}</Text>
+      <Text userContent weight="bold">
+        {value}
+      </Text>
+    </Box>
+  );
+}
+
+const row = { paddingVertical: 9 };
+const styles = {
+  row,
+  dividedRow: { ...row, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
+};

@@ -1,0 +1,79 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import { useRouter } from 'expo-router';
+
+import { responseLabel } from '@/catalog/listing';
+import type { ListingDetail } from '@/core/wire/listing';
+import { Avatar } from '@/kit/Avatar';
+import { num } from '@/kit/format';
+import { Icon } from '@/kit/Icon';
+import { Chevron } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { timeOf } from '@/lib/dates';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { Section } from '../frame/Section';
+
+/** Who sells it, and what speaks for them. */
+export function Seller({ listing }: { listing: ListingDetail }) {
+  const router = useRouter();
+  const { user_id: id, seller: name = '', verified, seller_avatar } = listing;
+  const response = responseLabel(listing.seller_response);
+  return (
+    <Section title="المعلن">
+      <Tap
+        userContent
+        accessibilityLabel={name}
+        onPress={() => router.push({ pathname: '/seller', params: { id, name } })}
+        style={styles.row}
+      >
+        <Avatar name={name} image={seller_avatar} size={56} />
+        <Box style={styles.words}>
+          <Box style={styles.name}>
+            <Text userContent weight="bold" size={16} numberOfLines={1} style={styles.shrink}>
+              {name}
+            </Text>
+            {verified ? <Icon of={BadgeCheck} size={18} color={colors.ok} /> : null}
+          </Box>
+          <Text userContent size={13} color={colors.ink2}>
+            {factsOf(listing).join(' · ')}
+          </Text>
+        </Box>
+        <Chevron />
+      </Tap>
+      {verified || response ? (
+        <Box style={styles.chips}>
+          {verified ? <Pill tone="green" label="هوية موثقة" /> : null}
+          {response ? <Pill tone="green" label={response} /> : null}
+        </Box>
+      ) : null}
+    </Section>
+  );
+}
+
+function factsOf({ seller_business, seller_since, seller_count }: ListingDetail): string[] {
+  const since = timeOf(seller_since);
+  const facts: string[] = [];
+  if (seller_business?.label) facts.push(translate(seller_business.label));
+  if (since !== null) facts.push(`${translate('عضو منذ')} ${new Date(since).getFullYear()}`);
+  if (seller_count) {
+    facts.push(
+      say(
+        `${num(seller_count)} إعلان`,
+        `${num(seller_count)} listing${seller_count > 1 ? 's' : ''}`,
+      ),
+    );
+  }
+  return facts;
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  shrink: { flexShrink: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+} as const;

@@ -1,0 +1,64 @@
+import Briefcase from 'lucide-react-native/icons/briefcase';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import Scale from 'lucide-react-native/icons/scale';
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
+import { useRouter, type Href } from 'expo-router';
+
+import { isClosedPreviewRoute } from '@/core/build';
+import type { ListingDetail } from '@/core/wire/listing';
+import { MenuRow } from '@/kit/menu';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+import { Section, SectionRows } from '../frame/Section';
+
+/** What else the marketplace does around this listing. */
+export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
+  const router = useRouter();
+  const need = useSignedIn();
+  const { id, cat_slug: cat, status } = listing;
+  const job = cat === 'jobs';
+  const services = [
+    {
+      title: 'الطلبات والخدمات لهذا الإعلان',
+      Icon: ClipboardList,
+      path: '/journeys',
+      params: { listing: id },
+    },
+    {
+      title: 'ملف القرار والمقارنة المتخصصة',
+      Icon: Scale,
+      path: '/expert',
+      params: { cat, listing: id },
+    },
+    {
+      title: job ? 'التوظيف والمقابلات' : 'تفاصيل الوحدة والمعاينات',
+      Icon: Briefcase,
+      path: '/specialists',
+      params: { section: job ? 'jobs' : 'properties', listing: id },
+      hidden: !job && cat !== 'real-estate',
+    },
+    {
+      title: 'السيرة والتقديم المباشر',
+      Icon: ShoppingBag,
+      path: '/market',
+      params: { section: 'jobs' },
+      hidden: !job || status !== 'active' || mine,
+    },
+  ].filter(({ path, hidden }) => !hidden && !isClosedPreviewRoute(path));
+  return (
+    <Section title="خدمات هذا الإعلان">
+      <SectionRows>
+        {services.map(({ params, ...item }, at) => (
+          <MenuRow
+            key={item.path}
+            last={at === services.length - 1}
+            item={{
+              ...item,
+              onPress: () => need(() => router.push({ pathname: item.path, params } as Href)),
+            }}
+          />
+        ))}
+      </SectionRows>
+    </Section>
+  );
+}

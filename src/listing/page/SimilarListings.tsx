@@ -1,0 +1,44 @@
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+
+import { ListingCard } from '@/catalog/ListingCard';
+import type { ListingRecord } from '@/core/wire/listing';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+/** Where to go on when this one isn't it. */
+export function SimilarListings({ listings }: { listings: readonly ListingRecord[] }) {
+  const { width } = useWindowDimensions();
+  if (!listings.length) return null;
+  const cardWidth = Math.min(190, width * 0.48);
+  return (
+    <Box style={styles.section}>
+      <SectionTitle title="إعلانات مشابهة">
+        <Text size={13} color={colors.ink2}>
+          {num(listings.length)}
+        </Text>
+      </SectionTitle>
+      <Box style={styles.toTheEdges}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+        >
+          {listings.map((listing) => (
+            <View key={listing.id} style={{ width: cardWidth }}>
+              <ListingCard compact item={listing} />
+            </View>
+          ))}
+        </ScrollView>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  section: { gap: 10 },
+  toTheEdges: { marginHorizontal: -16 },
+  cards: { gap: 10, paddingHorizontal: 16 },
+} as const;

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { isReserved } from '@/catalog/listing';
+import { Text } from '@/kit/Text';
+import { lightColors } from '@/kit/theme';
+
+import type { KnownListing } from './model';
+
+/** What a buyer must know before looking at the photos. The same in every appearance: they lie on one. */
+export function StatusChips({ listing }: { listing: KnownListing }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View pointerEvents="none" style={[styles.row, { top: top + 64 }]}>
+      {listing.status === 'sold' ? <Chip label="تم البيع" color="#fff" ground="#BA3038" /> : null}
+      {isReserved(listing) ? <Chip label="محجوز" color="#6B4300" ground="#FFE7B3" /> : null}
+      {listing.featured ? <Chip label="مميز" color="#fff" ground={lightColors.primary} /> : null}
+      {listing.inspected ? (
+        <Chip label="تم الفحص" color={lightColors.ok} ground={lightColors.okSoft} />
+      ) : null}
+    </View>
+  );
+}
+
+function Chip({ label, color, ground }: { label: string; color: string; ground: string }) {
+  return (
+    <View style={[styles.chip, { backgroundColor: ground }]}>
+      <Text size={12} weight="bold" color={color}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = {
+  row: { position: 'absolute', start: 16, flexDirection: 'row', gap: 6 },
+  chip: { borderRadius: 12, paddingHorizontal: 10, paddingVertical: 3 },
+} as const;

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { isReserved } from '@/catalog/listing';
+import { isStockListing } from '@/catalog/sellingOptions';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import type { ListingDetail } from '@/core/wire/listing';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { translate } from '@/locale/translate';
+
+import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
+
+/** Whether a shop still has it: what the seller says, and what buyers found. */
+export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
+  const signedIn = useSession((session) => session.user !== null);
+  const { run, busy, busyWith } = useAction({ alerts: true });
+  const [saved, setSaved] = useState(false);
+  const confirmed = listing.availability_confirmed_at;
+  if (listing.status !== 'active' || !isStockListing(listing) || isReserved(listing)) return null;
+
+  const answer = (found: 'available' | 'unavailable') => () =>
+    void run(found, async () => {
+      await Api.stockFeedback(listing.id, found);
+      setSaved(true);
+    });
+  return (
+    <Section>
+      <Text userContent weight="bold">
+        {confirmed
+          ? `${translate('آخر تأكيد من البائع')} ${confirmed.slice(0, 10)}`
+          : translate('التوفر غير مؤكد بعد')}
+      </Text>
+      {!signedIn || mine ? null : saved ? (
+        <Text color={colors.ok}>حُفظت ملاحظتك</Text>
+      ) : (
+        <>
+          <Text size={13} color={colors.ink2}>
+            هل وجدت السلعة متاحة؟
+          </Text>
+          <Box style={styles.buttons}>
+            <ActionButton
+              flex={1}
+              kind="outline"
+              title="وجدتها متاحة"
+              busy={busyWith('available')}
+              disabled={busy}
+              onPress={answer('available')}
+            />
+            <ActionButton
+              flex={1}
+              kind="outline"
+              title="وجدتها غير متاحة"
+              busy={busyWith('unavailable')}
+              disabled={busy}
+              onPress={answer('unavailable')}
+            />
+          </Box>
+        </>
+      )}
+    </Section>
+  );
+}
+
+const styles = { buttons: { flexDirection: 'row', gap: 10 } } as const;

@@ -1,0 +1,107 @@
+import { normalizeCondition } from '@/catalog/condition';
+import { fieldsForSub } from '@/catalog/specFields';
+import { media } from '@/core/media';
+import { publicSiteUrl } from '@/core/settings';
+import type { CatalogMeta } from '@/core/wire/catalog';
+import type { ListingComment, ListingDetail, ListingRecord } from '@/core/wire/listing';
+import { num } from '@/kit/format';
+import { hasKey } from '@/lib/collections';
+import { currencyLabel } from '@/locale/markets';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+/** A listing while its page loads, with what its card knew, and after that. */
+export type KnownListing = ListingRecord & Partial<ListingDetail>;
+
+export const photosOf = ({ images, img }: KnownListing): string[] =>
+  (images?.length ? images : [img ?? '']).filter((path) => media(path));
+
+export interface ListingSpec {
+  key: string;
+  label: string;
+  value: string;
+}
+
+/** What is known about the item, in the order of its record; never the system's own keys. */
+export function specsOf(
+  { attrs, cat_slug = '', sub_id }: ListingRecord,
+  { cats, attrs: fields }: Pick<CatalogMeta, 'cats' | 'attrs'>,
+): ListingSpec[] {
+  const sub = cats.flatMap(({ subs }) => subs).find(({ id }) => id === sub_id);
+  const own = hasKey(fields, cat_slug) ? (fields[cat_slug] ?? []) : [];
+  const labels = new Map(fieldsForSub(own, sub?.slug ?? '').map(({ key, label }) => [key, label]));
+  return Object.entries(attrs ?? {})
+    .filter(([key]) => !key.startsWith('_') && key !== 'currency')
+    .map(([key, value]) => ({
+      key,
+      label: labels.get(key) || attrLabel(key),
+      value: key === 'condition' ? normalizeCondition(value) : String(value),
+    }));
+}
+
+const LABELS: Record<string, string> = {
+  brand: 'الماركة',
+  model: 'الموديل',
+  year: 'سنة الصنع',
+  area: 'المساحة',
+  rooms: 'الغرف',
+  floor: 'الدور',
+  condition: 'الحالة',
+  serviced: 'صيانة سابقة',
+  saleType: 'نوع البيع',
+  color: 'اللون',
+  km: 'الكيلومترات',
+  furnished: 'الفرش',
+  type: 'النوع',
+};
+
+/** For keys that the catalogue doesn't know. */
+const attrLabel = (key: string): string => (hasKey(LABELS, key) ? (LABELS[key] ?? key) : key);
+
+/** What buyers usually ask first. */
+export function quickMessages(category: string | undefined): readonly string[] {
+  if (category === 'jobs') {
+    return ['هل الوظيفة ما زالت متاحة؟', 'ما المؤهلات المطلوبة؟', 'أين مقر العمل؟'];
+  }
+  if (category === 'real-estate') {
+    return ['هل الوحدة ما زالت متاحة؟', 'ما آخر سعر؟', 'متى يمكن المعاينة؟'];
+  }
+  return ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين يمكن المعاينة؟'];
+}
+
+export const priceText = ({ price, currency }: ListingRecord): string =>
+  `${num(price)} ${translate(currencyLabel(currency))}`;
+
+export const shareText = (listing: ListingRecord): string =>
+  [
+    listing.title,
+    priceText(listing),
+    `${translate('تافريو')} - ${translate('إعلان رقم')} ${listing.id}`,
+    `${publicSiteUrl()}/l/${listing.id}`,
+  ].join('\n');
+
+/** The beginning of a phone number, until somebody asks for the rest. */
+export function maskedPhone(phone: string): string {
+  const number = phone.replace(/\s/g, '');
+  if (number.length <= 5) return '••••';
+  return number.slice(0, 4) + '•'.repeat(Math.min(7, number.length - 4));
+}
+
+/** The average of those who gave stars, and how many they are; null for nobody. */
+export function ratingOf(
+  comments: readonly ListingComment[],
+): { average: number; count: number } | null {
+  const ratings = comments.flatMap(({ rating }) => rating || []);
+  if (!ratings.length) return null;
+  return {
+    average: ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length,
+    count: ratings.length,
+  };
+}
+
+/** "المعادي، القاهرة" */
+export const placeOf = ({ city, gov }: ListingRecord): string =>
+  [city, gov]
+    .flatMap((name) => (name ? translate(name) : []))
+    .filter((name, at, all) => all.indexOf(name) === at)
+    .join(say('، ', ', '));

@@ -1,0 +1,49 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { trackProduct } from '@/core/events';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readStarted } from '@/core/wire/conversation';
+import { notifyError } from '@/kit/errors';
+import { openExternal } from '@/kit/links';
+import { useAction } from '@/kit/useAction';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { translate } from '@/locale/translate';
+
+import { dial, messengerLink } from '../contact';
+import type { KnownListing } from './model';
+
+export interface Contact {
+  /** Opens the conversation about the listing, with a first message when there is one. */
+  write(text?: string): void;
+  /** The first message under way, the empty text for none; null while nothing is. */
+  writing: string | null;
+  call(): void;
+  openMessenger(): void;
+}
+
+/** The ways to a seller. */
+export function useContact(listing: KnownListing, trace: string | undefined): Contact {
+  const router = useRouter();
+  const need = useSignedIn();
+  const signedIn = useSession((session) => session.user !== null);
+  const { run, busy } = useAction({ alerts: true });
+  const [text, setText] = useState('');
+
+  async function start(text: string): Promise<void> {
+    setText(text);
+    const body = text ? translate(text) : undefined;
+    const { id } = readStarted(await Api.startConversation(listing.id, body));
+    trackProduct(`listing:${listing.id}`, 'contact', undefined, trace);
+    router.push({ pathname: '/chat/[id]', params: { id } });
+  }
+
+  return {
+    write: (text = '') => need(() => void run(() => start(text))),
+    writing: busy ? text : null,
+    call: () => void dial(listing, { signedIn, trace }).catch(notifyError),
+    openMessenger: () =>
+      listing.whatsapp && openExternal(messengerLink(listing.whatsapp, listing.market)),
+  };
+}

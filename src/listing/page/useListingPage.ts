@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+
+import { openedListing } from '@/catalog/openedListing';
+import { trackProduct } from '@/core/events';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readListingPage } from '@/core/wire/listing';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import type { KnownListing } from './model';
+
+/** The listing that the address names, and what is known of it until the server has answered. */
+export function useListingPage() {
+  const { id, trace } = useRouteParams('id', 'trace');
+  const userId = useSession((session) => session.user?.id);
+  const page = useResource(() => Api.listing(Number(id)).then(readListingPage), [id, userId]);
+
+  const [card] = useState(() => openedListing(Number(id)));
+  const known: KnownListing | undefined =
+    page.data?.listing ?? (card?.id === Number(id) ? card : undefined);
+
+  const seen = page.data?.listing.status === 'active' ? page.data.listing.id : undefined;
+  useEffect(() => {
+    if (seen === undefined || userId === undefined) return;
+    trackProduct(`listing:${seen}`, 'view', undefined, trace);
+  }, [seen, userId, trace]);
+
+  return { page, known, trace };
+}

@@ -1,0 +1,28 @@
+import { claims, closes, turnOf } from './drag';
+
+const drag = (dx: number, dy = 0, vx = 0) => ({ dx, dy, vx });
+
+test.each([
+  ['far enough', drag(50), -1],
+  ['slowly and not far', drag(30), 0],
+  ['a quick flick', drag(20, 0, 0.5), -1],
+  ['the other way', drag(-50), 1],
+])('a drag, %s, turns by %j', (_name, moved, turn) => {
+  expect(turnOf(moved, false)).toBe(turn);
+  expect(turnOf(moved, true)).toBe(turn && -turn);
+});
+
+test.each([
+  [drag(50, 120), true],
+  [drag(100, 120), false],
+  [drag(20, 100), false],
+  [drag(5, -200), false],
+])('%j closes the photos: %j', (moved, closed) => expect(closes(moved)).toBe(closed));
+
+test('the page keeps what isn’t meant for the photos', () => {
+  expect(claims(drag(20, 10), false)).toBe(true);
+  expect(claims(drag(20, 18), false)).toBe(false);
+  expect(claims(drag(0, 40), false)).toBe(false);
+  expect(claims(drag(0, 40), true)).toBe(true);
+  expect(claims(drag(5, -200), true)).toBe(false);
+});
