@@ -1,4 +1,5 @@
 import { get, send } from './requests';
+import type { ListingMediaSet } from './wire/listingMedia';
 
 /** What grew around listings and conversations: auctions, selling options, meetings, typing. */
 export const Cl = {
@@ -15,6 +16,10 @@ export const Cl = {
   options: (id: number) => get(`/api/m/listings/${id}/options`, live),
   setOptions: (id: number, body: object) =>
     send('PUT', `/api/m/listings/${id}/options`, body, live),
+  /** Video, floor plan and panorama; a write replaces all three. */
+  media: (id: number) => get(`/api/m/listings/${id}/media`, live),
+  setMedia: (id: number, media: ListingMediaSet) =>
+    send('PUT', `/api/m/listings/${id}/media`, media, live),
   /** The user's own listings that look like the one being written. */
   check: (body: object) => send('POST', '/api/m/listings/check', body, live),
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),

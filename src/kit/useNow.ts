@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { usePoll } from './usePoll';
 
 /** The time in milliseconds, drawn anew every `every` milliseconds while the app is in front. */
-export function useNow(every: number): number {
+export function useNow(every: number, on = true): number {
   const [now, setNow] = useState(Date.now);
-  usePoll(() => setNow(Date.now()), { every });
+  usePoll(() => setNow(Date.now()), { every, about: on });
   return now;
 }

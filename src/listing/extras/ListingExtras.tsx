@@ -1,4 +1,19 @@
+import Repeat from 'lucide-react-native/icons/repeat';
+import Truck from 'lucide-react-native/icons/truck';
+
+import { ClassifiedBadges } from '@/catalog/badges';
+import { acceptsSwap, deliveryOf, isAuction } from '@/catalog/sellingOptions';
 import type { ListingDetail } from '@/core/wire/listing';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { deliveryText } from '@/publish/optionRules';
+
+import { AuctionPanel } from '../auction/AuctionPanel';
+import { CategorySafety } from './CategorySafety';
+import { OwnerTools } from './OwnerTools';
 
 export interface ListingExtrasProps {
   listing: ListingDetail;
@@ -6,6 +21,40 @@ export interface ListingExtrasProps {
 }
 
 /** What follows from how a listing is sold: delivery, auction, the owner's tools, safety. */
-export function ListingExtras(_props: ListingExtrasProps) {
-  return null;
+export function ListingExtras({ listing, mine }: ListingExtrasProps) {
+  const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
+  const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);
+  const swap = acceptsSwap(attrs);
+  return (
+    <Box style={styles.column}>
+      <ClassifiedBadges attrs={attrs} size={12} max={4} />
+      {delivery || swap ? (
+        <Box style={[card, styles.notes]}>
+          {delivery ? <Note icon={Truck} text={delivery} /> : null}
+          {swap ? (
+            <Note icon={Repeat} text="البائع يقبل البدل — اعرض ما لديك في المحادثة." />
+          ) : null}
+        </Box>
+      ) : null}
+      {isAuction(attrs) ? <AuctionPanel key={id} id={id} currency={currency} mine={mine} /> : null}
+      {mine && status === 'active' ? <OwnerTools key={id} id={id} currency={currency} /> : null}
+      {mine ? null : <CategorySafety cat={cat} />}
+    </Box>
+  );
 }
+
+function Note({ icon, text }: { icon: Glyph; text: string }) {
+  return (
+    <Box style={styles.note}>
+      <Icon of={icon} size={20} color={colors.navy} />
+      <Text style={styles.text}>{text}</Text>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 12 },
+  notes: { padding: 14, gap: 10 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { flex: 1 },
+} as const;

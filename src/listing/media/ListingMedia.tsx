@@ -1,3 +1,23 @@
+import { useState } from 'react';
+
+import { Cl } from '@/core/listingApi';
+import { useSession } from '@/core/SessionProvider';
+import type { UploadKind } from '@/core/uploadApi';
+import { readListingMedia, type ListingMediaSet } from '@/core/wire/listingMedia';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+import { MEDIA_KINDS } from './kinds';
+import { MediaRow } from './MediaRow';
+import { MediaViewer } from './MediaViewer';
+import { UploadProgress } from './UploadProgress';
+import { useMediaUpload } from './useMediaUpload';
+
 export interface ListingMediaProps {
   /** Its id. */
   listing: number;
@@ -7,6 +27,60 @@ export interface ListingMediaProps {
 }
 
 /** Video, floor plan and panorama of a listing. */
-export function ListingMedia(_props: ListingMediaProps) {
-  return null;
+export function ListingMedia({ listing, mine, property = false }: ListingMediaProps) {
+  const user = useSession((session) => session.user?.id);
+  const { data, setData, error } = useResource(
+    () => Cl.media(listing).then(readListingMedia),
+    [listing, user],
+  );
+  const { run, busy, error: refused } = useAction();
+  const { progress, upload } = useMediaUpload(listing);
+  const [open, setOpen] = useState<UploadKind | null>(null);
+  if (!mine && !(data && MEDIA_KINDS.some(({ kind }) => data[kind]))) return null;
+
+  async function put(change: Partial<ListingMediaSet>) {
+    setData(readListingMedia(await Cl.setMedia(listing, { ...NONE, ...data, ...change })));
+  }
+
+  const add = (kind: UploadKind) =>
+    run(async () => {
+      const uri = await upload(kind);
+      if (uri) await put({ [kind]: uri });
+    });
+
+  return (
+    <Box style={styles.column}>
+      <SectionTitle title="وسائط الإعلان" />
+      {mine ? (
+        <Text size={12} color={colors.ink2}>
+          الملفات المضافة عامة. فيديو MP4 حتى90 ثانية و24 ميجا، وصور حتى8 ميجا. لإكمال رفع انقطع
+          اختر الملف نفسه.
+        </Text>
+      ) : null}
+      {MEDIA_KINDS.map((media) => (
+        <MediaRow
+          key={media.kind}
+          media={media}
+          there={Boolean(data?.[media.kind])}
+          busy={busy}
+          onOpen={() => setOpen(media.kind)}
+          onRemove={mine ? () => void run(() => put({ [media.kind]: '' })) : undefined}
+          onAdd={
+            mine && data && (property || media.kind !== 'floorplan')
+              ? () => void add(media.kind)
+              : undefined
+          }
+        />
+      ))}
+      {progress === null ? null : <UploadProgress share={progress} />}
+      <Feedback error={refused || error} />
+      {open && data?.[open] ? (
+        <MediaViewer kind={open} uri={data[open]} onClose={() => setOpen(null)} />
+      ) : null}
+    </Box>
+  );
 }
+
+const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
+
+const styles = { column: { gap: 10 } } as const;

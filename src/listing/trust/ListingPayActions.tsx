@@ -1,3 +1,21 @@
+import { useRouter } from 'expo-router';
+import Rocket from 'lucide-react-native/icons/rocket';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+
+import { useCapabilities } from '@/core/capabilities';
+import { Pay } from '@/core/payApi';
+import { useSession } from '@/core/SessionProvider';
+import { readListingPayment } from '@/core/wire/listingTrust';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useQuietResource } from '@/kit/useResource';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { egp } from '@/shop/amounts';
+
+import { ActionButton } from '../frame/ActionButton';
+import { payAction } from './model';
+
 export interface ListingPayActionsProps {
   /** Its id. */
   listing: number;
@@ -8,6 +26,54 @@ export interface ListingPayActionsProps {
 }
 
 /** The protected purchase, or the way to promotion for the owner. */
-export function ListingPayActions(_props: ListingPayActionsProps) {
-  return null;
+export function ListingPayActions({ listing, mine, status, cat }: ListingPayActionsProps) {
+  const router = useRouter();
+  const need = useSignedIn();
+  const user = useSession((session) => session.user?.id);
+  const action = payAction({ status, cat }, { mine, flags: useCapabilities() });
+  const asks = action === 'buy' && user !== undefined;
+  const { data } = useQuietResource(
+    async () => (asks ? readListingPayment(await Pay.listing(listing)).escrow : null),
+    [listing, asks, user],
+  );
+  const open = (pathname: '/promote' | '/escrow') =>
+    need(() => router.push({ pathname, params: { listing: String(listing) } }));
+
+  if (action === 'promote') {
+    return (
+      <ActionButton
+        title="روّج الإعلان (رفع / تمييز)"
+        icon={Rocket}
+        kind="outline"
+        onPress={() => open('/promote')}
+      />
+    );
+  }
+  if (action === 'buy' && user === undefined) {
+    return (
+      <ActionButton
+        title="اشترِ بحماية تافريو"
+        icon={ShieldCheck}
+        kind="outline"
+        onPress={() => open('/escrow')}
+      />
+    );
+  }
+  if (!asks || !data || 'error' in data) return null;
+  return (
+    <Box style={styles.column}>
+      <ActionButton
+        title={`اشترِ بحماية تافريو · ${egp(data.price)}`}
+        icon={ShieldCheck}
+        onPress={() => open('/escrow')}
+      />
+      <Text size={12} color={colors.ink2} style={styles.centred}>
+        {data.guarantee
+          ? `بائع معتمد: توصيل للمنزل وإرجاع خلال ${data.returnDays} أيام. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.`
+          : 'المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.'}
+      </Text>
+    </Box>
+  );
 }
+
+const styles = { column: { gap: 6 }, centred: { textAlign: 'center' } } as const;

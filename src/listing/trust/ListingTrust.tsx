@@ -1,4 +1,23 @@
+import { useRouter } from 'expo-router';
+import KeyRound from 'lucide-react-native/icons/key-round';
+import PhoneCall from 'lucide-react-native/icons/phone-call';
+import ScanSearch from 'lucide-react-native/icons/scan-search';
+
+import { Comms } from '@/core/accountApi';
+import { useCapabilities } from '@/core/capabilities';
+import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';
+import { readBadges } from '@/core/wire/listingTrust';
+import { Alert } from '@/kit/Alert';
+import { Box } from '@/kit/primitives';
+import { useAction } from '@/kit/useAction';
+import { useQuietResource } from '@/kit/useResource';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+import { ActionButton } from '../frame/ActionButton';
+import { servicesFor } from './model';
+import { ProtectionPlans } from './ProtectionPlans';
+import { TrustBadge } from './TrustBadge';
 
 export interface ListingTrustProps {
   listing: ListingDetail;
@@ -7,6 +26,90 @@ export interface ListingTrustProps {
 }
 
 /** Badges of a listing and the services that make buying it safer. */
-export function ListingTrust(_props: ListingTrustProps) {
-  return null;
+export function ListingTrust({ listing, mine }: ListingTrustProps) {
+  const { id, cat_slug: vertical } = listing;
+  const router = useRouter();
+  const need = useSignedIn();
+  const call = useAction({ alerts: true });
+  const signedIn = useSession((session) => session.user !== null);
+  const sub = useSession(({ meta }) =>
+    meta?.cats.flatMap(({ subs }) => subs).find((one) => one.id === listing.sub_id),
+  );
+  const flags = useCapabilities();
+  const real = id > 0;
+  const { data: badges } = useQuietResource(
+    async () => (real ? readBadges(await Comms.badges(id)).badges : []),
+    [id],
+  );
+  const { plans, inspection, rental, maskedCall } = servicesFor(
+    { cat: vertical, sub: sub?.slug, phone: listing.phone },
+    { mine, signedIn, flags },
+  );
+  if (!real || !(badges?.length || plans || inspection || rental || maskedCall)) return null;
+
+  const ring = () =>
+    call.run(async () => {
+      await Comms.call(id);
+      Alert.alert(
+        'اتصال عبر تافريو',
+        'سنتصل بك الآن من رقم تافريو ثم نوصلك بالمعلن. لن يرى أي منكما رقم الآخر.',
+      );
+    });
+
+  return (
+    <Box style={styles.column}>
+      {badges?.length ? (
+        <Box style={styles.badges}>
+          {badges.map((badge) => (
+            <TrustBadge key={badge.kind} badge={badge} />
+          ))}
+        </Box>
+      ) : null}
+      {maskedCall ? (
+        <ActionButton
+          title="اتصال عبر تافريو (رقمك مخفي)"
+          icon={PhoneCall}
+          kind="outline"
+          busy={call.busy}
+          onPress={() => need(() => void ring())}
+        />
+      ) : null}
+      {inspection ? (
+        <ActionButton
+          title={mine ? 'اطلب فحصًا معتمدًا وشارة لإعلانك' : 'خدمات الفحص والتوثيق قبل الشراء'}
+          icon={ScanSearch}
+          kind="outline"
+          onPress={() =>
+            need(() =>
+              router.push({
+                pathname: '/partner-services',
+                params: { listing: String(id), vertical },
+              }),
+            )
+          }
+        />
+      ) : null}
+      {rental ? (
+        <ActionButton
+          title={mine ? 'طلبات الإيجار على هذا العقار' : 'قدّم طلب إيجار'}
+          icon={KeyRound}
+          kind="outline"
+          onPress={() =>
+            need(() =>
+              router.push({
+                pathname: '/rental-application',
+                params: { ...(mine && { as: 'landlord' }), listing: String(id) },
+              }),
+            )
+          }
+        />
+      ) : null}
+      {plans ? <ProtectionPlans listing={id} /> : null}
+    </Box>
+  );
 }
+
+const styles = {
+  column: { gap: 10 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

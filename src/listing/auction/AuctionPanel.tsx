@@ -1,0 +1,125 @@
+import { useRouter } from 'expo-router';
+import Gavel from 'lucide-react-native/icons/gavel';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+
+import type { AuctionState } from '@/core/wire/auction';
+import { num } from '@/kit/format';
+import { card, IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import { currencyLabel } from '@/locale/markets';
+import { translate } from '@/locale/translate';
+
+import { ActionButton } from '../frame/ActionButton';
+import { BidForm } from './BidForm';
+import { BidHistory } from './BidHistory';
+import { isOpen, statusText } from './model';
+import { useAuction } from './useAuction';
+
+export interface AuctionPanelProps {
+  /** Of the listing. */
+  id: number;
+  currency: string;
+  mine: boolean;
+}
+
+/** How an auction stands, and the way to bid. */
+export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
+  const { auction, now, bid } = useAuction(id);
+  if (!auction) return null;
+  const open = isOpen(auction, now);
+  const sign = translate(currencyLabel(currency));
+  const price = (amount: number) => `${num(amount)} ${sign}`;
+
+  return (
+    <Box style={[card, styles.card]}>
+      <Box style={ui.between}>
+        <Box style={styles.title}>
+          <IconTile Icon={Gavel} tone="violet" size={36} />
+          <Text accessibilityRole="header" weight="bold" size={17}>
+            مزاد
+          </Text>
+        </Box>
+        <Text weight="bold" size={13} color={open ? colors.ok : colors.ink2} style={styles.status}>
+          {statusText(auction, now)}
+        </Text>
+      </Box>
+      <Standing auction={auction} open={open} price={price} />
+      {open && !mine ? <BidForm auction={auction} price={price} sign={sign} bid={bid} /> : null}
+      <Winner auction={auction} price={price} />
+      <BidHistory bids={auction.bids} price={price} />
+    </Box>
+  );
+}
+
+interface PartProps {
+  auction: AuctionState;
+  price: (amount: number) => string;
+}
+
+function Standing({ auction, open, price }: PartProps & { open: boolean }) {
+  const { current, start_price, bids_count, bidders, reserve_price } = auction;
+  return (
+    <Box style={styles.standing}>
+      <Text size={13} color={colors.ink2}>
+        {current ? 'أعلى مزايدة' : 'سعر البداية'}
+      </Text>
+      <Box style={[ui.between, styles.wrap]}>
+        <Text userContent weight="black" size={26} color={colors.navy}>
+          {price(current ?? start_price)}
+        </Text>
+        <Text size={13} color={colors.ink2}>
+          {`${bids_count} مزايدة · ${bidders} مزايد`}
+        </Text>
+      </Box>
+      {auction.has_reserve ? (
+        <Text size={13} weight="medium" color={auction.reserve_met ? colors.ok : tones.amber.text}>
+          {auction.reserve_met ? 'تجاوز السعر الاحتياطي' : 'لم يبلغ السعر الاحتياطي بعد'}
+        </Text>
+      ) : null}
+      {auction.is_owner && reserve_price !== undefined ? (
+        <Text size={13} color={colors.ink2}>
+          {`سعرك الاحتياطي (لا يراه غيرك): ${price(reserve_price)}`}
+        </Text>
+      ) : null}
+      {auction.leading && open ? (
+        <Text weight="bold" color={colors.ok}>
+          أنت صاحب أعلى مزايدة الآن
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+function Winner({ auction: { winner }, price }: PartProps) {
+  const router = useRouter();
+  if (!winner) return null;
+  return (
+    <>
+      <Box style={styles.winner}>
+        <Text weight="bold" color={colors.ok}>
+          {`الفائز: ${winner.name} بمبلغ ${price(winner.final_price)}`}
+        </Text>
+      </Box>
+      {winner.conv_id ? (
+        <ActionButton
+          title="افتح المحادثة لإتمام الصفقة"
+          icon={MessageCircle}
+          onPress={() => router.push(`/chat/${winner.conv_id}`)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  card: { padding: 16, gap: 14 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  status: { flexShrink: 1 },
+  standing: { gap: 4 },
+  wrap: { flexWrap: 'wrap' },
+  winner: { backgroundColor: colors.okSoft, borderRadius: 12, padding: 12 },
+} as const;

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+
+import { PROXY_BID_RULE } from '@/catalog/sellingOptions';
+import { useSession } from '@/core/SessionProvider';
+import type { AuctionState } from '@/core/wire/auction';
+import { Alert, confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { readWhole } from '@/lib/digits';
+
+import { ActionButton } from '../frame/ActionButton';
+import { questionText, termsText } from './texts';
+import type { useAuction } from './useAuction';
+
+interface BidFormProps {
+  auction: AuctionState;
+  /** An amount with the currency's sign. */
+  price: (amount: number) => string;
+  sign: string;
+  bid: ReturnType<typeof useAuction>['bid'];
+}
+
+/** Where a visitor bids, once or up to a ceiling. */
+export function BidForm({ auction, price, sign, bid }: BidFormProps) {
+  const { min_next: least, my_ceiling } = auction;
+  const signedIn = useSession((session) => session.user !== null);
+  const need = useSignedIn();
+  const { run, busy } = useAction({ alerts: true });
+  /** Null follows the least bid, until somebody types. */
+  const [typed, setTyped] = useState<string | null>(null);
+  const [ceilingText, setCeilingText] = useState('');
+  const amountText = typed ?? String(least);
+
+  if (!signedIn) {
+    return (
+      <ActionButton title="سجّل دخولك للمزايدة" kind="outline" onPress={() => need(() => {})} />
+    );
+  }
+
+  async function ask() {
+    const amount = readWhole(amountText);
+    const ceiling = readWhole(ceilingText);
+    if (!amount || Number.isNaN(ceiling)) {
+      notifyError(new Error('اكتب مبلغًا صحيحًا.'));
+      return;
+    }
+    const question = questionText({ amount, ceiling, least, reserve: auction.has_reserve }, price);
+    if (await confirm('تأكيد المزايدة', question)) void run(() => send(amount, ceiling));
+  }
+
+  async function send(amount: number, ceiling: number | null) {
+    const { leading, auction: now } = await bid(amount, ceiling);
+    setTyped(null);
+    setCeilingText('');
+    if (leading === false) {
+      Alert.alert(
+        'سبقك سقف مزايد آخر',
+        `المزايدة الأعلى الآن ${price(now.current ?? 0)}. يمكنك المزايدة بمبلغ أعلى.`,
+      );
+    }
+  }
+
+  return (
+    <Box style={styles.column}>
+      <Field
+        label={`مزايدتك (أقل مبلغ ${num(least)} ${sign})`}
+        keyboardType="number-pad"
+        value={amountText}
+        onChangeText={setTyped}
+        onBlur={() => typed?.trim() === '' && setTyped(null)}
+      />
+      <Button title="زايد الآن" busy={busy} onPress={() => void ask()} />
+      <Field
+        label={`سقف تلقائي اختياري (${sign})`}
+        keyboardType="number-pad"
+        value={ceilingText}
+        onChangeText={setCeilingText}
+      />
+      {my_ceiling ? (
+        <Text weight="medium" size={13}>
+          {`سقفك الحالي: ${price(my_ceiling)}`}
+        </Text>
+      ) : null}
+      <Text size={12} color={colors.ink2}>
+        {PROXY_BID_RULE}
+      </Text>
+      <Text size={12} color={colors.ink2}>
+        {termsText(auction, price)}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 10 } } as const;

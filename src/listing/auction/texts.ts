@@ -1,0 +1,36 @@
+import type { AuctionState } from '@/core/wire/auction';
+import { dateText } from '@/lib/dates';
+import { appLocale, translate } from '@/locale/translate';
+
+type Price = (amount: number) => string;
+
+/** What somebody is asked before a bid leaves. */
+export function questionText(
+  bid: { amount: number; ceiling: number | null; least: number; reserve: boolean },
+  price: Price,
+): string {
+  const { amount, ceiling, least, reserve } = bid;
+  return sentences(
+    ceiling === null
+      ? `مبلغك ${price(amount)}.`
+      : `مبلغك ${price(amount)} وسقفك التلقائي ${price(ceiling)}.`,
+    `الحد الأدنى ${price(least)}.`,
+    reserve ? 'يشترط بلوغ السعر الاحتياطي للفوز.' : 'لا يوجد سعر احتياطي.',
+  );
+}
+
+/** What a bid means, and when the auction ends. */
+export function termsText(auction: AuctionState, price: Price): string {
+  const { min_increment, extend_minutes, max_extensions, ends_at } = auction;
+  const end = dateText(ends_at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  return sentences(
+    'المزايدة التزام أدبي بالشراء. لا دفع عبر تافريو: عند الفوز تُفتح محادثة مع البائع لإتمام الصفقة.',
+    `خطوة الزيادة ${price(min_increment)}.`,
+    max_extensions
+      ? `المزايدة في آخر ${extend_minutes} دقائق تمدّد المزاد حتى ${max_extensions} مرة.`
+      : `المزايدة في آخر ${extend_minutes} دقائق تمدّد المزاد.`,
+    `إغلاق الخادم ${end}.`,
+  );
+}
+
+const sentences = (...parts: string[]) => parts.map(translate).join(' ');

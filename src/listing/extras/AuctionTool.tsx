@@ -1,0 +1,90 @@
+import Gavel from 'lucide-react-native/icons/gavel';
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { AUCTION_DURATIONS } from '@/publish/options';
+
+import { defaultIncrement, readAmounts } from './model';
+import type { ToolProps } from './OwnerTools';
+import { ToolTitle } from './ToolTitle';
+
+/** Starts an auction on the listing, or shows the one that runs. */
+export function AuctionTool(tool: ToolProps) {
+  const { view, rules, busy, save } = tool;
+  const { auction, options } = view;
+  if (options.free || !rules.allow.auction) return null;
+  const live = auction?.status === 'live';
+  return (
+    <Box style={styles.column}>
+      <Box style={ui.line} />
+      <ToolTitle icon={Gavel} title="المزاد" />
+      {auction ? (
+        <Text>{live ? `مزاد قائم — ${auction.bids_count} مزايدة.` : 'انتهى المزاد.'}</Text>
+      ) : (
+        <StartForm {...tool} />
+      )}
+      {live && !auction.bids_count ? (
+        <Button
+          title="إلغاء المزاد"
+          outline
+          busy={busy}
+          onPress={() => save(() => ({ auction: null }), 'أُلغي المزاد.')}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
+  const [increment, setIncrement] = useState('');
+  const [hours, setHours] = useState(72);
+  const [reserve, setReserve] = useState('');
+  const usual = defaultIncrement(price);
+
+  function auction() {
+    const read = readAmounts({ increment, reserve });
+    return {
+      increment: read.increment || usual,
+      hours,
+      ...(read.reserve && { reserve: read.reserve }),
+    };
+  }
+
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        {`سعر البداية = سعر الإعلان الحالي (${num(price)} ${sign}). لا دفع عبر تافريو؛ تتم الصفقة مع الفائز مباشرة.`}
+      </Text>
+      <Field
+        label="أقل زيادة لكل مزايدة"
+        placeholder={String(usual)}
+        keyboardType="number-pad"
+        value={increment}
+        onChangeText={setIncrement}
+      />
+      <Choices value={hours} items={DURATIONS} onChange={setHours} />
+      <Field
+        label="سعر احتياطي (اختياري — لا يُعرض للمزايدين)"
+        keyboardType="number-pad"
+        value={reserve}
+        onChangeText={setReserve}
+      />
+      <Button
+        title="ابدأ المزاد"
+        busy={busy}
+        onPress={() => save(() => ({ auction: auction() }), 'بدأ المزاد.')}
+      />
+    </>
+  );
+}
+
+const DURATIONS = AUCTION_DURATIONS.map(({ hours, label }) => ({ value: hours, label }));
+
+const styles = { column: { gap: 10 } } as const;

@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+
+import { Icon } from '@/kit/Icon';
+import { Chevron } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { GENERAL_TIPS, tipsForCategory } from '@/support/safetyTips';
+
+/** The first things to watch for with goods of this kind; leads to the rest. */
+export function CategorySafety({ cat }: { cat: string }) {
+  const router = useRouter();
+  const own = tipsForCategory(cat);
+  const tips = own ? own.tips.slice(0, 3) : GENERAL_TIPS.slice(0, 2);
+  return (
+    <Tap
+      onPress={() => router.push({ pathname: '/safety', params: { cat } })}
+      pressedColor={colors.light}
+      style={styles.card}
+    >
+      <Box style={styles.title}>
+        <Icon of={ShieldCheck} size={20} color={tones.green.icon} />
+        <Text weight="bold">{own ? `نصائح أمان: ${own.title}` : 'نصائح أمان'}</Text>
+      </Box>
+      {tips.map((tip) => (
+        <Box key={tip} style={styles.tip}>
+          <Text color={colors.ink2}>{'•'}</Text>
+          <Text size={13} color={colors.ink2} style={styles.words}>
+            {tip}
+          </Text>
+        </Box>
+      ))}
+      <Box style={styles.more}>
+        <Text weight="bold" size={13} color={colors.navy}>
+          مركز الأمان
+        </Text>
+        <Chevron color={colors.navy} />
+      </Box>
+    </Tap>
+  );
+}
+
+const styles = {
+  card: { backgroundColor: colors.lightSoft, borderRadius: 18, padding: 16, gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tip: { flexDirection: 'row', gap: 6 },
+  words: { flex: 1 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+} as const;

@@ -1,0 +1,85 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { useState } from 'react';
+
+import { Cl } from '@/core/listingApi';
+import { readSaleOptions, type SaleOptionsView } from '@/core/wire/saleOptions';
+import { notifyError } from '@/kit/errors';
+import { Icon } from '@/kit/Icon';
+import { card, Chevron } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { currencyLabel } from '@/locale/markets';
+import { translate } from '@/locale/translate';
+import { optionRules } from '@/publish/optionRules';
+
+import { AuctionTool } from './AuctionTool';
+import { PriceDropTool } from './PriceDropTool';
+import { SellingChoices } from './SellingChoices';
+
+/** What each section gets: how the listing is sold now, and the way to change it. */
+export interface ToolProps {
+  view: SaleOptionsView;
+  rules: ReturnType<typeof optionRules>;
+  sign: string;
+  busy: boolean;
+  /** Sends what `body` gives, or tells why it can't; `done` is said once the server agreed. */
+  save: (body: () => object, done: string) => void;
+}
+
+/** How an owner changes the way a listing is sold. */
+export function OwnerTools({ id, currency }: { id: number; currency: string }) {
+  const [open, setOpen] = useState(false);
+  const [view, setView] = useState<SaleOptionsView | null>(null);
+  const { run, busy, notice } = useAction({ alerts: true });
+
+  function toggle() {
+    setOpen(!open);
+    if (open || view) return;
+    Cl.options(id).then(readSaleOptions).then(setView).catch(notifyError);
+  }
+
+  const tools = view && {
+    view,
+    rules: optionRules(view.cat, view.sub),
+    sign: translate(currencyLabel(currency)),
+    busy,
+    save: (body: () => object, done: string) =>
+      void run(async () => setView(readSaleOptions(await Cl.setOptions(id, body()))), done),
+  };
+
+  return (
+    <Box style={[card, styles.card]}>
+      <Tap expanded={open} onPress={toggle} style={styles.header}>
+        <Icon of={SlidersHorizontal} size={20} color={colors.navy} />
+        <Text weight="bold" style={styles.title}>
+          أدوات البيع: البدل والتسليم والمزاد والخفض التلقائي
+        </Text>
+        {open ? (
+          <Text size={13} color={colors.ink2}>
+            إخفاء
+          </Text>
+        ) : (
+          <Chevron />
+        )}
+      </Tap>
+      {open && !tools ? <Text color={colors.ink2}>جارٍ التحميل…</Text> : null}
+      {open && tools ? (
+        <>
+          <Feedback notice={notice} />
+          <SellingChoices {...tools} />
+          <AuctionTool {...tools} />
+          <PriceDropTool {...tools} />
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  card: { paddingHorizontal: 16, paddingVertical: 10, gap: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+} as const;

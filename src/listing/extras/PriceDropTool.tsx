@@ -1,0 +1,87 @@
+import TrendingDown from 'lucide-react-native/icons/trending-down';
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { readAmounts } from './model';
+import type { ToolProps } from './OwnerTools';
+import { ToolTitle } from './ToolTitle';
+
+/** Lets the price fall by itself while nobody buys. */
+export function PriceDropTool(tool: ToolProps) {
+  const { view, rules, sign, busy, save } = tool;
+  const { priceDrop, options, auction } = view;
+  if (options.free || !rules.allow.priceDrop || auction?.status === 'live') return null;
+  return (
+    <Box style={styles.column}>
+      <Box style={ui.line} />
+      <ToolTitle icon={TrendingDown} title="خفض السعر تلقائيًا" />
+      {priceDrop?.enabled ? (
+        <>
+          <Text>
+            {`يُخفض ${priceDrop.pct}٪ كل ${priceDrop.days} يوم حتى ${num(priceDrop.floor)} ${sign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY)}.`}
+          </Text>
+          <Button
+            title="إيقاف الخفض التلقائي"
+            outline
+            busy={busy}
+            onPress={() => save(() => ({ priceDrop: null }), 'أُوقف الخفض التلقائي.')}
+          />
+        </>
+      ) : (
+        <StartForm {...tool} />
+      )}
+    </Box>
+  );
+}
+
+const DAY = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+
+function StartForm({ sign, busy, save }: ToolProps) {
+  const [pct, setPct] = useState('5');
+  const [days, setDays] = useState('7');
+  const [floor, setFloor] = useState('');
+
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        يُبلَّغ من حفظ إعلانك في المفضلة عند كل خفض.
+      </Text>
+      <Box style={styles.row}>
+        <Box style={styles.half}>
+          <Field label="النسبة ٪" keyboardType="number-pad" value={pct} onChangeText={setPct} />
+        </Box>
+        <Box style={styles.half}>
+          <Field label="كل (أيام)" keyboardType="number-pad" value={days} onChangeText={setDays} />
+        </Box>
+      </Box>
+      <Field
+        label={`أقل سعر تقبله (${sign})`}
+        keyboardType="number-pad"
+        value={floor}
+        onChangeText={setFloor}
+      />
+      <Button
+        title="فعّل الخفض التلقائي"
+        busy={busy}
+        onPress={() =>
+          save(() => ({ priceDrop: readAmounts({ pct, days, floor }) }), 'فُعّل الخفض التلقائي.')
+        }
+      />
+    </>
+  );
+}
+
+const styles = {
+  column: { gap: 10 },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+} as const;

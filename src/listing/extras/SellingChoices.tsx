@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { deliveryChoices } from '@/publish/optionRules';
+
+import type { ToolProps } from './OwnerTools';
+
+/** Swaps, and how the item reaches its buyer. */
+export function SellingChoices({ view, rules, busy, save }: ToolProps) {
+  const { options } = view;
+  // A save answers with a new view: what the server holds then stands here again.
+  const [edited, setEdited] = useState({ of: view, ...options });
+  const { swap, delivery } = edited.of === view ? edited : options;
+  const edit = (change: Partial<typeof options>) =>
+    setEdited({ of: view, ...options, swap, delivery, ...change });
+  const choices = deliveryChoices(rules);
+  const maySwap = rules.allow.swap && !options.free;
+  if (!maySwap && !choices.length) return null;
+
+  return (
+    <Box style={styles.column}>
+      {maySwap ? (
+        <Box style={styles.row}>
+          <Choice label={rules.label.swap} selected={swap} onPress={() => edit({ swap: !swap })} />
+        </Box>
+      ) : null}
+      {choices.length ? (
+        <>
+          <Text weight="medium">{rules.deliveryTitle}</Text>
+          <Box style={styles.row}>
+            {choices.map(({ key, label }) => {
+              const others = delivery.filter((other) => other !== key);
+              const selected = others.length < delivery.length;
+              return (
+                <Choice
+                  key={key}
+                  label={label}
+                  selected={selected}
+                  onPress={() => edit({ delivery: selected ? others : [...delivery, key] })}
+                />
+              );
+            })}
+          </Box>
+        </>
+      ) : null}
+      <Button
+        title="حفظ الخيارات"
+        outline
+        busy={busy}
+        onPress={() =>
+          save(
+            () => ({
+              swap: swap && rules.allow.swap,
+              delivery: delivery.filter((key) => rules.allow[key]),
+            }),
+            'حُفظت خيارات الإعلان.',
+          )
+        }
+      />
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

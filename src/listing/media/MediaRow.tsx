@@ -1,0 +1,46 @@
+import Plus from 'lucide-react-native/icons/plus';
+import Trash from 'lucide-react-native/icons/trash-2';
+
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+
+import { ActionButton } from '../frame/ActionButton';
+import type { MediaKind } from './kinds';
+
+interface MediaRowProps {
+  media: MediaKind;
+  /** The listing has one. */
+  there: boolean;
+  busy: boolean;
+  onOpen: () => void;
+  /** What only the owner may do. */
+  onAdd?: () => void;
+  onRemove?: () => void;
+}
+
+/** One kind of media: the way to see it, to take it away, to put another in its place. */
+export function MediaRow({ media, there, busy, onOpen, onAdd, onRemove }: MediaRowProps) {
+  const { title, icon, add } = media;
+  return (
+    <>
+      {there ? (
+        <Box style={styles.row}>
+          <ActionButton title={title} icon={icon} kind="outline" flex={1} onPress={onOpen} />
+          {onRemove ? (
+            <IconButton
+              of={Trash}
+              label="إزالة الملف من الإعلان"
+              disabled={busy}
+              onPress={onRemove}
+            />
+          ) : null}
+        </Box>
+      ) : null}
+      {onAdd ? (
+        <ActionButton title={add} icon={Plus} kind="soft" disabled={busy} onPress={onAdd} />
+      ) : null}
+    </>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', alignItems: 'center', gap: 8 } } as const;

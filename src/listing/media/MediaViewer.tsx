@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Modal, ScrollView, useWindowDimensions } from 'react-native';
+
+import { media } from '@/core/media';
+import type { UploadKind } from '@/core/uploadApi';
+import { Button } from '@/kit/Button';
+import { useReducedMotion } from '@/kit/motion';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { VideoAttachment } from './attachments';
+import { MEDIA_KINDS } from './kinds';
+
+interface MediaViewerProps {
+  kind: UploadKind;
+  uri: string;
+  onClose: () => void;
+}
+
+/** One file of a listing on a screen of its own. */
+export function MediaViewer({ kind, uri, onClose }: MediaViewerProps) {
+  const still = useReducedMotion();
+  const { title } = MEDIA_KINDS.find((one) => one.kind === kind)!;
+  const address = media(uri) ?? uri;
+  return (
+    <Modal visible animationType={still ? 'none' : 'slide'} onRequestClose={onClose}>
+      <Screen title={title} onBack={onClose}>
+        {kind === 'video' ? (
+          <VideoAttachment uri={address} />
+        ) : (
+          <LargePicture title={title} uri={address} wide={kind === 'panorama'} />
+        )}
+      </Screen>
+    </Modal>
+  );
+}
+
+const STEP = 0.5;
+const MOST = 4;
+
+function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: boolean }) {
+  const { width, height } = useWindowDimensions();
+  const [zoom, setZoom] = useState(1);
+  const size = {
+    width: (width - 40) * zoom * (wide ? 2 : 1),
+    height: height * 0.5 * zoom,
+  };
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        {wide
+          ? 'اسحب أفقيًا لاستعراض الصورة البانورامية.'
+          : 'استخدم أزرار التكبير واسحب لاستعراض المخطط.'}
+      </Text>
+      <Box style={styles.buttons}>
+        <Box style={styles.button}>
+          <Button
+            title="تكبير"
+            disabled={zoom === MOST}
+            onPress={() => setZoom(Math.min(MOST, zoom + STEP))}
+          />
+        </Box>
+        <Box style={styles.button}>
+          <Button
+            title="تصغير"
+            outline
+            disabled={zoom === 1}
+            onPress={() => setZoom(Math.max(1, zoom - STEP))}
+          />
+        </Box>
+      </Box>
+      <ScrollView horizontal style={[styles.frame, { height: height * 0.55 }]}>
+        <ScrollView nestedScrollEnabled>
+          <RetryImage
+            source={uri}
+            contentFit="contain"
+            accessibilityLabel={translate(title)}
+            style={size}
+          />
+        </ScrollView>
+      </ScrollView>
+      <Text size={12} color={colors.ink2}>
+        صورة يضيفها المعلن؛ ليست توثيقًا للمساحة أو جولة ثلاثية الأبعاد.
+      </Text>
+    </>
+  );
+}
+
+const styles = {
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+  frame: { flexGrow: 0, borderRadius: radius.surface, backgroundColor: bgTone('#fff') },
+} as const;

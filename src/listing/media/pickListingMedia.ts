@@ -1,0 +1,56 @@
+import type { UploadKind } from '@/core/uploadApi';
+import { randomPart } from '@/lib/randomPart';
+import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+import { DRAFTS } from '@/publish/drafts';
+import { readResumeEntry, resumeUpload, type UploadResumeEntry } from '@/publish/resumeUpload';
+
+import { MEDIA_KINDS } from './kinds';
+
+const MOST_SECONDS = 90;
+
+/**
+ * Lets the user pick a file and sends it; null when the picker was closed. Cut off, it goes on where
+ * it stopped once the same file is picked again. `assertCurrent` throws to give it up.
+ */
+export async function pickListingMedia(
+  kind: UploadKind,
+  scope: string,
+  onProgress: (share: number) => void,
+  assertCurrent: () => void = () => {},
+): Promise<string | null> {
+  const { picks, limit } = MEDIA_KINDS.find((one) => one.kind === kind)!;
+  const [picked] = await pickers.media({ kind: picks, quality: 1, maxVideoSeconds: MOST_SECONDS });
+  if (!picked) return null;
+  assertCurrent();
+  const file = await checked(picked, limit);
+  assertCurrent();
+
+  const remembered = `${DRAFTS}${encodeURIComponent(scope)}/media-${kind}.json`;
+  const { uri } = await resumeUpload(file, {
+    entry: await readEntry(remembered),
+    save: (entry) => files.writeText(remembered, JSON.stringify(entry)),
+    newKey: () => `media-${Date.now()}-${randomPart()}`,
+    kind,
+    onProgress,
+    assertCurrent,
+  });
+  if (!uri) throw new Error('لم يكتمل رفع الملف.');
+  return uri;
+}
+
+async function checked({ uri, duration = 0 }: PickedFile, limit: number) {
+  const { exists, size } = await files.info(uri);
+  if (!exists || size > limit) throw new Error('الحد24 ميجا للفيديو و8 ميجا للصور.');
+  if (duration > MOST_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز90 ثانية.');
+  return { uri, size, md5: await files.md5(uri) };
+}
+
+async function readEntry(uri: string): Promise<UploadResumeEntry | undefined> {
+  try {
+    return readResumeEntry(JSON.parse(await files.readText(uri)));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,40 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { API_URL, dataMode } from '@/core/settings';
+import type { UploadKind } from '@/core/uploadApi';
+
+import { pickListingMedia } from './pickListingMedia';
+
+/** Sends one file of a listing; gives it up when the account or the listing on screen changes. */
+export function useMediaUpload(listing: number) {
+  const user = useSession((session) => session.user?.id ?? 0);
+  const [progress, setProgress] = useState<number | null>(null);
+  const about = `${listing}-${user}`;
+  const shown = useRef(about);
+  useLayoutEffect(() => {
+    shown.current = about;
+  }, [about]);
+  useEffect(
+    () => () => {
+      shown.current = '';
+    },
+    [],
+  );
+
+  function upload(kind: UploadKind): Promise<string | null> {
+    setProgress(0);
+    const started = `${about}-${API_URL}`;
+    const assertCurrent = () => {
+      if (`${shown.current}-${API_URL}` !== started) {
+        throw new Error('تغير الحساب أو الإعلان؛ أعد فتحه.');
+      }
+    };
+    const scope = `${user}-${dataMode}-${API_URL}`;
+    const sent = pickListingMedia(kind, scope, setProgress, assertCurrent);
+    return sent.finally(() => setProgress(null));
+  }
+
+  /** From 0 to 1 while a file is on its way. */
+  return { progress, upload };
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { readPlans, type ProtectionPlan } from '@/core/wire/listingTrust';
+import { Choice } from '@/kit/Choice';
+import { notifyError } from '@/kit/errors';
+import { num } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useQuietResource } from '@/kit/useResource';
+import { latest } from '@/lib/latest';
+import { serial } from '@/lib/serial';
+
+type PlanId = ProtectionPlan['id'] | null;
+
+/** Plans that join the order of a device, one at most. */
+export function ProtectionPlans({ listing }: { listing: number }) {
+  const { data, setData } = useQuietResource(() => Comms.plans(listing).then(readPlans), [listing]);
+  /** What was tapped and not answered yet; undefined when the server's word holds. */
+  const [tapped, setTapped] = useState<PlanId>();
+  const [queue] = useState(serial);
+  const [taps] = useState(latest);
+  if (!data?.plans.length) return null;
+  const chosen = tapped === undefined ? (data.selection?.plan_id ?? null) : tapped;
+
+  /** One request at a time, and only for the last tap; a refused one leaves what was there. */
+  function choose(plan: PlanId) {
+    const tap = taps.next();
+    setTapped(plan);
+    void queue(async () => {
+      if (!tap.current) return;
+      try {
+        await Comms.selectPlan(listing, plan);
+        setData((now) => now && { ...now, selection: plan === null ? null : { plan_id: plan } });
+      } catch (failure) {
+        notifyError(failure);
+      }
+      if (tap.current) setTapped(undefined);
+    });
+  }
+
+  return (
+    <Box style={[card, styles.box]}>
+      <Text weight="bold" size={15}>
+        خطط الحماية والضمان الممتد
+      </Text>
+      {data.plans.map((plan) => {
+        const selected = plan.id === chosen;
+        return (
+          <Box key={plan.id} style={styles.plan}>
+            <Choice
+              label={planText(plan)}
+              selected={selected}
+              onPress={() => choose(selected ? null : plan.id)}
+            />
+            {selected && plan.terms ? (
+              <Text size={12} color={colors.ink2}>
+                {plan.terms}
+              </Text>
+            ) : null}
+          </Box>
+        );
+      })}
+      <Text size={12} color={colors.ink2}>
+        تُضاف الخطة المختارة إلى طلبك وتُفعَّل بعد إتمام الدفع الإلكتروني.
+      </Text>
+    </Box>
+  );
+}
+
+function planText({ name, months, price, partner }: ProtectionPlan): string {
+  const offer = `${name} — ${months} شهرًا — ${num(price)} ج.م`;
+  return partner ? `${offer} (${partner})` : offer;
+}
+
+const styles = {
+  box: { padding: 14, gap: 10 },
+  plan: { gap: 6 },
+} as const;

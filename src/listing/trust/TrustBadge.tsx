@@ -1,0 +1,67 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+
+import type { ListingTrustBadge } from '@/core/wire/listingTrust';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { dateText } from '@/lib/dates';
+import { appLocale, translate } from '@/locale/translate';
+
+/** What was proven about a listing; with what was checked, where somebody inspected it. */
+export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
+  const { label, source, issued_at, coverage, battery, report } = badge;
+  const inspected = coverage.length > 0;
+  const issued = dateText(issued_at, appLocale(), { dateStyle: 'medium' });
+  return (
+    <Box
+      accessible
+      accessibilityLabel={`${translate('شارة:')} ${translate(label)}`}
+      style={[styles.badge, (inspected || report) && styles.wide]}
+    >
+      <Box style={styles.title}>
+        <Icon of={BadgeCheck} size={18} color={green} />
+        <Text weight="bold" size={13} color={green}>
+          {label}
+        </Text>
+      </Box>
+      {inspected ? (
+        <>
+          <Text userContent size={12} color={colors.ink2}>
+            {[source, issued].filter(Boolean).join(' · ')}
+          </Text>
+          {coverage.map((check) => (
+            <Text key={check.label} userContent size={13}>
+              {`${check.label} · ${check.status}`}
+            </Text>
+          ))}
+          {battery === undefined ? null : (
+            <Text size={13}>
+              {battery === null ? 'سعة البطارية لم تُختبر.' : `سعة البطارية ${battery}%`}
+            </Text>
+          )}
+        </>
+      ) : null}
+      {report ? (
+        <Text userContent size={12} color={colors.ink2}>
+          {report}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const green = tones.green.text;
+
+const styles = {
+  badge: {
+    backgroundColor: tones.green.tile,
+    borderRadius: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    gap: 4,
+  },
+  wide: { width: '100%', paddingVertical: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+} as const;

@@ -1,0 +1,36 @@
+import type { CapabilityFlags } from '@/core/wire/capabilities';
+import { DIGITAL_PURCHASES } from '@/shop/amounts';
+
+const WITH_PLANS = ['mobiles', 'electronics'];
+const INSPECTED = ['cars', 'mobiles', 'electronics', 'fashion', 'books-hobbies'];
+const NOT_SOLD_HERE = ['jobs', 'services', 'real-estate'];
+
+interface Viewer {
+  mine: boolean;
+  signedIn: boolean;
+  flags: CapabilityFlags;
+}
+
+/** Which services around a listing its viewer is offered. */
+export function servicesFor(
+  { cat = '', sub = '', phone }: { cat?: string; sub?: string; phone?: string | null },
+  { mine, signedIn, flags }: Viewer,
+) {
+  return {
+    plans: signedIn && !mine && flags.protectionPlans === true && WITH_PLANS.includes(cat),
+    inspection: Boolean(flags.partnerServices?.length) && INSPECTED.includes(cat),
+    rental: cat === 'real-estate' && sub.endsWith('-rent'),
+    maskedCall: !mine && flags.maskedCalls === true && Boolean(phone),
+  };
+}
+
+/** What a listing's viewer may do with money: nothing, promote their own, or buy with protection. */
+export function payAction(
+  { status, cat }: { status: string; cat: string },
+  { mine, flags }: Pick<Viewer, 'mine' | 'flags'>,
+): 'promote' | 'buy' | null {
+  if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
+  const forSale = status === 'active' && !NOT_SOLD_HERE.includes(cat);
+  const payable = DIGITAL_PURCHASES || cat !== 'digital-products';
+  return flags.escrow && forSale && payable ? 'buy' : null;
+}
