@@ -25,6 +25,8 @@ export const CATEGORIES: MetaCategory[] = CODE_CATEGORIES.map(
   }),
 );
 
+export const hasCategory = (slug: string) => CATEGORIES.some((category) => category.slug === slug);
+
 const FIELDS: Record<string, SpecField[]> = Object.fromEntries(
   CODE_CATEGORIES.map(({ slug, attrs }) => [slug, attrs]),
 );

@@ -27,6 +27,15 @@ export function refuse(status: number, message: string, retryAfter?: number): ne
   throw new Refusal(status, message, retryAfter);
 }
 
+/** What a rule makes of something sent; where the rule throws, its sentence refuses the call. */
+export function judged<T>(rule: () => T): T {
+  try {
+    return rule();
+  } catch (failure) {
+    return refuse(400, (failure as Error).message);
+  }
+}
+
 /** The signed-in caller; guests are refused. */
 export function member(call: Call): Account {
   return call.get('viewer') ?? refuse(401, 'سجّل الدخول أولًا.');

@@ -2,7 +2,9 @@ import { Hono } from 'hono';
 
 import type { Release } from '@/core/wire/release';
 
+import { attributes } from './account/attributes';
 import { codeDesk, type Message } from './account/codes';
+import { details } from './account/details';
 import { profile } from './account/profile';
 import { signInDesk } from './account/signIn';
 import { alerts } from './alerts';
@@ -45,6 +47,8 @@ export interface MarketplaceOptions {
 const SUBSYSTEMS = [
   signInDesk,
   profile,
+  details,
+  attributes,
   catalogue,
   services,
   search,

@@ -1,5 +1,7 @@
+import type { AccountAttributes } from '@/core/wire/business';
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { Release } from '@/core/wire/release';
+import type { ProfileDetails } from '@/core/wire/profileDetails';
 import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
@@ -117,6 +119,9 @@ export interface State {
   favourites: Map<number, Set<number>>;
   /** Account id to what it opened and when, latest last. */
   viewed: Map<number, Map<number, number>>;
+  /** What people tell of themselves on their public page, and of their business. */
+  details: Map<number, ProfileDetails>;
+  attributes: Map<number, AccountAttributes>;
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
   /** Account id to what it wants to see and hear of. */

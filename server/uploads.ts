@@ -77,11 +77,11 @@ export function uploads(state: State): Hono<Caller> {
           state.uploads.delete(upload.id);
           return refuse(400, 'نوع الملف غير مقبول.');
         }
-        upload.uri ??= `/media/upload-${upload.id}.${EXTENSIONS[type]}`;
+        upload.uri ??= `/media/${crypto.randomUUID()}.${type.startsWith('video') ? 'mp4' : 'jpg'}`;
         return call.json(record(upload));
       })
 
-      .get('/media/:name{upload-[0-9]+\\.[a-z0-9]+}', (call) => {
+      .get('/media/:name{[0-9a-f-]{36}\\.(?:jpg|mp4)}', (call) => {
         const upload = [...state.uploads.values()].find(({ uri }) => uri === call.req.path);
         if (!upload) return refuse(404, 'الملف غير موجود.');
         return part(call, upload.bytes, typeOf(upload.bytes) ?? '');
@@ -103,15 +103,8 @@ const record = ({ id, offset, bytes, uri }: StoredUpload): FileUpload => ({
   ...(uri && { uri }),
 });
 
-const EXTENSIONS = {
-  'image/jpeg': 'jpg',
-  'image/png': 'png',
-  'image/webp': 'webp',
-  'video/mp4': 'mp4',
-};
-
 /** What a file is, by its first bytes: its name may say anything. */
-function typeOf(bytes: Uint8Array): keyof typeof EXTENSIONS | null {
+function typeOf(bytes: Uint8Array): string | null {
   const letters = String.fromCharCode(...bytes.subarray(0, 12));
   if (letters.startsWith('\xFF\xD8\xFF')) return 'image/jpeg';
   if (letters.startsWith('\x89PNG')) return 'image/png';

@@ -2,6 +2,7 @@
 import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
 import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readBanners } from '@/core/wire/banner';
+import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
 import { readConversations, readStarted } from '@/core/wire/conversation';
@@ -18,6 +19,7 @@ import {
 } from '@/core/wire/listing';
 import { readInboxChange, readNotifications } from '@/core/wire/notification';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
+import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
@@ -60,6 +62,10 @@ const position = 'lat=30.04&lng=31.24';
 const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.buyer],
   ['GET me', readMe],
+  ['PUT profile-details', readProfileDetails, { headline: 'مهندسة وقارئة', skills: ['ترجمة'] }],
+  ['GET profile-details', readProfileDetails],
+  ['PUT account/attributes', readAccountAttributes, { gender: 'female' }],
+  ['GET account/attributes', readAccountAttributes],
   ['GET meta', readCatalogMeta],
   ['GET capabilities', readCapabilities],
   ['GET fx', readRates],

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 
+import { addressing } from '@/account/business/attributeRules';
+
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
 import { signOutEverywhere, userRecord } from './people';
@@ -13,7 +15,17 @@ export function profile(state: State): Hono<Caller> {
       const account = member(call);
       const body = await fields(call);
       if ('name' in body) {
-        if (text(body.name).length < 2) refuse(400, 'اكتب اسمك من حرفين على الأقل.');
+        if (text(body.name).length < 2) {
+          const gender = state.attributes.get(account.id)?.gender ?? '';
+          refuse(
+            400,
+            addressing(gender, {
+              male: 'اكتب اسمك من حرفين على الأقل.',
+              female: 'اكتبي اسمك من حرفين على الأقل.',
+              neutral: 'يُكتب الاسم من حرفين على الأقل.',
+            }),
+          );
+        }
         account.name = text(body.name);
       }
       if ('city' in body) account.cityId = idOf(body.city);
@@ -28,6 +40,8 @@ export function profile(state: State): Hono<Caller> {
       const { id } = member(call);
       signOutEverywhere(state, id);
       state.accounts.delete(id);
+      state.details.delete(id);
+      state.attributes.delete(id);
       for (const listing of state.listings.values()) {
         if (listing.sellerId === id) listing.status = 'deleted';
       }

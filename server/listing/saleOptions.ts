@@ -7,7 +7,7 @@ import { optionRules } from '@/publish/optionRules';
 import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
 
 import { sectionOf } from '../catalogue';
-import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { fields, iso, judged, member, refuse, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
 import type { Listing, State } from '../state';
 import { newAuction } from './bidding';
@@ -117,9 +117,5 @@ function rulesOf({ sub }: Listing) {
 
 /** Held to the same rules as a new listing. */
 function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions {
-  try {
-    return validateOptions({ ...emptyOptions(), ...options }, price);
-  } catch (failure) {
-    return refuse(400, (failure as Error).message);
-  }
+  return judged(() => validateOptions({ ...emptyOptions(), ...options }, price));
 }

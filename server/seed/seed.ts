@@ -30,6 +30,8 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     uploads: new Map(),
     favourites: new Map(),
     viewed: new Map(),
+    details: new Map(),
+    attributes: new Map(),
     blocked: new Map(),
     interests: new Map(),
     release: null,

@@ -1,4 +1,6 @@
 import { get, send } from './requests';
+import type { AccountAttributes } from './wire/business';
+import type { ProfileDetails } from './wire/profileDetails';
 
 /** Account and trust: security, e-mail, phone, identity, partner services, rentals, social sign-in. */
 export const Comms = {
@@ -51,6 +53,15 @@ export const Comms = {
   socialExchange: (state: string, key: string, code: string, totp?: string) =>
     social({ action: 'exchange', state, key, code, totp: totp || undefined }, guest),
   socialComplete: (fields: object) => social({ action: 'complete', ...fields }, guest),
+};
+
+/** What an account tells of itself: to everybody, and of its business. */
+export const AccountApi = {
+  details: () => get('/api/m/profile-details'),
+  saveDetails: (details: ProfileDetails) => send('PUT', '/api/m/profile-details', details),
+  attributes: () => get('/api/m/account/attributes'),
+  saveAttributes: (attributes: AccountAttributes) =>
+    send('PUT', '/api/m/account/attributes', attributes),
 };
 
 export const SOCIAL_LABEL: Readonly<Record<string, string>> = {

@@ -7,7 +7,7 @@ import { Choice, Choices } from './Choice';
 import { DateField } from './DateField';
 import { Field, PasswordField, type FieldProps } from './Field';
 import { FirstField } from './firstField';
-import type { FieldKind, FormField } from './formModel';
+import type { DrawnField, FieldKind } from './formModel';
 import { PhotoField } from './PhotoField';
 import { Picker } from './Picker';
 import { Box } from './primitives';
@@ -16,7 +16,7 @@ import { Text } from './Text';
 import { colors } from './theme';
 
 export interface FormControlProps {
-  field: FormField;
+  field: DrawnField;
   entry: unknown;
   faulty: boolean;
   /** A panel opens with the keyboard on it. */

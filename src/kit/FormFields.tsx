@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { FocusReport } from './focusReport';
 import { FormControl } from './FormControl';
-import { isShown } from './formModel';
+import { drawnField, isShown } from './formModel';
 import { Box } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
@@ -31,7 +31,7 @@ export function FormFields({ form, only }: FormFieldsProps) {
     return (
       <Reachable key={key} wanted={key === firstFault} asked={form.refusals}>
         <FormControl
-          field={field}
+          field={drawnField(field, entries)}
           entry={entries[key]}
           faulty={Boolean(fault)}
           first={single}

@@ -44,7 +44,7 @@ export type FieldKind = keyof Results;
 
 export interface FormField {
   key: string;
-  label: string;
+  label: string | ((entries: Entries) => string);
   /** "text" when absent. */
   kind?: FieldKind;
   placeholder?: string;
@@ -62,13 +62,24 @@ export interface FormField {
   min?: number;
   max?: number;
   /** For "choice" and "choices": a few stand in a row, many open a list. */
-  items?: readonly { value: unknown; label: string }[];
+  items?: Items | ((entries: Entries) => Items);
   /** What the keyboard should know. */
   keyboard?: Pick<TextInputProps, 'autoCapitalize' | 'autoComplete' | 'keyboardType'>;
 }
 
+type Items<T = unknown> = readonly { value: T; label: string }[];
+
+/** A field with what hangs on the others made out. */
+export interface DrawnField extends FormField {
+  label: string;
+  items?: Items;
+}
+
 type KindOf<F extends FormField> = F['kind'] extends FieldKind ? F['kind'] : 'text';
-type ItemOf<F extends FormField> = F['items'] extends readonly { value: infer V }[] ? V : unknown;
+type ItemOf<F extends FormField> = F['items'] extends
+  readonly { value: infer V }[] | ((entries: Entries) => Items<infer V>)
+  ? V
+  : unknown;
 type Filled<F extends FormField> =
   KindOf<F> extends 'choice'
     ? ItemOf<F>
@@ -117,6 +128,12 @@ export function readForm(
 }
 
 export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
+
+export const drawnField = (field: FormField, entries: Entries): DrawnField => ({
+  ...field,
+  label: typeof field.label === 'function' ? field.label(entries) : field.label,
+  items: typeof field.items === 'function' ? field.items(entries) : field.items,
+});
 
 /** What to put in the fields to edit a record that exists. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {

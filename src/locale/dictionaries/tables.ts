@@ -13,6 +13,7 @@ import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
 import { NOTIFICATIONS_PHRASES } from './notifications';
 import { PLACE_PHRASES } from './places';
+import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
 import { SALE_PHRASES } from './sale';
 import { SERVER_PHRASES } from './server';
@@ -37,6 +38,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   LISTING_PHRASES,
   SALE_PHRASES,
   ACCOUNT_PHRASES,
+  PROFILE_PHRASES,
   PUBLISH_PHRASES,
   CHAT_PHRASES,
   NOTIFICATIONS_PHRASES,

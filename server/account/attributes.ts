@@ -1,0 +1,24 @@
+import { Hono } from 'hono';
+
+import { validateAttributes } from '@/account/business/attributeRules';
+import { readAccountAttributes } from '@/core/wire/business';
+
+import { hasCategory } from '../catalogue';
+import { fields, judged, member, type Caller } from '../http';
+import type { State } from '../state';
+
+/** What an account tells of itself in private: how to address somebody, and their business. */
+export function attributes(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .get('/api/m/account/attributes', (call) =>
+      call.json(state.attributes.get(member(call).id) ?? readAccountAttributes({})),
+    )
+
+    .put('/api/m/account/attributes', async (call) => {
+      const { id, accountType } = member(call);
+      const sent = await fields(call);
+      const next = judged(() => validateAttributes(sent, accountType, hasCategory));
+      state.attributes.set(id, next);
+      return call.json(next);
+    });
+}

@@ -1,0 +1,29 @@
+import { Hono } from 'hono';
+
+import { validateProfile } from '@/account/profile/detailsRules';
+import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
+
+import { fields, judged, member, type Caller } from '../http';
+import type { Account, State } from '../state';
+
+/** What people tell of themselves on their public page. */
+export function details(state: State): Hono<Caller> {
+  const detailsOf = ({ id, avatar }: Account): ProfileDetails => ({
+    ...(state.details.get(id) ?? readProfileDetails({})),
+    avatar: avatar ?? '',
+  });
+
+  return new Hono<Caller>()
+    .get('/api/m/profile-details', (call) => call.json(detailsOf(member(call))))
+
+    .put('/api/m/profile-details', async (call) => {
+      const account = member(call);
+      const sent = await fields(call);
+      const { avatar, cover } = detailsOf(account);
+      const next = judged(() => validateProfile(sent, [avatar, cover]));
+      state.details.set(account.id, next);
+      // Listings and chats show it, too.
+      account.avatar = next.avatar || null;
+      return call.json(next);
+    });
+}

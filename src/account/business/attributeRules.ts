@@ -1,0 +1,101 @@
+import { businessExtras, businessSubtype, businessType } from '@/catalog/businessKinds';
+import {
+  readAccountAttributes,
+  type AccountAttributes,
+  type BusinessAttributes,
+} from '@/core/wire/business';
+
+import { distinct, fieldsOf, refuse, textWithin } from '../recordRules';
+
+export const GENDERS = [
+  { value: 'male', label: 'ذكر' },
+  { value: 'female', label: 'أنثى' },
+  { value: 'unspecified', label: 'أفضّل عدم الذكر' },
+] as const;
+
+/** Each asks for numbers of its own authorities. */
+export const BUSINESS_COUNTRIES = [
+  { value: 'EG', label: 'مصر' },
+  { value: 'SA', label: 'السعودية' },
+  { value: 'AE', label: 'الإمارات' },
+  { value: 'other', label: 'بلد آخر' },
+] as const;
+
+export const MAX_SELL_CATEGORIES = 5;
+
+export const hasTradeLicense = (country: unknown) => country === 'SA' || country === 'AE';
+
+/**
+ * The attributes as they are kept. What doesn't apply to the account or its kind of business comes
+ * back blank, so that nothing stays behind a field that has gone.
+ */
+export function validateAttributes(
+  input: unknown,
+  accountType: string,
+  isCategory?: (slug: string) => boolean,
+): AccountAttributes {
+  const sent = fieldsOf(input);
+  const gender = String(sent.gender ?? '');
+  if (gender && !isOneOf(GENDERS, gender)) refuse('اختر الجنس من القائمة.');
+  const { business } = readAccountAttributes({});
+  return {
+    gender: accountType === 'individual' ? gender : '',
+    business:
+      accountType === 'business' ? businessWithin(fieldsOf(sent.business), isCategory) : business,
+  };
+}
+
+function businessWithin(
+  sent: Record<string, unknown>,
+  isCategory: (slug: string) => boolean = () => true,
+): BusinessAttributes {
+  const type = text(sent.type, 40);
+  const subtype = text(sent.subtype, 40);
+  if (type && !businessType(type)) refuse('اختر نوع النشاط من القائمة.');
+  if (type && !subtype) refuse('اختر النوع الفرعي للنشاط.');
+  if (subtype && !businessSubtype(type, subtype)) {
+    refuse('النوع الفرعي لا يتبع نوع النشاط المختار.');
+  }
+  const sellCategories = texts(sent.sellCategories, MAX_SELL_CATEGORIES, 60);
+  if (!sellCategories.every(isCategory)) refuse('اختر فئات البيع من فئات تافريو.');
+  const country = text(sent.country, 8) || 'EG';
+  if (!isOneOf(BUSINESS_COUNTRIES, country)) refuse('اختر بلد النشاط من القائمة.');
+  const extras = businessExtras(type, subtype);
+  // In the order in which they are judged: the first fault is the one that is told.
+  return {
+    type,
+    subtype,
+    sellCategories,
+    country,
+    branches: texts(sent.branches, 20, 200),
+    hours: text(sent.hours, 300),
+    commercialRegister: country === 'EG' ? text(sent.commercialRegister, 40) : '',
+    taxCard: country === 'EG' ? text(sent.taxCard, 40) : '',
+    tradeLicense: hasTradeLicense(country) ? text(sent.tradeLicense, 40) : '',
+    brands: extras.brands ? texts(sent.brands, 20, 60) : [],
+    licenseNumber: extras.license ? text(sent.licenseNumber, 40) : '',
+    projects: extras.projects ? texts(sent.projects, 20, 200) : [],
+    moq: extras.moq ? text(sent.moq, 120) : '',
+  };
+}
+
+/** Arabic speaks differently to a man and to a woman; who doesn't tell is spoken to as neither. */
+export function addressing<T>(gender: string, forms: Record<'male' | 'female' | 'neutral', T>): T {
+  return gender === 'male' || gender === 'female' ? forms[gender] : forms.neutral;
+}
+
+const isOneOf = (items: readonly { value: string }[], value: string) =>
+  items.some((item) => item.value === value);
+
+const text = (value: unknown, most: number) =>
+  textWithin(value, most, 'بيانات النشاط غير صحيحة.', 'تجاوزت الحد المسموح لأحد حقول النشاط.');
+
+function texts(value: unknown, many: number, long: number): string[] {
+  if (value === undefined || value === null) return [];
+  if (!Array.isArray(value)) return refuse('قائمة غير صحيحة في بيانات النشاط.');
+  const found = distinct(value.map((one) => (typeof one === 'string' ? one.trim() : '')));
+  if (found.length > many || found.some(({ length }) => length > long)) {
+    refuse(`حتى ${many} عناصر في القائمة، وكل عنصر ${long} حرفًا.`);
+  }
+  return found;
+}

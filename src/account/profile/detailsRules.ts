@@ -1,0 +1,66 @@
+import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
+
+import { distinct, fieldsOf, refuse, textWithin } from '../recordRules';
+
+/** A stored picture: nobody can name one that wasn't uploaded. */
+const PICTURE = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
+
+/** The details as they are kept. `pictures`: paths that were there before and may stay. */
+export function validateProfile(input: unknown, pictures: readonly string[] = []): ProfileDetails {
+  const sent = fieldsOf(input);
+  const text = (key: string, most: number) =>
+    textWithin(sent[key], most, 'بيانات الملف غير صحيحة.', `تجاوزت الحد المسموح لحقل ${key}.`);
+  const picture = (key: string) => {
+    const path = text(key, 500);
+    return !path || PICTURE.test(path) || pictures.includes(path)
+      ? path
+      : refuse('اختر صورة من جهازك.');
+  };
+
+  // In the order in which they are judged: the first fault is the one that is told.
+  const website = text('website', 250);
+  const fault = websiteFault(website);
+  if (fault) refuse(fault);
+  const visibility = sent.visibility ?? 'public';
+  if (visibility !== 'public' && visibility !== 'members') refuse('اختر مستوى ظهور صحيحًا.');
+  return readProfileDetails({
+    avatar: picture('avatar'),
+    cover: picture('cover'),
+    headline: text('headline', 100),
+    bio: text('bio', 1000),
+    skills: words(sent.skills),
+    languages: words(sent.languages),
+    serviceArea: text('serviceArea', 180),
+    website,
+    experience: text('experience', 800),
+    portfolio: text('portfolio', 1200),
+    visibility,
+  });
+}
+
+/** Some tell of themselves only to people who are signed in. */
+export const visibleProfile = (
+  details: ProfileDetails,
+  isMember: boolean,
+): ProfileDetails | null => (details.visibility !== 'members' || isMember ? details : null);
+
+/** What is wrong with the address of a website; a blank one is fine. */
+export function websiteFault(address: string): string | undefined {
+  if (!address) return undefined;
+  let url: URL;
+  try {
+    url = new URL(address);
+  } catch {
+    return 'اكتب رابط موقع كاملًا يبدأ بـ https://';
+  }
+  const web = url.protocol === 'https:' || url.protocol === 'http:';
+  return web && !url.username && !url.password ? undefined : 'رابط الموقع غير صالح.';
+}
+
+function words(value: unknown): string[] {
+  if (value === undefined || value === null) return [];
+  if (!Array.isArray(value)) return refuse('قائمة غير صحيحة.');
+  const fits = (one: unknown) => typeof one === 'string' && one.trim().length <= 60;
+  if (value.length > 12 || !value.every(fits)) refuse('حتى 12 عنصرًا، وكل عنصر 60 حرفًا.');
+  return distinct(value.map((one: string) => one.trim()));
+}
