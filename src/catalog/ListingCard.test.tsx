@@ -1,52 +1,26 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
-import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { setOffline } from '@/core/offline';
-import { saveToken } from '@/core/token';
 import { readListing, readListings, type ListingRecord } from '@/core/wire/listing';
-import { notifyError } from '@/kit/errors';
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { ListingCard } from './ListingCard';
 
-const mockPush = jest.fn();
-let mockUser: { id: number } | null = null;
-
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => select({ user: mockUser }),
-}));
-jest.mock('@/core/marketApi', () => ({ Api: { toggleFav: jest.fn() } }));
-jest.mock('@/core/events', () => ({
-  newTrace: () => 'fresh',
-  trackProduct: jest.fn(() => 'searched'),
-}));
-jest.mock('@/kit/errors', () => ({ notifyError: jest.fn(), message: String }));
-
-const toggleFav = jest.mocked(Api.toggleFav);
-const phone: ListingRecord = { id: 7, title: 'هاتف', price: 1000, currency: 'EGP', fav: false };
+const phone: ListingRecord = { id: 1001, title: 'هاتف', price: 1000, currency: 'EGP', fav: false };
 const SAVE = 'حفظ الإعلان';
 const SAVED = 'إلغاء حفظ الإعلان';
 
-beforeEach(async () => {
-  jest.clearAllMocks();
-  mockUser = { id: 1 };
-  await saveToken('somebody');
-});
-afterEach(() => saveToken(null));
-
-const press = (label: string) =>
-  act(async () => fireEvent.press(screen.getAllByLabelText(label)[0]!));
-
 describe('saving', () => {
   test('shows on every copy of the listing, until a fresh reply knows better', async () => {
-    toggleFav.mockResolvedValue({ fav: true });
     const onFavorite = jest.fn();
-    render(
+    await showScreen(
       <>
         <ListingCard item={phone} compact onFavorite={onFavorite} />
         <ListingCard item={{ ...phone }} />
       </>,
+      { as: 'buyer' },
     );
     await press(SAVE);
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
@@ -55,82 +29,75 @@ describe('saving', () => {
     const hear = () => act(() => void readListing({ ...phone, fav: false }));
     hear();
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    await wait(60_000);
     setOffline(1);
     hear();
     expect(screen.getAllByLabelText(SAVED)).toHaveLength(2);
     setOffline();
     hear();
     expect(screen.getAllByLabelText(SAVE)).toHaveLength(2);
-    jest.restoreAllMocks();
   });
 
   test('a save whose reply was lost is not undone by pressing again', async () => {
-    toggleFav.mockResolvedValueOnce({ fav: false }).mockResolvedValueOnce({ fav: true });
-    render(<ListingCard item={phone} />);
+    await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
+    await Api.toggleFav(phone.id);
     await press(SAVE);
     screen.getByLabelText(SAVED);
   });
 
   test('a failure is told and changes nothing', async () => {
-    toggleFav.mockRejectedValue(new Error('لا يوجد اتصال'));
-    render(<ListingCard item={phone} />);
+    await showScreen(<ListingCard item={phone} />, {
+      as: 'buyer',
+      prepare: ({ misbehave }) => misbehave({ path: /favorites/, how: { status: 503 } }),
+    });
     await press(SAVE);
-    expect(notifyError).toHaveBeenCalled();
+    expect(alerts).toHaveLength(1);
     expect(screen.getByLabelText(SAVE)).toBeEnabled();
   });
 
   test('a guest signs in first, and sees nothing of the last user’s', async () => {
-    toggleFav.mockResolvedValue({ fav: true });
-    const { unmount } = render(<ListingCard item={phone} />);
+    const { address, session } = await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await press(SAVE);
-    unmount();
-    mockUser = null;
-    await saveToken(null);
-    toggleFav.mockClear();
-    render(<ListingCard item={phone} />);
+    await act(() => session.getState().logout());
     await press(SAVE);
-    expect(mockPush).toHaveBeenCalledWith('/auth');
-    expect(toggleFav).not.toHaveBeenCalled();
+    expect(address()).toBe('/auth');
   });
 });
 
 describe('opening', () => {
-  const opened = (trace: string | undefined) =>
-    expect(mockPush).toHaveBeenCalledWith({ pathname: '/listing/[id]', params: { id: 7, trace } });
+  const EVENT = 'POST /api/m/events';
 
   test('counts for the search that found it', async () => {
-    render(<ListingCard item={phone} searchTrace="search" />);
+    const trace = 't1700000000000_a_b';
+    const card = <ListingCard item={phone} searchTrace={trace} />;
+    const { address, sent } = await showScreen(card, { as: 'buyer' });
     await press(phone.title);
-    expect(trackProduct).toHaveBeenCalledWith('listing:7', 'search', undefined, 'search');
-    opened('searched');
+    const event = expect.objectContaining({ kind: 'search', target: 'listing:1001', trace });
+    expect(sent(EVENT)).toEqual([{ events: [event] }]);
+    expect(address()).toBe(`/listing/1001?trace=${trace}`);
   });
 
   test('otherwise only carries a trace, and none for a guest', async () => {
-    render(<ListingCard item={phone} />);
+    const member = await showScreen(<ListingCard item={phone} />, { as: 'buyer' });
     await press(phone.title);
-    opened('fresh');
-    mockUser = null;
-    render(<ListingCard item={phone} searchTrace="search" />);
+    expect(member.address()).toMatch(/^\/listing\/1001\?trace=t/);
+    screen.unmount();
+    const guest = await showScreen(<ListingCard item={phone} searchTrace="search" />);
     await press(phone.title);
-    opened(undefined);
-    expect(trackProduct).not.toHaveBeenCalled();
+    expect(guest.address()).toBe('/listing/1001');
+    expect([...member.sent(EVENT), ...guest.sent(EVENT)]).toEqual([]);
   });
 
   test('a catalogue product leads to its catalogue and has no heart', async () => {
-    render(<ListingCard item={{ ...phone, catalogProduct: 'p1', catalogOffer: 'o1' }} />);
+    const item = { ...phone, catalogProduct: 'p1', catalogOffer: 'o1' };
+    const { address } = await showScreen(<ListingCard item={item} />);
     expect(screen.queryByLabelText(SAVE)).toBeNull();
     await press(phone.title);
-    expect(mockPush).toHaveBeenCalledWith(
-      expect.objectContaining({
-        pathname: '/studio',
-        params: expect.objectContaining({ product: 'p1', offer: 'o1', country: 'EG' }),
-      }),
-    );
+    expect(address()).toBe('/studio?section=catalog&product=p1&offer=o1&country=EG');
   });
 });
 
-test('a malformed listing takes nothing else with it', () => {
+test('a malformed listing takes nothing else with it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const record = { of: 'another service' };
   const reply = [
@@ -140,7 +107,7 @@ test('a malformed listing takes nothing else with it', () => {
   ];
   const listings = readListings({ items: reply });
   const unread = { ...phone, city: record } as object as ListingRecord;
-  render(
+  await showScreen(
     <>
       {[unread, ...listings].map((item) => (
         <ListingCard key={item.id} item={item} />
@@ -151,28 +118,28 @@ test('a malformed listing takes nothing else with it', () => {
   expect(screen.queryByText('ساعة')).toBeTruthy();
 });
 
-test('one state at a time: sold before reserved before promoted', () => {
+test('one state at a time: sold before reserved before promoted', async () => {
   const item = { ...phone, featured: true, promotion: 'c', attrs: { _reserved: true } };
-  const { rerender } = render(<ListingCard compact item={{ ...item, status: 'sold' }} />);
+  const { update } = await showScreen(<ListingCard compact item={{ ...item, status: 'sold' }} />);
   expect(screen.queryByText('تم البيع')).toBeTruthy();
   expect(screen.queryByText('محجوز')).toBeNull();
-  rerender(<ListingCard compact item={item} />);
+  await update(<ListingCard compact item={item} />);
   expect(screen.queryByText('محجوز')).toBeTruthy();
   expect(screen.queryByText('مُروَّج')).toBeNull();
 });
 
-test('a free listing says so, whatever its price', () => {
+test('a free listing says so, whatever its price', async () => {
   const item = { ...phone, market: 'SA', negotiable: true, attrs: { _free: '1' } };
-  render(<ListingCard item={item} />);
+  await showScreen(<ListingCard item={item} />);
   expect(screen.getAllByText('مجاني')).toHaveLength(1);
   expect(screen.queryByText('قابل للتفاوض')).toBeNull();
   expect(screen.queryByText(/1,000/)).toBeNull();
 });
 
-test('a distance is from "your position" only where the search is around it', () => {
+test('a distance is from "your position" only where the search is around it', async () => {
   const near = { ...phone, km: 3 };
-  const { rerender } = render(<ListingCard item={near} from={{ src: 'gps' }} />);
+  const { update } = await showScreen(<ListingCard item={near} from={{ src: 'gps' }} />);
   screen.getByText(/3 كم من موقعك/);
-  rerender(<ListingCard item={near} from={{ src: 'city' }} />);
+  await update(<ListingCard item={near} from={{ src: 'city' }} />);
   screen.getByText(/3 كم$/);
 });

@@ -1,6 +1,8 @@
+import { Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ReactElement, ReactNode } from 'react';
+import { useLayoutEffect, type ReactElement, type ReactNode } from 'react';
+import { createStore, useStore } from 'zustand';
 
 import { applyAttrOverrides } from '@/catalog/categories';
 import { createSession, type Session } from '@/core/session';
@@ -13,9 +15,11 @@ import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../../server
 import { resetDevice } from './device';
 import { fakeServer } from './server';
 
+type Member = keyof typeof DEMO_ACCOUNTS;
+
 export interface Visit {
   /** Who is signed in; nobody unless said. */
-  as?: keyof typeof DEMO_ACCOUNTS;
+  as?: Member;
   /** The route's parameters, as a link would bring them. */
   params?: Record<string, string | string[]>;
   language?: Language;
@@ -42,8 +46,14 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   visit.prepare?.(marketplace);
   seen.length = 0;
 
+  const shown = createStore(() => element);
   const view = renderRouter(
-    { screen: () => element, '[...elsewhere]': () => null, index: () => null },
+    {
+      _layout: () => <Stack screenOptions={{ headerShown: false }} />,
+      screen: () => useStore(shown),
+      index: () => null,
+      '[...elsewhere]': () => null,
+    },
     {
       initialUrl: `/screen${query(visit.params)}`,
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -54,12 +64,44 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   await wait();
   return {
     marketplace,
+    /** Draws the screen again, with other props. */
+    async update(next: ReactElement): Promise<void> {
+      act(() => shown.setState(next, true));
+      await wait();
+    },
     session: session.store,
+    async signIn(as: Member): Promise<void> {
+      await act(() => login(session, as));
+      await wait();
+    },
     /** Where the app is now, with its parameters; "/screen" until something leads elsewhere. */
     address: () => view.getPathnameWithParams(),
-    /** What the app sent to the server, as "POST /api/m/auth/login". */
-    sent: () => seen.map(({ method, path }) => `${method} ${path}`),
+    /** What each call said, as of "POST /api/m/auth/login": its JSON, else its parameters. */
+    sent: (call: string): unknown[] =>
+      seen
+        .filter(({ method, path }) => call === `${method} ${path}`)
+        .map(({ body, url }) =>
+          typeof body === 'string' ? JSON.parse(body) : Object.fromEntries(url.searchParams),
+        ),
   };
+}
+
+/** Runs a hook as a screen of the app would; `result.current` is what it gave last. */
+export async function showHook<T>(useIt: () => T, visit?: Visit) {
+  const result = {} as { current: T };
+  const keep = (given: T) => void (result.current = given);
+  const { update, ...app } = await showScreen(<Running useIt={useIt} keep={keep} />, visit);
+  return {
+    ...app,
+    result,
+    update: (next: () => T) => update(<Running useIt={next} keep={keep} />),
+  };
+}
+
+function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
+  const given = useIt();
+  useLayoutEffect(() => keep(given));
+  return null;
 }
 
 /** Lets so much time pass, and everything that is on its way arrive. */
@@ -74,9 +116,9 @@ export async function wait(ms = 0): Promise<void> {
   });
 }
 
-/** Presses what has this label or shows this text, and waits for what comes of it. */
+/** Presses the first that has this label, or else shows this text; waits for what comes of it. */
 export async function press(name: string): Promise<void> {
-  fireEvent.press(screen.queryByLabelText(name) ?? screen.getByText(name));
+  fireEvent.press(screen.queryAllByLabelText(name)[0] ?? screen.getByText(name));
   await wait();
 }
 
@@ -108,9 +150,14 @@ async function openSession(as: Visit['as']): Promise<Session> {
   });
   const now = session.store.getState;
   await session.start();
-  if (as) await now().login(DEMO_ACCOUNTS[as].phone, DEMO_ACCOUNTS[as].password);
+  if (as) await login(session, as);
   while (now().checking) await nextTurn();
   return { ...session, start: async () => {} };
+}
+
+function login(session: Session, as: Member): Promise<void> {
+  const { phone, password } = DEMO_ACCOUNTS[as];
+  return session.store.getState().login(phone, password);
 }
 
 function query(params: Visit['params'] = {}): string {

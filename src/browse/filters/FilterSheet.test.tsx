@@ -1,37 +1,29 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { Alert } from '@/kit/Alert';
+import { alerts } from '@/testing/device';
+import { showScreen, wait } from '@/testing/showScreen';
 
 import { FeedApi } from '../feed';
 import type { SearchQuery } from '../query';
 import { FilterSheet } from './FilterSheet';
 
-const mockMeta = { govs: [], cats: [{ id: 1, slug: 'cars', name: 'سيارات', subs: [] }] };
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => select({ meta: mockMeta }),
-}));
-jest.mock('expo-router', () => ({ useRouter: () => ({}) }));
-
 const handlers = { onClose: jest.fn(), onApply: jest.fn(), onAlert: jest.fn() };
 const counts: ((total: number) => void)[] = [];
 
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.clearAllMocks();
   counts.length = 0;
   jest.spyOn(FeedApi, 'count').mockImplementation(() => new Promise((done) => counts.push(done)));
-  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 });
 
 const sheet = (value: SearchQuery, visible = true) => (
   <FilterSheet visible={visible} value={value} {...handlers} />
 );
-const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const reply = (at: number, total: number) => act(async () => counts[at]?.(total));
 
 async function open(value: SearchQuery) {
-  const view = render(sheet(value));
+  const view = await showScreen(sheet(value));
   await wait(400);
   return view;
 }
@@ -51,14 +43,14 @@ test('the button counts the newest filters only', async () => {
 });
 
 test('a search that finds nothing can wait for something', async () => {
-  const { rerender } = await open({ q: 'كاميرا' });
+  const { update } = await open({ q: 'كاميرا' });
   await reply(0, 0);
   press('لا نتائج — نبّهني عند التوفر');
   expect(handlers.onAlert).toHaveBeenCalledWith({ q: 'كاميرا' });
 
-  rerender(sheet({}, false));
+  await update(sheet({}, false));
   await wait(400);
-  rerender(sheet({}));
+  await update(sheet({}));
   await wait(400);
   await reply(1, 0);
   press('عرض 0 نتيجة');
@@ -66,11 +58,11 @@ test('a search that finds nothing can wait for something', async () => {
 });
 
 test('what was not asked for is forgotten', async () => {
-  const { rerender } = await open({ cat: 'cars' });
+  const { update } = await open({ cat: 'cars' });
   press('مجاني');
-  rerender(sheet({ cat: 'cars' }, false));
+  await update(sheet({ cat: 'cars' }, false));
   await wait(400);
-  rerender(sheet({ cat: 'cars' }));
+  await update(sheet({ cat: 'cars' }));
   await wait(400);
   press('عرض النتائج');
   expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars' });
@@ -88,10 +80,7 @@ test('filters that exclude each other are not searched for', async () => {
   await open({ min: 500, max: 100 });
   press('عرض النتائج');
   expect(handlers.onApply).not.toHaveBeenCalled();
-  expect(Alert.alert).toHaveBeenCalledWith(
-    'لم تكتمل العملية',
-    'الحد الأدنى للسعر أكبر من الحد الأعلى.',
-  );
+  expect(alerts.map(({ text }) => text)).toEqual(['الحد الأدنى للسعر أكبر من الحد الأعلى.']);
 });
 
 test('a city can be typed whose name begins as that of a listed one', async () => {

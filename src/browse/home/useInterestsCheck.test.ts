@@ -1,43 +1,32 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { Api } from '@/core/marketApi';
 import type { DiscoverySettings } from '@/core/wire/discovery';
+import { showHook } from '@/testing/showScreen';
 
 import { initialDiscovery } from '../interests/discovery';
 import { useInterestsCheck } from './useInterestsCheck';
 
-const mockPush = jest.fn();
-const mockRouter = { push: mockPush };
-let mockUser: { id: number } | null;
-
-jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => select({ user: mockUser }),
-}));
-
-const discovery = jest.spyOn(Api, 'discovery');
-
 test('asks for interests once, however often somebody comes back without choosing', async () => {
-  discovery.mockResolvedValue(initialDiscovery);
-  mockUser = null;
-  const { rerender } = renderHook((idle: boolean) => useInterestsCheck(idle), {
-    initialProps: true,
-  });
-  const look = (idle: boolean) => act(async () => rerender(idle));
+  const discovery = jest.spyOn(Api, 'discovery').mockResolvedValue(initialDiscovery);
+  const { address, signIn, update } = await showHook(() => useInterestsCheck(true));
+  const look = (idle: boolean) => update(() => useInterestsCheck(idle));
   expect(discovery).not.toHaveBeenCalled();
 
   let answer!: (settings: DiscoverySettings) => void;
   discovery.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  mockUser = { id: 1 };
-  await look(true);
+  await signIn('buyer');
   await look(false); // Already searching when the answer comes.
   await act(async () => answer(initialDiscovery));
-  expect(mockPush).not.toHaveBeenCalled();
+  expect(address()).toBe('/screen');
 
-  for (const idle of [true, false, true, false, true]) await look(idle);
-  expect(mockPush.mock.calls).toEqual([['/interests']]);
-
-  mockUser = { id: 2 };
   await look(true);
-  expect(mockPush).toHaveBeenCalledTimes(2);
+  expect(address()).toBe('/interests');
+  await act(async () => router.back());
+  for (const idle of [false, true, false, true]) await look(idle);
+  expect(address()).toBe('/screen');
+
+  await signIn('seller');
+  expect(address()).toBe('/interests');
 });

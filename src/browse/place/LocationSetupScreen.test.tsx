@@ -6,7 +6,6 @@ import { press, showScreen } from '@/testing/showScreen';
 import { LocationSetupScreen } from './LocationSetupScreen';
 
 const NEAR_MAADI = { lat: 29.97, lng: 31.25 };
-const SAVED = 'PATCH /api/m/me';
 
 test('a located city is shown, saved to the account and read back', async () => {
   const { address, session } = await showScreen(<LocationSetupScreen />, { as: 'buyer' });
@@ -35,7 +34,7 @@ test('nothing is sent without a city, nor for a guest', async () => {
   stand(NEAR_MAADI);
   await press('استخدم موقعي الحالي');
   await press('حفظ والبدء');
-  expect(sent()).not.toContain(SAVED);
+  expect(sent('PATCH /api/m/me')).toEqual([]);
   expect(address()).toBe('/');
 });
 

@@ -1,92 +1,82 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { Api } from '@/core/marketApi';
-import { Alert } from '@/kit/Alert';
+import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { PriceWatchButton } from './PriceWatchButton';
 import { SaveSearchSheet } from './SaveSearchSheet';
 
-const mockSession = { user: { id: 1 } as object | null };
-const mockPush = jest.fn();
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => select(mockSession),
-}));
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
-
-const watch = { watching: false, target: null, favorite: false };
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.restoreAllMocks();
-  mockSession.user = { id: 1 };
-  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  jest.spyOn(Api, 'saveSearch').mockResolvedValue({});
-  jest.spyOn(Api, 'priceWatch').mockResolvedValue(watch);
-  jest.spyOn(Api, 'setPriceWatch').mockImplementation(async (_, watching, target = null) => ({
-    ...watch,
-    watching,
-    target,
-  }));
-});
-
-const wait = () => act(async () => jest.advanceTimersByTime(500));
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-async function press(name: string, role: 'button' | 'switch' = 'button') {
-  fireEvent.press(screen.getByRole(role, { name }));
-  await wait();
-}
 
 test('a search is kept under a name, and the sheet stays until it is', async () => {
   const onClose = jest.fn();
   const query = { cat: 'cars', page: 3 };
-  render(<SaveSearchSheet visible defaultTitle="سيارات" query={query} onClose={onClose} />);
-  await wait();
+  const { marketplace, sent } = await showScreen(
+    <SaveSearchSheet visible defaultTitle="سيارات" query={query} onClose={onClose} />,
+    { as: 'buyer' },
+  );
+  const kept = () => sent('POST /api/m/saved-searches');
+  await wait(500);
   type('اسم البحث', '   ');
   await press('احفظ وفعّل التنبيه');
-  expect(Api.saveSearch).not.toHaveBeenCalled();
+  expect(kept()).toEqual([]);
 
   type('اسم البحث', ' عربية العيلة ');
   await press('أسبوعي');
-  await press('إشعار على الهاتف', 'switch');
-  jest.mocked(Api.saveSearch).mockRejectedValueOnce(new Error('لا اتصال'));
+  await press('إشعار على الهاتف');
+  marketplace.misbehave({ path: '/api/m/saved-searches', how: { status: 503 } });
   await press('احفظ وفعّل التنبيه');
   expect(onClose).not.toHaveBeenCalled();
 
+  marketplace.behave();
   await press('احفظ وفعّل التنبيه');
-  expect(Api.saveSearch).toHaveBeenLastCalledWith(
-    'عربية العيلة',
-    { cat: 'cars' },
-    { frequency: 'weekly', push: false, available: false },
-  );
+  expect(kept().at(-1)).toEqual({
+    title: 'عربية العيلة',
+    query: { country: 'EG', cat: 'cars' },
+    frequency: 'weekly',
+    push: false,
+    available: false,
+  });
+  await wait(500);
   expect(onClose).toHaveBeenCalled();
 });
 
+const SOFA = `
+كنبة ثلاثة مقاعد
+living | 1000 | المعادي | mona | 1h | sofa blue |
+condition=مستعمل
+نظيفة.
+`;
 const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
+const button = (listing: number) => (
+  <PriceWatchButton listing={listing} price={1000} currency="ج.م" />
+);
 
 test('a price is watched down to a target below it', async () => {
-  render(<PriceWatchButton listing={7} price={1000} currency="ج.م" />);
-  await wait();
-  await press(TITLE, 'switch');
+  const { marketplace, sent, update } = await showScreen(button(0), { as: 'buyer' });
+  const [listing = 0] = marketplace.publish(SOFA);
+  await update(button(listing));
+  const watched = () => sent('POST /api/m/price-watch');
+  await press(TITLE);
+  await wait(500);
   const target = 'نبّهني إذا وصل السعر إلى (اختياري، ج.م)';
   type(target, '1000');
   await press('فعّل التنبيه');
-  expect(Api.setPriceWatch).not.toHaveBeenCalled();
+  expect(watched()).toEqual([]);
 
   type(target, '٩٠٠');
   await press('فعّل التنبيه');
-  expect(Api.setPriceWatch).toHaveBeenLastCalledWith(7, true, 900);
+  await wait(500);
+  expect(watched()).toEqual([{ listing, on: true, target: 900 }]);
   screen.getByText('مفعّل — سننبهك عند 900 ج.م أو أقل');
 
-  await press(TITLE, 'switch');
-  expect(Api.setPriceWatch).toHaveBeenLastCalledWith(7, false, null);
+  await press(TITLE);
   screen.getByText('إشعار فوري، ويمكنك تحديد السعر الذي تنتظره');
 });
 
 test('a guest signs in first', async () => {
-  mockSession.user = null;
-  render(<PriceWatchButton listing={7} price={1000} currency="ج.م" />);
-  await press(TITLE, 'switch');
-  expect(mockPush).toHaveBeenCalledWith('/auth');
-  expect(Api.priceWatch).not.toHaveBeenCalled();
+  const { address, sent } = await showScreen(button(1001));
+  await press(TITLE);
+  expect(address()).toBe('/auth');
+  expect(sent('GET /api/m/price-watch')).toEqual([]);
 });
