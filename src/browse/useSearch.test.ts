@@ -1,28 +1,25 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+
+import { setPreferences } from '@/locale/preferences';
+import { showHook } from '@/testing/showScreen';
 
 import { useSearch } from './useSearch';
 
-const mockMeta = {
-  cats: [
-    { id: 1, slug: 'real-estate', name: 'عقارات', icon: '', tint: '', subs: [] },
-    { id: 2, slug: 'cars', name: 'سيارات', icon: '', tint: '', subs: [] },
-  ],
-  govs: [{ id: 1, name: 'الغربية', cities: [{ id: 7, name: 'طنطا', lat: 30.8, lng: 31 }] }],
-  attrs: {},
-  stats: { listings: 0, sellers: 0 },
-};
-const mockPreferences = { market: 'EG', browseLocation: { gov: 1 } as object, language: 'ar' };
+const CATS = [
+  { id: 1, slug: 'real-estate', name: 'عقارات', icon: '', tint: '', subs: [] },
+  { id: 2, slug: 'cars', name: 'سيارات', icon: '', tint: '', subs: [] },
+];
+const GOVS = [{ id: 1, name: 'الغربية', cities: [{ id: 7, name: 'طنطا', lat: 30.8, lng: 31 }] }];
 
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => select({ meta: mockMeta }),
-}));
-jest.mock('@/locale/preferences', () => ({
-  usePreferences: (select: (preferences: object) => unknown) => select(mockPreferences),
-  getPreferences: () => mockPreferences,
-}));
+const search = (options?: Parameters<typeof useSearch>[0]) =>
+  showHook(() => useSearch(options), {
+    preferences: { browseLocation: { gov: 1 } },
+    prepare: (_, session) =>
+      session.setState(({ meta }) => ({ meta: { ...meta, cats: CATS, govs: GOVS } })),
+  });
 
 test('a search begins with something to look for and ends without', async () => {
-  const { result } = renderHook(() => useSearch());
+  const { result } = await search();
   await act(async () => result.current.submit('  '));
   expect(result.current.query).toBeNull();
   await act(async () => result.current.pick({ q: 'كنبة' }));
@@ -37,7 +34,7 @@ test('a search begins with something to look for and ends without', async () => 
 });
 
 test('a new search leaves with what the old words said, not with what was set by hand', async () => {
-  const { result } = renderHook(() => useSearch());
+  const { result } = await search();
   await act(async () => result.current.submit('شقة في طنطا'));
   expect(result.current.text).toBe('شقة في طنطا');
   await act(async () => result.current.apply({ ...result.current.query, max: 900, rooms: 2 }));
@@ -58,14 +55,14 @@ test('a new search leaves with what the old words said, not with what was set by
 });
 
 test('words that no longer hold leave the field', async () => {
-  const { result } = renderHook(() => useSearch());
+  const { result } = await search();
   await act(async () => result.current.submit('شقة كبيرة في طنطا'));
   await act(async () => result.current.apply({ country: 'EG', q: 'كبيرة', cat: 'real-estate' }));
   expect(result.current.text).toBe('كبيرة');
 });
 
 test('clearing is there while there is something to clear', async () => {
-  const { result } = renderHook(() => useSearch());
+  const { result } = await search();
   await act(async () => result.current.submit('كنبة'));
   expect(result.current.results.onClearAll).toBeUndefined();
   await act(async () => result.current.apply({ ...result.current.query, max: 900 }));
@@ -74,21 +71,20 @@ test('clearing is there while there is something to clear', async () => {
 });
 
 test('an earlier search is read like a typed one', async () => {
-  const { result } = renderHook(() => useSearch());
+  const { result } = await search();
   await act(async () => result.current.pick({ q: 'كنبة في طنطا' }));
   expect(result.current.query).toMatchObject({ q: 'كنبة', city: 7 });
 });
 
 test('a search keeps its own place while other preferences change', async () => {
-  const { result, rerender } = renderHook(() => useSearch());
+  const { result } = await search();
   await act(async () => result.current.apply({ country: 'EG', q: 'كنبة', city: 7 }));
-  mockPreferences.browseLocation = { ...mockPreferences.browseLocation };
-  rerender({});
+  await act(() => setPreferences({ browseLocation: { gov: 1 } }));
   expect(result.current.query).toEqual({ country: 'EG', q: 'كنبة', city: 7 });
 });
 
 test('the category of typed words counts where none is chosen', async () => {
-  const { result } = renderHook(() => useSearch({ browse: { cat: 'cars' } }));
+  const { result } = await search({ browse: { cat: 'cars' } });
   await act(async () => result.current.submit('شقة'));
   expect(result.current.query).toMatchObject({ cat: 'cars', q: 'شقة' });
   await act(async () => result.current.apply({ country: 'EG' }));
@@ -97,10 +93,8 @@ test('the category of typed words counts where none is chosen', async () => {
 });
 
 test('a search moves with its user, and stays what it was', async () => {
-  const { result, rerender } = renderHook(() => useSearch({ browse: { cat: 'cars', seller: 4 } }));
-  mockPreferences.market = 'SA';
-  mockPreferences.browseLocation = { localCity: 'جدة' };
-  rerender({});
+  const { result } = await search({ browse: { cat: 'cars', seller: 4 } });
+  await act(() => setPreferences({ market: 'SA', browseLocation: { localCity: 'جدة' } }));
   expect(result.current.query).toEqual({ country: 'SA', cat: 'cars', seller: 4, localCity: 'جدة' });
   expect(result.current.results.byUser).toBe(false);
   await act(async () => result.current.results.onClearAll?.());

@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { settleLanguage } from '@/locale/language';
+import { press, showScreen } from '@/testing/showScreen';
 
 import { Field, PasswordField } from './Field';
 import { correction } from './keyboardScroll';
@@ -8,16 +8,6 @@ import { Picker } from './Picker';
 import { AuthGate, Loaded } from './states';
 import { Text } from './Text';
 import type { Resource } from './useResource';
-
-const mockSession = { ready: true, user: null as object | null, error: null as string | null };
-const mockPush = jest.fn();
-
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => select(mockSession),
-}));
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
-
-afterEach(() => settleLanguage('ar'));
 
 test.each([
   ['phone-pad', '٠١٠ ۱۲-3'],
@@ -47,38 +37,38 @@ const cities = [
 test.each([
   ['ar', 'قاهر', 'القاهرة', 'الإسكندرية'],
   ['en', 'CAIR', 'Cairo', 'Alexandria'],
-] as const)('a picker finds by the words people see (%s)', (language, typed, found, other) => {
-  settleLanguage(language);
-  const choose = jest.fn();
-  render(<Picker label="المدينة" value={null} items={cities} onChange={choose} />);
-  fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
-  expect(screen.getByLabelText(other)).toBeTruthy();
-  fireEvent.changeText(screen.getByLabelText(language === 'en' ? 'Search' : 'بحث'), typed);
-  expect(screen.queryByLabelText(other)).toBeNull();
-  fireEvent.press(screen.getByLabelText(found));
-  expect(choose).toHaveBeenCalledWith(1);
-  expect(screen.queryByLabelText(found)).toBeNull();
-});
+] as const)(
+  'a picker finds by the words people see (%s)',
+  async (language, typed, found, other) => {
+    const choose = jest.fn();
+    await showScreen(<Picker label="المدينة" value={null} items={cities} onChange={choose} />, {
+      language,
+    });
+    fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
+    expect(screen.getByLabelText(other)).toBeTruthy();
+    fireEvent.changeText(screen.getByLabelText(language === 'en' ? 'Search' : 'بحث'), typed);
+    expect(screen.queryByLabelText(other)).toBeNull();
+    fireEvent.press(screen.getByLabelText(found));
+    expect(choose).toHaveBeenCalledWith(1);
+    expect(screen.queryByLabelText(found)).toBeNull();
+  },
+);
 
-test('the sign-in wall waits until it knows who is there', () => {
-  const page = (
+test('the sign-in wall waits until it knows who is there', async () => {
+  const { address, session, signIn } = await showScreen(
     <AuthGate>
       <Text>حسابي</Text>
-    </AuthGate>
+    </AuthGate>,
   );
-  Object.assign(mockSession, { ready: false, user: null });
-  const { rerender } = render(page);
+  act(() => session.setState({ ready: false }));
   expect(screen.queryByText('تسجيل الدخول')).toBeNull();
   expect(screen.queryByText('حسابي')).toBeNull();
 
-  mockSession.ready = true;
-  rerender(<AuthGate>{page.props.children}</AuthGate>);
-  fireEvent.press(screen.getByText('تسجيل الدخول'));
-  expect(mockPush).toHaveBeenCalledWith('/auth');
-
-  mockSession.user = { id: 1 };
-  rerender(<AuthGate>{page.props.children}</AuthGate>);
-  expect(screen.getByText('حسابي')).toBeTruthy();
+  act(() => session.setState({ ready: true }));
+  await press('تسجيل الدخول');
+  expect(address()).toBe('/auth');
+  await signIn('buyer');
+  expect(screen.getByText('حسابي', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test.each<[string, Partial<Resource<string[]>>, string[]]>([

@@ -1,13 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+
+import { showHook } from '@/testing/showScreen';
 
 import { useDocument } from './useDocument';
-
-jest.mock('@/core/SessionProvider', () => ({ useSession: () => 0 }));
-jest.mock('expo-router', () => ({
-  useFocusEffect(effect: () => () => void) {
-    jest.requireActual<typeof import('react')>('react').useEffect(effect, [effect]);
-  },
-}));
 
 test('each action builds on the document the one before it left', async () => {
   let stock = 1;
@@ -18,8 +13,7 @@ test('each action builds on the document the one before it left', async () => {
       return { stock };
     },
   };
-  const { result } = renderHook(() => useDocument(client));
-  await act(async () => {});
+  const { result } = await showHook(() => useDocument(client));
   const addOne = (now: { stock: number } | null) => ({ stock: (now?.stock ?? 0) + 1 });
   await act(async () => {
     const both = [1, 2].map((key) => result.current.act('stock.set', addOne, { key }));
@@ -34,7 +28,7 @@ test('a slow load never undoes an action made meanwhile', async () => {
     load: () => new Promise<string>((resolve) => (answer = resolve)),
     act: async () => 'after the action',
   };
-  const { result } = renderHook(() => useDocument(client));
+  const { result } = await showHook(() => useDocument(client));
   await act(async () => void result.current.act('save'));
   await act(async () => answer('before the action'));
   expect(result.current.document.data).toBe('after the action');

@@ -1,23 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { createStore, useStore as mockUseStore } from 'zustand';
+import { act } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { setPreferences } from '@/locale/preferences';
+import { showHook } from '@/testing/showScreen';
 
 import { useResource } from './useResource';
-
-const mockScreen = createStore(() => ({ focused: true, revision: 0 }));
-
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => mockUseStore(mockScreen, select),
-}));
-
-jest.mock('expo-router', () => ({
-  useFocusEffect(effect: () => () => void) {
-    const { useEffect } = jest.requireActual<typeof import('react')>('react');
-    const focused = mockUseStore(mockScreen, (now) => now.focused);
-    useEffect(() => (focused ? effect() : undefined), [effect, focused]);
-  },
-}));
 
 /** A server whose answers come when the test says so. */
 function server() {
@@ -30,12 +17,10 @@ function server() {
 
 const settle = (change: () => void) => act(async () => change());
 
-beforeEach(() => mockScreen.setState({ focused: true, revision: 0 }));
-
 test('keeps the data while it loads again and after a failure', async () => {
   const { calls, load } = server();
   // A new function at every render must not load for ever.
-  const { result } = renderHook(() => useResource(() => load()));
+  const { result } = await showHook(() => useResource(() => load()));
   expect(result.current).toMatchObject({ data: null, error: '', loading: true });
 
   await settle(() => calls[0]!.answer('first'));
@@ -53,7 +38,7 @@ test('keeps the data while it loads again and after a failure', async () => {
 
 test('of two runs only the newer one counts, and both promises settle', async () => {
   const { calls, load } = server();
-  const { result } = renderHook(() => useResource(() => load()));
+  const { result } = await showHook(() => useResource(() => load()));
   let older: Promise<void> = Promise.resolve();
   await settle(() => {
     older = result.current.reload();
@@ -67,22 +52,22 @@ test('of two runs only the newer one counts, and both promises settle', async ()
 
 test('drops what arrives after the screen lost focus, and loads anew on its return', async () => {
   const { calls, load } = server();
-  const { result } = renderHook(() => useResource(() => load()));
-  await settle(() => mockScreen.setState({ focused: false }));
+  const { result } = await showHook(() => useResource(() => load()));
+  await settle(() => router.push('/elsewhere'));
   await settle(() => calls[0]!.answer('too late'));
   expect(result.current).toMatchObject({ data: null, loading: true });
 
   await settle(() => void setPreferences({ market: 'SA' }));
   expect(calls).toHaveLength(1);
-  await settle(() => mockScreen.setState({ focused: true }));
+  await settle(() => router.back());
   await settle(() => calls[1]!.answer('back'));
   expect(result.current.data).toBe('back');
 });
 
 test('loads again when the market or the catalogue changes', async () => {
   const { calls, load } = server();
-  renderHook(() => useResource(() => load()));
-  await settle(() => mockScreen.setState({ revision: 1 }));
+  const { session } = await showHook(() => useResource(() => load()));
+  await settle(() => session.setState(({ revision }) => ({ revision: revision + 1 })));
   expect(calls).toHaveLength(2);
   await act(() => setPreferences({ market: 'AE' }));
   expect(calls).toHaveLength(3);
@@ -90,14 +75,12 @@ test('loads again when the market or the catalogue changes', async () => {
 
 test('never shows one subject as another', async () => {
   const { calls, load } = server();
-  const { result, rerender } = renderHook(
-    ({ id }: { id: number }) => useResource(() => load(id), [id]),
-    { initialProps: { id: 1 } },
-  );
+  const about = (id: number) => () => useResource(() => load(id), [id]);
+  const { result, update } = await showHook(about(1));
   await settle(() => calls[0]!.answer('listing 1'));
   const { setData, reload } = result.current;
 
-  rerender({ id: 2 });
+  await update(about(2));
   expect(result.current).toMatchObject({ data: null, loading: true });
   await settle(() => setData('a late reply about listing 1'));
   expect(result.current.data).toBeNull();

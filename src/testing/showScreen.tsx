@@ -24,8 +24,8 @@ export interface Visit {
   params?: Record<string, string | string[]>;
   language?: Language;
   preferences?: Partial<UserPreferences>;
-  /** Changes the marketplace before the screen first asks it: new listings, replies that fail. */
-  prepare?: (marketplace: Marketplace) => void;
+  /** What has happened before the screen opens: new listings, replies that fail. */
+  prepare?: (marketplace: Marketplace, session: Session['store']) => void;
 }
 
 /**
@@ -43,14 +43,15 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   settleLanguage(language);
   await setPreferences({ ...FIRST_PREFERENCES, ...preferences, language });
   const session = await openSession(visit.as);
-  visit.prepare?.(marketplace);
+  visit.prepare?.(marketplace, session.store);
   seen.length = 0;
 
   const shown = createStore(() => element);
+  const Shown = () => useStore(shown);
   const view = renderRouter(
     {
       _layout: () => <Stack screenOptions={{ headerShown: false }} />,
-      screen: () => useStore(shown),
+      screen: Shown,
       index: () => null,
       '[...elsewhere]': () => null,
     },
@@ -99,10 +100,14 @@ export async function showHook<T>(useIt: () => T, visit?: Visit) {
 }
 
 function Running<T>({ useIt, keep }: { useIt: () => T; keep: (given: T) => void }) {
+  // A test never changes which hook it is, only what it is called with.
+  // oxlint-disable-next-line react/hooks
   const given = useIt();
   useLayoutEffect(() => keep(given));
   return null;
 }
+
+afterEach(() => settleLanguage('ar'));
 
 /** Lets so much time pass, and everything that is on its way arrive. */
 export async function wait(ms = 0): Promise<void> {

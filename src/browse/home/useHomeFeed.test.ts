@@ -1,37 +1,20 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { createStore, useStore as mockUseStore } from 'zustand';
+import { act } from '@testing-library/react-native';
 
 import { Api } from '@/core/marketApi';
 import { keys, setForeground } from '@/testing/device';
+import { showHook, wait } from '@/testing/showScreen';
 
 import { FeedApi } from '../feed';
 import { useHomeFeed } from './useHomeFeed';
-
-const mockSession = createStore<{ revision: number; user: { id: number } | null }>(() => ({
-  revision: 1,
-  user: null,
-}));
-
-jest.mock('@/core/SessionProvider', () => ({
-  useSession: (select: (session: object) => unknown) => mockUseStore(mockSession, select),
-}));
-jest.mock('expo-router', () => ({
-  useFocusEffect(effect: () => () => void) {
-    const { useEffect } = jest.requireActual<typeof import('react')>('react');
-    useEffect(effect, [effect]);
-  },
-}));
 
 const NOW = 1_800_000_000_000;
 const MINUTE = 60_000;
 const feed = jest.spyOn(FeedApi, 'feed');
 const asked = () => feed.mock.lastCall?.[0] as { since?: number; seed: number; page: number };
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.spyOn(Api, 'home').mockResolvedValue({});
-  mockSession.setState({ revision: 1, user: null });
   feed.mockReset().mockImplementation(async () => ({
     items: [{ id: 1, title: '' }],
     page: 1,
@@ -41,15 +24,20 @@ beforeEach(() => {
   }));
 });
 
-async function openHome() {
-  const { result } = renderHook(() => useHomeFeed({ shown: true }));
-  await wait(0);
-  return result;
+/** As the first screen of a start: the server's catalogue is still on its way. */
+function openHome(before: () => unknown = () => {}) {
+  return showHook(() => useHomeFeed({ shown: true }), {
+    prepare(_, session) {
+      session.setState({ revision: 1 });
+      before();
+    },
+  });
 }
 
 test('begins with what is new since the last visit, and tells what a refresh brought', async () => {
-  keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE));
-  const home = await openHome();
+  const { result: home } = await openHome(() =>
+    keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),
+  );
   const { since, seed } = asked();
   expect(since).toBe(NOW - 5 * MINUTE);
   expect(home.current.toast).toBe('');
@@ -66,28 +54,28 @@ test('begins with what is new since the last visit, and tells what a refresh bro
 });
 
 test('loads once at a start, and leaves a reader alone until they are back at the top', async () => {
-  const home = await openHome();
-  await act(async () => mockSession.setState({ revision: 2 }));
+  const { result: home, session } = await openHome();
+  await act(async () => session.setState({ revision: 2 }));
   expect(feed).toHaveBeenCalledTimes(1);
 
   act(() => home.current.setReading(true));
-  await act(async () => mockSession.setState({ revision: 3 }));
+  await act(async () => session.setState({ revision: 3 }));
   expect(feed).toHaveBeenCalledTimes(1);
   await act(async () => home.current.setReading(false));
   expect(feed).toHaveBeenCalledTimes(2);
 });
 
 test('whoever signs in gets a feed of their own', async () => {
-  await openHome();
-  await act(async () => mockSession.setState({ user: { id: 7 } }));
+  const { signIn } = await openHome();
+  await signIn('buyer');
   expect(feed).toHaveBeenCalledTimes(2);
 });
 
 test('a connection found late brings the feed that failed', async () => {
   feed.mockRejectedValueOnce(new Error('لا يوجد اتصال.'));
-  const home = await openHome();
+  const { result: home, session } = await openHome();
   expect(home.current.list.error).toBe('لا يوجد اتصال.');
-  await act(async () => mockSession.setState({ revision: 2 }));
+  await act(async () => session.setState({ revision: 2 }));
   expect(home.current.list).toMatchObject({ error: '', items: [{ id: 1 }] });
 });
 
@@ -95,7 +83,7 @@ test.each([
   [29, 1],
   [31, 2],
 ])('after %i minutes away the feed has been loaded %i times', async (minutes, times) => {
-  const home = await openHome();
+  const { result: home } = await openHome();
   act(() => setForeground(false));
   jest.setSystemTime(NOW + minutes * MINUTE);
   await act(async () => setForeground(true));
