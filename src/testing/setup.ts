@@ -17,3 +17,5 @@ jest.mock(
 );
 // The phone's own list goes on measuring for ever where nothing has a size.
 jest.mock('@/kit/List', () => ({ List: require('react-native').FlatList }));
+// Its player is a native class, which no test has.
+jest.mock('@/platform/video', () => ({ VideoView: () => null }));
