@@ -13,39 +13,71 @@ interface App {
   prepare(visit?: Visit): Promise<void>;
   /** Opens an address of the app on a phone with this past. */
   open(address: string, visit?: Visit): Promise<void>;
+  /** The same on somebody else's phone. */
+  another(address: string, visit?: Visit): Promise<Page>;
+  /** Lets time pass, for the marketplace and for everybody, who then look at their phones again. */
+  later(ms: number): Promise<void>;
 }
 
 /** Every worker has a marketplace of its own behind the real app. */
 export const test = base.extend<
   { app: App },
-  { market: { url: string; marketplace: Marketplace } }
+  { market: { url: string; marketplace: Marketplace; clock: { ahead: number } } }
 >({
   market: [
     async ({}, use) => {
-      const marketplace = createMarketplace();
+      const clock = { ahead: 0 };
+      const marketplace = createMarketplace({ now: () => Date.now() + clock.ahead });
       const webRoot = path.resolve(__dirname, '../build/web');
       const { url, close } = await serve({ marketplace, webRoot, port: 0 });
-      await use({ url, marketplace });
+      await use({ url, marketplace, clock });
       await close();
     },
     { scope: 'worker' },
   ],
   baseURL: async ({ market }, use) => use(market.url),
-  app: async ({ page, market }, use) => {
-    await page.emulateMedia({ reducedMotion: 'reduce' });
-    const prepare = async (visit: Visit = {}) => {
-      const stored = await secretsOf(visit, market.marketplace);
-      await page.addInitScript((entries) => {
+  app: async ({ page, browser, contextOptions, market }, use) => {
+    const { marketplace, clock } = market;
+    const pages = [page];
+    const past = async (phone: Page, visit: Visit = {}) => {
+      await phone.emulateMedia({ reducedMotion: 'reduce' });
+      const stored = await secretsOf(visit, marketplace);
+      await phone.addInitScript((entries) => {
         if (sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'yes');
         for (const [key, value] of entries) localStorage.setItem(`secure:${key}`, value);
       }, stored);
     };
-    const open = async (address: string, visit?: Visit) => {
-      await prepare(visit);
-      await page.goto(address);
-    };
-    await use({ page, marketplace: market.marketplace, prepare, open });
+    await use({
+      page,
+      marketplace,
+      prepare: (visit) => past(page, visit),
+      async open(address, visit) {
+        await past(page, visit);
+        await page.goto(address);
+      },
+      async another(address, visit) {
+        const phone = await (await browser.newContext(contextOptions)).newPage();
+        pages.push(phone);
+        await past(phone, visit);
+        await phone.goto(address);
+        return phone;
+      },
+      async later(ms) {
+        clock.ahead += ms;
+        for (const phone of pages) {
+          await phone.clock.setSystemTime(Date.now() + clock.ahead);
+          await phone.evaluate(() => {
+            for (const value of ['hidden', 'visible']) {
+              Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+              document.dispatchEvent(new Event('visibilitychange'));
+            }
+          });
+        }
+      },
+    });
+    clock.ahead = 0;
+    for (const phone of pages.slice(1)) await phone.context().close();
   },
 });
 

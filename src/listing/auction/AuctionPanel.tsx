@@ -4,7 +4,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 
 import type { AuctionState } from '@/core/wire/auction';
 import { num } from '@/kit/format';
-import { card, IconTile } from '@/kit/menu';
+import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -14,6 +14,7 @@ import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
 import { BidForm } from './BidForm';
 import { BidHistory } from './BidHistory';
 import { isOpen, statusText } from './model';
@@ -35,7 +36,7 @@ export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
   const price = (amount: number) => `${num(amount)} ${sign}`;
 
   return (
-    <Box style={[card, styles.card]}>
+    <Section>
       <Box style={ui.between}>
         <Box style={styles.title}>
           <IconTile Icon={Gavel} tone="violet" size={36} />
@@ -51,7 +52,7 @@ export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
       {open && !mine ? <BidForm auction={auction} price={price} sign={sign} bid={bid} /> : null}
       <Winner auction={auction} price={price} />
       <BidHistory bids={auction.bids} price={price} />
-    </Box>
+    </Section>
   );
 }
 
@@ -116,7 +117,6 @@ function Winner({ auction: { winner }, price }: PartProps) {
 }
 
 const styles = {
-  card: { padding: 16, gap: 14 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   status: { flexShrink: 1 },
   standing: { gap: 4 },

@@ -4,14 +4,13 @@ import { Cl } from '@/core/listingApi';
 import { useSession } from '@/core/SessionProvider';
 import type { UploadKind } from '@/core/uploadApi';
 import { readListingMedia, type ListingMediaSet } from '@/core/wire/listingMedia';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
+import { Section } from '../frame/Section';
 import { MEDIA_KINDS } from './kinds';
 import { MediaRow } from './MediaRow';
 import { MediaViewer } from './MediaViewer';
@@ -49,8 +48,7 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
     });
 
   return (
-    <Box style={styles.column}>
-      <SectionTitle title="وسائط الإعلان" />
+    <Section title="وسائط الإعلان">
       {mine ? (
         <Text size={12} color={colors.ink2}>
           الملفات المضافة عامة. فيديو MP4 حتى90 ثانية و24 ميجا، وصور حتى8 ميجا. لإكمال رفع انقطع
@@ -77,10 +75,8 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
       {open && data?.[open] ? (
         <MediaViewer kind={open} uri={data[open]} onClose={() => setOpen(null)} />
       ) : null}
-    </Box>
+    </Section>
   );
 }
 
 const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };
-
-const styles = { column: { gap: 10 } } as const;

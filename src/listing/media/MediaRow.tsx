@@ -1,5 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
+import Upload from 'lucide-react-native/icons/upload';
 
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
@@ -18,29 +19,22 @@ interface MediaRowProps {
   onRemove?: () => void;
 }
 
-/** One kind of media: the way to see it, to take it away, to put another in its place. */
+/** One kind of media: the way to see it, to put another in its place, to take it away. */
 export function MediaRow({ media, there, busy, onOpen, onAdd, onRemove }: MediaRowProps) {
   const { title, icon, add } = media;
+  if (!there) {
+    if (!onAdd) return null;
+    return <ActionButton title={add} icon={Plus} kind="soft" disabled={busy} onPress={onAdd} />;
+  }
   return (
-    <>
-      {there ? (
-        <Box style={styles.row}>
-          <ActionButton title={title} icon={icon} kind="outline" flex={1} onPress={onOpen} />
-          {onRemove ? (
-            <IconButton
-              of={Trash}
-              label="إزالة الملف من الإعلان"
-              disabled={busy}
-              onPress={onRemove}
-            />
-          ) : null}
-        </Box>
+    <Box style={styles.row}>
+      <ActionButton title={title} icon={icon} kind="outline" flex={1} onPress={onOpen} />
+      {onAdd ? <IconButton of={Upload} label={add} disabled={busy} onPress={onAdd} /> : null}
+      {onRemove ? (
+        <IconButton of={Trash} label="إزالة الملف من الإعلان" disabled={busy} onPress={onRemove} />
       ) : null}
-      {onAdd ? (
-        <ActionButton title={add} icon={Plus} kind="soft" disabled={busy} onPress={onAdd} />
-      ) : null}
-    </>
+    </Box>
   );
 }
 
-const styles = { row: { flexDirection: 'row', alignItems: 'center', gap: 8 } } as const;
+const styles = { row: { flexDirection: 'row', alignItems: 'center', gap: 4 } } as const;

@@ -15,6 +15,7 @@ import { useQuietResource } from '@/kit/useResource';
 import { useSignedIn } from '@/kit/useSignedIn';
 
 import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
 import { servicesFor } from './model';
 import { ProtectionPlans } from './ProtectionPlans';
 import { TrustBadge } from './TrustBadge';
@@ -57,7 +58,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
     });
 
   return (
-    <Box style={styles.column}>
+    <Section>
       {badges?.length ? (
         <Box style={styles.badges}>
           {badges.map((badge) => (
@@ -105,11 +106,10 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
         />
       ) : null}
       {plans ? <ProtectionPlans listing={id} /> : null}
-    </Box>
+    </Section>
   );
 }
 
 const styles = {
-  column: { gap: 10 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -5,7 +5,6 @@ import { readPlans, type ProtectionPlan } from '@/core/wire/listingTrust';
 import { Choice } from '@/kit/Choice';
 import { notifyError } from '@/kit/errors';
 import { num } from '@/kit/format';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -42,7 +41,7 @@ export function ProtectionPlans({ listing }: { listing: number }) {
   }
 
   return (
-    <Box style={[card, styles.box]}>
+    <Box style={styles.box}>
       <Text weight="bold" size={15}>
         خطط الحماية والضمان الممتد
       </Text>
@@ -76,6 +75,6 @@ function planText({ name, months, price, partner }: ProtectionPlan): string {
 }
 
 const styles = {
-  box: { padding: 14, gap: 10 },
+  box: { gap: 10 },
   plan: { gap: 6 },
 } as const;

@@ -5,7 +5,6 @@ import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { tones } from '@/kit/tones';
 import { dateText } from '@/lib/dates';
 import { appLocale, translate } from '@/locale/translate';
 
@@ -21,8 +20,8 @@ export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
       style={[styles.badge, (inspected || report) && styles.wide]}
     >
       <Box style={styles.title}>
-        <Icon of={BadgeCheck} size={18} color={green} />
-        <Text weight="bold" size={13} color={green}>
+        <Icon of={BadgeCheck} size={18} color={colors.ok} />
+        <Text weight="bold" size={13} color={colors.ok}>
           {label}
         </Text>
       </Box>
@@ -52,11 +51,9 @@ export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
   );
 }
 
-const green = tones.green.text;
-
 const styles = {
   badge: {
-    backgroundColor: tones.green.tile,
+    backgroundColor: colors.okSoft,
     borderRadius: 14,
     paddingHorizontal: 12,
     paddingVertical: 8,

@@ -191,10 +191,10 @@ export const SALE_PHRASES: Phrases = {
   'بائع معتمد: توصيل للمنزل وإرجاع خلال {0} أيام. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.':
     'Certified seller: home delivery, and returns within {0} days. Tavrio holds the money until you confirm receipt.',
   'المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.': 'Tavrio holds the money until you confirm receipt.',
-  'اتصال عبر تافريو': 'Call through Tavrio',
+  'اتصال عبر تافريو': 'Call via Tavrio',
   'سنتصل بك الآن من رقم تافريو ثم نوصلك بالمعلن. لن يرى أي منكما رقم الآخر.':
     "We'll call you now from a Tavrio number and connect you to the advertiser. Neither of you will see the other's number.",
-  'اتصال عبر تافريو (رقمك مخفي)': 'Call through Tavrio (your number stays hidden)',
+  'اتصال عبر تافريو (رقمك مخفي)': 'Call via Tavrio (number hidden)',
   'اطلب فحصًا معتمدًا وشارة لإعلانك': 'Get your listing inspected and badged',
   'خدمات الفحص والتوثيق قبل الشراء': 'Inspection and verification before you buy',
   'طلبات الإيجار على هذا العقار': 'Rental applications for this property',

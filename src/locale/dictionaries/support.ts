@@ -42,8 +42,8 @@ export const SUPPORT_PHRASES: Phrases = {
     'Switch the device on in front of you, and try the camera, charging and network.',
   'تأكد أن الجهاز غير مرتبط بحساب iCloud أو Google للمالك السابق.':
     "Make sure the device isn't tied to the previous owner's iCloud or Google account.",
-  'اطلب العلبة والفاتورة، وطابق رقم IMEI (اطلب ‎*#06#‎) مع العلبة.':
-    'Ask for the box and invoice, and match the IMEI (dial ‎*#06#‎) with the box.',
+  'اطلب العلبة والفاتورة، وطابق رقم IMEI (اطلب ⁦*#06#⁩) مع العلبة.':
+    'Ask for the box and invoice, and match the IMEI (dial ⁦*#06#⁩) with the box.',
   'لا تشترِ جهازًا بسعر أقل كثيرًا من السوق دون فاتورة.':
     "Don't buy a device far below the market price without an invoice.",
   'الأجهزة والإلكترونيات': 'Devices and electronics',
