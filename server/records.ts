@@ -1,3 +1,5 @@
+import { publicBusiness } from '@/catalog/businessKinds';
+import type { SellerBusinessInfo } from '@/core/wire/business';
 import type { ListingRecord } from '@/core/wire/listing';
 import { distanceKm, type Point } from '@/lib/distance';
 import { regions } from '@/locale/markets';
@@ -54,6 +56,10 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
 
 export const sellerName = (account: Account): string => account.businessName ?? account.name;
 
+/** What others may know of somebody's business. */
+export const businessOf = (state: State, account: number): SellerBusinessInfo | null =>
+  publicBusiness(state.attributes.get(account)?.business ?? null);
+
 interface PriceLevel {
   average: number;
   count: number;
@@ -88,4 +94,6 @@ export function averages(state: State): (listing: Listing) => PriceLevel | null 
 
 const groupOf = ({ market, sub }: Listing): string => `${market} ${sub}`;
 
-const hasPrice = ({ price, attrs }: Listing): boolean => price > 0 && attrs._auction !== '1';
+/** No two books cost the same for being books. */
+const hasPrice = ({ price, sub, attrs }: Listing): boolean =>
+  price > 0 && sub !== 'books' && attrs._auction !== '1';

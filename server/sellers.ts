@@ -1,55 +1,70 @@
 import { Hono } from 'hono';
 
+import type { SellerProfile } from '@/core/wire/seller';
+
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { shownIn } from './query';
-import { recordWriter, sellerName } from './records';
+import { businessOf, recordWriter, sellerName } from './records';
 import { ownOf, type Account, type State } from './state';
 import { relevance, wordsOf } from './words';
 
 const PAGE = 20;
 
+/** A profile carries so many listings; the search shows the rest. */
+const SHOWN = 30;
+
 /** The people behind the listings: their pages, the business directory, following, blocking. */
 export function sellers(state: State): Hono<Caller> {
-  const follows = new Map<number, Set<number>>();
-
   const listingsOf = (seller: number) =>
     [...state.listings.values()]
       .filter(({ sellerId, status }) => sellerId === seller && status === 'active')
       .sort((a, b) => b.createdAt - a.createdAt);
   const followers = (seller: number) =>
-    [...follows.values()].filter((followed) => followed.has(seller)).length;
+    [...state.follows.values()].filter((followed) => followed.has(seller)).length;
   const followsSeller = (viewer: Account | null, seller: number) =>
-    viewer !== null && (follows.get(viewer.id)?.has(seller) ?? false);
+    viewer !== null && (state.follows.get(viewer.id)?.has(seller) ?? false);
   const found = (id: unknown): Account =>
     state.accounts.get(idOf(id) ?? 0) ?? refuse(404, 'الحساب غير موجود.');
 
+  function profile(account: Account, viewer: Account | null): SellerProfile {
+    const { id } = account;
+    const items = listingsOf(id);
+    const record = recordWriter(state, viewer);
+    const reputation = state.reputations.get(id);
+    const details = state.details.get(id);
+    const shop = state.shops.get(id);
+    const business = account.accountType === 'business';
+    return {
+      name: account.name,
+      accountType: account.accountType,
+      avatar: account.avatar ?? '',
+      since: iso(account.createdAt),
+      store: { name: account.businessName ?? '', description: shop?.description ?? '' },
+      company: (business && shop?.company) || null,
+      details: details && (viewer || details.visibility === 'public') ? details : null,
+      business: business ? businessOf(state, id) : null,
+      items: items.slice(0, SHOWN).map((item) => ({
+        ...record(item),
+        views: item.views,
+        seller_response: account.response,
+        ...(item.attrs._contact !== 'chat' && { phone: account.phone }),
+      })),
+      total: items.length,
+      reviews: reputation?.reviews ?? [],
+      serviceReviews: reputation?.serviceReviews ?? [],
+      rating: account.rating,
+      completed: reputation?.deals ?? 0,
+      followers: followers(id),
+      following: followsSeller(viewer, id),
+      demo: false,
+    };
+  }
+
   return new Hono<Caller>()
-    .get('/api/m/seller', (call) => {
-      const account = found(call.req.query('id'));
-      const viewer = call.get('viewer');
-      const items = listingsOf(account.id);
-      return call.json({
-        name: account.name,
-        accountType: account.accountType,
-        avatar: account.avatar ?? '',
-        since: iso(account.createdAt),
-        store: { name: account.businessName ?? '', description: '' },
-        company: null,
-        details: null,
-        business: null,
-        items: items
-          .map(recordWriter(state, viewer))
-          .map((item) => ({ ...item, seller_response: account.response })),
-        total: items.length,
-        reviews: [],
-        rating: account.rating,
-        completed: 0,
-        followers: followers(account.id),
-        following: followsSeller(viewer, account.id),
-        demo: false,
-      });
-    })
+    .get('/api/m/seller', (call) =>
+      call.json(profile(found(call.req.query('id')), call.get('viewer'))),
+    )
 
     .get('/api/m/stores', (call) => {
       const { q = '', cat, city, following, page: asked } = call.req.query();
@@ -75,7 +90,8 @@ export function sellers(state: State): Hono<Caller> {
         items: rows.slice((page - 1) * PAGE, page * PAGE).map(({ account, items }) => ({
           id: account.id,
           name: sellerName(account),
-          description: sectionOf(items[0]!.sub).cat.name,
+          description:
+            state.shops.get(account.id)?.description || sectionOf(items[0]!.sub).cat.name,
           city: items[0]!.place.name,
           listings: items.length,
           followers: followers(account.id),
@@ -90,7 +106,8 @@ export function sellers(state: State): Hono<Caller> {
       const { id } = member(call);
       const body = await fields(call);
       const seller = found(body.seller).id;
-      const own = ownOf(follows, id, () => new Set<number>());
+      if (seller === id) refuse(400, 'لا يمكنك متابعة نفسك.');
+      const own = ownOf(state.follows, id, () => new Set<number>());
       if (body.following === true) own.add(seller);
       else own.delete(seller);
       return call.json({ following: own.has(seller) });
@@ -99,6 +116,7 @@ export function sellers(state: State): Hono<Caller> {
     .post('/api/m/block', async (call) => {
       const own = ownOf(state.blocked, member(call).id, () => new Set<number>());
       const { id } = found((await fields(call)).user);
+      if (id === member(call).id) refuse(400, 'لا يمكنك حظر نفسك.');
       const blocked = !own.delete(id);
       if (blocked) own.add(id);
       return call.json({ blocked });

@@ -2,6 +2,7 @@ import type { AccountAttributes } from '@/core/wire/business';
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { Release } from '@/core/wire/release';
 import type { ProfileDetails } from '@/core/wire/profileDetails';
+import type { SellerCompany, SellerProfile, SellerReview } from '@/core/wire/seller';
 import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
@@ -90,6 +91,20 @@ export interface Comment {
   body: string;
 }
 
+/** What others say of somebody they dealt with. */
+export interface Reputation {
+  /** Newest first. */
+  reviews: SellerReview[];
+  serviceReviews: SellerProfile['serviceReviews'];
+  deals: number;
+}
+
+/** A business beyond its account. */
+export interface Shop {
+  description: string;
+  company: SellerCompany | null;
+}
+
 /** Where an item is. Only Egypt has governorates and cities with ids. */
 export interface Place {
   gov: number | null;
@@ -119,6 +134,10 @@ export interface State {
   favourites: Map<number, Set<number>>;
   /** Account id to what it opened and when, latest last. */
   viewed: Map<number, Map<number, number>>;
+  /** Account id to the accounts it follows. */
+  follows: Map<number, Set<number>>;
+  reputations: Map<number, Reputation>;
+  shops: Map<number, Shop>;
   /** What people tell of themselves on their public page, and of their business. */
   details: Map<number, ProfileDetails>;
   attributes: Map<number, AccountAttributes>;

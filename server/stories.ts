@@ -4,19 +4,23 @@ import { regions } from '@/locale/markets';
 
 import { fields, idOf, iso, type Call, type Caller } from './http';
 import { shownIn } from './query';
-import { recordWriter, sellerName } from './records';
+import { businessOf, recordWriter, sellerName } from './records';
 import type { Listing, State } from './state';
 
-const DAY = 86_400_000;
+/** How long a listing stays in front. */
+const LIFE = 30 * 86_400_000;
 
 /** Featured listings, told as stories. */
 export function stories(state: State): Hono<Caller> {
   const views = new Map<number, number>();
 
+  const ended = ({ createdAt }: Listing) => createdAt + LIFE <= state.now();
+
   function story(call: Call, listing: Listing) {
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId)!;
     const record = recordWriter(state, viewer)(listing);
+    const business = businessOf(state, seller.id);
     const old = Number(listing.attrs.oldPrice) || null;
     return {
       id: listing.id,
@@ -24,17 +28,18 @@ export function stories(state: State): Hono<Caller> {
       image: listing.images[0],
       crop: { x: 0.5, y: 0.5, z: 1 },
       created_at: iso(listing.createdAt),
-      expires: iso(Math.max(listing.createdAt + 7 * DAY, state.now() + DAY)),
+      expires: iso(listing.createdAt + LIFE),
       views: views.get(listing.id) ?? 0,
       mine: viewer?.id === seller.id,
-      ended: false,
+      ended: ended(listing),
       title: listing.title,
       seller: {
         id: seller.id,
         name: sellerName(seller),
         avatar: seller.avatar,
         verified: seller.verified,
-        business: seller.businessName && 'نشاط تجاري',
+        business: seller.businessName && (business?.label || 'نشاط تجاري'),
+        ...(business && { businessEn: business.labelEn }),
       },
       item: {
         id: listing.id,
@@ -62,7 +67,9 @@ export function stories(state: State): Hono<Caller> {
             listing.featured &&
             listing.status === 'active' &&
             listing.images.length > 0 &&
-            (seller ? listing.sellerId === seller : shownIn(call.get('market'))(listing)),
+            (seller
+              ? listing.sellerId === seller
+              : !ended(listing) && shownIn(call.get('market'))(listing)),
         )
         .sort((a, b) => b.createdAt - a.createdAt)
         .slice(0, 12)

@@ -23,11 +23,14 @@ import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
+import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
 import { readSpecialists } from '@/core/wire/specialists';
+import { readStories } from '@/core/wire/story';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
 import type { Reader } from '@/lib/read';
 
 import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+import { PEOPLE, type PersonKey } from './seed/people';
 
 const market = createMarketplace();
 market.announceRelease({ versionCode: 7, versionName: '1.2', notes: 'أسرع', prompt: true });
@@ -57,6 +60,8 @@ function upload(type: string, fields: Record<string, string> = {}): FormData {
 const PDF = 'application/pdf';
 const phones = { country: 'EG', q: 'آيفون' };
 const position = 'lat=30.04&lng=31.24';
+
+const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
 
 /** In this order: what somebody did shows in what they read after it. */
 const replies: [call: string, read: Reader<unknown>, body?: object][] = [
@@ -108,6 +113,11 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST cv-files', readResume, upload(PDF)],
   ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
   ['POST catalog-media', readPublicPhoto, upload('image/png')],
+  [`GET seller?id=${idOf('books')}`, readSellerProfile],
+  [`GET seller?id=${idOf('repairs')}`, readSellerProfile],
+  [`GET stories?seller=${idOf('books')}`, readStories],
+  ['GET stores', readStores],
+  ['PATCH stores', readFollow, { seller: 2, following: true }],
   ['POST block', readBlock, { user: 2 }],
   ['DELETE me', readDeletion],
 ];

@@ -7,6 +7,7 @@ import { LEISURE_DRAWINGS } from './leisure';
 import { PLACES } from './places';
 import { studio } from './scenes';
 import { box, mirrored, shadow } from './shapes';
+import { SHOPS } from './shops';
 import { VEHICLES } from './vehicles';
 import { WEAR } from './wear';
 
@@ -22,6 +23,7 @@ const DRAWINGS: Drawings = {
   ...ANIMALS,
   ...GOODS,
   ...LEISURE_DRAWINGS,
+  ...SHOPS,
 };
 
 export const canDraw = (what: string): boolean => Object.hasOwn(DRAWINGS, what);

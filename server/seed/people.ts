@@ -22,6 +22,8 @@ interface Person {
   since: number;
   rating?: number;
   response?: [rate: number, minutes: number];
+  /** As listings name theirs: a drawing and its colour. */
+  picture?: string;
 }
 
 /** Nobody signs in as one of them, so any number will do. */
@@ -56,22 +58,52 @@ export const PEOPLE = {
     since: 940,
     rating: 4.7,
     response: [94, 18],
+    picture: 'man navy',
   },
 
-  karim: person('كريم عادل', 'مدينة نصر', 620, { rating: 4.5, response: [88, 45] }),
-  mona: person('منى شريف', 'المهندسين', 1310, { verified: true, rating: 4.9, response: [97, 25] }),
+  karim: person('كريم عادل', 'مدينة نصر', 620, {
+    rating: 4.5,
+    response: [88, 45],
+    picture: 'man blue',
+  }),
+  mona: person('منى شريف', 'المهندسين', 1310, {
+    verified: true,
+    rating: 4.9,
+    response: [97, 25],
+    picture: 'woman teal',
+  }),
   hossam: person('حسام الدين علي', 'شبرا', 95),
-  yasmin: person('ياسمين طارق', 'التجمع الخامس', 430, { response: [81, 130] }),
+  yasmin: person('ياسمين طارق', 'التجمع الخامس', 430, {
+    response: [81, 130],
+    picture: 'woman pink',
+  }),
   mostafa: person('مصطفى رجب', 'طنطا', 710, { rating: 4.1, response: [74, 300] }),
-  amr: person('عمرو سعيد', 'سموحة', 1580, { verified: true, rating: 4.6, response: [92, 40] }),
+  amr: person('عمرو سعيد', 'سموحة', 1580, {
+    verified: true,
+    rating: 4.6,
+    response: [92, 40],
+    picture: 'man green',
+  }),
   noha: person('نهى إبراهيم', 'المنصورة', 260),
-  tarek: person('طارق زكي', 'الشيخ زايد', 880, { verified: true, response: [90, 55] }),
-  hoda: person('هدى منصور', 'الزقازيق', 140, { response: [66, 900] }),
-  ramy: person('رامي جرجس', 'مصر الجديدة', 1020, { rating: 4.3, response: [85, 70] }),
+  tarek: person('طارق زكي', 'الشيخ زايد', 880, {
+    verified: true,
+    response: [90, 55],
+    picture: 'man navy',
+  }),
+  hoda: person('هدى منصور', 'الزقازيق', 140, { response: [66, 900], picture: 'woman purple' }),
+  ramy: person('رامي جرجس', 'مصر الجديدة', 1020, {
+    rating: 4.3,
+    response: [85, 70],
+    picture: 'man grey',
+  }),
   sayed: person('سيد عبد العال', 'الفيوم', 375, { rating: 4.8 }),
   omar: person('عمر الشافعي', '6 أكتوبر', 18),
-  dina: person('دينا حلمي', 'الدقي', 540, { rating: 4.9, response: [99, 12] }),
-  khaled: person('خالد أبو زيد', 'أسيوط', 660),
+  dina: person('دينا حلمي', 'الدقي', 540, {
+    rating: 4.9,
+    response: [99, 12],
+    picture: 'woman navy',
+  }),
+  khaled: person('خالد أبو زيد', 'أسيوط', 660, { picture: 'man sand' }),
 
   autohouse: shop('بيت السيارات', 'وليد حمدي', 'مدينة نصر', 1900, 4.4, [91, 20]),
   estate: shop('سكن للتسويق العقاري', 'هاني فتحي', 'التجمع الخامس', 1450, 4.2, [95, 15]),
@@ -85,16 +117,32 @@ export const PEOPLE = {
   industry: shop('الدلتا للمعدات', 'ناصر الجمال', 'العاشر من رمضان', 1380, 4.3, [79, 200]),
   repairs: shop('نور للصيانة المنزلية', 'أشرف نور', 'الهرم', 520, 4.7, [98, 8]),
 
-  fahd: person('فهد العتيبي', '', 730, { market: 'SA', verified: true, response: [86, 40] }),
+  fahd: person('فهد العتيبي', '', 730, {
+    market: 'SA',
+    verified: true,
+    response: [86, 40],
+    picture: 'man white',
+  }),
   reem: person('ريم الحربي', '', 290, { market: 'SA', rating: 4.7 }),
-  khalid: person('خالد المنصوري', '', 1150, { market: 'AE', verified: true, response: [93, 30] }),
-  lina: person('لينا حداد', '', 410, { market: 'AE', response: [78, 110] }),
+  khalid: person('خالد المنصوري', '', 1150, {
+    market: 'AE',
+    verified: true,
+    response: [93, 30],
+    picture: 'man beige',
+  }),
+  lina: person('لينا حداد', '', 410, { market: 'AE', response: [78, 110], picture: 'woman green' }),
   bader: person('بدر المطيري', '', 560, { market: 'KW', response: [84, 65] }),
   rania: person('رانيا خصاونة', '', 480, { market: 'JO', rating: 4.5 }),
   youssef: person('يوسف بناني', '', 350, { market: 'MA', response: [70, 200] }),
+
+  books: shop('مكتبة سور الأزبكية', 'عم ربيع السيد', 'وسط البلد', 2650, 4.8, [97, 14]),
 } satisfies Record<string, Person>;
 
 export type PersonKey = keyof typeof PEOPLE;
+
+/** The address of a drawing; the number gives it its own luck. */
+export const pictureOf = (drawing: string, luck: number): string =>
+  `/media/${drawing.replace(/ /g, '-')}-${luck}.jpg`;
 
 export function accountOf(
   person: Person,
@@ -102,7 +150,7 @@ export function accountOf(
   now: number,
   cityId: (name: string) => number | null,
 ): Account {
-  const { name, phone, market = 'EG', city, business, verified, since, rating, response } = person;
+  const { name, phone, market = 'EG', city, business, verified, since, response, picture } = person;
   const demo = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
   return {
     id,
@@ -114,9 +162,9 @@ export function accountOf(
     cityId: city ? cityId(city) : null,
     market,
     verified: verified ?? false,
-    avatar: null,
+    avatar: picture ? pictureOf(picture, id) : null,
     createdAt: now - since * DAY,
-    rating: rating ?? null,
+    rating: null,
     email: null,
     social: new Map(),
     authenticator: null,

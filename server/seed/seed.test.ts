@@ -2,9 +2,10 @@
 import { CATEGORIES, sectionOf } from '../catalogue';
 import { canDraw } from '../drawings/draw';
 import { LISTINGS } from './listings';
+import { BOOKSHOP } from './listings/books';
 import { readListings } from './listingText';
 
-const listings = LISTINGS.flatMap(readListings);
+const listings = [...LISTINGS, BOOKSHOP].flatMap(readListings);
 
 test('every category has something to show, and every picture can be drawn', () => {
   const shown = new Set(listings.map(({ sub }) => sectionOf(sub).cat.slug));

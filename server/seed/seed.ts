@@ -8,7 +8,9 @@ import { BIDS } from './bids';
 import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
+import { BOOKSHOP } from './listings/books';
 import { readAge, readListings, type ListingText } from './listingText';
+import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 
 const DAY = 86_400_000;
@@ -30,6 +32,9 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     uploads: new Map(),
     favourites: new Map(),
     viewed: new Map(),
+    follows: new Map(),
+    reputations: new Map(),
+    shops: new Map(),
     details: new Map(),
     attributes: new Map(),
     blocked: new Map(),
@@ -53,6 +58,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   });
 
   publish(state, LISTINGS.join('\n\n'));
+  publish(state, BOOKSHOP);
   for (const { about, from, rating, body } of COMMENTS) {
     const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
     if (!listing) throw new Error(`No such listing: ${about}`);
@@ -60,6 +66,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     listing.comments.push({ id: state.nextId(), author, rating, body });
   }
   bidsSoFar(state);
+  people.forEach((key, at) => introduce(state, key, at + 1));
   return state;
 }
 

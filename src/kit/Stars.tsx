@@ -1,4 +1,4 @@
-import Star from 'lucide-react-native/icons/star';
+import StarShape from 'lucide-react-native/icons/star';
 
 import { translate } from '@/locale/translate';
 
@@ -7,7 +7,7 @@ import { Box, Tap } from './primitives';
 import { colors } from './theme';
 
 export interface StarsProps {
-  /** 0 to 5; shown to the nearest whole star. */
+  /** 0 to 5; shown to the nearest half star. */
   value: number;
   /** Lets the user choose. */
   onChange?: (value: number) => void;
@@ -15,12 +15,9 @@ export interface StarsProps {
 }
 
 export function Stars({ value, onChange, size = onChange ? 30 : 16 }: StarsProps) {
+  const shown = Math.round(value * 2) / 2;
   const stars = [1, 2, 3, 4, 5].map((star) => {
-    const given = star <= Math.round(value);
-    const color = given ? colors.star : colors.ink3;
-    const drawn = (
-      <Icon key={star} of={Star} size={size} color={color} fill={given ? color : 'none'} />
-    );
+    const drawn = <Star key={star} size={size} share={shown - star + 1} />;
     if (!onChange) return drawn;
     return (
       <Tap
@@ -47,9 +44,23 @@ export function Stars({ value, onChange, size = onChange ? 30 : 16 }: StarsProps
   );
 }
 
+/** One star, filled as far as it was given. */
+function Star({ size, share }: { size: number; share: number }) {
+  const full = <Icon of={StarShape} size={size} color={colors.star} fill={colors.star} />;
+  if (share >= 1) return full;
+  return (
+    <Box>
+      <Icon of={StarShape} size={size} color={colors.ink3} fill="none" />
+      {share > 0 ? <Box style={[styles.half, { width: size / 2 }]}>{full}</Box> : null}
+    </Box>
+  );
+}
+
 const starsLabel = (value: number) => `${Math.round(value * 10) / 10} من 5 نجوم`;
 
 const styles = {
   row: { flexDirection: 'row', gap: 2 },
+  /** From where the line begins, in either direction. */
+  half: { position: 'absolute', top: 0, start: 0, overflow: 'hidden', alignItems: 'flex-start' },
   choice: { alignItems: 'center' },
 } as const;

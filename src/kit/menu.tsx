@@ -16,9 +16,11 @@ export interface MenuItem {
   /** The path serves when absent. */
   key?: string;
   title: string;
+  /** Somebody's own words, such as an address. */
+  subtitle?: string;
   Icon: Glyph;
   /** Where a press leads, unless there is an `onPress`. */
-  path: string;
+  path?: string;
   count?: number;
   tone?: Tone;
   onPress?: () => void;
@@ -34,7 +36,11 @@ export function MenuSection({ title, items }: { title: string; items: readonly M
       </Text>
       <Box style={[card, styles.clipped]}>
         {items.map((item, index) => (
-          <MenuRow key={item.key ?? item.path} item={item} last={index === items.length - 1} />
+          <MenuRow
+            key={item.key ?? item.path ?? item.title}
+            item={item}
+            last={index === items.length - 1}
+          />
         ))}
       </Box>
     </Box>
@@ -51,9 +57,21 @@ export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean
       style={last ? styles.lastRow : styles.row}
     >
       <IconTile Icon={item.Icon} tone={item.tone} />
-      <Text weight="medium" size={15} numberOfLines={2} style={styles.title}>
-        {item.title}
-      </Text>
+      <Box style={styles.title}>
+        <Text
+          weight="medium"
+          size={15}
+          color={item.tone === 'red' ? colors.red : undefined}
+          numberOfLines={2}
+        >
+          {item.title}
+        </Text>
+        {item.subtitle ? (
+          <Text userContent size={13} color={colors.ink2} numberOfLines={2}>
+            {item.subtitle}
+          </Text>
+        ) : null}
+      </Box>
       {item.count ? (
         <Box style={styles.badge}>
           <Text size={12} weight="bold" color={colors.navy}>

@@ -48,7 +48,8 @@ export interface Paged<Item> {
   next(): Promise<void>;
   /** Repeats the load that failed. */
   retry(): Promise<void>;
-  setItems(items: Item[]): void;
+  /** Changes what shows, after a press on a row was answered. */
+  setItems(change: (now: Item[]) => Item[]): void;
 }
 
 export interface Paging<Item, Page extends PagedResult<Item>> {
@@ -75,7 +76,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     refresh: (how) => start('refresh', how?.pulled),
     next: () => start('next'),
     retry: () => start(failed ?? 'refresh'),
-    setItems: (items) => store.setState({ items }),
+    setItems: (change) => store.setState(({ items }) => ({ items: change(items) })),
   }));
   const runs = latest();
 

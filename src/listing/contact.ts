@@ -1,5 +1,6 @@
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
+import { readStarted } from '@/core/wire/conversation';
 import { readBlock } from '@/core/wire/user';
 import { openPhone } from '@/kit/links';
 import { asciiDigits } from '@/lib/digits';
@@ -15,6 +16,16 @@ export async function dial(
     Api.trackCall(listing.id).catch(() => undefined);
   }
   await openPhone(listing.phone);
+}
+
+/** Opens a conversation about a listing, with a first message when there is one; gives its id. */
+export async function startChat(
+  listing: number,
+  { body, trace }: { body?: string; trace?: string } = {},
+): Promise<number> {
+  const { id } = readStarted(await Api.startConversation(listing, body));
+  trackProduct(`listing:${listing}`, 'contact', undefined, trace);
+  return id;
 }
 
 /** The messenger's chat with a number; one written nationally belongs to the listing's market. */

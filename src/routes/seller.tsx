@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Seller() {
-  return <Coming title="البائع" />;
-}
+export { SellerScreen as default } from '@/listing/seller/SellerScreen';

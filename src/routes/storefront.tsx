@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Storefront() {
-  return <Coming title="المتجر" />;
-}
+export { StorefrontScreen as default } from '@/listing/seller/SellerScreen';

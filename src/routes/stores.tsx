@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Stores() {
-  return <Coming title="دليل المتاجر" />;
-}
+export { StoresScreen as default } from '@/listing/stores/StoresScreen';

@@ -76,4 +76,5 @@ const readStoreRow = record({
   following: or(flag, false),
 });
 
+export type StoresPage = Read<typeof readStores>;
 export const readStores = record({ items: list(readStoreRow), page: number, hasMore: flag });

@@ -1,21 +1,27 @@
 import type { ReactNode } from 'react';
 
+import type { Glyph } from '@/kit/Icon';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 
 export interface SectionProps {
   title?: string;
+  icon?: Glyph;
   /** At the far end of the title. */
   hint?: ReactNode;
   children: ReactNode;
 }
 
 /** A card of a listing or seller page, about one thing. */
-export function Section({ title, hint, children }: SectionProps) {
+export function Section({ title, icon, hint, children }: SectionProps) {
   return (
     <Box style={styles.section}>
-      {title ? <SectionTitle title={title}>{hint}</SectionTitle> : null}
+      {title ? (
+        <SectionTitle title={title} icon={icon}>
+          {hint}
+        </SectionTitle>
+      ) : null}
       {children}
     </Box>
   );

@@ -1,17 +1,14 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { trackProduct } from '@/core/events';
-import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readStarted } from '@/core/wire/conversation';
 import { notifyError } from '@/kit/errors';
 import { openExternal } from '@/kit/links';
 import { useAction } from '@/kit/useAction';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { translate } from '@/locale/translate';
 
-import { dial, messengerLink } from '../contact';
+import { dial, messengerLink, startChat } from '../contact';
 import type { KnownListing } from './model';
 
 export interface Contact {
@@ -34,8 +31,7 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
   async function start(text: string): Promise<void> {
     setText(text);
     const body = text ? translate(text) : undefined;
-    const { id } = readStarted(await Api.startConversation(listing.id, body));
-    trackProduct(`listing:${listing.id}`, 'contact', undefined, trace);
+    const id = await startChat(listing.id, { body, trace });
     router.push({ pathname: '/chat/[id]', params: { id } });
   }
 

@@ -16,6 +16,7 @@ import { PLACE_PHRASES } from './places';
 import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
 import { SALE_PHRASES } from './sale';
+import { SELLER_PHRASES } from './seller';
 import { SERVER_PHRASES } from './server';
 import { SHELL_PHRASES } from './shell';
 import { SPECIALISTS_PHRASES } from './specialists';
@@ -36,6 +37,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   HOME_PHRASES,
   EXPLORE_PHRASES,
   LISTING_PHRASES,
+  SELLER_PHRASES,
   SALE_PHRASES,
   ACCOUNT_PHRASES,
   PROFILE_PHRASES,

@@ -1,0 +1,67 @@
+import { readAccountAttributes } from '@/core/wire/business';
+import { readProfileDetails } from '@/core/wire/profileDetails';
+
+import type { State } from '../state';
+import { PEOPLE, pictureOf, type PersonKey } from './people';
+import { reviewsFor } from './reviews';
+import { ABOUT, SHOPS } from './shops';
+
+/** Gives somebody a past: what they tell of themselves, what others say, who follows them. */
+export function introduce(state: State, key: PersonKey, id: number): void {
+  const person: { rating?: number; business?: string; since: number } = PEOPLE[key];
+  const account = state.accounts.get(id)!;
+
+  const about = ABOUT[key];
+  if (about) state.details.set(id, readProfileDetails(about));
+
+  const shop = SHOPS[key];
+  if (shop) {
+    const { company, description, ...business } = shop;
+    state.attributes.set(id, readAccountAttributes({ business }));
+    state.shops.set(id, {
+      description,
+      company: company
+        ? {
+            id,
+            name: person.business ?? '',
+            hours: shop.hours ?? '',
+            description,
+            logo: company.logo ? pictureOf(company.logo, id) : '',
+            cover: company.cover ? pictureOf(company.cover, id) : '',
+            returns: company.returns ?? '',
+            verification: company.legalName ? { legalName: company.legalName } : null,
+            branches: company.branches.map(([name, address], at) => ({
+              id: at + 1,
+              name,
+              address,
+            })),
+          }
+        : null,
+    });
+  }
+
+  if (person.rating !== undefined) {
+    const many = person.business ? 12 : 4;
+    const reviews = reviewsFor(person.rating, many + (id % many), () => state.nextId());
+    const sum = reviews.reduce((total, { rating }) => total + rating, 0);
+    account.rating = sum / reviews.length;
+    state.reputations.set(id, {
+      reviews,
+      serviceReviews: (shop?.serviceReviews ?? []).map(([kind, rating, body]) => ({
+        id: state.nextId(),
+        kind,
+        rating,
+        body,
+      })),
+      deals: reviews.length * 2 + (person.since % 11),
+    });
+    // The more people are content, the more want to hear of what comes next.
+    const followers = [...state.accounts.keys()].filter(
+      (other) => other !== id && (other * 7 + id) % 10 < (person.business ? 6 : 2),
+    );
+    for (const other of followers) {
+      const follows = state.follows.get(other) ?? new Set<number>();
+      state.follows.set(other, follows.add(id));
+    }
+  }
+}

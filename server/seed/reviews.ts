@@ -1,0 +1,44 @@
+import type { SellerReview } from '@/core/wire/seller';
+
+/** So many reviews that come as close to an average as whole stars can, the newest first. */
+export function reviewsFor(average: number, count: number, nextId: () => number): SellerReview[] {
+  let sum = 0;
+  return Array.from({ length: count }, (_, at) => {
+    // Now and then somebody is unhappy, and the others make up for it.
+    const fair = at % 8 === 5 ? 3 : Math.round(average * (at + 1) - sum);
+    const rating = Math.min(5, Math.max(1, fair));
+    sum += rating;
+    const said = WORDS[rating]!;
+    return { id: nextId(), rating, body: said[(at + count) % said.length]! };
+  });
+}
+
+/** What people write, by the stars they give; some write nothing. */
+const WORDS: Record<number, string[]> = {
+  5: [
+    'تعامل محترم جدًا، والحاجة طلعت زي الصور بالظبط.',
+    'رد عليّ في دقايق وقابلني في المعاد. شكرًا.',
+    '',
+    'أمانة وذوق، ونبّهني لعيب صغير قبل ما أدفع.',
+    'تاني مرة أشتري منه ومش هتكون الأخيرة.',
+    'التغليف ممتاز ووصلت سليمة.',
+    'السعر عادل ومن غير فصال كتير. أنصح بالتعامل معه.',
+    'صبور في الإجابة على الأسئلة، وساعدني أجرب قبل الشراء.',
+    '',
+    'كل اللي اتفقنا عليه اتنفذ.',
+  ],
+  4: [
+    'كويس جدًا، بس اتأخر نص ساعة عن المعاد.',
+    'الحالة جيدة كما في الوصف، والتوصيل كان أغلى من المتوقع.',
+    '',
+    'تعامل طيب. كنت أتمنى صورًا أكثر.',
+    'المنتج ممتاز والرد كان بطيء شوية في الأول.',
+  ],
+  3: [
+    'الحاجة سليمة لكن فيها خدوش ماكانتش باينة في الصور.',
+    '',
+    'غيّر المعاد مرتين، وفي الآخر البيعة تمت.',
+  ],
+  2: ['الوصف مش دقيق، واضطريت أرجّعها.'],
+  1: ['حجزت وبعدها باعها لغيري من غير ما يقول.'],
+};

@@ -1,0 +1,26 @@
+import UserCheck from 'lucide-react-native/icons/user-check';
+import UserPlus from 'lucide-react-native/icons/user-plus';
+
+import { ActionButton, type ActionButtonProps } from '../frame/ActionButton';
+import type { SellerPageState } from './useSeller';
+
+export interface FollowButtonProps {
+  s: SellerPageState;
+  kind: ActionButtonProps['kind'];
+  /** Once the seller is followed. */
+  followedKind?: ActionButtonProps['kind'];
+}
+
+export function FollowButton({ s, kind, followedKind = kind }: FollowButtonProps) {
+  const { following } = s.d;
+  return (
+    <ActionButton
+      flex={1}
+      kind={following ? followedKind : kind}
+      icon={following ? UserCheck : UserPlus}
+      title={following ? 'تتابعه' : 'متابعة'}
+      busy={s.followBusy}
+      onPress={s.actions.follow}
+    />
+  );
+}

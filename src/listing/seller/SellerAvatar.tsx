@@ -1,0 +1,55 @@
+import Building2 from 'lucide-react-native/icons/building-2';
+import UserRound from 'lucide-react-native/icons/user-round';
+
+import { thumb } from '@/core/media';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { bgTone, colors } from '@/kit/theme';
+
+/** In the header. */
+export const AVATAR = 96;
+
+export interface SellerAvatarProps {
+  s: { avatar: string; title: string; business: boolean };
+  size?: number;
+  /** Sets it off from the cover behind it. */
+  ring?: boolean;
+}
+
+/** People are round, businesses have corners. */
+export function SellerAvatar({ s, size = AVATAR, ring = true }: SellerAvatarProps) {
+  const shape = { width: size, height: size, borderRadius: avatarRadius(s, size) };
+  return (
+    <Box style={[styles.frame, shape, ring && styles.ring]}>
+      {s.avatar ? (
+        <RetryImage
+          source={thumb(s.avatar, 320)}
+          contentFit="cover"
+          accessibilityLabel={s.title}
+          style={styles.picture}
+        />
+      ) : (
+        <Icon
+          of={s.business ? Building2 : UserRound}
+          size={Math.round(size * 0.42)}
+          color={colors.navy}
+        />
+      )}
+    </Box>
+  );
+}
+
+export const avatarRadius = ({ business }: { business: boolean }, size: number): number =>
+  business ? Math.round(size * 0.3) : size / 2;
+
+const styles = {
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.light,
+  },
+  ring: { borderWidth: 4, borderColor: bgTone('#fff') },
+  picture: { width: '100%', height: '100%' },
+} as const;

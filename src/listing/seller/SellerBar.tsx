@@ -1,0 +1,47 @@
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Phone from 'lucide-react-native/icons/phone';
+
+import { Box } from '@/kit/primitives';
+
+import { ActionButton } from '../frame/ActionButton';
+import { FollowButton } from './FollowButton';
+import type { SellerPageState } from './useSeller';
+
+/** What people come for, in reach at every scroll position. */
+export function SellerBar({ s }: { s: SellerPageState }) {
+  const { actions } = s;
+  if (s.own) {
+    return (
+      <Box style={styles.row}>
+        <ActionButton flex={1} icon={Pencil} title="تعديل الملف" onPress={actions.editProfile} />
+        <ActionButton
+          flex={1}
+          kind="outline"
+          icon={LayoutGrid}
+          title="إعلاناتي"
+          onPress={actions.myAds}
+        />
+      </Box>
+    );
+  }
+  return (
+    <Box style={styles.row}>
+      <ActionButton
+        flex={1}
+        icon={MessageCircle}
+        title="مراسلة"
+        busy={s.messaging}
+        onPress={actions.message}
+      />
+      {s.phoneItem ? (
+        <ActionButton flex={1} kind="outline" icon={Phone} title="اتصال" onPress={actions.call} />
+      ) : (
+        <FollowButton s={s} kind="outline" />
+      )}
+    </Box>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', gap: 10 } } as const;

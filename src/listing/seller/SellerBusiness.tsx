@@ -1,0 +1,81 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Briefcase from 'lucide-react-native/icons/briefcase';
+import Clock3 from 'lucide-react-native/icons/clock-3';
+import Package from 'lucide-react-native/icons/package';
+
+import { businessExtras, businessType } from '@/catalog/businessKinds';
+import { useSession } from '@/core/SessionProvider';
+import type { SellerBusinessInfo } from '@/core/wire/business';
+import { num } from '@/kit/format';
+import { Pill } from '@/kit/Pill';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { Section } from '../frame/Section';
+import { Facts, Lines, Tags, type Fact } from './facts';
+import type { SellerPageState } from './useSeller';
+
+/** What a business tells of itself; which of it depends on its kind. */
+export function SellerBusiness({ s }: { s: SellerPageState }) {
+  const { business } = s.d;
+  return s.business && business ? <Business of={business} /> : null;
+}
+
+function Business({ of: business }: { of: SellerBusinessInfo }) {
+  const categories = useSession((session) => session.meta?.cats);
+  const extras = businessExtras(business.type, business.subtype);
+  const sells = business.sellCategories.flatMap(
+    (slug) => categories?.find((category) => category.slug === slug)?.name ?? [],
+  );
+  return (
+    <>
+      <Section title="النشاط التجاري">
+        <Facts items={factsOf(business, extras)} />
+      </Section>
+      {sells.length ? (
+        <Section title="يبيع في">
+          <Tags items={sells} />
+        </Section>
+      ) : null}
+      {extras.brands && business.brands.length ? (
+        <Section title="العلامات التي يمثلها">
+          <Tags items={business.brands} />
+        </Section>
+      ) : null}
+      {extras.projects ? <Places title="المشروعات" items={business.projects} /> : null}
+      <Places title="الفروع" items={business.branches} />
+    </>
+  );
+}
+
+function Places({ title, items }: { title: string; items: readonly string[] }) {
+  if (!items.length) return null;
+  return (
+    <Section title={title} hint={<Pill label={num(items.length)} />}>
+      <Lines items={items.map((line) => ({ title: line }))} />
+    </Section>
+  );
+}
+
+function factsOf(business: SellerBusinessInfo, extras: ReturnType<typeof businessExtras>): Fact[] {
+  const { type, typeLabel, label, labelEn, hours, moq, licenseNumber } = business;
+  const kinds = [
+    say(typeLabel, businessType(type)?.en ?? translate(typeLabel)),
+    say(label, labelEn),
+  ];
+  const facts: Fact[] = [
+    {
+      icon: Briefcase,
+      label: 'نوع النشاط',
+      value: [...new Set(kinds)].filter(Boolean).join(' · '),
+    },
+  ];
+  if (hours) facts.push({ icon: Clock3, label: 'ساعات العمل', value: hours });
+  if (extras.moq && moq) facts.push({ icon: Package, label: 'الحد الأدنى للطلب', value: moq });
+  if (extras.license && licenseNumber) {
+    const { ar, en } = extras.license;
+    // The number runs from left to right in an Arabic line, too.
+    facts.push({ icon: BadgeCheck, label: say(ar, en), value: `\u2066${licenseNumber}\u2069` });
+  }
+  return facts;
+}

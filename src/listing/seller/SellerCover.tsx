@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { media } from '@/core/media';
+import { gradient } from '@/kit/gradient';
+import { BrandMark } from '@/kit/marks';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+export const coverHeight = (statusBar: number): number => statusBar + 176;
+
+export interface SellerCoverProps {
+  /** Null while the page loads. */
+  s: { cover: string; business: boolean } | null;
+  statusBar: number;
+}
+
+/** The seller's own picture across the top, or the brand's ground. */
+export function SellerCover({ s, statusBar }: SellerCoverProps) {
+  return (
+    <View style={[styles.cover, { height: coverHeight(statusBar) }]}>
+      {s?.cover ? (
+        <RetryImage
+          source={media(s.cover)}
+          contentFit="cover"
+          transition={150}
+          accessibilityLabel={translate('صورة الغلاف')}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View style={[styles.brand, { paddingTop: statusBar + 40 }]}>
+          <BrandMark light size={26} />
+          {s ? (
+            <Box>
+              <Text size={12} color="rgba(255,255,255,0.82)" numberOfLines={1}>
+                {s.business ? 'مساحة أعمالك على تافريو' : 'بيع وشراء بثقة على تافريو'}
+              </Text>
+            </Box>
+          ) : null}
+        </View>
+      )}
+      <View style={[StyleSheet.absoluteFill, s?.cover ? styles.photoScrim : styles.scrim]} />
+    </View>
+  );
+}
+
+const styles = {
+  cover: { overflow: 'hidden', backgroundColor: colors.primary },
+  brand: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    gap: 6,
+    ...gradient(
+      'radial-gradient(circle at 82% 10%, rgba(19,183,155,0.42), rgba(19,183,155,0) 46%), ' +
+        'radial-gradient(circle at 4% 104%, rgba(255,255,255,0.10), rgba(255,255,255,0.10) 26%, rgba(255,255,255,0) 26.5%), ' +
+        'radial-gradient(circle at 98% 112%, rgba(255,255,255,0.07), rgba(255,255,255,0.07) 34%, rgba(255,255,255,0) 34.5%), ' +
+        'linear-gradient(135deg, #1B4468, #0B2036)',
+    ),
+  },
+  scrim: gradient('linear-gradient(rgba(7,24,39,0.25), rgba(7,24,39,0) 45%)'),
+  /** The bar's white buttons lie over any photo, and the sheet over its foot. */
+  photoScrim: gradient(
+    'linear-gradient(rgba(7,24,39,0.55), rgba(7,24,39,0) 45%, rgba(7,24,39,0.30))',
+  ),
+} as const;

@@ -1,0 +1,85 @@
+import Globe from 'lucide-react-native/icons/globe';
+import Share2 from 'lucide-react-native/icons/share-2';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+
+import { DataBanner } from '@/kit/DataBanner';
+import { Icon } from '@/kit/Icon';
+import { card, MenuRow } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { ActionButton } from '../frame/ActionButton';
+import { FollowButton } from './FollowButton';
+import { SellerIdentity } from './SellerIdentity';
+import { SellerPills } from './SellerPills';
+import { SellerStats } from './SellerStats';
+import type { SellerPageState } from './useSeller';
+
+/** Who it is, what speaks for them, and how to keep in touch. */
+export function SellerHeader({ s }: { s: SellerPageState }) {
+  const { company, details, store } = s.d;
+  const blurb = details?.bio || company?.description || store.description;
+  return (
+    <Box style={styles.header}>
+      <SellerIdentity s={s} />
+      <DataBanner />
+      <Box style={styles.actions}>
+        {s.own ? null : <FollowButton s={s} kind="primary" followedKind="soft" />}
+        <ActionButton
+          flex={1}
+          kind="outline"
+          icon={Share2}
+          title={s.own ? 'مشاركة ملفي' : 'مشاركة'}
+          onPress={s.actions.share}
+        />
+      </Box>
+      <SellerStats s={s} />
+      <SellerPills s={s} />
+      {company?.verification ? (
+        <Box style={styles.verified}>
+          <Icon of={ShieldCheck} size={18} color={colors.ok} />
+          <Text size={13} color={colors.ok} style={styles.grow}>
+            شركة موثقة بعد مراجعة الهوية والتفويض
+          </Text>
+        </Box>
+      ) : null}
+      {blurb ? (
+        <Tap onPress={() => s.setTab('about')} style={styles.blurb}>
+          <Text userContent numberOfLines={3} style={styles.words}>
+            {blurb}
+          </Text>
+          <Text size={13} weight="bold" color={colors.navy}>
+            عرض المزيد
+          </Text>
+        </Tap>
+      ) : null}
+      {details?.website ? (
+        <Box style={styles.link}>
+          <MenuRow
+            last
+            item={{ title: 'الموقع الإلكتروني', Icon: Globe, onPress: s.actions.website }}
+          />
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  header: { gap: 14 },
+  actions: { flexDirection: 'row', gap: 10 },
+  verified: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 14,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    backgroundColor: colors.okSoft,
+  },
+  grow: { flex: 1 },
+  blurb: { ...card, padding: 16, gap: 6 },
+  words: { lineHeight: 23 },
+  link: { ...card, overflow: 'hidden' },
+} as const;

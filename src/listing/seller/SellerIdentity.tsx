@@ -1,0 +1,125 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Building2 from 'lucide-react-native/icons/building-2';
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Store from 'lucide-react-native/icons/store';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { View } from 'react-native';
+
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Stars } from '@/kit/Stars';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, shadow } from '@/kit/theme';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { oneDecimal, reviewsText } from './counts';
+import type { SellerKind } from './model';
+import { AVATAR, avatarRadius, SellerAvatar } from './SellerAvatar';
+import type { SellerPageState } from './useSeller';
+
+const KINDS: Record<SellerKind, { label: string; icon: Glyph }> = {
+  company: { label: 'شركة', icon: Building2 },
+  store: { label: 'متجر', icon: Store },
+  individual: { label: 'فرد', icon: UserRound },
+};
+
+/** The picture over the cover's edge, and under it the name with what it stands for. */
+export function SellerIdentity({ s }: { s: SellerPageState }) {
+  const { details, company, business } = s.d;
+  const place = details?.serviceArea || translate(s.place);
+  const kind = KINDS[s.kind];
+  const label = (s.business && business && say(business.label, business.labelEn)) || kind.label;
+  return (
+    <Box style={styles.identity}>
+      <Box style={[styles.backing, { borderRadius: avatarRadius(s, AVATAR) }]}>
+        <SellerAvatar s={s} />
+      </Box>
+      <View style={styles.name}>
+        <Text
+          userContent
+          accessibilityRole="header"
+          weight="bold"
+          size={22}
+          numberOfLines={2}
+          style={styles.title}
+        >
+          {s.title || translate('الملف الشخصي')}
+        </Text>
+        {company?.verification || s.idVerified ? (
+          <View accessible accessibilityRole="image" accessibilityLabel={translate('حساب موثّق')}>
+            <Icon of={BadgeCheck} size={21} color={colors.accent} />
+          </View>
+        ) : null}
+      </View>
+      {details?.headline ? (
+        <Text userContent color={colors.ink2} numberOfLines={2} style={styles.centred}>
+          {details.headline}
+        </Text>
+      ) : null}
+      <Box style={styles.facts}>
+        <Pill label={label} icon={kind.icon} />
+        {s.sinceText ? (
+          <Fact icon={CalendarDays}>{`${translate('عضو منذ')} ${s.sinceText}`}</Fact>
+        ) : null}
+        {place ? <Fact icon={MapPin}>{place}</Fact> : null}
+      </Box>
+      <Rating s={s} />
+    </Box>
+  );
+}
+
+function Fact({ icon, children }: { icon: Glyph; children: string }) {
+  return (
+    <Box style={styles.fact}>
+      <Icon of={icon} size={14} color={colors.ink3} />
+      <Text userContent size={13} color={colors.ink2} numberOfLines={1} style={styles.shrink}>
+        {children}
+      </Text>
+    </Box>
+  );
+}
+
+function Rating({ s }: { s: SellerPageState }) {
+  const { rating, reviews } = s.d;
+  return (
+    <Tap accessibilityLabel="التقييمات" onPress={() => s.setTab('reviews')} style={styles.rating}>
+      <Stars value={rating ?? 0} size={rating === null ? 14 : 16} />
+      {rating === null ? (
+        <Text size={13} color={colors.ink2}>
+          لا توجد تقييمات بعد
+        </Text>
+      ) : (
+        <>
+          <Text userContent weight="bold">
+            {oneDecimal(rating)}
+          </Text>
+          <Text userContent size={13} color={colors.ink2}>
+            {`(${reviewsText(reviews.length)})`}
+          </Text>
+        </>
+      )}
+    </Tap>
+  );
+}
+
+const styles = {
+  identity: { alignItems: 'center', gap: 8, marginTop: -68 },
+  backing: { backgroundColor: bgTone('#fff'), ...shadow },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  title: { flexShrink: 1, textAlign: 'center' },
+  centred: { textAlign: 'center' },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 12,
+    rowGap: 6,
+  },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  shrink: { flexShrink: 1 },
+  rating: { flexDirection: 'row', gap: 6 },
+} as const;

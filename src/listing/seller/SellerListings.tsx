@@ -1,0 +1,122 @@
+import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import { useMemo, useState } from 'react';
+
+import { ListingCard } from '@/catalog/ListingCard';
+import type { SellerListing } from '@/core/wire/seller';
+import { Button } from '@/kit/Button';
+import { num } from '@/kit/format';
+import { Icon } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, listingLayout } from '@/kit/theme';
+import { useColumns } from '@/kit/useColumns';
+import { useLater } from '@/kit/useLater';
+import { translate } from '@/locale/translate';
+
+import { activeListingsText } from './counts';
+import { FilterChips } from './FilterChips';
+import { arranged, categoriesOf, SORTS, type SortId } from './model';
+import type { SellerPageState } from './useSeller';
+
+/** Everything a seller has on offer. */
+export function SellerListings({ s }: { s: SellerPageState }) {
+  if (!s.d.items.length) return <NoListings s={s} />;
+  return <Listings s={s} />;
+}
+
+function Listings({ s }: { s: SellerPageState }) {
+  const { items } = s.d;
+  const [sort, setSort] = useState<SortId>('new');
+  const [chosen, setCategory] = useState<string | null>(null);
+  const categories = useMemo(() => categoriesOf(items), [items]);
+  // The last listing of a category may have gone meanwhile.
+  const category = categories.some(([name]) => name === chosen) ? chosen : null;
+  const shown = useMemo(() => arranged(items, sort, category), [items, sort, category]);
+  return (
+    <Box style={styles.column}>
+      <Box style={styles.line}>
+        <Icon of={LayoutGrid} size={18} color={colors.navy} />
+        <Text userContent weight="bold" style={styles.grow}>
+          {activeListingsText(s.total)}
+        </Text>
+        <Icon of={ArrowUpDown} size={15} color={colors.ink3} />
+        <Text size={13} color={colors.ink2}>
+          ترتيب
+        </Text>
+      </Box>
+      <FilterChips value={sort} items={SORTS} onChange={setSort} />
+      {categories.length > 1 ? (
+        <FilterChips
+          value={category}
+          onChange={setCategory}
+          items={[
+            { value: null, label: 'الكل' },
+            ...categories.map(([name, count]) => ({
+              value: name,
+              label: `${translate(name)} · ${num(count)}`,
+            })),
+          ]}
+        />
+      ) : null}
+      <Cards items={shown} />
+      {s.total > items.length ? (
+        <Button outline title="عرض جميع الإعلانات" onPress={s.actions.allListings} />
+      ) : null}
+    </Box>
+  );
+}
+
+/** So many cards reach below the first screenful; the others follow at once. */
+const FIRST_ROWS = 2;
+
+function Cards({ items }: { items: SellerListing[] }) {
+  const columns = useColumns();
+  const later = useLater();
+  const shown = later ? items : items.slice(0, FIRST_ROWS * columns);
+  const rows = Array.from({ length: Math.ceil(shown.length / columns) }, (_, row) =>
+    Array.from({ length: columns }, (_, at) => shown[row * columns + at]),
+  );
+  return (
+    <Box style={styles.grid}>
+      {rows.map((row, at) => (
+        <Box key={row[0]?.id ?? at} style={styles.row}>
+          {row.map((item, place) => (
+            <Box key={item?.id ?? `empty${place}`} style={styles.cell}>
+              {item ? <ListingCard compact item={item} /> : null}
+            </Box>
+          ))}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+function NoListings({ s }: { s: SellerPageState }) {
+  return (
+    <Box style={card}>
+      <Empty
+        title="لا توجد إعلانات منشورة بعد"
+        message={
+          s.own
+            ? 'انشر أول إعلان ليظهر هنا لزوار ملفك.'
+            : 'تابع المعلن ليصلك إشعار عند نشر إعلان جديد.'
+        }
+        action={s.own ? <Button title="أضف إعلانًا" onPress={s.actions.publish} /> : undefined}
+      />
+    </Box>
+  );
+}
+
+const { edge, columnGap, rowGap } = listingLayout;
+
+const styles = {
+  column: { gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  grow: { flex: 1 },
+  grid: { gap: rowGap, marginHorizontal: edge - 16 },
+  row: { flexDirection: 'row', gap: columnGap },
+  cell: { flex: 1, minWidth: 0 },
+} as const;

@@ -1,0 +1,78 @@
+import Ban from 'lucide-react-native/icons/ban';
+import Flag from 'lucide-react-native/icons/flag';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Share2 from 'lucide-react-native/icons/share-2';
+import Store from 'lucide-react-native/icons/store';
+
+import { isClosedPreviewRoute } from '@/core/build';
+import { Button } from '@/kit/Button';
+import { MenuRow, type MenuItem } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Sheet } from '@/kit/sheets';
+import { Text } from '@/kit/Text';
+
+import type { SellerPageState } from './useSeller';
+
+/** Everything else that can be done on a seller's page. */
+export function SellerMenu({ s }: { s: SellerPageState }) {
+  const rows = rowsOf(s);
+  return (
+    <Sheet visible={s.menu} onClose={() => s.setMenu(false)}>
+      {(close) => (
+        <Box style={styles.body}>
+          <Text userContent accessibilityRole="header" weight="bold" size={18} numberOfLines={1}>
+            {s.title}
+          </Text>
+          <Box>
+            {rows.map((row, at) => (
+              <MenuRow
+                key={row.title}
+                last={at === rows.length - 1}
+                item={{ ...row, onPress: () => close(row.onPress) }}
+              />
+            ))}
+          </Box>
+          <Button outline title="إغلاق" onPress={() => close()} />
+        </Box>
+      )}
+    </Sheet>
+  );
+}
+
+function rowsOf({ actions, own, user }: SellerPageState): MenuItem[] {
+  const studio = own && user?.account_type === 'business' && !isClosedPreviewRoute('/studio');
+  const rows: (MenuItem | false)[] = [
+    { title: 'مشاركة الملف', Icon: Share2, onPress: actions.share },
+    own && { title: 'تعديل الملف الشخصي', Icon: Pencil, onPress: actions.editProfile },
+    own && { title: 'إعلاناتي', Icon: LayoutGrid, onPress: actions.myAds },
+    studio && {
+      title: 'إدارة هوية الشركة والفروع والكتالوج',
+      Icon: Store,
+      onPress: actions.studio,
+    },
+    ...warningsOf(actions),
+  ];
+  return rows.filter((row) => row !== false);
+}
+
+/** What a visitor does about a seller who misbehaves. */
+export function warningsOf(actions: SellerPageState['actions']): MenuItem[] {
+  const rows: (MenuItem | false)[] = [
+    actions.canReport && {
+      title: 'إبلاغ عن هذا المستخدم',
+      Icon: Flag,
+      tone: 'red',
+      onPress: actions.report,
+    },
+    actions.canBlock && {
+      title: 'حظر هذا المستخدم',
+      Icon: Ban,
+      tone: 'red',
+      onPress: actions.block,
+    },
+  ];
+  return rows.filter((row) => row !== false);
+}
+
+const styles = { body: { gap: 12, paddingHorizontal: 20 } } as const;

@@ -1,0 +1,133 @@
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import Share2 from 'lucide-react-native/icons/share-2';
+import UserRound from 'lucide-react-native/icons/user-round';
+import UserRoundX from 'lucide-react-native/icons/user-round-x';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Empty, ErrorState } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { FloatingBar, RoundIcon, TOP_BAR } from '../frame/FloatingBar';
+import { HeroPage } from '../frame/HeroPage';
+import { SellerAvatar } from './SellerAvatar';
+import { SellerBar } from './SellerBar';
+import { SellerBody } from './SellerBody';
+import { coverHeight, SellerCover } from './SellerCover';
+import { SellerMenu } from './SellerMenu';
+import { SellerSkeleton } from './SellerSkeleton';
+import { useSeller, type SellerPageState } from './useSeller';
+
+export interface SellerPageProps {
+  /** The account, as the address names it; without one it is the viewer's own. */
+  seller: string | undefined;
+  tab: string | undefined;
+}
+
+export function SellerPage({ seller, tab }: SellerPageProps) {
+  const { s, valid, error, reload } = useSeller(seller, tab);
+  const { top } = useSafeAreaInsets();
+  const [refreshing, setRefreshing] = useState(false);
+  if (!valid) return <NobodyToShow asked={seller !== undefined} />;
+
+  async function refresh() {
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
+  }
+
+  return (
+    <>
+      <HeroPage
+        hero={<SellerCover s={s} statusBar={top} />}
+        heroHeight={coverHeight(top)}
+        bar={(solid) => <TopBar s={s} solid={solid} />}
+        footer={s ? <SellerBar s={s} /> : null}
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={() => void refresh()}
+            progressViewOffset={top + TOP_BAR}
+          />
+        }
+      >
+        <Box style={styles.page}>
+          {s ? (
+            <SellerBody s={s} />
+          ) : error ? (
+            <ErrorState error={error} retry={reload} />
+          ) : (
+            <SellerSkeleton />
+          )}
+        </Box>
+      </HeroPage>
+      {s ? <SellerMenu s={s} /> : null}
+    </>
+  );
+}
+
+function TopBar({ s, solid }: { s: SellerPageState | null; solid: boolean }) {
+  return (
+    <FloatingBar solid={solid} title={s ? <SmallName s={s} /> : null}>
+      {s ? (
+        <>
+          <RoundIcon label="مشاركة الملف" of={Share2} solid={solid} onPress={s.actions.share} />
+          <RoundIcon
+            label="المزيد"
+            of={EllipsisVertical}
+            solid={solid}
+            onPress={() => s.setMenu(true)}
+          />
+        </>
+      ) : null}
+    </FloatingBar>
+  );
+}
+
+function SmallName({ s }: { s: SellerPageState }) {
+  return (
+    <Box style={styles.smallName}>
+      <SellerAvatar s={s} size={32} ring={false} />
+      <Text
+        userContent
+        weight="bold"
+        size={16}
+        color={colors.navy}
+        numberOfLines={1}
+        style={styles.shrink}
+      >
+        {s.title}
+      </Text>
+    </Box>
+  );
+}
+
+function NobodyToShow({ asked }: { asked: boolean }) {
+  const router = useRouter();
+  return (
+    <Screen title="الملف الشخصي">
+      {asked ? (
+        <Empty glyph={UserRoundX} title="الملف غير متاح." />
+      ) : (
+        <Empty
+          glyph={UserRound}
+          title="سجّل الدخول لعرض ملفك الشخصي"
+          message="أنشئ حسابك أو سجّل الدخول ليظهر ملفك وإعلاناتك للمشترين."
+          action={<Button title="تسجيل الدخول" onPress={() => router.push('/auth')} />}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = {
+  page: { padding: 16 },
+  smallName: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrink: { flexShrink: 1 },
+} as const;

@@ -1,0 +1,47 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Clock3 from 'lucide-react-native/icons/clock-3';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import UserCheck from 'lucide-react-native/icons/user-check';
+
+import { responseLabel } from '@/catalog/listing';
+import { num } from '@/kit/format';
+import { Pill, type PillProps } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { say } from '@/locale/say';
+
+import type { SellerPageState } from './useSeller';
+
+/** What speaks for a seller. */
+export function SellerPills({ s }: { s: SellerPageState }) {
+  const pills = pillsOf(s);
+  if (!pills.length) return null;
+  return (
+    <Box style={styles.row}>
+      {pills.map((pill) => (
+        <Pill key={pill.label} {...pill} />
+      ))}
+    </Box>
+  );
+}
+
+function pillsOf({ d, idVerified, response }: SellerPageState): PillProps[] {
+  const answers = responseLabel(response);
+  const followers = num(d.followers);
+  const pills: (PillProps | false | null | undefined)[] = [
+    d.company?.verification && { label: 'شركة موثقة', icon: ShieldCheck, tone: 'green' },
+    idVerified && { label: 'هوية موثقة', icon: BadgeCheck, tone: 'green' },
+    answers !== null && { label: answers, icon: Clock3, tone: 'green' },
+    // Without a response they stand among the four numbers.
+    response && {
+      label: say(`${followers} متابع`, `${followers} followers`),
+      icon: UserCheck,
+      userContent: true,
+    },
+    d.demo && { label: 'بيانات تجريبية', tone: 'amber' },
+  ];
+  return pills.filter((pill) => !!pill);
+}
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+} as const;

@@ -1,0 +1,92 @@
+import { Fragment } from 'react';
+
+import { num } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { oneDecimal } from './counts';
+import type { SellerPageState } from './useSeller';
+
+interface StatProps {
+  value: string;
+  label: string;
+  onPress?: () => void;
+}
+
+/** A seller in four numbers. */
+export function SellerStats({ s }: { s: SellerPageState }) {
+  const { completed, rating, followers } = s.d;
+  const stats: StatProps[] = [
+    { value: num(s.total), label: 'إعلان نشط', onPress: () => s.setTab('ads') },
+    { value: num(completed), label: 'تعامل مكتمل' },
+    {
+      value: rating === null ? '—' : oneDecimal(rating),
+      label: 'التقييم',
+      onPress: () => s.setTab('reviews'),
+    },
+    s.response
+      ? { value: Math.round(s.response.rate) + say('٪', '%'), label: 'معدل الرد' }
+      : { value: num(followers), label: 'متابع' },
+  ];
+  return (
+    <Box style={styles.card}>
+      {stats.map((stat, at) => (
+        <Fragment key={stat.label}>
+          {at ? <Box style={styles.divider} /> : null}
+          <Stat {...stat} />
+        </Fragment>
+      ))}
+    </Box>
+  );
+}
+
+function Stat({ value, label, onPress }: StatProps) {
+  const words = (
+    <>
+      <Text
+        userContent
+        weight="black"
+        size={19}
+        color={colors.navy}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        style={styles.centred}
+      >
+        {value}
+      </Text>
+      <Text
+        size={11}
+        color={colors.ink2}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={styles.centred}
+      >
+        {label}
+      </Text>
+    </>
+  );
+  if (!onPress) return <Box style={styles.stat}>{words}</Box>;
+  return (
+    <Tap
+      userContent
+      accessibilityLabel={`${value} ${translate(label)}`}
+      onPress={onPress}
+      style={styles.stat}
+    >
+      {words}
+    </Tap>
+  );
+}
+
+const styles = {
+  card: { ...card, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  stat: { flex: 1, paddingHorizontal: 4, justifyContent: 'center' },
+  divider: { width: 1, height: 30, backgroundColor: ui.line.backgroundColor },
+  centred: { textAlign: 'center' },
+} as const;

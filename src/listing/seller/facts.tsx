@@ -1,0 +1,99 @@
+import { Fragment } from 'react';
+
+import type { Glyph } from '@/kit/Icon';
+import { IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+export interface Fact {
+  icon: Glyph;
+  label: string;
+  /** As the seller wrote it. */
+  value: string;
+}
+
+/** What is known of a seller: each fact's name above it. */
+export function Facts({ items }: { items: readonly Fact[] }) {
+  return (
+    <Box>
+      {items.map(({ icon, label, value }, at) => (
+        <Fragment key={label}>
+          {at ? <Box style={ui.line} /> : null}
+          <Box style={styles.fact}>
+            <IconTile Icon={icon} size={34} />
+            <Box style={styles.grow}>
+              <Text size={12} color={colors.ink2}>
+                {label}
+              </Text>
+              <Text userContent weight="medium" size={15}>
+                {value}
+              </Text>
+            </Box>
+          </Box>
+        </Fragment>
+      ))}
+    </Box>
+  );
+}
+
+export interface Line {
+  title: string;
+  more?: string;
+}
+
+/** Branches, projects: one under the other. */
+export function Lines({ items }: { items: readonly Line[] }) {
+  return (
+    <Box>
+      {items.map(({ title, more }, at) => (
+        <Fragment key={at}>
+          {at ? <Box style={ui.line} /> : null}
+          <Box style={styles.line}>
+            <Box style={styles.dot} />
+            <Box style={styles.grow}>
+              <Text userContent weight={more === undefined ? 'regular' : 'bold'}>
+                {title}
+              </Text>
+              {more ? (
+                <Text userContent size={13} color={colors.ink2}>
+                  {more}
+                </Text>
+              ) : null}
+            </Box>
+          </Box>
+        </Fragment>
+      ))}
+    </Box>
+  );
+}
+
+/** Short words, as many to a line as there is room for. */
+export function Tags({ items }: { items: readonly string[] }) {
+  return (
+    <Box style={styles.tags}>
+      {items.map((item) => (
+        <Box key={item} style={styles.tag}>
+          <Text size={13} weight="medium" color={colors.navy}>
+            {item}
+          </Text>
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const styles = {
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+  grow: { flex: 1 },
+  line: { flexDirection: 'row', gap: 10, paddingVertical: 10 },
+  dot: { width: 7, height: 7, borderRadius: 4, marginTop: 8, backgroundColor: colors.accent },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: {
+    borderRadius: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    backgroundColor: bgTone('#EEF3F6'),
+  },
+} as const;

@@ -1,0 +1,92 @@
+import type { SellerListing, SellerProfile } from '@/core/wire/seller';
+import { timeOf } from '@/lib/dates';
+
+export const sellerTabs = ['ads', 'reviews', 'about'] as const;
+export type SellerTab = (typeof sellerTabs)[number];
+
+export const tabOf = (asked: string | undefined): SellerTab =>
+  sellerTabs.find((tab) => tab === asked) ?? 'ads';
+
+export type SellerKind = 'company' | 'store' | 'individual';
+
+/** What a seller's page shows of the profile beside its own fields. */
+export function viewOf(profile: SellerProfile) {
+  const { company, details, store, items } = profile;
+  const business = company !== null || profile.accountType === 'business';
+  return {
+    business,
+    kind: kindOf(company !== null, business),
+    title: (business && (company?.name || store.name)) || profile.name,
+    avatar: company?.logo || details?.avatar || profile.avatar,
+    cover: company?.cover || details?.cover || '',
+    place: placeOf(items),
+    response: items.find((item) => item.seller_response)?.seller_response ?? null,
+    /** Whose number the call button dials. */
+    phoneItem: items.find(({ phone, status }) => phone && status !== 'sold') ?? null,
+    /** What a new conversation is about. */
+    contactItem: items.find(({ status }) => status === 'active') ?? items[0] ?? null,
+    total: profile.total ?? items.length,
+    ratingCounts: ratingCounts(profile.reviews),
+    idVerified: items.some(({ verified }) => verified),
+  };
+}
+
+function kindOf(company: boolean, business: boolean): SellerKind {
+  if (company) return 'company';
+  return business ? 'store' : 'individual';
+}
+
+/** Where most of the listings are; of equals, the place that comes first. */
+function placeOf(items: readonly SellerListing[]): string {
+  const [most] = counted(
+    items.map(({ city, gov }) => [...new Set([city, gov])].filter(Boolean).join('، ')),
+  );
+  return most?.[0] ?? '';
+}
+
+function ratingCounts(reviews: SellerProfile['reviews']): { n: number; count: number }[] {
+  return [5, 4, 3, 2, 1].map((n) => ({
+    n,
+    count: reviews.filter(({ rating }) => Math.round(rating) === n).length,
+  }));
+}
+
+/** The categories of the listings with how many each holds, the fullest first. */
+export const categoriesOf = (items: readonly SellerListing[]) =>
+  counted(items.map(({ cat_name }) => cat_name ?? ''));
+
+/** Equal texts with their number, the most frequent first; without the empty text. */
+function counted(texts: readonly string[]): [text: string, count: number][] {
+  const counts = new Map<string, number>();
+  for (const text of texts) if (text) counts.set(text, (counts.get(text) ?? 0) + 1);
+  return [...counts].sort(([, a], [, b]) => b - a);
+}
+
+type Order = (a: SellerListing, b: SellerListing) => number;
+
+const newest: Order = (a, b) => (timeOf(b.created_at) ?? 0) - (timeOf(a.created_at) ?? 0);
+
+/** Listings without a number to go by come last. */
+function by(field: 'price' | 'views', direction: 1 | -1): Order {
+  const rank = (item: SellerListing) => item[field] ?? Infinity * direction;
+  return (a, b) => (rank(a) === rank(b) ? 0 : (rank(a) - rank(b)) * direction);
+}
+
+export const SORTS = [
+  { value: 'new', label: 'الأحدث', order: newest },
+  { value: 'cheap', label: 'الأقل سعرًا', order: by('price', 1) },
+  { value: 'pricey', label: 'الأعلى سعرًا', order: by('price', -1) },
+  { value: 'views', label: 'الأكثر مشاهدة', order: by('views', -1) },
+] as const;
+
+export type SortId = (typeof SORTS)[number]['value'];
+
+/** The listings of a category, or all, in an order that leaves equals as they came. */
+export function arranged(
+  items: readonly SellerListing[],
+  sort: SortId,
+  category: string | null,
+): SellerListing[] {
+  const shown = category === null ? items : items.filter(({ cat_name }) => cat_name === category);
+  return [...shown].sort(SORTS.find(({ value }) => value === sort)?.order);
+}

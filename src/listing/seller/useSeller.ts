@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readSellerProfile, type SellerProfile } from '@/core/wire/seller';
+import type { SessionUser } from '@/core/wire/user';
+import { useResource } from '@/kit/useResource';
+import { numberOf } from '@/lib/digits';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { tabOf, viewOf, type SellerTab } from './model';
+import { useSellerActions, type SellerActions } from './useSellerActions';
+
+/** A loaded seller's page; each of its parts gets it whole, as `s`. */
+export interface SellerPageState extends ReturnType<typeof viewOf> {
+  d: SellerProfile;
+  seller: number;
+  user: SessionUser | null;
+  /** The viewer's own page. */
+  own: boolean;
+  /** Month and year. */
+  sinceText: string;
+  tab: SellerTab;
+  setTab: (tab: SellerTab) => void;
+  menu: boolean;
+  setMenu: (open: boolean) => void;
+  /** Why the newest load failed, while an earlier one still shows. */
+  error: string;
+  reload: () => Promise<void>;
+  followBusy: boolean;
+  messaging: boolean;
+  actions: SellerActions;
+}
+
+/** `id` as the address gives it; without one the page is the viewer's own. */
+export function useSeller(id: string | undefined, askedTab: string | undefined) {
+  const user = useSession((session) => session.user);
+  const seller = id === undefined ? (user?.id ?? NaN) : numberOf(id);
+  const valid = Number.isFinite(seller);
+  const own = seller === user?.id;
+
+  const { data, setData, error, reload } = useResource(async () => {
+    if (!valid) throw new Error('الملف غير متاح.');
+    return readSellerProfile(await Api.sellerProfile(seller));
+  }, [seller]);
+  const [tab, setTab] = useState(() => tabOf(askedTab));
+  const [menu, setMenu] = useState(false);
+  const { actionsOn, ...busy } = useSellerActions({ seller, own, setData });
+
+  const view = data && viewOf(data);
+  const s: SellerPageState | null = view && {
+    ...view,
+    ...busy,
+    d: data,
+    seller,
+    user,
+    own,
+    sinceText: dateText(data.since, appLocale(), { month: 'long', year: 'numeric' }),
+    tab,
+    setTab,
+    menu,
+    setMenu,
+    error,
+    reload,
+    actions: actionsOn(data, view),
+  };
+  return { s, valid, error, reload };
+}

@@ -1,0 +1,103 @@
+import { useRouter } from 'expo-router';
+
+import { SITE } from '@/core/build';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readFollow, type SellerProfile } from '@/core/wire/seller';
+import { Alert, confirm } from '@/kit/Alert';
+import { notifyError } from '@/kit/errors';
+import { openExternal } from '@/kit/links';
+import { useAction } from '@/kit/useAction';
+import type { Resource } from '@/kit/useResource';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { translate } from '@/locale/translate';
+import { share } from '@/platform/share';
+
+import { dial, setBlocked, startChat } from '../contact';
+import { withFollow } from '../follow';
+import type { viewOf } from './model';
+
+export type SellerActions = ReturnType<ReturnType<typeof useSellerActions>['actionsOn']>;
+
+interface Subject {
+  seller: number;
+  own: boolean;
+  setData: Resource<SellerProfile>['setData'];
+}
+
+/** What a visitor can do on a seller's page, and what sellers can do on their own. */
+export function useSellerActions({ seller, own, setData }: Subject) {
+  const router = useRouter();
+  const need = useSignedIn();
+  const signedIn = useSession((session) => session.user !== null);
+  const { run, busyWith } = useAction({ alerts: true });
+
+  async function follow(wanted: boolean) {
+    const { following = wanted } = readFollow(await Api.follow(seller, wanted));
+    setData((now) => now && withFollow(now, following));
+  }
+
+  async function write(listing: number) {
+    const id = await startChat(listing);
+    router.push({ pathname: '/chat/[id]', params: { id } });
+  }
+
+  async function block() {
+    const sure = await confirm(
+      'حظر المستخدم',
+      'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.',
+      { action: 'حظر', danger: true },
+    );
+    if (!sure) return;
+    await setBlocked(seller, true);
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }
+
+  function actionsOn(
+    d: SellerProfile,
+    { title, phoneItem, contactItem }: ReturnType<typeof viewOf>,
+  ) {
+    return {
+      canReport: signedIn && !own,
+      canBlock: signedIn && !own,
+
+      follow: () => need(() => void run('follow', () => follow(!d.following))),
+
+      message: () =>
+        need(() => {
+          if (own) return router.push('/messages');
+          if (contactItem) return void run('message', () => write(contactItem.id));
+          Alert.alert(
+            'مراسلة',
+            'لا توجد إعلانات نشطة لهذا المعلن الآن. تابعه ليصلك إشعار عند نشر إعلان جديد.',
+          );
+        }),
+
+      call() {
+        if (phoneItem) return void dial(phoneItem, { signedIn }).catch(notifyError);
+        Alert.alert('اتصال', 'لم يُظهر المعلن رقمه. راسله داخل تافريو وسيصلك رده في الرسائل.');
+      },
+
+      share: () =>
+        void share.text(`${title}\n${translate('على تافريو')}: ${SITE.home}`).catch(notifyError),
+
+      report: () =>
+        router.push({
+          pathname: '/report',
+          params: { kind: 'user', user: seller, listing: d.items[0]?.id ?? 0 },
+        }),
+
+      block: () => void run('block', block),
+      website: () => openExternal(d.details?.website),
+      allListings: () => router.push({ pathname: '/(tabs)', params: { seller } }),
+      signIn: () => router.push('/auth'),
+      publish: () => router.push('/(tabs)/publish'),
+      myAds: () => router.push('/(tabs)/my-ads'),
+      editProfile: () => router.push('/edit-profile'),
+      studio: () => router.push('/studio'),
+    };
+  }
+
+  return { actionsOn, followBusy: busyWith('follow'), messaging: busyWith('message') };
+}

@@ -1,0 +1,82 @@
+import { useRouter } from 'expo-router';
+
+import type { StoreRow } from '@/core/wire/seller';
+import { Avatar } from '@/kit/Avatar';
+import { Button } from '@/kit/Button';
+import { num } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+export interface StoreCardProps {
+  store: StoreRow;
+  /** The viewer's own business. */
+  own: boolean;
+  /** A press on "follow" is on its way. */
+  busy: boolean;
+  onFollow: () => void;
+}
+
+export function StoreCard({ store, own, busy, onFollow }: StoreCardProps) {
+  const router = useRouter();
+  const { id, name, description, following } = store;
+  return (
+    <Box style={styles.card}>
+      <Box style={styles.head}>
+        <Avatar name={name} size={52} />
+        <Box style={styles.words}>
+          <Text userContent weight="bold" size={17} numberOfLines={2}>
+            {name}
+          </Text>
+          {description ? (
+            <Text userContent size={13} color={colors.ink2} numberOfLines={2}>
+              {translate(description)}
+            </Text>
+          ) : null}
+          <Text userContent size={12} color={colors.ink2}>
+            {factsOf(store)}
+          </Text>
+        </Box>
+      </Box>
+      <Box style={styles.buttons}>
+        <Box style={styles.half}>
+          <Button
+            outline
+            title="زيارة النشاط"
+            onPress={() => router.push({ pathname: '/storefront', params: { seller: id } })}
+          />
+        </Box>
+        {own ? null : (
+          <Box style={styles.half}>
+            <Button
+              outline={following}
+              title={following ? 'إلغاء المتابعة' : 'متابعة النشاط'}
+              busy={busy}
+              onPress={onFollow}
+            />
+          </Box>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+function factsOf({ city, listings, followers }: StoreRow): string {
+  const facts = [
+    translate(city),
+    say(`${num(listings)} إعلان`, `${num(listings)} listing${listings === 1 ? '' : 's'}`),
+    say(`${num(followers)} متابع`, `${num(followers)} follower${followers === 1 ? '' : 's'}`),
+  ];
+  return facts.filter(Boolean).join(' · ');
+}
+
+const styles = {
+  card: { ...card, padding: 14, gap: 12, marginBottom: 12 },
+  head: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+} as const;

@@ -1,0 +1,73 @@
+import StoreIcon from 'lucide-react-native/icons/store';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readFollow, readStores, type StoreRow, type StoresPage } from '@/core/wire/seller';
+import { PagedList } from '@/kit/PagedList';
+import { Screen } from '@/kit/Screen';
+import { Empty } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { usePaged } from '@/kit/usePaged';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { usePreferences } from '@/locale/preferences';
+
+import { withFollow } from '../follow';
+import { StoreCard } from './StoreCard';
+import { StoreFilters, type Filters } from './StoreFilters';
+
+/** The businesses of the market. */
+export function StoresScreen() {
+  const { cat = '', following } = useRouteParams('cat', 'following');
+  const [filters, setFilters] = useState<Filters>({
+    q: '',
+    cat,
+    city: 0,
+    following: following === '1',
+  });
+  const market = usePreferences((preferences) => preferences.market);
+  const viewer = useSession((session) => session.user?.id);
+  const revision = useSession((session) => session.revision);
+
+  // Egypt's cities alone have ids; there, 0 is all of them.
+  const query = { ...filters, city: market === 'EG' ? filters.city : undefined };
+  const stores = usePaged<StoreRow, StoresPage>(
+    (page) => Api.stores({ page, ...query }).then(readStores),
+    JSON.stringify([query, market, viewer, revision]),
+  );
+
+  const need = useSignedIn();
+  const { run, busy, busyWith } = useAction({ alerts: true });
+
+  async function follow({ id, following }: StoreRow) {
+    const reply = readFollow(await Api.follow(id, !following));
+    const now = reply.following ?? !following;
+    stores.setItems((rows) => rows.map((row) => (row.id === id ? withFollow(row, now) : row)));
+  }
+
+  return (
+    <Screen title="الأنشطة التجارية" scroll={false}>
+      <PagedList
+        of={stores}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<StoreFilters value={filters} market={market} onChange={setFilters} />}
+        extraData={busy}
+        renderItem={({ item }) => (
+          <StoreCard
+            store={item}
+            own={item.id === viewer}
+            busy={busyWith(item.id)}
+            onFollow={() => need(() => void run(item.id, () => follow(item)))}
+          />
+        )}
+        empty={
+          <Empty glyph={StoreIcon} title="لا توجد أنشطة مطابقة" message="جرّب فئة أو مدينة أخرى." />
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = { list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 32 } } as const;

@@ -1,0 +1,108 @@
+import type { Phrases } from './phrases';
+
+/** Sellers' pages and the business directory. */
+export const SELLER_PHRASES: Phrases = {
+  'الملف الشخصي': 'Profile',
+  'الملف غير متاح.': 'This profile is not available.',
+  'سجّل الدخول لعرض ملفك الشخصي': 'Sign in to see your profile',
+  'أنشئ حسابك أو سجّل الدخول ليظهر ملفك وإعلاناتك للمشترين.':
+    'Create an account or sign in, and buyers can see your profile and listings.',
+  'تعذّر تحديث البيانات': 'Could not refresh',
+  'صورة الغلاف': 'Cover photo',
+  'مساحة أعمالك على تافريو': 'Your business space on Tavrio',
+  'بيع وشراء بثقة على تافريو': 'Buy and sell with confidence on Tavrio',
+  'حساب موثّق': 'Verified account',
+  شركة: 'Company',
+  متجر: 'Store',
+  فرد: 'Individual',
+  'لا توجد تقييمات بعد': 'No reviews yet',
+  // What can be done
+  متابعة: 'Follow',
+  تتابعه: 'Following',
+  'تعديل الملف': 'Edit profile',
+  'مشاركة ملفي': 'Share my profile',
+  'مشاركة الملف': 'Share profile',
+  'إدارة هوية الشركة والفروع والكتالوج': 'Manage company identity, branches and catalogue',
+  'إبلاغ عن هذا المستخدم': 'Report this user',
+  'حظر هذا المستخدم': 'Block this user',
+  'حظر المستخدم': 'Block user',
+  حظر: 'Block',
+  'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.':
+    'You will no longer see their content and conversations. You can unblock them in settings.',
+  'لا توجد إعلانات نشطة لهذا المعلن الآن. تابعه ليصلك إشعار عند نشر إعلان جديد.':
+    'This seller has no active listings right now. Follow them to hear of new ones.',
+  'على تافريو': 'On Tavrio',
+  // Numbers and what speaks for a seller
+  'إعلان نشط': 'Active listings',
+  'تعامل مكتمل': 'Completed deals',
+  التقييم: 'Rating',
+  'معدل الرد': 'Response rate',
+  متابع: 'Followers',
+  'شركة موثقة': 'Verified company',
+  'بيانات تجريبية': 'Sample data',
+  'شركة موثقة بعد مراجعة الهوية والتفويض':
+    'Company verified after a review of identity and authorisation',
+  // Listings
+  الإعلانات: 'Listings',
+  ترتيب: 'Sort',
+  'عرض جميع الإعلانات': 'Show all listings',
+  'لا توجد إعلانات منشورة بعد': 'No listings yet',
+  'انشر أول إعلان ليظهر هنا لزوار ملفك.':
+    'Publish your first listing and visitors of your profile will see it here.',
+  'تابع المعلن ليصلك إشعار عند نشر إعلان جديد.': 'Follow this seller to hear of new listings.',
+  'إعلاناتك المميزة': 'Your featured listings',
+  'إعلاناته المميزة': 'Featured listings',
+  'إعلان مميز': 'Featured listing',
+  'نشط الآن': 'Active now',
+  // Reviews
+  التقييمات: 'Reviews',
+  'تقييمات الخدمات المنجزة': 'Reviews of completed services',
+  'تقييمات الخدمات المنجزة ({0})': 'Reviews of completed services ({0})',
+  'تقييم دون تعليق': 'Rated without a comment',
+  'تظهر التقييمات هنا بعد إتمام التعاملات مع هذا المعلن.':
+    'Reviews appear here after completed deals with this seller.',
+  'تُعرض التقييمات المسجلة للتعاملات؛ لا نمنح تقييمًا تلقائيًا للحساب الجديد.':
+    'These are ratings of recorded deals; new accounts get no automatic rating.',
+  'في النسخة التجريبية': 'demo version',
+  // About
+  'عن المعلن': 'About',
+  'عنّي / عن النشاط': 'About',
+  'معلومات المتجر': 'Store information',
+  'معلومات المعلن': 'Seller information',
+  'ساعات العمل': 'Opening hours',
+  'سياسة الإرجاع': 'Return policy',
+  'منطقة الخدمة': 'Service area',
+  'الخبرة والمؤهلات': 'Experience and qualifications',
+  'أعمال وإنجازات': 'Work and achievements',
+  التخصصات: 'Specialities',
+  'الفروع ومناطق الخدمة': 'Branches and service areas',
+  التوثيق: 'Verification',
+  'الاسم القانوني': 'Legal name',
+  'الموقع الإلكتروني': 'Website',
+  'سجّل الدخول لعرض النبذة الإضافية لهذا العضو.': 'Sign in to read more about this member.',
+  'لم تُضف نبذة بعد. أضف نبذتك وتخصصاتك ليتعرّف عليك المشترون.':
+    'You have not told anything yet. Add a few words and your specialities so that buyers get to know you.',
+  'لم يُضف المعلن نبذة بعد.': 'This seller has not told anything yet.',
+  'هذه صفحة العرض. بيانات الاتصال والسيرة الخاصة والطلبات لا تظهر هنا تلقائيًا.':
+    'This is your public page. Contact details, your private résumé and orders do not appear here by themselves.',
+  'أكمل نبذتك وتخصصاتك': 'Complete your profile',
+  'النشاط التجاري': 'Business',
+  'نوع النشاط': 'Kind of business',
+  'الحد الأدنى للطلب': 'Minimum order',
+  'يبيع في': 'Sells in',
+  'العلامات التي يمثلها': 'Brands represented',
+  المشروعات: 'Projects',
+  الفروع: 'Branches',
+  // What the marketplace refuses
+  'لا يمكنك متابعة نفسك.': 'You cannot follow yourself.',
+  'لا يمكنك حظر نفسك.': 'You cannot block yourself.',
+  // The directory
+  'كل الفئات': 'All categories',
+  'كل الأنشطة': 'All businesses',
+  أتابعها: 'Following',
+  'زيارة النشاط': 'Visit',
+  'متابعة النشاط': 'Follow',
+  'إلغاء المتابعة': 'Unfollow',
+  'لا توجد أنشطة مطابقة': 'No matching businesses',
+  'جرّب فئة أو مدينة أخرى.': 'Try another category or city.',
+};

@@ -1,0 +1,77 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { StoryCrop } from '@/core/wire/story';
+import { RetryImage } from '@/kit/RetryImage';
+import { compactStyle } from '@/kit/scale';
+import { bgTone } from '@/kit/theme';
+
+import { clampCrop, cropBox, STORY_RATIO, type Size } from './crop';
+
+export interface CroppedImageProps {
+  /** The picture's address. */
+  src: string | null | undefined;
+  crop?: StoryCrop;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+  onLoad?: () => void;
+  onError?: () => void;
+  /** Hears the picture's own size. */
+  onNatural?: (width: number, height: number) => void;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+/** The frame of every story: as wide as there is room, with the part of the picture that was chosen. */
+export function CroppedImage({
+  src,
+  crop,
+  radius = 20,
+  style,
+  onLoad,
+  onError,
+  onNatural,
+  children,
+}: CroppedImageProps) {
+  const [frame, setFrame] = useState<Size | null>(null);
+  const [picture, setPicture] = useState<Size | null>(null);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+      style={[styles.frame, compactStyle({ borderRadius: radius }), style]}
+    >
+      {src ? (
+        <RetryImage
+          source={src}
+          contentFit="cover"
+          transition={200}
+          // The box is measured from the left in either direction.
+          style={
+            frame && picture
+              ? [styles.placed, cropBox(frame, picture, clampCrop(crop))]
+              : StyleSheet.absoluteFill
+          }
+          onLoad={({ source }) => {
+            if (source?.width && source.height) {
+              setPicture({ width: source.width, height: source.height });
+              onNatural?.(source.width, source.height);
+            }
+            onLoad?.();
+          }}
+          onError={onError}
+        />
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = {
+  frame: {
+    width: '100%',
+    aspectRatio: STORY_RATIO,
+    overflow: 'hidden',
+    backgroundColor: bgTone('#0b1622'),
+  },
+  placed: { position: 'absolute' },
+} as const;

@@ -1,0 +1,35 @@
+import type { StoryCrop } from '@/core/wire/story';
+
+/** Every story is four wide and five high. */
+export const STORY_RATIO = 0.8;
+export const ZOOM_MAX = 3;
+
+/** In the middle, and just covering the frame. */
+export const DEFAULT_CROP: StoryCrop = { x: 0.5, y: 0.5, z: 1 };
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A crop from anywhere, as one that covers the frame. */
+export function clampCrop({ x, y, z }: Partial<StoryCrop> = DEFAULT_CROP): StoryCrop {
+  return { x: within(0, x, 1, 0.5), y: within(0, y, 1, 0.5), z: within(1, z, ZOOM_MAX, 1) };
+}
+
+const within = (low: number, value: number | undefined, high: number, otherwise: number) =>
+  Number.isFinite(value) ? Math.min(high, Math.max(low, value!)) : otherwise;
+
+/** Where a picture is drawn in its frame. */
+export function cropBox(frame: Size, picture: Size, crop: StoryCrop) {
+  const scale =
+    Math.max(frame.width / Math.max(1, picture.width), frame.height / Math.max(1, picture.height)) *
+    crop.z;
+  const [width, height] = [picture.width * scale, picture.height * scale];
+  return {
+    width,
+    height,
+    left: (frame.width - width) * crop.x,
+    top: (frame.height - height) * crop.y,
+  };
+}
