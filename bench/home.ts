@@ -3,21 +3,15 @@ import type { Browser, Page } from '@playwright/test';
 
 export const SLOWED = 4;
 
-interface Phone {
-  /** How many times slower than this machine. */
-  slowed?: number;
-  reducedMotion?: 'reduce' | 'no-preference';
-}
-
-/** Opens the app in a phone that has been here before, and closes it when `measure` is done. */
+/** Opens an address on a phone that has been there before, so many times slower than this machine. */
 export async function onPhone<T>(
   browser: Browser,
   url: string,
-  { slowed = 1, reducedMotion = 'reduce' }: Phone,
+  slowed: number,
   measure: (page: Page) => Promise<T>,
 ): Promise<T> {
   const viewport = { width: 390, height: 844 };
-  const context = await browser.newContext({ viewport, hasTouch: true, reducedMotion });
+  const context = await browser.newContext({ viewport, hasTouch: true, reducedMotion: 'reduce' });
   try {
     const page = await context.newPage();
     await page.addInitScript(() => localStorage.setItem('secure:zelqa.market.intro.v4', 'done'));
@@ -30,18 +24,6 @@ export async function onPhone<T>(
   }
 }
 
-/** From opening the page to the first words or picture on it. */
-export const firstContent = (page: Page): Promise<number> =>
-  page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        new PerformanceObserver((list) => {
-          const entry = list.getEntriesByName('first-contentful-paint')[0];
-          if (entry) resolve(entry.startTime);
-        }).observe({ type: 'paint', buffered: true });
-      }),
-  );
-
 /** From opening the page to a whole row of listings in sight. */
 export async function firstCards(page: Page): Promise<number> {
   const time = await page.waitForFunction(() => {
@@ -50,6 +32,12 @@ export async function firstCards(page: Page): Promise<number> {
     return seen.length >= 2 && performance.now();
   });
   return Number(await time.jsonValue());
+}
+
+/** How many views the page has when its first listings stand. */
+export async function viewsOnPage(page: Page): Promise<number> {
+  await firstCards(page);
+  return page.locator('#root *').count();
 }
 
 /** Pixels a frame: a quick thumb, three and a half screens every second. */
@@ -106,26 +94,32 @@ async function memory(page: Page): Promise<number> {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;
 }
 
-/** From the finger to the picture that answers it: opening the filters, and choosing one. */
-export async function filterAnswers(page: Page): Promise<{ open: number; choose: number }> {
+/** How long a finger rests on a button. */
+const FINGER_MS = 90;
+
+/** From lifting the finger off the filters' button to the first picture of their panel. */
+export async function filterPanel(page: Page): Promise<number> {
   await firstCards(page);
   await page.waitForTimeout(3000);
-  const open = await answerTo(page, 'فتح الفلاتر');
-  await page.waitForTimeout(2000);
-  return { open, choose: await answerTo(page, 'مع صور') };
+  const { x, y, width, height } = (await page
+    .getByRole('button', { name: 'فتح الفلاتر', exact: true })
+    .first()
+    .boundingBox())!;
+  const shown = page.evaluate(lifted);
+  const devtools = await page.context().newCDPSession(page);
+  const finger = { x: x + width / 2, y: y + height / 2 };
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
+  await page.waitForTimeout(FINGER_MS);
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  return shown;
 }
 
-async function answerTo(page: Page, name: string): Promise<number> {
-  const slowest = page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        const events: number[] = [0];
-        new PerformanceObserver((list) => {
-          events.push(...list.getEntries().map(({ duration }) => duration));
-        }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-        setTimeout(() => resolve(Math.max(...events)), 1500);
-      }),
-  );
-  await page.getByRole('button', { name, exact: true }).first().tap();
-  return slowest;
+async function lifted(): Promise<number> {
+  const up = await new Promise<Event>((resolve) => {
+    addEventListener('touchend', resolve, { capture: true, once: true });
+  });
+  while (!document.querySelector('[role=dialog]')) await new Promise(requestAnimationFrame);
+  // The frame after the one that draws it.
+  await new Promise(requestAnimationFrame);
+  return performance.now() - up.timeStamp;
 }

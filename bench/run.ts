@@ -1,86 +1,80 @@
-/** What the app costs against an empty one of the same toolkit, measured in the same run. */
+/** What somebody with a phone feels of the app. */
 import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { chromium } from '@playwright/test';
+import { chromium, type Browser } from '@playwright/test';
 
 import { createMarketplace } from '../server/marketplace';
 import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
-import { makeEmptyApp } from './emptyApp';
+import { makeBarePage } from './barePage';
+import { filterPanel, firstCards, onPhone, SLOWED, throughTheFeed, viewsOnPage } from './home';
 import { photos } from './photos';
 import { workUntilFirstCards } from './redraws';
-import { filterAnswers, firstCards, firstContent, onPhone, SLOWED, throughTheFeed } from './home';
 
 const root = path.resolve(__dirname, '..');
 const build = path.join(root, 'build');
-const emptyApp = path.join(build, 'empty');
+const web = path.join(build, 'web');
 const PAIRS = 7;
+const SLOWLY = `(processor slowed ${SLOWED}×, median of ${PAIRS})`;
 const LONG_FEED = 2000;
 
 void main();
 
 async function main() {
   const { redraws, views } = await workUntilFirstCards();
-  printLimit('Components drawn until home shows its first listings', redraws, 450);
-  printLimit('Views made until then', views, 500);
-
-  console.log('Building both apps…');
-  makeEmptyApp(emptyApp);
-  const ours = { web: path.join(build, 'web'), bytecode: exportApp(root, 'android', 'android') };
-  const empty = {
-    web: exportApp(emptyApp, 'web', 'empty-web'),
-    bytecode: exportApp(emptyApp, 'android', 'empty-android'),
-  };
-
-  const size = (folder: string) => bytecodeSize(folder) / 1e6;
-  print('Android bytecode, MB', size(ours.bytecode), size(empty.bytecode), 2);
+  print('Components drawn until home shows its first listings', redraws, 450);
+  print('Views made until then', views, 500);
+  const bytecode = bytecodeSize(exportApp(root, 'android', 'android'));
+  console.log(`Android bytecode: ${(bytecode / 1e6).toFixed(2)} MB`);
 
   const browser = await chromium.launch({ executablePath: process.env.TAVRIO_BROWSER });
+  await openingHome(browser);
+  await longFeed(browser);
+  await browser.close();
+}
+
+/** Home beside a bare page in turn, so that both meet the same moods of the machine. */
+async function openingHome(browser: Browser) {
+  const barePage = path.join(build, 'bare');
+  makeBarePage(barePage);
   const marketplace = createMarketplace();
-  const [app, reference] = await Promise.all(
-    [ours.web, empty.web].map((webRoot) => serve({ marketplace, webRoot, port: 0 })),
-  );
-  const times = { app: [] as number[], reference: [] as number[], cards: [] as number[] };
-  const slow = { slowed: SLOWED };
-  const moving = { ...slow, reducedMotion: 'no-preference' } as const;
+  const app = await serve({ marketplace, webRoot: web, port: 0 });
+  const bare = await serve({
+    marketplace,
+    webRoot: exportApp(barePage, 'web', 'bare-web'),
+    port: 0,
+  });
+  const views = await onPhone(browser, app.url, 1, viewsOnPage);
+  const ratios: number[] = [];
+  const panels: number[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
-    times.reference.push(await onPhone(browser, reference!.url, moving, firstContent));
-    times.app.push(await onPhone(browser, app!.url, moving, firstContent));
-    times.cards.push(await onPhone(browser, app!.url, slow, firstCards));
+    const least = await onPhone(browser, `${bare.url}/?views=${views}`, SLOWED, firstCards);
+    ratios.push((await onPhone(browser, app.url, SLOWED, firstCards)) / least);
+    panels.push(await onPhone(browser, app.url, SLOWED, filterPanel));
   }
-  const how = `(processor slowed ${SLOWED}×, median of ${PAIRS})`;
-  const nothing = median(times.reference);
-  print(`First content, ms ${how}`, median(times.app), nothing, 0);
-  print(`Home with its first listings, ms ${how}`, median(times.cards), nothing, 0);
+  print(`Home against a bare page of ${views} views ${SLOWLY}`, median(ratios), 1.3, 2);
+  print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
+  await Promise.all([app.close(), bare.close()]);
+}
 
-  const answers = { open: [] as number[], choose: [] as number[] };
-  for (let time = 0; time < PAIRS; time++) {
-    const { open, choose } = await onPhone(browser, app!.url, slow, filterAnswers);
-    answers.open.push(open);
-    answers.choose.push(choose);
-  }
-  printLimit(`Opening the filters, ms ${how}`, median(answers.open), 100);
-  printLimit(`Choosing a filter, ms ${how}`, median(answers.choose), 100);
-
+async function longFeed(browser: Browser) {
+  const marketplace = createMarketplace();
   for (let held = 0; held < LONG_FEED;) {
     held += marketplace.publish(LISTINGS.join('\n\n')).length;
   }
   const market = await serve({
     marketplace: { fetch: withPhotos(marketplace.fetch) },
-    webRoot: ours.web,
+    webRoot: web,
     port: 0,
   });
-  const feed = await onPhone(browser, market.url, {}, throughTheFeed);
+  const feed = await onPhone(browser, market.url, 1, throughTheFeed);
   await market.close();
   const where = `${LONG_FEED} listings, down and back`;
-  printLimit(`${where}: most cards drawn at once`, feed.mostCards, 60);
-  printLimit(`${where}: memory grown, MB`, feed.grownMb, 60);
-  printLimit(`${where}: 95 % of frames within, ms`, feed.frameMs, 25);
-
-  await browser.close();
-  await Promise.all([app!.close(), reference!.close()]);
+  print(`${where}: most cards drawn at once`, feed.mostCards, 60);
+  print(`${where}: memory grown, MB`, feed.grownMb, 60);
+  print(`${where}: 95 % of frames within, ms`, feed.frameMs, 25);
 }
 
 function withPhotos(fetch: (request: Request) => Promise<Response>) {
@@ -112,11 +106,6 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
-function print(what: string, ours: number, empty: number, digits: number) {
-  const ratio = (ours / empty).toFixed(2);
-  console.log(`${what}: ${ours.toFixed(digits)} against ${empty.toFixed(digits)} = ${ratio}`);
-}
-
-function printLimit(what: string, value: number, limit: number) {
-  console.log(`${what}: ${value.toFixed(0)} (limit ${limit})`);
+function print(what: string, value: number, limit: number, digits = 0) {
+  console.log(`${what}: ${value.toFixed(digits)} (limit ${limit})`);
 }

@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import type { Memory } from './memory';
 import { nativeModules } from './modules';
-import { documentModule, SCREEN } from './views';
+import { viewQuestions, SCREEN } from './views';
 
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
@@ -49,7 +49,7 @@ export function reactModules(clock: Clock, memory: Memory, address: string) {
     NativeAnimatedModule: animations(clock),
     NativeAnimatedTurboModule: null,
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: documentModule(),
+    NativeDOMCxx: viewQuestions,
     WorkletsModule: { installTurboModule: () => true },
     ExpoModulesCore: null,
     HeadlessJsTaskSupport: null,

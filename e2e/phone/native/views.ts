@@ -60,7 +60,7 @@ export class Views {
         this.clock.after(1, () => this.#tellSizes());
       },
       registerEventHandler: (send: Send) => void (this.#send = send),
-      ...measuring(this.clock),
+      ...measuring,
       setNativeProps() {},
       dispatchCommand() {},
       sendAccessibilityEvent() {},
@@ -102,36 +102,30 @@ function sizeOf(view: View | null) {
   return SCREEN;
 }
 
-type Measured = (...numbers: number[]) => void;
+type Tell = (...numbers: number[]) => void;
 
-function measuring(clock: Clock) {
-  const rect = (view: View | null) => [0, 0, sizeOf(view).width, sizeOf(view).height];
-  return {
-    measure: (view: View, tell: Measured) => void clock.after(1, () => tell(...rect(view), 0, 0)),
-    measureInWindow: (view: View, tell: Measured) => void clock.after(1, () => tell(...rect(view))),
-    measureLayout: (view: View, _other: View, _failed: unknown, tell: Measured) =>
-      tell(...rect(view)),
-    getBoundingClientRect: rect,
-    compareDocumentPosition: () => 0,
-  };
+/** Where a view is and how large. */
+const measuring = {
+  getBoundingClientRect: rectOf,
+  measure: (view: View, tell: Tell) => tell(...rectOf(view), 0, 0),
+  measureInWindow: (view: View, tell: Tell) => tell(...rectOf(view)),
+  measureLayout: (view: View, _other: View, _failed: unknown, tell: Tell) => tell(...rectOf(view)),
+  compareDocumentPosition: () => 0,
+};
+
+function rectOf(view: View | null) {
+  const { width, height } = sizeOf(view);
+  return [0, 0, width, height];
 }
 
-/** The same questions, as the app asks them of a view it holds. */
-export function documentModule() {
-  const rect = (view: View | null) => [0, 0, sizeOf(view).width, sizeOf(view).height];
-  return {
-    getBoundingClientRect: rect,
-    measure: (view: View, tell: Measured) => tell(...rect(view), 0, 0),
-    measureInWindow: (view: View, tell: Measured) => tell(...rect(view)),
-    measureLayout: (view: View, _other: View, _failed: unknown, tell: Measured) =>
-      tell(...rect(view)),
-    getParentNode: () => null,
-    getChildNodes: () => [],
-    getRootNode: () => null,
-    linkRootNode: () => null,
-    getOffset: () => [null, 0, 0],
-    getInnerSize: (view: View) => [sizeOf(view).width, sizeOf(view).height],
-    isConnected: () => true,
-    compareDocumentPosition: () => 0,
-  };
-}
+/** The module that answers for a view which the app holds. */
+export const viewQuestions = {
+  ...measuring,
+  getParentNode: () => null,
+  getChildNodes: () => [],
+  getRootNode: () => null,
+  linkRootNode: () => null,
+  getOffset: () => [null, 0, 0],
+  getInnerSize: (view: View) => rectOf(view).slice(2),
+  isConnected: () => true,
+};

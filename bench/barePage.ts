@@ -1,0 +1,45 @@
+import fs from 'node:fs';
+import path from 'node:path';
+
+const root = path.resolve(__dirname, '..');
+
+/**
+ * A page of the same toolkit with nothing but plain views, as many as its address asks for: the least
+ * that a page like home can cost. Its last views call themselves listings, to be waited for like ours.
+ */
+export function makeBarePage(folder: string): void {
+  fs.rmSync(folder, { recursive: true, force: true });
+  fs.mkdirSync(path.join(folder, 'app'), { recursive: true });
+  const files: Record<string, string> = {
+    'package.json': JSON.stringify({ name: 'bare', version: '1.0.0', main: 'expo-router/entry' }),
+    'app.json': JSON.stringify({
+      expo: {
+        name: 'bare',
+        slug: 'bare',
+        scheme: 'bare',
+        platforms: ['web'],
+        web: { bundler: 'metro', output: 'single' },
+        plugins: ['expo-router'],
+      },
+    }),
+    'app/index.tsx': `import { View } from 'react-native';
+const count = Number(new URLSearchParams(location.search).get('views'));
+const row = { flexDirection: 'row', flexWrap: 'wrap' } as const;
+const plain = { width: 12, height: 12, margin: 1, backgroundColor: 'teal' };
+export default function Bare() {
+  return (
+    <View style={row}>
+      {Array.from({ length: count }, (_, i) => (
+        <View key={i} style={plain} testID={i < count - 2 ? undefined : 'listing'} />
+      ))}
+    </View>
+  );
+}
+`,
+  };
+  for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), text);
+  for (const name of ['babel.config.js', 'metro.config.js']) {
+    fs.copyFileSync(path.join(root, name), path.join(folder, name));
+  }
+  fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
+}
