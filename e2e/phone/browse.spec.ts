@@ -31,12 +31,12 @@ test('Saudi Arabia and English: everything follows', async ({ phone }) => {
   await phone.press('سوق التصفح');
   await phone.press('السعودية');
   await phone.press('عرض الإعلانات في السعودية');
-  await phone.shows(/ر\.س/);
+  await phone.shows('اختيار موقع البحث: السعودية');
 
   await phone.press('حسابي');
   await phone.press('English');
   await phone.press('Home');
-  await phone.shows(/Riyadh/);
+  await phone.shows('Choose where to search: Saudi Arabia');
   await phone.press('Categories');
   await phone.shows(/Cars/);
 });

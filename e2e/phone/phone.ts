@@ -52,6 +52,7 @@ export class Phone {
     this.start(path);
   }
 
+  /** Gives the phone its past, for a `start` later on. */
   async prepare(visit: Visit = {}) {
     this.#memory = newMemory(await secretsOf(visit, this.#marketplace));
     this.#memory.rightToLeft = visit.language !== 'en';
@@ -100,13 +101,13 @@ export class Phone {
   /** Waits for a view like this; `what` names it when it doesn't come. */
   async sees(fits: (view: View) => boolean, what: unknown): Promise<View> {
     let found: View | undefined;
-    if (await this.until(() => Boolean((found = this.views.find(fits))))) return found!;
+    if (await this.#drawn(() => Boolean((found = this.views.find(fits))))) return found!;
     throw new Error(`Not on the screen: ${what}\nThere is: ${this.texts.join(' | ')}`);
   }
 
   /** Waits for these words to have left the screen. */
   async hides(words: Words) {
-    const gone = await this.until(() => !this.views.some((view) => says(view, words)));
+    const gone = await this.#drawn(() => !this.views.some((view) => says(view, words)));
     if (!gone) throw new Error(`Still on the screen: ${words}`);
   }
 
@@ -134,7 +135,7 @@ export class Phone {
     await this.wait(0);
   }
 
-  /** Writes into the field with this name, and presses the keyboard's own button after that. */
+  /** Writes into the field with this name; `submit` presses the keyboard's own button then. */
   async type(field: Words, text: string, { submit = false } = {}) {
     const view = await this.sees((view) => isField(view) && says(view, field), field);
     const { tag: target } = view;
@@ -147,8 +148,7 @@ export class Phone {
 
   /** Lets the phone's time pass. */
   async wait(ms: number) {
-    const end = this.#clock.now + ms;
-    await this.until(() => false, end - this.#clock.now);
+    await this.until(() => false, ms);
   }
 
   /** Lets time pass until it is so, or tells that it never was. */
@@ -164,6 +164,16 @@ export class Phone {
       }
       this.#runNext();
     }
+  }
+
+  /** The same for what is on the screen: it is looked at when it has changed. */
+  #drawn(isSo: () => boolean) {
+    let seen: View[] | undefined;
+    return this.until(() => {
+      if (seen === this.#views.drawn) return false;
+      seen = this.#views.drawn;
+      return isSo();
+    });
   }
 
   #runNext() {
