@@ -5,7 +5,7 @@ import { Keyboard, type View } from 'react-native';
 import { Api } from '@/core/marketApi';
 import type { ListingComment, ListingDetail } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
-import { Choices } from '@/kit/Choice';
+import { Choice } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { FocusReport } from '@/kit/focusReport';
 import { Icon } from '@/kit/Icon';
@@ -62,8 +62,6 @@ function Comment({ comment: { name, rating, body } }: { comment: ListingComment 
   );
 }
 
-const RATINGS = [1, 2, 3, 4, 5].map((value) => ({ value, label: `${value} ★` }));
-
 function Composer({ listing, reload }: { listing: number; reload: () => Promise<void> }) {
   const need = useSignedIn();
   const { run, busy } = useAction({ alerts: true });
@@ -88,7 +86,16 @@ function Composer({ listing, reload }: { listing: number; reload: () => Promise<
       <FocusReport value={(field) => reportFocus(field, block.current)}>
         <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
       </FocusReport>
-      <Choices value={rating} items={RATINGS} onChange={setRating} />
+      <Box style={styles.ratings}>
+        {[1, 2, 3, 4, 5].map((stars) => (
+          <Choice
+            key={stars}
+            label={`${stars} ★`}
+            selected={stars === rating}
+            onPress={() => setRating(stars)}
+          />
+        ))}
+      </Box>
       <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
     </Box>
   );
@@ -100,4 +107,6 @@ const styles = {
   writer: { flexDirection: 'row', gap: 8 },
   name: { flex: 1 },
   composer: { gap: 12 },
+  /** All five in one line, also on a small phone. */
+  ratings: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
 } as const;

@@ -151,6 +151,8 @@ const styles = {
     gap: 6,
     paddingHorizontal: 12,
     borderRadius: 22,
+    borderWidth: 1,
+    borderColor: colors.light,
     backgroundColor: colors.lightSoft,
   },
   hidden: {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { media, thumb } from '@/core/media';
 import { useReducedMotion } from '@/kit/motion';
@@ -40,17 +40,22 @@ export function PhotoRow({
   useLayoutEffect(() => motion.show({ index, count, width, rtl, still, onTurn, onClose }));
 
   const place = `${translate('صورة')} ${index + 1} / ${count}`;
-  const press = onPress && `${place} — ${translate('اضغط لعرض الصور بملء الشاشة')}`;
+  const press = {
+    accessibilityRole: 'imagebutton',
+    accessibilityLabel: `${place} — ${translate('اضغط لعرض الصور بملء الشاشة')}`,
+    onPress: () => !motion.wasDragged() && onPress?.(),
+  } as const;
+  const picture = {
+    accessible: true,
+    accessibilityRole: 'image',
+    accessibilityLabel: place,
+  } as const;
   return (
-    <Pressable
+    <View
       {...motion.touches}
-      accessibilityRole={onPress ? 'imagebutton' : 'image'}
-      accessibilityLabel={press ?? place}
-      onPress={() => !motion.wasDragged() && onPress?.()}
       style={[StyleSheet.absoluteFill, styles.row, onClose ? styles.everyWay : styles.sideways]}
     >
       <Animated.View
-        pointerEvents="none"
         style={{
           width,
           height,
@@ -73,7 +78,9 @@ export function PhotoRow({
           ) : null,
         )}
       </Animated.View>
-    </Pressable>
+      {/* Over the photos: a browser would drag them away as files. */}
+      <Pressable {...(onPress ? press : picture)} style={StyleSheet.absoluteFill} />
+    </View>
   );
 }
 

@@ -203,7 +203,8 @@ const styles = {
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255,255,255,0.18)',
+    // Seen over black and over a pale photo.
+    backgroundColor: 'rgba(118,130,142,0.6)',
   },
-  pressedDisc: { backgroundColor: 'rgba(255,255,255,0.34)' },
+  pressedDisc: { backgroundColor: 'rgba(170,180,190,0.75)' },
 } as const;
