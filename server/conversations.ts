@@ -7,6 +7,7 @@ import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from 
 import { listingOr404 } from './listings';
 import { sellerName } from './records';
 import { CHATS } from './seed/chats';
+import { titled } from './seed/titled';
 import type { State } from './state';
 
 interface Message {
@@ -59,9 +60,9 @@ export function conversations(state: State): Hono<Caller> {
   const all = state.conversations;
 
   for (const { about, from, lines } of CHATS) {
-    const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
+    const listing = titled(state, about);
     const buyer = [...state.accounts.values()].find(({ name }) => name === from);
-    if (!listing || !buyer) throw new Error(`No such chat: ${from} about ${about}`);
+    if (!buyer) throw new Error(`No such person: ${from}`);
     const conversation = openConversation(state, listing.id, buyer.id);
     for (const [side, minutes, body, unread] of lines) {
       const at = state.now() - minutes * 60_000;

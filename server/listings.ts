@@ -12,6 +12,13 @@ export function listingOr404(state: State, id: unknown): Listing {
   return listing;
 }
 
+/** A listing that the caller may change. */
+export function ownListing(state: State, call: Call, id: unknown): Listing {
+  const owner = member(call);
+  const listing = listingOr404(state, id);
+  return listing.sellerId === owner.id ? listing : refuse(403, 'هذا الإعلان ليس لك.');
+}
+
 /** One listing's page, and what a viewer keeps of listings. */
 export function listings(state: State): Hono<Caller> {
   const writer = (call: Call) => recordWriter(state, call.get('viewer'));

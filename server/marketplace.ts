@@ -31,6 +31,9 @@ import { sellers } from './sellers';
 import { services } from './services';
 import type { State } from './state';
 import { stories } from './stories';
+import { autos } from './topics/autos';
+import { propertyTools } from './topics/propertyTools';
+import { talent } from './topics/talent';
 import { uploads } from './uploads';
 import { workspace } from './workspace';
 
@@ -59,6 +62,9 @@ const SUBSYSTEMS = [
   saleOptions,
   listingMedia,
   trust,
+  propertyTools,
+  autos,
+  talent,
   ownListings,
   sellers,
   conversations,

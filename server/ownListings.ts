@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { hasKey } from '@/lib/collections';
 
 import { fields, iso, member, refuse, type Caller } from './http';
-import { listingOr404 } from './listings';
+import { listingOr404, ownListing } from './listings';
 import { recordWriter } from './records';
 import type { Listing, State } from './state';
 
@@ -43,9 +43,7 @@ export function ownListings(state: State): Hono<Caller> {
     })
 
     .patch('/api/m/my/listings/:id', async (call) => {
-      const { id } = member(call);
-      const listing = listingOr404(state, call.req.param('id'));
-      if (listing.sellerId !== id) refuse(403, 'هذا الإعلان ليس لك.');
+      const listing = ownListing(state, call, call.req.param('id'));
       const { status } = await fields(call);
       if (!hasKey(CHANGES, status)) refuse(400, 'حالة غير معروفة.');
       CHANGES[status](listing, state.now());
@@ -53,9 +51,7 @@ export function ownListings(state: State): Hono<Caller> {
     })
 
     .get('/api/m/metrics', (call) => {
-      const { id } = member(call);
-      const listing = listingOr404(state, call.req.query('listing'));
-      if (listing.sellerId !== id) refuse(403, 'هذا الإعلان ليس لك.');
+      const listing = ownListing(state, call, call.req.query('listing'));
       return call.json({ views: listing.views, calls: listing.calls, leads: 0, messages: 0 });
     })
 

@@ -104,7 +104,7 @@ const record = ({ id, offset, bytes, uri }: StoredUpload): FileUpload => ({
 });
 
 /** What a file is, by its first bytes: its name may say anything. */
-function typeOf(bytes: Uint8Array): string | null {
+export function typeOf(bytes: Uint8Array): string | null {
   const letters = String.fromCharCode(...bytes.subarray(0, 12));
   if (letters.startsWith('\xFF\xD8\xFF')) return 'image/jpeg';
   if (letters.startsWith('\x89PNG')) return 'image/png';

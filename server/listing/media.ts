@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 
 import type { ListingMediaSet } from '@/core/wire/listingMedia';
 
-import { fields, member, refuse, text, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { fields, refuse, text, type Caller } from '../http';
+import { listingOr404, ownListing } from '../listings';
 import { MEDIA } from '../seed/media';
 import type { State } from '../state';
 
@@ -23,9 +23,7 @@ export function listingMedia(state: State): Hono<Caller> {
       call.json(kept.get(listingOr404(state, call.req.param('id')).id) ?? NONE),
     )
     .put('/api/m/listings/:id/media', async (call) => {
-      const { id: owner } = member(call);
-      const { id, sellerId } = listingOr404(state, call.req.param('id'));
-      if (sellerId !== owner) refuse(403, 'هذا الإعلان ليس لك.');
+      const { id, sellerId: owner } = ownListing(state, call, call.req.param('id'));
       const before = kept.get(id) ?? NONE;
       const body = await fields(call);
       const next = { ...NONE };

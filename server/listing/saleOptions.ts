@@ -7,19 +7,15 @@ import { optionRules } from '@/publish/optionRules';
 import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
 
 import { sectionOf } from '../catalogue';
-import { fields, iso, judged, member, refuse, type Call, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { fields, iso, judged, refuse, type Call, type Caller } from '../http';
+import { ownListing } from '../listings';
 import type { Listing, State } from '../state';
 import { newAuction } from './bidding';
 import { startPriceDrop, stopPriceDrop } from './priceDrops';
 
 /** How an owner sells what is already on the market. */
 export function saleOptions(state: State): Hono<Caller> {
-  function own(call: Call): Listing {
-    const { id } = member(call);
-    const listing = listingOr404(state, call.req.param('id'));
-    return listing.sellerId === id ? listing : refuse(403, 'هذا الإعلان ليس لك.');
-  }
+  const own = (call: Call) => ownListing(state, call, call.req.param('id'));
 
   function change(listing: Listing, body: Record<string, unknown>): void {
     if (listing.status !== 'active') refuse(409, 'الإعلان غير نشط.');

@@ -9,9 +9,11 @@ import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
+import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
+import { titled } from './titled';
 
 const DAY = 86_400_000;
 
@@ -59,11 +61,10 @@ export function seedState(now: () => number, codes: CodeDesk): State {
 
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
+  publish(state, PAST);
   for (const { about, from, rating, body } of COMMENTS) {
-    const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
-    if (!listing) throw new Error(`No such listing: ${about}`);
     const author = people.indexOf(from) + 1;
-    listing.comments.push({ id: state.nextId(), author, rating, body });
+    titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
   }
   bidsSoFar(state);
   people.forEach((key, at) => introduce(state, key, at + 1));
@@ -102,8 +103,7 @@ function sell(state: State, { id, price, attrs }: Listing, options: Map<string, 
 function bidsSoFar(state: State): void {
   const people = Object.keys(PEOPLE);
   for (const { about, bids } of BIDS) {
-    const listing = [...state.listings.values()].find(({ title }) => title.startsWith(about));
-    const auction = listing && state.auctions.get(listing.id);
+    const auction = state.auctions.get(titled(state, about).id);
     if (!auction) throw new Error(`No such auction: ${about}`);
     for (const [from, minutes, amount, max] of bids) {
       const at = state.now() - minutes * 60_000;

@@ -24,16 +24,21 @@ export interface LocalFile {
   type: string;
 }
 
-/** A multipart form of texts and local files, in this order; parts without a value are left out. */
+/**
+ * A multipart form of texts and local files, in this order; parts without a value are left out, and
+ * a list is several parts of one name.
+ */
 export async function formOf(
-  parts: Record<string, string | LocalFile | undefined>,
+  parts: Record<string, string | LocalFile | LocalFile[] | undefined>,
 ): Promise<FormData> {
   const form = new FormData();
-  for (const [key, part] of Object.entries(parts)) {
-    if (part === undefined) continue;
-    const value =
-      typeof part === 'string' ? part : await files.formPart(part.uri, part.name, part.type);
-    form.append(key, value);
+  for (const [key, value] of Object.entries(parts)) {
+    for (const part of [value].flat()) {
+      if (part === undefined) continue;
+      const sent =
+        typeof part === 'string' ? part : await files.formPart(part.uri, part.name, part.type);
+      form.append(key, sent);
+    }
   }
   return form;
 }

@@ -17,6 +17,7 @@ import { Section } from '../frame/Section';
 import { ListingMedia } from '../media/ListingMedia';
 import { ListingPayActions } from '../trust/ListingPayActions';
 import { ListingTrust } from '../trust/ListingTrust';
+import { ListingVerticals } from '../verticals/ListingVerticals';
 import { Comments } from './Comments';
 import { ContactPanel } from './ContactPanel';
 import { Description } from './Description';
@@ -62,6 +63,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
           <Location listing={listing} />
           <ListingMedia listing={id} mine={mine} property={cat_slug === 'real-estate'} />
           <ListingPayActions listing={id} mine={mine} status={status} cat={cat_slug} />
+          <ListingVerticals listing={listing} mine={mine} />
           <PriceAnalysis listing={listing} />
           <Services listing={listing} mine={mine} />
           <Safety listing={listing} mine={mine} />

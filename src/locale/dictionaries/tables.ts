@@ -24,6 +24,7 @@ import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
 import { TOOLS_PHRASES } from './tools';
+import { VERTICAL_PHRASES } from './verticals';
 import type { Phrases } from './phrases';
 
 /** In lookup order: the first table that holds a text gives its English. */
@@ -39,6 +40,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   LISTING_PHRASES,
   SELLER_PHRASES,
   SALE_PHRASES,
+  VERTICAL_PHRASES,
   ACCOUNT_PHRASES,
   PROFILE_PHRASES,
   PUBLISH_PHRASES,

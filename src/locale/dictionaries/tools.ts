@@ -1,3 +1,27 @@
 import type { Phrases } from './phrases';
 
-export const TOOLS_PHRASES: Phrases = {};
+export const TOOLS_PHRASES: Phrases = {
+  // Loans
+  'حاسبة التمويل العقاري': 'Mortgage calculator',
+  'حاسبة قرض السيارة': 'Car loan calculator',
+  'سعر العقار (ج.م)': 'Property price (EGP)',
+  'سعر السيارة (ج.م)': 'Car price (EGP)',
+  المقدّم: 'Down payment',
+  المدة: 'Term',
+  '1 سنة': '1 year',
+  '{0} سنة': '{0} years',
+  سنة: 'years',
+  'الفائدة السنوية (٪) — اسأل البنك عن سعرك': 'Yearly interest (%) — ask your bank for your rate',
+  'الفائدة السنوية (٪)': 'Yearly interest (%)',
+  'مصاريف إدارية وتأمين (٪ من التمويل)': 'Fees and insurance (% of the loan)',
+  'فائدة ثابتة (Flat)': 'Flat interest',
+  متناقصة: 'Reducing balance',
+  'مبلغ التمويل': 'Loan amount',
+  'القسط الشهري التقريبي': 'About, each month',
+  'إجمالي الفوائد': 'Total interest',
+  'مصاريف مقدّمة': 'Fees at the start',
+  'حساب بالرصيد المتناقص. الرسوم والتأمين ومبادرات الدعم غير محسوبة؛ العرض النهائي من جهة التمويل.':
+    'Interest is on the remaining balance. Fees, insurance and subsidies are not included; the lender makes the final offer.',
+  'الفائدة الثابتة تُحسب على أصل التمويل كل سنة (الشائع في تمويل السيارات بمصر). تقدير وليس عرضًا من جهة تمويل.':
+    'Flat interest is on the whole loan every year, as is usual for car loans in Egypt. An estimate, not a lender’s offer.',
+};

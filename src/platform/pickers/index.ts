@@ -10,8 +10,12 @@ import {
 import type { MediaOptions, PickedFile, Pickers } from './types';
 
 export const pickers: Pickers = {
-  async document(types) {
-    const { assets } = await getDocumentAsync({ type: types, copyToCacheDirectory: true });
+  async document(types, { several = false } = {}) {
+    const { assets } = await getDocumentAsync({
+      type: types,
+      multiple: several,
+      copyToCacheDirectory: true,
+    });
     return (assets ?? []).map(({ uri, name, size, mimeType }) => ({
       uri,
       name,

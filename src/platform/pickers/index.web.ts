@@ -1,7 +1,7 @@
 import type { MediaOptions, PickedFile, Pickers } from './types';
 
 export const pickers: Pickers = {
-  document: (types) => pick(types.join(','), 1),
+  document: (types, { several = false } = {}) => pick(types.join(','), several ? Infinity : 1),
   media: (options) => pickMedia(options),
   camera: (options) => pickMedia(options, 'environment'),
 };

@@ -23,7 +23,7 @@ export interface MediaOptions {
 
 /** An empty list means that the user closed the picker. A refused camera rejects with "E_NO_CAMERA". */
 export interface Pickers {
-  document(types: string[]): Promise<PickedFile[]>;
+  document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
   camera(options: MediaOptions): Promise<PickedFile[]>;
 }

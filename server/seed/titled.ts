@@ -1,0 +1,8 @@
+import type { Listing, State } from '../state';
+
+/** The listing whose title begins so: seeds speak of listings in this way. */
+export function titled({ listings }: State, about: string): Listing {
+  const listing = [...listings.values()].find(({ title }) => title.startsWith(about));
+  if (!listing) throw new Error(`No such listing: ${about}`);
+  return listing;
+}

@@ -1,0 +1,60 @@
+import type { GarageCar, PartFitment } from '@/core/wire/autos';
+import type { DeveloperProject } from '@/core/wire/propertyTools';
+
+import type { PersonKey } from './people';
+
+// What the tools for property, cars and jobs know from the start. Listings stand here by how their
+// titles begin.
+
+export const PROJECTS: DeveloperProject[] = [
+  { id: 1, name: 'ربوة زايد', developer: 'الواحة للتطوير العقاري' },
+  { id: 2, name: 'حدائق المدينة', developer: 'الواحة للتطوير العقاري' },
+  { id: 3, name: 'مرسى السخنة', developer: 'شواطئ للتنمية السياحية' },
+  { id: 4, name: 'تسعين بيزنس بارك', developer: 'الأعمدة للمباني الإدارية' },
+];
+
+export const UNITS: { about: string; project: number }[] = [
+  { about: 'فيلا مستقلة بالشيخ زايد', project: 1 },
+  { about: 'توين هاوس 280 متر', project: 2 },
+  { about: 'شاليه غرفتين صف تاني', project: 3 },
+  { about: 'مكتب إداري 75 متر', project: 4 },
+];
+
+/** Property whose papers were seen. */
+export const PROVEN = ['شقة 145 متر', 'فيلا مستقلة بالشيخ زايد', 'أرض مباني 300 متر'];
+
+/** Property that is let by the night. */
+export const STAYS = ['شاليه للتصييف في رأس البر', 'أستوديو مفروش في دبي مارينا'];
+
+export const FITMENTS: { about: string; fits: PartFitment[] }[] = [
+  {
+    about: 'طقم جنوط 16 بوصة',
+    fits: [
+      { make: 'هيونداي', model: 'إلنترا', yearFrom: 2016, yearTo: 2020 },
+      { make: 'هيونداي', model: 'أكسنت', yearFrom: 2018, yearTo: 0 },
+      { make: 'كيا', model: 'سيراتو', yearFrom: 0, yearTo: 0 },
+    ],
+  },
+  {
+    about: 'كشافات أمامية أصلية',
+    fits: [{ make: 'تويوتا', model: 'كورولا', yearFrom: 2020, yearTo: 2023 }],
+  },
+];
+
+export const GARAGES: { owner: PersonKey; cars: Omit<GarageCar, 'id'>[] }[] = [
+  {
+    owner: 'buyer',
+    cars: [
+      { make: 'هيونداي', model: 'إلنترا', year: 2018, nickname: '' },
+      { make: 'تويوتا', model: 'ياريس', year: 2014, nickname: 'عربية ماما' },
+    ],
+  },
+];
+
+/** Jobs that can be applied for without a CV, and who did. */
+export const QUICK_JOBS: { about: string; from: PersonKey[] }[] = [
+  { about: 'سائق رخصة درجة تانية', from: ['hossam', 'sayed', 'khaled'] },
+  { about: 'مندوبين مبيعات', from: ['omar'] },
+  { about: 'باريستا لمقهى', from: [] },
+  { about: 'مطلوب سائق خاص', from: ['hossam', 'mostafa'] },
+];

@@ -1,0 +1,81 @@
+import type { PropertyDocsState } from '@/core/wire/propertyTools';
+
+import { refuse, text, type Call } from '../http';
+import { ownListing } from '../listings';
+import { PROVEN } from '../seed/topics';
+import { titled } from '../seed/titled';
+import type { Listing, State } from '../state';
+import { typeOf } from '../uploads';
+
+interface Review {
+  id: number;
+  status: 'pending' | 'approved' | 'rejected' | 'withdrawn';
+  reason: string;
+  note: string;
+  /** Only those who review them see what is in them: no address leads here. */
+  files: { name: string; bytes: Uint8Array }[];
+}
+
+const MOST_FILES = 5;
+const MOST_BYTES = 10 * 1_048_576;
+const MOST_NOTE = 500;
+
+/** Papers that prove who owns a property. Visitors learn only that they were seen. */
+export function propertyDocs(state: State) {
+  const verified = new Set(PROVEN.map((about) => titled(state, about).id));
+  /** By listing: the newest request. */
+  const reviews = new Map<number, Review>();
+
+  function of({ id }: Listing, mine: boolean): PropertyDocsState {
+    const review = mine ? reviews.get(id) : undefined;
+    return {
+      verified: verified.has(id),
+      review: review
+        ? {
+            id: review.id,
+            status: review.status,
+            reason: review.reason,
+            files: review.files.map(({ name }) => name),
+          }
+        : null,
+    };
+  }
+
+  return {
+    of,
+
+    async submit(listing: Listing, form: FormData): Promise<PropertyDocsState> {
+      const files = await Promise.all(form.getAll('files').map(paper));
+      if (reviews.get(listing.id)?.status === 'pending') {
+        refuse(409, 'لديك طلب قيد المراجعة بالفعل.');
+      }
+      if (!files.length) refuse(400, 'أرفق ملفًا.');
+      if (files.length > MOST_FILES) refuse(400, 'حتى 5 ملفات.');
+      const id = state.nextId();
+      const note = text(form.get('note')).slice(0, MOST_NOTE);
+      reviews.set(listing.id, { id, status: 'pending', reason: '', note, files });
+      return of(listing, true);
+    },
+
+    /** Takes a waiting request back; what was decided stays, only the papers go. */
+    withdraw(call: Call, id: unknown): PropertyDocsState {
+      const [found, review] =
+        [...reviews].find(([, { id: own }]) => own === id) ?? refuse(404, 'الطلب غير موجود.');
+      const listing = ownListing(state, call, found);
+      review.files = [];
+      if (review.status === 'pending') review.status = 'withdrawn';
+      return of(listing, true);
+    },
+  };
+}
+
+async function paper(file: FormDataEntryValue): Promise<Review['files'][number]> {
+  if (typeof file === 'string') return refuse(400, 'أرفق ملفًا.');
+  if (file.size > MOST_BYTES) refuse(413, 'الملف أكبر من 10 ميجا.');
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  const pdf = new TextDecoder().decode(bytes.subarray(0, 5)) === '%PDF-';
+  if (!pdf && !['image/jpeg', 'image/png'].includes(typeOf(bytes) ?? '')) {
+    refuse(400, 'نوع الملف غير مقبول.');
+  }
+  return { name: file.name, bytes };
+}

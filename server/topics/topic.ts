@@ -1,0 +1,29 @@
+import { Hono } from 'hono';
+
+import type { Topic } from '@/core/topics';
+import { hasKey } from '@/lib/collections';
+
+import { fields, refuse, type Call, type Caller } from '../http';
+
+type View = (call: Call) => object;
+type Action = (call: Call, body: Record<string, unknown>) => object;
+
+/** The tools of one topic: what can be seen and what can be done, each by its name. */
+export function topic(
+  name: Topic,
+  views: Record<string, View>,
+  actions: Record<string, Action>,
+): Hono<Caller> {
+  const path = `/api/m/${name}`;
+  return new Hono<Caller>()
+    .get(path, (call) => {
+      const view = call.req.query('view');
+      if (!hasKey(views, view)) return refuse(404, 'الصفحة المطلوبة غير موجودة.');
+      return call.json(views[view]!(call));
+    })
+    .post(path, async (call) => {
+      const { action, ...body } = await fields(call);
+      if (!hasKey(actions, action)) return refuse(400, 'هذا الإجراء غير متاح بعد.');
+      return call.json(actions[action]!(call, body));
+    });
+}

@@ -1,0 +1,57 @@
+import Calculator from 'lucide-react-native/icons/calculator';
+
+import { egp, fmt } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
+import type { ListingDetail } from '@/core/wire/listing';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useQuietResource } from '@/kit/useResource';
+import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
+
+import { Section } from '../frame/Section';
+import { inPounds } from './model';
+import { Reveal } from './Reveal';
+
+/** What cars like this one cost, and what a loan for it would. */
+export function CarSale({ listing }: { listing: ListingDetail }) {
+  const { id, price } = listing;
+  const priced = inPounds(listing);
+  const { data: guide } = useQuietResource(
+    async () => (priced ? readCarGuide(await vtGet('autos', 'guide', { listing: id })) : null),
+    [id, priced],
+  );
+  if (!priced) return null;
+  return (
+    <>
+      {guide ? (
+        <Section title="دليل السعر">
+          <Guide guide={guide} />
+        </Section>
+      ) : null}
+      <Reveal title="احسب قسط التمويل" icon={Calculator}>
+        <CarLoanCalculator price={price} />
+      </Reveal>
+    </>
+  );
+}
+
+function Guide({ guide }: { guide: CarPriceGuide }) {
+  if ('message' in guide) return <Text color={colors.ink2}>{guide.message}</Text>;
+  const { stats, rating, n, level } = guide;
+  return (
+    <>
+      {rating ? (
+        <Text weight="bold" size={16} color={colors.ok}>
+          {`${rating.label} — ${rating.detail}`}
+        </Text>
+      ) : null}
+      <Text>
+        {`السعر المعتاد: ${fmt(stats.p25)} – ${fmt(stats.p75)} ج.م (الوسيط ${egp(stats.median)})`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {`${n} سيارة مماثلة · ${level}`}
+      </Text>
+    </>
+  );
+}

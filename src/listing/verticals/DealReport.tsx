@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { vtPost } from '@/core/topics';
+import { readSaid } from '@/core/wire/said';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+
+import { Section } from '../frame/Section';
+
+/** After a sale: what it went for in the end, in whole Egyptian pounds. */
+export function DealReport({ listing, price }: { listing: number; price: number | null }) {
+  const form = useForm(
+    [{ key: 'price', label: 'السعر النهائي (ج.م)', kind: 'whole', required: true, min: 1 }],
+    { ...(price !== null && { price }) },
+  );
+  const [said, setSaid] = useState('');
+
+  function save(): void {
+    setSaid('');
+    void form.submit(async (typed) => {
+      const reply = readSaid(await vtPost('property-tools', 'deal.report', { listing, ...typed }));
+      setSaid(reply.message ?? 'حُفظ.');
+    });
+  }
+
+  return (
+    <Section title="سعر البيع النهائي (اختياري)">
+      <Text color={colors.ink2}>
+        يساعد المشترين بأسعار مرجعية واقعية. لا يظهر رقمك منفردًا؛ يُجمع مع صفقات أخرى فقط.
+      </Text>
+      <FormFields form={form} />
+      <Button
+        title="حفظ السعر النهائي"
+        busy={form.busy}
+        disabled={!form.entries.price}
+        onPress={save}
+      />
+      <Feedback error={form.error} notice={said} />
+    </Section>
+  );
+}

@@ -1,0 +1,116 @@
+import Trash from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+
+import { makeNames, modelNames } from '@/catalog/carMakes';
+import { numIn } from '@/core/amounts';
+import { vtPost } from '@/core/topics';
+import { readFitments, type PartFitment } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { IconButton } from '@/kit/IconButton';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+
+import { fitmentText } from './model';
+
+export interface FitmentEditorProps {
+  listing: number;
+  fitments: readonly PartFitment[];
+  onSaved: (fitments: PartFitment[]) => void;
+}
+
+/** The seller lists the cars a part fits; nothing counts until it is saved. */
+export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps) {
+  const [items, setItems] = useState(fitments);
+  const { run, busy, error } = useAction();
+  const save = async () =>
+    onSaved(readFitments(await vtPost('autos', 'fitments.save', { listing, items })));
+
+  return (
+    <>
+      {items.map((item, at) => (
+        <Box key={`${at} ${fitmentText(item)}`} style={ui.between}>
+          <Text userContent size={15} style={styles.name}>
+            {fitmentText(item, '')}
+          </Text>
+          <IconButton
+            of={Trash}
+            label="حذف"
+            size={20}
+            color={colors.red}
+            onPress={() => setItems(items.filter((other) => other !== item))}
+          />
+        </Box>
+      ))}
+      <NewFitment onAdd={(item) => setItems([...items, item])} />
+      <Button title="حفظ التوافق" busy={busy} onPress={() => void run(save)} />
+      <Feedback error={error} />
+    </>
+  );
+}
+
+const BLANK = { make: '', model: '', from: '', to: '' };
+
+function NewFitment({ onAdd }: { onAdd: (item: PartFitment) => void }) {
+  const [{ make, model, from, to }, setTyped] = useState(BLANK);
+  const type = (part: Partial<typeof BLANK>) => setTyped((now) => ({ ...now, ...part }));
+
+  function add(): void {
+    onAdd({ make, model, yearFrom: numIn(from), yearTo: numIn(to) });
+    setTyped(BLANK);
+  }
+
+  return (
+    <>
+      <Picker
+        label="الماركة"
+        value={make}
+        items={makeNames().map((name) => ({ value: name, label: name }))}
+        onChange={(next) => type({ make: next, model: '' })}
+      />
+      {make ? (
+        <Picker
+          label="الموديل"
+          value={model}
+          items={[
+            { value: '', label: 'كل موديلات الماركة' },
+            ...modelNames(make).map((name) => ({ value: name, label: name })),
+          ]}
+          onChange={(next) => type({ model: next })}
+        />
+      ) : null}
+      <Box style={styles.years}>
+        <Box style={styles.half}>
+          <Field
+            label="من سنة"
+            keyboardType="numeric"
+            maxLength={4}
+            value={from}
+            onChangeText={(next) => type({ from: next })}
+          />
+        </Box>
+        <Box style={styles.half}>
+          <Field
+            label="إلى سنة"
+            keyboardType="numeric"
+            maxLength={4}
+            value={to}
+            onChangeText={(next) => type({ to: next })}
+          />
+        </Box>
+      </Box>
+      <Button outline title="إضافة للقائمة" disabled={!make} onPress={add} />
+    </>
+  );
+}
+
+const styles = {
+  name: { flex: 1 },
+  years: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+} as const;

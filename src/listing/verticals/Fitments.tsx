@@ -1,0 +1,83 @@
+import { useRouter } from 'expo-router';
+import Car from 'lucide-react-native/icons/car';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet } from '@/core/topics';
+import { readFitments, readGarage } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useQuietResource } from '@/kit/useResource';
+import { say } from '@/locale/say';
+
+import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
+import { FitmentEditor } from './FitmentEditor';
+import { carText, fitmentText, fits } from './model';
+
+/** The cars a part fits, and whether the viewer's own are among them. */
+export function Fitments({ listing, mine }: { listing: number; mine: boolean }) {
+  const router = useRouter();
+  const [editing, setEditing] = useState(false);
+  const visitor = useSession(({ user }) => (mine ? undefined : user?.id));
+  const { data: fitments, setData } = useQuietResource(
+    async () => readFitments(await vtGet('autos', 'fitments', { listing })),
+    [listing],
+  );
+  const { data: garage } = useQuietResource(
+    async () => (visitor === undefined ? null : readGarage(await vtGet('autos', 'garage'))),
+    [visitor],
+  );
+  if (!fitments) return null;
+
+  return (
+    <Section title="السيارات المتوافقة (منظّمة)">
+      {editing ? (
+        <FitmentEditor
+          listing={listing}
+          fitments={fitments}
+          onSaved={(saved) => {
+            setData(saved);
+            setEditing(false);
+          }}
+        />
+      ) : fitments.length ? (
+        <Box style={styles.list}>
+          {fitments.map((fitment) => (
+            <Text key={JSON.stringify(fitment)} userContent size={15}>
+              {fitmentText(fitment)}
+            </Text>
+          ))}
+        </Box>
+      ) : (
+        <Text color={colors.ink2}>لم يحدد البائع التوافق المنظّم؛ راجع الوصف ورقم القطعة.</Text>
+      )}
+      {garage?.map((car) => {
+        const fitting = fits(car, fitments);
+        const name = carText(car);
+        return (
+          <Text key={car.id} userContent weight="bold" color={fitting ? colors.ok : colors.ink2}>
+            {fitting
+              ? say(`✓ تناسب ${name}`, `✓ Fits ${name}`)
+              : say(`✗ غير مؤكدة لـ ${name}`, `✗ Not confirmed for ${name}`)}
+          </Text>
+        );
+      })}
+      {garage?.length === 0 ? (
+        <ActionButton
+          kind="outline"
+          title="أضف سيارتك إلى جراجي"
+          icon={Car}
+          onPress={() => router.push({ pathname: '/auto-tools', params: { section: 'garage' } })}
+        />
+      ) : null}
+      {mine && !editing ? (
+        <Button outline title="تحديد السيارات المتوافقة" onPress={() => setEditing(true)} />
+      ) : null}
+    </Section>
+  );
+}
+
+const styles = { list: { gap: 4 } } as const;

@@ -1,0 +1,98 @@
+import { useRouter } from 'expo-router';
+import MessagesSquare from 'lucide-react-native/icons/messages-square';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet, vtPost } from '@/core/topics';
+import type { ListingDetail } from '@/core/wire/listing';
+import { readQuickApplyJob, type QuickApplyJob } from '@/core/wire/talent';
+import { Choice } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useQuietResource } from '@/kit/useResource';
+
+import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
+import { QuickApply } from './QuickApply';
+
+/** Applications without a CV, and what employees say about the employer. */
+export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
+  const { id, status, user_id: employer } = listing;
+  const router = useRouter();
+  const user = useSession((session) => session.user?.id);
+  const { data: job, setData } = useQuietResource(
+    async () => readQuickApplyJob(await vtGet('talent', 'job', { listing: id })),
+    [id, user],
+  );
+  return (
+    <>
+      {job && mine ? <QuickApplySwitch listing={id} job={job} onChange={setData} /> : null}
+      {job?.quickApply && !mine && status === 'active' ? (
+        <QuickApply
+          key={user}
+          listing={id}
+          applied={job.applied}
+          onApplied={() => setData((now) => now && { ...now, applied: true })}
+        />
+      ) : null}
+      <ActionButton
+        kind="outline"
+        title="تقييمات الموظفين لجهة العمل"
+        icon={MessagesSquare}
+        onPress={() =>
+          router.push({
+            pathname: '/careers',
+            params: { section: 'reviews', employer: String(employer ?? '') },
+          })
+        }
+      />
+    </>
+  );
+}
+
+interface QuickApplySwitchProps {
+  listing: number;
+  job: QuickApplyJob;
+  onChange: (job: QuickApplyJob) => void;
+}
+
+function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
+  const { quickApply, count = 0 } = job;
+  const router = useRouter();
+  const { run, error } = useAction();
+  const turn = async () =>
+    onChange(
+      readQuickApplyJob(
+        await vtPost('talent', 'job.options', { listing, quickApply: !quickApply }),
+      ),
+    );
+  return (
+    <Section title="التقديم السريع بلا سيرة">
+      <Text color={colors.ink2}>
+        للحرفيين والسائقين والعمالة: الاسم والهاتف والمنطقة والخبرة فقط.
+      </Text>
+      <Box style={styles.start}>
+        <Choice
+          label={quickApply ? 'مفعّل — اضغط للإيقاف' : 'متوقف — اضغط للتفعيل'}
+          selected={quickApply}
+          onPress={() => void run(turn)}
+        />
+      </Box>
+      <ActionButton
+        kind="outline"
+        title={`الطلبات السريعة (${count})`}
+        onPress={() =>
+          router.push({
+            pathname: '/careers',
+            params: { section: 'quick', listing: String(listing) },
+          })
+        }
+      />
+      <Feedback error={error} />
+    </Section>
+  );
+}
+
+const styles = { start: { alignItems: 'flex-start' } } as const;

@@ -1,0 +1,50 @@
+import { vtGet } from '@/core/topics';
+import type { ListingDetail } from '@/core/wire/listing';
+import { readListingTools } from '@/core/wire/propertyTools';
+import { Box } from '@/kit/primitives';
+import { useQuietResource } from '@/kit/useResource';
+
+import { CarSale } from './CarSale';
+import { DealReport } from './DealReport';
+import { Fitments } from './Fitments';
+import { JobTools } from './JobTools';
+import { panelsFor } from './model';
+import { Property } from './Property';
+
+export interface ListingVerticalsProps {
+  listing: ListingDetail;
+  /** The viewer owns it. */
+  mine: boolean;
+}
+
+const TOPICS = ['real-estate', 'cars', 'jobs'];
+
+/** What only property, cars, their parts and jobs have. */
+export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
+  const { id, cat_slug: cat = '' } = listing;
+  const asks = id > 0 && TOPICS.includes(cat);
+  const { data: info, setData } = useQuietResource(
+    async () => (asks ? readListingTools(await vtGet('property-tools', 'listing', { id })) : null),
+    [id, cat, mine],
+  );
+  if (!info) return null;
+  const panels = panelsFor(info, listing, mine);
+  return (
+    <Box key={id} style={styles.column}>
+      {panels.property ? (
+        <Property
+          listing={listing}
+          info={info}
+          mine={mine}
+          change={(part) => setData((now) => now && { ...now, ...part })}
+        />
+      ) : null}
+      {panels.carSale ? <CarSale listing={listing} /> : null}
+      {panels.fitments ? <Fitments listing={id} mine={mine} /> : null}
+      {panels.deal ? <DealReport listing={id} price={info.deal?.final_price ?? null} /> : null}
+      {panels.job ? <JobTools listing={listing} mine={mine} /> : null}
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 14 } } as const;

@@ -1,0 +1,130 @@
+import { useRouter } from 'expo-router';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Building from 'lucide-react-native/icons/building-2';
+import Calculator from 'lucide-react-native/icons/calculator';
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+
+import { SALE_SUBS, STAY_SUBS } from '@/catalog/verticals';
+import type { ListingDetail } from '@/core/wire/listing';
+import type { DeveloperProject, ListingToolsInfo } from '@/core/wire/propertyTools';
+import { Icon } from '@/kit/Icon';
+import { IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
+
+import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
+import { inPounds } from './model';
+import { ProjectLink } from './ProjectLink';
+import { PropertyDocs } from './PropertyDocs';
+import { Reveal } from './Reveal';
+import { ValueEstimate } from './ValueEstimate';
+
+export interface PropertyProps {
+  listing: ListingDetail;
+  info: ListingToolsInfo;
+  mine: boolean;
+  /** Puts in place what the server answered. */
+  change: (part: Partial<ListingToolsInfo>) => void;
+}
+
+/** Proof, project, value and bookings of a property. */
+export function Property({ listing, info, mine, change }: PropertyProps) {
+  const { id, price } = listing;
+  const { sub, docs, project, stay } = info;
+  const priced = SALE_SUBS.includes(sub) && inPounds(listing);
+  const router = useRouter();
+  const openStay = () => router.push({ pathname: '/stay', params: { listing: String(id) } });
+  return (
+    <>
+      {docs.verified ? <ProvenOwner /> : null}
+      {project ? <Project project={project} /> : null}
+      {priced ? (
+        <>
+          <ValueEstimate listing={id} />
+          <Reveal title="احسب قسط التمويل العقاري" icon={Calculator}>
+            <MortgageCalculator price={price} />
+          </Reveal>
+        </>
+      ) : null}
+      {stay && (stay.enabled || mine) ? (
+        <ActionButton
+          kind={mine ? 'outline' : 'primary'}
+          title={mine ? 'تقويم الحجز وطلبات الإقامة' : 'التواريخ المتاحة وطلب حجز'}
+          icon={CalendarDays}
+          onPress={openStay}
+        />
+      ) : null}
+      {!stay && mine && STAY_SUBS.includes(sub) ? (
+        <ActionButton
+          kind="outline"
+          title="فعّل تقويم الحجز"
+          icon={CalendarDays}
+          onPress={openStay}
+        />
+      ) : null}
+      {mine ? (
+        <>
+          <PropertyDocs listing={id} docs={docs} onChange={(next) => change({ docs: next })} />
+          <ProjectLink
+            listing={id}
+            project={project}
+            onChange={(next) => change({ project: next })}
+          />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+function ProvenOwner() {
+  return (
+    <Box style={styles.proven}>
+      <Icon of={BadgeCheck} size={24} color={tones.green.text} />
+      <Box style={styles.words}>
+        <Text weight="bold" size={15} color={tones.green.text}>
+          ✓ مستندات ملكية موثقة
+        </Text>
+        <Text size={13} color={colors.ink2}>
+          راجع فريق تافريو مستندات الملكية التي قدّمها المعلن. تحقق بنفسك قبل أي تعاقد.
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+function Project({ project }: { project: DeveloperProject }) {
+  const router = useRouter();
+  const params = { section: 'developers', project: String(project.id) };
+  return (
+    <Section>
+      <Box style={styles.project}>
+        <IconTile Icon={Building} />
+        <Box style={styles.words}>
+          <Text weight="bold" size={15}>{`ضمن مشروع: ${project.name}`}</Text>
+          <Text size={13} color={colors.ink2}>{`المطور: ${project.developer}`}</Text>
+        </Box>
+      </Box>
+      <ActionButton
+        kind="outline"
+        title="صفحة المشروع"
+        onPress={() => router.push({ pathname: '/property-tools', params })}
+      />
+    </Section>
+  );
+}
+
+const styles = {
+  proven: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: 18,
+    backgroundColor: tones.green.tile,
+  },
+  project: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+} as const;

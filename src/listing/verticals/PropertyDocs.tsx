@@ -1,0 +1,93 @@
+import { useState } from 'react';
+
+import { formOf } from '@/core/requests';
+import { vtForm, vtPost } from '@/core/topics';
+import { readPropertyDocs, type PropertyDocsState } from '@/core/wire/propertyTools';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { hasKey } from '@/lib/collections';
+import { pickers } from '@/platform/pickers';
+
+import { Section } from '../frame/Section';
+
+export interface PropertyDocsProps {
+  listing: number;
+  docs: PropertyDocsState;
+  onChange: (docs: PropertyDocsState) => void;
+}
+
+const PAPERS = ['application/pdf', 'image/jpeg', 'image/png'];
+const MOST_FILES = 5;
+
+/** An owner proves the ownership, in private. */
+export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDocsProps) {
+  const [note, setNote] = useState('');
+  const { run, busy, busyWith, error } = useAction();
+  const pending = review?.status === 'pending';
+
+  async function upload(): Promise<void> {
+    const picked = await pickers.document(PAPERS, { several: true });
+    if (!picked.length) return;
+    if (picked.length > MOST_FILES) throw new Error('حتى 5 ملفات.');
+    const files = picked.map(({ uri, name, type }) => ({
+      uri,
+      name: name ?? 'document',
+      type: type ?? 'application/pdf',
+    }));
+    const form = await formOf({ listing: String(listing), note, files });
+    onChange(readPropertyDocs(await vtForm('/api/m/property-tools/docs', form)));
+  }
+
+  const withdraw = async (id: number) =>
+    onChange(readPropertyDocs(await vtPost('property-tools', 'docs.withdraw', { id })));
+
+  return (
+    <Section title="شارة «مستندات موثقة»">
+      {review ? (
+        <>
+          <Text>{`حالة المراجعة: ${statusText(review.status)}`}</Text>
+          {review.reason ? <Text>{`السبب: ${review.reason}`}</Text> : null}
+          {review.files.length ? (
+            <Button
+              outline
+              title={pending ? 'سحب الطلب وحذف الملفات' : 'حذف الملفات من تافريو'}
+              busy={busyWith('withdraw')}
+              disabled={busy}
+              onPress={() => void run('withdraw', () => withdraw(review.id))}
+            />
+          ) : null}
+        </>
+      ) : (
+        <Text color={colors.ink2}>
+          ارفع عقد الملكية أو التسجيل (PDF أو صور). الملفات خاصة: يراها فريق المراجعة فقط، وتظهر
+          الشارة بعد الاعتماد.
+        </Text>
+      )}
+      {pending ? null : (
+        <>
+          <Field
+            label="ملاحظة للمراجع (اختياري)"
+            maxLength={500}
+            value={note}
+            onChangeText={setNote}
+          />
+          <Button
+            title="رفع المستندات للمراجعة"
+            busy={busyWith('upload')}
+            disabled={busy}
+            onPress={() => void run('upload', upload)}
+          />
+        </>
+      )}
+      <Feedback error={error} />
+    </Section>
+  );
+}
+
+const statusText = (status: string) => (hasKey(STATUSES, status) ? STATUSES[status] : 'ملغاة');
+
+const STATUSES = { pending: 'قيد المراجعة', approved: 'معتمدة', rejected: 'مرفوضة' };

@@ -1,0 +1,91 @@
+import Send from 'lucide-react-native/icons/send';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtPost } from '@/core/topics';
+import { readSaid } from '@/core/wire/said';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+import { ActionButton } from '../frame/ActionButton';
+import { Section } from '../frame/Section';
+
+export interface QuickApplyProps {
+  /** The job. */
+  listing: number;
+  applied: boolean;
+  onApplied: () => void;
+}
+
+/** A name and a phone number in place of a CV. */
+export function QuickApply({ listing, applied, onApplied }: QuickApplyProps) {
+  const need = useSignedIn();
+  const [open, setOpen] = useState(false);
+  const [said, setSaid] = useState('');
+  if (applied) {
+    return (
+      <Section>
+        <Text weight="bold" color={colors.ok}>
+          ✓ أرسلت طلبًا سريعًا لهذه الوظيفة.
+        </Text>
+        <Feedback notice={said} />
+      </Section>
+    );
+  }
+  if (!open) {
+    return (
+      <ActionButton
+        title="تقديم سريع بدون سيرة"
+        icon={Send}
+        onPress={() => need(() => setOpen(true))}
+      />
+    );
+  }
+  return (
+    <Application
+      listing={listing}
+      onCancel={() => setOpen(false)}
+      onSent={(message) => {
+        setSaid(message);
+        onApplied();
+      }}
+    />
+  );
+}
+
+interface ApplicationProps {
+  listing: number;
+  onCancel: () => void;
+  onSent: (message: string) => void;
+}
+
+function Application({ listing, onCancel, onSent }: ApplicationProps) {
+  const user = useSession((session) => session.user);
+  const form = useForm(FIELDS, { name: user?.name ?? '', phone: user?.phone ?? '' });
+  const send = () =>
+    form.submit(async ({ experienceYears, ...typed }) => {
+      const body = { listing, ...typed, experienceYears: experienceYears ?? 0 };
+      onSent(readSaid(await vtPost('talent', 'quick.apply', body)).message ?? '');
+    });
+  return (
+    <Section title="تقديم سريع">
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button title="إرسال الطلب" busy={form.busy} onPress={() => void send()} />
+      <Button title="إلغاء" outline onPress={onCancel} />
+    </Section>
+  );
+}
+
+const FIELDS = [
+  { key: 'name', label: 'الاسم', maxLength: 80 },
+  { key: 'phone', label: 'رقم الموبايل (يراه صاحب العمل)', kind: 'phone' },
+  { key: 'area', label: 'المنطقة', maxLength: 80 },
+  { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'whole' },
+  { key: 'note', label: 'نبذة قصيرة (اختياري)', kind: 'lines', maxLength: 500 },
+] as const;

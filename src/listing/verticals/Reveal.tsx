@@ -1,0 +1,18 @@
+import { useState, type ReactNode } from 'react';
+
+import type { Glyph } from '@/kit/Icon';
+
+import { ActionButton } from '../frame/ActionButton';
+
+export interface RevealProps {
+  title: string;
+  icon: Glyph;
+  children: ReactNode;
+}
+
+/** A button that makes room for what it promises. */
+export function Reveal({ title, icon, children }: RevealProps) {
+  const [open, setOpen] = useState(false);
+  if (open) return children;
+  return <ActionButton kind="outline" title={title} icon={icon} onPress={() => setOpen(true)} />;
+}

@@ -1,0 +1,45 @@
+import { PARTS_SUBS } from '@/catalog/verticals';
+import type { GarageCar, PartFitment } from '@/core/wire/autos';
+import type { ListingDetail } from '@/core/wire/listing';
+import type { ListingToolsInfo } from '@/core/wire/propertyTools';
+import { translate } from '@/locale/translate';
+
+/** Which panels a listing has; the server's word on its category counts. */
+export function panelsFor(
+  { cat, sub }: Pick<ListingToolsInfo, 'cat' | 'sub'>,
+  listing: Pick<ListingDetail, 'status' | 'currency'>,
+  mine: boolean,
+) {
+  const property = cat === 'real-estate';
+  const cars = cat === 'cars';
+  return {
+    property,
+    carSale: cars && sub === 'cars-sale',
+    fitments: cars && PARTS_SUBS.includes(sub),
+    deal: (property || cars) && mine && listing.status === 'sold' && inPounds(listing),
+    job: cat === 'jobs',
+  };
+}
+
+/** Estimates, loans and final prices are in Egyptian pounds: other amounts would be misread. */
+export const inPounds = ({ currency = 'EGP' }: Pick<ListingDetail, 'currency'>) =>
+  currency === 'EGP';
+
+export const fits = ({ make, model, year }: GarageCar, fitments: readonly PartFitment[]) =>
+  fitments.some(
+    (one) =>
+      one.make === make &&
+      (!one.model || one.model === model) &&
+      (!one.yearFrom || year >= one.yearFrom) &&
+      (!one.yearTo || year <= one.yearTo),
+  );
+
+/** "هيونداي إلنترا 2016–2020"; `open` stands where the years have no end. */
+export function fitmentText(fitment: PartFitment, open = '…'): string {
+  const { make, model, yearFrom, yearTo } = fitment;
+  const years = yearFrom || yearTo ? `${yearFrom || open}–${yearTo || open}` : '';
+  return [translate(make), translate(model || '(كل الموديلات)'), years].filter(Boolean).join(' ');
+}
+
+export const carText = ({ nickname, make, model, year }: GarageCar): string =>
+  `${nickname || `${translate(make)} ${translate(model)}`} ${year}`;

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { numIn } from '@/core/amounts';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+
+import { LoanCard } from './LoanCard';
+import { loanPlan, type LoanQuery } from './loanPlan';
+import { readRate } from './rate';
+import { StepSlider } from './StepSlider';
+
+/** A loan for a car. It starts at `price`, in whole Egyptian pounds. */
+export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
+  const [price, setPrice] = useState(start ? String(start) : '');
+  const [downPct, setDownPct] = useState(30);
+  const [method, setMethod] = useState<LoanQuery['method']>('flat');
+  const [rate, setRate] = useState('12');
+  const [years, setYears] = useState(5);
+  const [fees, setFees] = useState('2');
+  const plan = loanPlan({
+    price: numIn(price),
+    downPct,
+    method,
+    ratePct: readRate(rate),
+    years,
+    feesPct: readRate(fees),
+  });
+  return (
+    <LoanCard
+      title="حاسبة قرض السيارة"
+      results={[
+        { label: 'المقدّم', amount: plan.down },
+        { label: 'مبلغ التمويل', amount: plan.principal },
+        { label: 'القسط الشهري التقريبي', amount: plan.monthly, main: true },
+        { label: 'إجمالي الفوائد', amount: plan.totalInterest },
+        { label: 'مصاريف مقدّمة', amount: plan.fees },
+      ]}
+      note="الفائدة الثابتة تُحسب على أصل التمويل كل سنة (الشائع في تمويل السيارات بمصر). تقدير وليس عرضًا من جهة تمويل."
+    >
+      <Field
+        label="سعر السيارة (ج.م)"
+        keyboardType="numeric"
+        value={price}
+        onChangeText={setPrice}
+      />
+      <StepSlider label="المقدّم" value={downPct} min={0} max={90} step={5} onChange={setDownPct} />
+      <Choices value={method} items={METHODS} onChange={setMethod} />
+      <Field
+        label="الفائدة السنوية (٪)"
+        keyboardType="decimal-pad"
+        value={rate}
+        onChangeText={setRate}
+      />
+      <StepSlider
+        label="المدة"
+        value={years}
+        min={1}
+        max={8}
+        step={1}
+        unit=" سنة"
+        onChange={setYears}
+      />
+      <Field
+        label="مصاريف إدارية وتأمين (٪ من التمويل)"
+        keyboardType="decimal-pad"
+        value={fees}
+        onChangeText={setFees}
+      />
+    </LoanCard>
+  );
+}
+
+const METHODS: { value: LoanQuery['method']; label: string }[] = [
+  { value: 'flat', label: 'فائدة ثابتة (Flat)' },
+  { value: 'reducing', label: 'متناقصة' },
+];

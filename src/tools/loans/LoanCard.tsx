@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+
+import { egp } from '@/core/amounts';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+export interface LoanCardProps {
+  title: string;
+  /** What goes into the sum. */
+  children: ReactNode;
+  results: readonly { label: string; amount: number; main?: boolean }[];
+  note: string;
+}
+
+/** A calculator: its inputs, and what comes out of them at once. */
+export function LoanCard({ title, children, results, note }: LoanCardProps) {
+  return (
+    <Box style={styles.card}>
+      <SectionTitle title={title} />
+      {children}
+      <Box style={styles.results}>
+        {results.map(({ label, amount, main }) => (
+          <Box key={label} style={ui.between}>
+            <Text color={colors.ink2}>{label}</Text>
+            <Text size={main ? 17 : 14} weight={main ? 'bold' : 'regular'}>
+              {egp(amount)}
+            </Text>
+          </Box>
+        ))}
+      </Box>
+      <Text size={12} color={colors.ink2}>
+        {note}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  card: { ...card, padding: 16, gap: 16 },
+  results: { padding: 14, gap: 8, borderRadius: 14, backgroundColor: colors.lightSoft },
+} as const;

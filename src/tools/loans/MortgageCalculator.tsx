@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { numIn } from '@/core/amounts';
+import { Field } from '@/kit/Field';
+
+import { LoanCard } from './LoanCard';
+import { loanPlan } from './loanPlan';
+import { readRate } from './rate';
+import { StepSlider } from './StepSlider';
+
+/** A loan for a home. It starts at `price`, in whole Egyptian pounds. */
+export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
+  const [price, setPrice] = useState(start ? String(start) : '');
+  const [downPct, setDownPct] = useState(20);
+  const [rate, setRate] = useState('20');
+  const [years, setYears] = useState(10);
+  const plan = loanPlan({ price: numIn(price), downPct, ratePct: readRate(rate), years });
+  return (
+    <LoanCard
+      title="حاسبة التمويل العقاري"
+      results={[
+        { label: 'المقدّم', amount: plan.down },
+        { label: 'مبلغ التمويل', amount: plan.principal },
+        { label: 'القسط الشهري التقريبي', amount: plan.monthly, main: true },
+        { label: 'إجمالي الفوائد', amount: plan.totalInterest },
+      ]}
+      note="حساب بالرصيد المتناقص. الرسوم والتأمين ومبادرات الدعم غير محسوبة؛ العرض النهائي من جهة التمويل."
+    >
+      <Field
+        label="سعر العقار (ج.م)"
+        keyboardType="numeric"
+        value={price}
+        onChangeText={setPrice}
+      />
+      <StepSlider label="المقدّم" value={downPct} min={0} max={90} step={5} onChange={setDownPct} />
+      <Field
+        label="الفائدة السنوية (٪) — اسأل البنك عن سعرك"
+        keyboardType="decimal-pad"
+        value={rate}
+        onChangeText={setRate}
+      />
+      <StepSlider
+        label="المدة"
+        value={years}
+        min={1}
+        max={30}
+        step={1}
+        unit=" سنة"
+        onChange={setYears}
+      />
+    </LoanCard>
+  );
+}

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+export interface StepSliderProps {
+  label: string;
+  value: number;
+  min: number;
+  max: number;
+  step: number;
+  /** Follows the value: "٪", " سنة". */
+  unit?: string;
+  onChange: (value: number) => void;
+}
+
+/** A number that is dragged, or moved by a step with a press. */
+export function StepSlider(props: StepSliderProps) {
+  const { label, value, min, max, step, unit = '٪', onChange } = props;
+  const move = (steps: number) => onChange(Math.min(max, Math.max(min, value + steps * step)));
+  const text = translate(`${value}${unit}`);
+  return (
+    <Box style={styles.column}>
+      <Box style={ui.between}>
+        <Text weight="medium">{label}</Text>
+        <Text userContent weight="bold" size={16} color={colors.navy}>
+          {text}
+        </Text>
+      </Box>
+      <Box style={ui.row}>
+        <StepButton
+          sign="−"
+          label={say(`إنقاص ${label}`, `Less ${translate(label)}`)}
+          onPress={() => move(-1)}
+        />
+        <Track {...props} text={text} move={move} />
+        <StepButton
+          sign="+"
+          label={say(`زيادة ${label}`, `More ${translate(label)}`)}
+          onPress={() => move(1)}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+interface TrackProps extends StepSliderProps {
+  text: string;
+  move: (steps: number) => void;
+}
+
+function Track({ label, value, min, max, step, text, onChange, move }: TrackProps) {
+  const [width, setWidth] = useState(1);
+  const filled = `${((value - min) / (max - min)) * 100}%` as const;
+
+  function follow({ nativeEvent }: GestureResponderEvent) {
+    const fromLeft = Math.min(1, Math.max(0, nativeEvent.locationX / width));
+    const share = layoutDirection.isRtl() ? 1 - fromLeft : fromLeft;
+    onChange(Math.round((min + share * (max - min)) / step) * step);
+  }
+
+  return (
+    <Box
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={translate(label)}
+      accessibilityValue={{ min, max, now: value, text }}
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({ nativeEvent }) =>
+        move(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      onLayout={({ nativeEvent }) => setWidth(Math.max(1, nativeEvent.layout.width))}
+      onStartShouldSetResponder={always}
+      onMoveShouldSetResponder={always}
+      // The page doesn't scroll away under a finger that drags.
+      onResponderTerminationRequest={never}
+      onResponderGrant={follow}
+      onResponderMove={follow}
+      style={styles.touch}
+    >
+      {/* Positions are measured from whatever was touched: only the track can be. */}
+      <Box pointerEvents="none" style={styles.bar}>
+        <Box style={[styles.fill, { width: filled }]} />
+      </Box>
+      <Box pointerEvents="none" style={styles.rail}>
+        <Box style={[styles.knob, { start: filled }]} />
+      </Box>
+    </Box>
+  );
+}
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+const always = () => true;
+const never = () => false;
+
+function StepButton({ sign, ...press }: { sign: string; label: string; onPress: () => void }) {
+  return (
+    <Tap userContent accessibilityLabel={press.label} onPress={press.onPress} style={styles.step}>
+      <Text size={20} weight="medium" color={colors.navy}>
+        {sign}
+      </Text>
+    </Tap>
+  );
+}
+
+const KNOB = 22;
+
+const styles = {
+  column: { gap: 4 },
+  step: { ...ui.chip, width: 46, paddingHorizontal: 0, paddingVertical: 0, alignItems: 'center' },
+  touch: { flex: 1, height: 44, justifyContent: 'center' },
+  bar: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: bgTone('#E5E9EC') },
+  fill: { height: 8, backgroundColor: colors.accent },
+  // The knob's middle goes from end to end.
+  rail: { position: 'absolute', start: 0, end: KNOB, height: KNOB },
+  knob: {
+    position: 'absolute',
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+    borderWidth: 3,
+    borderColor: colors.accent,
+    backgroundColor: '#fff',
+  },
+} as const;

@@ -1,0 +1,29 @@
+import { loanPlan, type LoanQuery } from './loanPlan';
+
+const flat: LoanQuery = {
+  price: 500_000,
+  downPct: 30,
+  ratePct: 12,
+  years: 5,
+  method: 'flat',
+  feesPct: 2,
+};
+const home: LoanQuery = { price: 1_000_000, downPct: 20, ratePct: 20, years: 10 };
+
+test.each<[name: string, LoanQuery, object]>([
+  [
+    'interest on what is still owed',
+    home,
+    { down: 200_000, principal: 800_000, months: 120, monthly: 15_460, totalInterest: 1_055_254 },
+  ],
+  [
+    'interest on the whole amount, from the unrounded instalment',
+    flat,
+    { principal: 350_000, monthly: 9333, totalPaid: 560_000, totalInterest: 210_000, fees: 7000 },
+  ],
+  ['the same without', { ...flat, method: 'reducing' }, { monthly: 7786, totalInterest: 117_133 }],
+  ['no interest', { ...home, ratePct: 0 }, { monthly: 6667, totalInterest: 0 }],
+  ['no time to pay', { ...home, years: 0 }, { principal: 800_000, monthly: 0, totalInterest: 0 }],
+  ['all paid at once', { ...flat, downPct: 130 }, { principal: 0, monthly: 0, fees: 0 }],
+  ['nothing readable', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
+])('%s', (_, query, plan) => expect(loanPlan(query)).toMatchObject(plan));
