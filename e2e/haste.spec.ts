@@ -31,6 +31,7 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await expect(from).toBeHidden();
 
   await page.getByRole('tab', { name: 'حسابي' }).click();
+  await page.getByRole('button', { name: 'الإعدادات' }).click();
   await page.getByRole('button', { name: 'حذف الحساب' }).click();
   const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف الحساب' });
   await yes.click({ force: true, noWaitAfter: true });

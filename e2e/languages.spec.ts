@@ -26,11 +26,11 @@ for (const { language, browse, home, direction } of [
 
 test('another language turns the app around', async ({ app }) => {
   const { page } = app;
-  await app.open('/profile');
+  await app.open('/preferences');
   await page.getByRole('button', { name: 'English' }).click();
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
-  await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Language and display' })).toBeVisible();
   await page.getByRole('button', { name: 'العربية' }).click();
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  await expect(page.getByRole('tab', { name: 'حسابي' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'اللغة والعرض' })).toBeVisible();
 });

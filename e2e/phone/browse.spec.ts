@@ -34,6 +34,7 @@ test('Saudi Arabia and English: everything follows', async ({ phone }) => {
   await phone.shows('اختيار موقع البحث: السعودية');
 
   await phone.press('حسابي');
+  await phone.press('اللغة والعرض');
   await phone.press('English');
   await phone.press('Home');
   await phone.shows('Choose where to search: Saudi Arabia');

@@ -5,7 +5,7 @@ import { describe, startApp } from './native/engine';
 import { expo } from './native/expoModules';
 import { newMemory } from './native/memory';
 import { Network, nextTurn } from './native/network';
-import { reactModules } from './native/reactModules';
+import { BUTTONS, reactModules, type Dialog } from './native/reactModules';
 import { Views, type View } from './native/views';
 import { isField, pressable, says, visible, wordsOf, type Words } from './screen';
 
@@ -13,6 +13,8 @@ import { isField, pressable, says, visible, wordsOf, type Words } from './screen
 const PATIENCE_MS = 10_000;
 /** How long people look before they press. */
 const REACTION_MS = 300;
+/** How long people read a question. */
+const READING_MS = 900;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
 
@@ -35,6 +37,7 @@ export class Phone {
   #views = new Views(this.#clock);
   readonly #network: Network;
   readonly #globals: object;
+  #dialog: Dialog | undefined;
   #emit: (event: string) => void = () => undefined;
 
   constructor({ marketplace, replyMs = 0, globals = {} }: Options) {
@@ -65,7 +68,7 @@ export class Phone {
     const memory = this.#memory;
     const address = `tavrio://${path}`;
     const device = { memory, network: this.#network, address, reload: () => this.start() };
-    const modules = reactModules(clock, memory, address);
+    const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
     this.#emit = startApp({
       clock,
       natives: {
@@ -126,6 +129,19 @@ export class Phone {
     touch('topTouchStart', [finger]);
     await this.wait(PRESS_MS);
     touch('topTouchEnd', []);
+    await this.wait(0);
+  }
+
+  /** A finger on a button of the question that stands above the app. */
+  async answer(button: string) {
+    const keys = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
+    const chosen = () => keys.find((key) => this.#dialog?.[key] === button);
+    if (!(await this.until(() => Boolean(chosen())))) throw new Error(`Nothing asks: ${button}`);
+    await this.wait(READING_MS);
+    const { answer } = this.#dialog!;
+    const key = chosen()!;
+    this.#dialog = undefined;
+    answer('clicked', BUTTONS[key]);
     await this.wait(0);
   }
 

@@ -29,7 +29,8 @@ test('signing in, coming back, changing accounts', async ({ phone, marketplace }
   });
 
   phone.start('/profile');
-  await phone.press('تسجيل الخروج');
+  await phone.press('تسجيل خروج');
+  await phone.answer('تسجيل خروج');
   await phone.press('تسجيل الدخول');
   await signIn(phone, seller);
   await phone.press('حسابي');

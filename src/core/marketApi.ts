@@ -47,7 +47,7 @@ export const Api = {
     send('POST', '/api/m/auth/reset', { phone, otp, password, confirm }, guest),
   logout: () => send('POST', '/api/m/auth/logout'),
   me: () => get('/api/m/me'),
-  saveProfile: (name: string, city: number, accountType?: AccountType, businessName?: string) =>
+  saveProfile: (name: string, city?: number, accountType?: AccountType, businessName?: string) =>
     send('PATCH', '/api/m/me', { name, city, accountType, businessName }),
   deleteAccount: () => send('DELETE', '/api/m/me'),
   addresses: () => get('/api/m/addresses'),

@@ -16,8 +16,19 @@ export function Pill({ label, tone = 'navy', icon, userContent }: PillProps) {
   const { fill, text } = tones[tone];
   return (
     <Box style={[styles.pill, { backgroundColor: fill }]}>
-      {icon ? <Icon of={icon} size={13} color={text} /> : null}
-      <Text size={12} weight="medium" color={text} numberOfLines={1} userContent={userContent}>
+      {icon ? (
+        <Box>
+          <Icon of={icon} size={13} color={text} />
+        </Box>
+      ) : null}
+      <Text
+        size={12}
+        weight="medium"
+        color={text}
+        numberOfLines={2}
+        userContent={userContent}
+        style={styles.label}
+      >
         {label}
       </Text>
     </Box>
@@ -30,8 +41,11 @@ const styles = {
     alignItems: 'center',
     alignSelf: 'flex-start',
     gap: 4,
+    maxWidth: '100%',
     minHeight: 24,
     borderRadius: 12,
     paddingHorizontal: 10,
+    paddingVertical: 1,
   },
+  label: { flexShrink: 1 },
 } as const;

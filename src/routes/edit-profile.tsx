@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function EditProfile() {
-  return <Coming title="تعديل الملف الشخصي" />;
-}
+export { EditProfileScreen as default } from '@/account/profile/EditProfileScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Preferences() {
-  return <Coming title="تفضيلات التطبيق" />;
-}
+export { PreferencesScreen as default } from '@/account/settings/PreferencesScreen';

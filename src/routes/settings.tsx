@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Settings() {
-  return <Coming title="الإعدادات" />;
-}
+export { SettingsScreen as default } from '@/account/settings/SettingsScreen';

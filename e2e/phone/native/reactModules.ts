@@ -6,8 +6,21 @@ import { viewQuestions, SCREEN } from './views';
 const SCALE = 3;
 const FRAME_MS = 1000 / 60;
 
+/** A question that the phone puts above the app. */
+export interface Dialog {
+  buttonPositive?: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
+  answer: (event: string, button: number) => void;
+}
+
 /** What the toolkit itself asks of the phone. */
-export function reactModules(clock: Clock, memory: Memory, address: string) {
+export function reactModules(
+  clock: Clock,
+  memory: Memory,
+  address: string,
+  ask: (dialog: Dialog) => void,
+) {
   const screen = {
     width: SCREEN.width * SCALE,
     height: SCREEN.height * SCALE,
@@ -36,6 +49,11 @@ export function reactModules(clock: Clock, memory: Memory, address: string) {
       // The phone turns around when the app starts the next time.
       forceRTL: (rightToLeft: boolean) => void (memory.rightToLeft = rightToLeft),
     },
+    DialogManagerAndroid: {
+      ...constants({ buttonClicked: 'clicked', dismissed: 'dismissed', ...BUTTONS }),
+      showAlert: (words: object, _failed: unknown, answer: Dialog['answer']) =>
+        ask({ ...words, answer }),
+    },
     IntentAndroid: { getInitialURL: async () => address },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
@@ -59,6 +77,9 @@ export function reactModules(clock: Clock, memory: Memory, address: string) {
     NativeMutationObserverCxx: null,
   });
 }
+
+/** As the phone numbers them. */
+export const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 } as const;
 
 const constants = (values: object) => ({ getConstants: () => values });
 

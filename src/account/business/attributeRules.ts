@@ -7,19 +7,21 @@ import {
 
 import { distinct, fieldsOf, refuse, textWithin } from '../recordRules';
 
-export const GENDERS = [
+type Options = readonly { value: string; label: string }[];
+
+export const GENDERS: Options = [
   { value: 'male', label: 'ذكر' },
   { value: 'female', label: 'أنثى' },
   { value: 'unspecified', label: 'أفضّل عدم الذكر' },
-] as const;
+];
 
 /** Each asks for numbers of its own authorities. */
-export const BUSINESS_COUNTRIES = [
+export const BUSINESS_COUNTRIES: Options = [
   { value: 'EG', label: 'مصر' },
   { value: 'SA', label: 'السعودية' },
   { value: 'AE', label: 'الإمارات' },
   { value: 'other', label: 'بلد آخر' },
-] as const;
+];
 
 export const MAX_SELL_CATEGORIES = 5;
 
@@ -84,8 +86,7 @@ export function addressing<T>(gender: string, forms: Record<'male' | 'female' | 
   return gender === 'male' || gender === 'female' ? forms[gender] : forms.neutral;
 }
 
-const isOneOf = (items: readonly { value: string }[], value: string) =>
-  items.some((item) => item.value === value);
+const isOneOf = (items: Options, value: string) => items.some((item) => item.value === value);
 
 const text = (value: unknown, most: number) =>
   textWithin(value, most, 'بيانات النشاط غير صحيحة.', 'تجاوزت الحد المسموح لأحد حقول النشاط.');

@@ -1,1 +1,1 @@
-export { AccountScreen as default } from '@/account/AccountScreen';
+export { ProfileScreen as default } from '@/account/profile/ProfileScreen';

@@ -1,0 +1,67 @@
+import Lock from 'lucide-react-native/icons/lock';
+
+import { FormFields, type FormFieldsProps } from '@/kit/FormFields';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+
+export interface AccountAttributesFormProps {
+  /** A form with the fields of `attributeFields`. */
+  form: FormFieldsProps['form'];
+  hasCategories: boolean;
+}
+
+/** What an account tells in private: how to address somebody, or what their business is. */
+export function AccountAttributesForm({ form, hasCategories }: AccountAttributesFormProps) {
+  if (form.entries.accountType !== 'business') {
+    return (
+      <>
+        <FormFields form={form} only={['gender']} />
+        <Note text="خاص بك ولا يظهر في ملفك العام. نستخدمه فقط لمخاطبتك بالصيغة الصحيحة." />
+      </>
+    );
+  }
+  return (
+    <>
+      <Box>
+        <SectionTitle title="نوع النشاط" />
+        <Text size={13} color={colors.ink2}>
+          يظهر نوع نشاطك للزوار في صفحتك وبطاقة البائع، ويساعدهم على فهم ما تقدمه.
+        </Text>
+      </Box>
+      <FormFields form={form} only={['type', 'subtype']} />
+      {hasCategories ? <FormFields form={form} only={['sellCategories']} /> : null}
+      <FormFields form={form} only={ABOUT} />
+      <SectionTitle title="بيانات التوثيق" />
+      <FormFields form={form} only={PAPERS} />
+      <Note text="أرقام الوثائق خاصة ولا تظهر للزوار. شارة «نشاط موثّق» يمنحها فريق تافريو بعد المراجعة اليدوية." />
+    </>
+  );
+}
+
+const ABOUT = ['hours', 'branches', 'brands', 'projects', 'moq', 'licenseNumber'];
+const PAPERS = ['country', 'commercialRegister', 'taxCard', 'tradeLicense'];
+
+function Note({ text }: { text: string }) {
+  return (
+    <Box style={styles.note}>
+      <Icon of={Lock} size={15} color={colors.ink2} />
+      <Text size={12} color={colors.ink2} style={styles.words}>
+        {text}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  note: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 10,
+    borderRadius: radius.md,
+    backgroundColor: bgTone('#EFF3F6'),
+  },
+  words: { flex: 1 },
+} as const;

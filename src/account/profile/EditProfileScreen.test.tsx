@@ -1,0 +1,61 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { EditProfileScreen } from './EditProfileScreen';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function choose(list: string, item: string) {
+  await press(list);
+  await press(item);
+}
+
+test('a person becomes a shop with what its kind has to tell', async () => {
+  const { sent, session } = await showScreen(<EditProfileScreen />, { as: 'buyer' });
+  await press('شركات');
+  type('اسم الشركة أو النشاط', 'توزيع الدلتا');
+  await choose('نوع النشاط', 'جملة وتوزيع واستيراد');
+  await press('حفظ التعديلات');
+  expect(screen.getByText('اختر النوع الفرعي للنشاط.')).toBeOnTheScreen();
+
+  await choose('النوع الفرعي', 'موزّع معتمد');
+  type('العلامات التي تمثلها — افصل بفاصلة', 'جهينة، لمار, ');
+  type('الحد الأدنى للطلب', '50 كرتونة');
+  type('الموقع الإلكتروني', 'delta.example');
+  await press('حفظ التعديلات');
+  expect(sent('PUT /api/m/profile-details')).toEqual([]);
+  type('الموقع الإلكتروني', 'https://delta.example');
+  await press('حفظ التعديلات');
+  expect(sent('PUT /api/m/account/attributes')).toMatchObject([
+    { business: { brands: ['جهينة', 'لمار'], moq: '50 كرتونة', taxCard: '' } },
+  ]);
+  expect(session.getState().user).toMatchObject({
+    account_type: 'business',
+    business_name: 'توزيع الدلتا',
+  });
+});
+
+test('another type of business takes its kind and extras away', async () => {
+  await showScreen(<EditProfileScreen />, { as: 'buyer' });
+  await press('شركات');
+  await choose('نوع النشاط', 'سيارات ومركبات');
+  await choose('النوع الفرعي', 'دراجات نارية');
+  expect(screen.getByLabelText(/^العلامات/)).toBeOnTheScreen();
+  await choose('نوع النشاط', 'مصنع وإنتاج');
+  expect(screen.queryByLabelText(/^العلامات/)).toBeNull();
+  expect(screen.getByLabelText('الحد الأدنى للطلب')).toBeOnTheScreen();
+  expect(screen.queryByText('دراجات نارية')).toBeNull();
+});
+
+test('nothing can be typed before the profile is there, and it can be asked for again', async () => {
+  const { marketplace } = await showScreen(<EditProfileScreen />, {
+    as: 'buyer',
+    prepare: (market) => void market.misbehave({ path: /profile-details/, how: { status: 500 } }),
+  });
+  expect(screen.queryByLabelText('الاسم')).toBeNull();
+  marketplace.behave();
+  await press('إعادة المحاولة');
+  expect(screen.getByLabelText('الاسم')).toHaveDisplayValue('سارة محمود');
+});

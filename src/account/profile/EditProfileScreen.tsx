@@ -1,0 +1,139 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { AccountApi } from '@/core/accountApi';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readAccountAttributes, type AccountAttributes } from '@/core/wire/business';
+import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
+import type { SessionUser } from '@/core/wire/user';
+import { FormFields } from '@/kit/FormFields';
+import type { FormRecord } from '@/kit/formModel';
+import { FormPage } from '@/kit/FormPage';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useForm } from '@/kit/useForm';
+import { useResource } from '@/kit/useResource';
+
+import { AccountAttributesForm } from '../business/AccountAttributesForm';
+import { validateAttributes } from '../business/attributeRules';
+import { attributeFields } from '../business/fields';
+import { validateProfile } from './detailsRules';
+import { accountFields, DETAILS_FIELDS } from './fields';
+import { ProfilePictures } from './ProfilePictures';
+
+/** Everything that somebody says of themselves, on one page. */
+export function EditProfileScreen() {
+  const user = useSession((session) => session.user);
+  return (
+    <Screen title="تعديل الحساب" scroll={false}>
+      <AuthGate>{user && <Profile user={user} />}</AuthGate>
+    </Screen>
+  );
+}
+
+function Profile({ user }: { user: SessionUser }) {
+  const profile = useResource(loadProfile, [user.id]);
+  return <Loaded of={profile}>{(loaded) => <EditForm user={user} loaded={loaded} />}</Loaded>;
+}
+
+interface LoadedProfile {
+  details: ProfileDetails;
+  /** Null when they can't be had: they then stay as they are. */
+  attributes: AccountAttributes | null;
+}
+
+async function loadProfile(): Promise<LoadedProfile> {
+  const [details, attributes] = await Promise.all([
+    AccountApi.details().then(readProfileDetails),
+    AccountApi.attributes()
+      .then(readAccountAttributes)
+      .catch(() => null),
+  ]);
+  return { details, attributes };
+}
+
+function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }) {
+  // What is typed stays when the page loads again.
+  const [{ details, attributes }] = useState(loaded);
+  const { cats, govs } = useSession((session) => session.meta);
+  const reload = useSession((session) => session.reload);
+  const upload = useAction();
+  const router = useRouter();
+  const navigation = useNavigation();
+
+  const form = useForm(
+    [...accountFields(govs), ...DETAILS_FIELDS, ...(attributes ? attributeFields(cats) : [])],
+    {
+      name: user.name,
+      city: user.city_id,
+      accountType: user.account_type,
+      businessName: user.business_name ?? '',
+      ...details,
+      ...attributes?.business,
+      gender: attributes?.gender,
+    },
+  );
+  const { entries } = form;
+
+  function set(key: string, entry: unknown) {
+    form.set(key, entry);
+    // Each type has kinds of its own.
+    if (key === 'type' && entry !== entries.type) form.set('subtype', null);
+  }
+
+  async function save(record: FormRecord<typeof form.fields>) {
+    const { name, city, accountType, businessName } = record;
+    // Judged whole before the first part is sent: a profile isn't left half changed.
+    const nextDetails = validateProfile(record, [details.avatar, details.cover]);
+    const nextAttributes =
+      attributes && validateAttributes({ gender: record.gender, business: record }, accountType);
+    await AccountApi.saveDetails(nextDetails);
+    await Api.saveProfile(name, city ?? undefined, accountType, businessName);
+    // Judged by the type of account that was just saved.
+    if (nextAttributes) await AccountApi.saveAttributes(nextAttributes);
+    await reload();
+    if (!navigation.isFocused()) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/profile');
+  }
+
+  return (
+    <FormPage form={form} action="حفظ التعديلات" save={save} disabled={upload.busy}>
+      <FormFields form={form} only={['name', 'city', 'accountType']} />
+      {entries.accountType === 'business' ? (
+        <FormFields form={form} only={['businessName']} />
+      ) : null}
+      <Text size={12} color={colors.ink2}>
+        تغيير النوع لا يمنح شارة توثيق، ولا يحذف إعلاناتك أو مساحة شركتك.
+      </Text>
+      {attributes ? (
+        <AccountAttributesForm form={{ ...form, set }} hasCategories={cats.length > 0} />
+      ) : null}
+      <SectionTitle title="صور الملف" />
+      <ProfilePictures
+        userId={user.id}
+        avatar={String(entries.avatar)}
+        cover={String(entries.cover)}
+        upload={upload}
+        onChange={form.set}
+      />
+      <Box>
+        <SectionTitle title="نبذة الملف العام" />
+        <Text size={13} color={colors.ink2}>
+          اكتب المعلومات التي ترغب في عرضها للزوار. لا تضف عنوان منزلك أو بيانات حساسة هنا.
+        </Text>
+      </Box>
+      <FormFields form={form} only={PUBLIC} />
+    </FormPage>
+  );
+}
+
+const PUBLIC = DETAILS_FIELDS.map(({ key }) => key).filter(
+  (key) => key !== 'avatar' && key !== 'cover',
+);

@@ -1,0 +1,92 @@
+import type { ViewStyle } from 'react-native';
+
+import { media } from '@/core/media';
+import { API_URL } from '@/core/settings';
+import { Uploads } from '@/core/uploadApi';
+import { readUpload } from '@/core/wire/upload';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Feedback } from '@/kit/states';
+import { bgTone, radius } from '@/kit/theme';
+import type { Action } from '@/kit/useAction';
+import { pickers } from '@/platform/pickers';
+import { publishDraftScope } from '@/publish/drafts';
+import { uploadListingImages } from '@/publish/uploadImages';
+
+type Key = 'avatar' | 'cover';
+
+export interface ProfilePicturesProps {
+  userId: number;
+  avatar: string;
+  cover: string;
+  /** Also what the rest of the page waits for. */
+  upload: Action;
+  onChange: (key: Key, path: string) => void;
+}
+
+/** The pictures of a profile: uploaded once chosen, shown to others when the profile is saved. */
+export function ProfilePictures({ userId, avatar, cover, upload, onChange }: ProfilePicturesProps) {
+  const buttons = (key: Key, choose: string, remove: string, crop: [number, number]) => (
+    <Box style={styles.buttons}>
+      <Button
+        outline
+        title={choose}
+        busy={upload.busyWith(key)}
+        disabled={upload.busy}
+        onPress={() =>
+          void upload.run(key, async () => {
+            const path = await uploadPicture(userId, crop);
+            if (path) onChange(key, path);
+          })
+        }
+      />
+      {(key === 'avatar' ? avatar : cover) ? (
+        <Button outline title={remove} onPress={() => onChange(key, '')} />
+      ) : null}
+    </Box>
+  );
+
+  return (
+    <>
+      <Box style={styles.portrait}>
+        {avatar ? <Picture path={avatar} style={styles.avatar} /> : null}
+        {buttons('avatar', 'اختيار صورة شخصية', 'إزالة الصورة الشخصية', [1, 1])}
+      </Box>
+      {cover ? <Picture path={cover} style={styles.cover} /> : null}
+      {buttons('cover', 'اختيار صورة غلاف', 'إزالة الغلاف', [3, 1])}
+      <Feedback error={upload.error} />
+    </>
+  );
+}
+
+function Picture({ path, style }: { path: string; style: ViewStyle }) {
+  return (
+    <Box style={[styles.picture, style]}>
+      <RetryImage
+        source={{ uri: media(path) }}
+        contentFit="cover"
+        style={styles.whole}
+        accessible={false}
+      />
+    </Box>
+  );
+}
+
+/** The path of a newly chosen picture; nothing when none was chosen. */
+async function uploadPicture(userId: number, crop: [number, number]): Promise<string | undefined> {
+  const [picture] = await pickers.media({ kind: 'image', quality: 0.8, crop });
+  if (!picture) return undefined;
+  const scope = publishDraftScope('live', userId, API_URL);
+  const [id = 0] = await uploadListingImages(scope, [picture]);
+  return readUpload(await Uploads.status(id)).uri;
+}
+
+const styles = {
+  portrait: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  buttons: { flex: 1, gap: 8 },
+  picture: { overflow: 'hidden', backgroundColor: bgTone('#EDF0F4') },
+  avatar: { width: 80, height: 80, borderRadius: radius.lg },
+  cover: { height: 140, borderRadius: radius.lg },
+  whole: { width: '100%', height: '100%' },
+} as const;

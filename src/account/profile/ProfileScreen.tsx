@@ -1,0 +1,138 @@
+import LogOut from 'lucide-react-native/icons/log-out';
+
+import { useCapabilities } from '@/core/capabilities';
+import { useSession } from '@/core/SessionProvider';
+import type { SessionUser } from '@/core/wire/user';
+import { Icon } from '@/kit/Icon';
+import { Logo } from '@/kit/marks';
+import { card, MenuSection } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useLater } from '@/kit/useLater';
+import { ltr } from '@/lib/ltr';
+import { appVersion } from '@/platform/appVersion';
+
+import { useSignOut } from '../signOut';
+import { GuestProfile } from './GuestProfile';
+import { accountMenu, guestMenu } from './menu';
+import { profileSteps } from './model';
+import { ProfileCompletion } from './ProfileCompletion';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileStats } from './ProfileStats';
+import { useProfileData } from './useProfileData';
+
+/** The tab of one's own: everything that belongs to somebody, or the way in for a guest. */
+export function ProfileScreen() {
+  const ready = useSession((session) => session.ready);
+  const user = useSession((session) => session.user);
+  return (
+    <Screen title="حسابي" back={false}>
+      {ready ? user ? <Account user={user} /> : <Guest /> : <Loading />}
+    </Screen>
+  );
+}
+
+function Guest() {
+  return (
+    <>
+      <GuestProfile />
+      {guestMenu().map((section) => (
+        <MenuSection key={section.title} {...section} />
+      ))}
+      <Footer />
+    </>
+  );
+}
+
+function Account({ user }: { user: SessionUser }) {
+  const capabilities = useCapabilities();
+  const { details, detailsLoading, stats, email, businessKind } = useProfileData(user);
+  const avatar = details?.avatar || user.avatar;
+  const steps = profileSteps(user, details, avatar);
+  // Most of what is missing is known before the server answers: its place is held.
+  const expected = steps.some(({ key, done }) => !done && key !== 'bio');
+  const [first, ...others] = accountMenu(stats, capabilities);
+  const later = useLater();
+
+  return (
+    <>
+      <ProfileHeader
+        user={user}
+        avatar={avatar}
+        headline={details?.headline ?? ''}
+        email={email}
+        businessKind={businessKind}
+      />
+      <ProfileStats stats={stats} userId={user.id} />
+      {details ? <ProfileCompletion steps={steps} /> : null}
+      {!details && detailsLoading && expected ? (
+        <Box aria-hidden pointerEvents="none" style={styles.held}>
+          <ProfileCompletion steps={steps} />
+        </Box>
+      ) : null}
+      {first ? <MenuSection {...first} /> : null}
+      {later ? (
+        <>
+          {others.map((section) => (
+            <MenuSection key={section.title} {...section} />
+          ))}
+          <SignOut />
+          <Footer />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+function SignOut() {
+  const signOut = useSignOut();
+  const { run, busy } = useAction({ alerts: true });
+  return (
+    <Tap
+      accessibilityLabel="تسجيل خروج"
+      busy={busy}
+      onPress={() => void run(signOut)}
+      style={styles.signOut}
+    >
+      <Icon of={LogOut} size={20} color={colors.red} />
+      <Text weight="bold" size={15} color={colors.red}>
+        تسجيل خروج
+      </Text>
+    </Tap>
+  );
+}
+
+function Footer() {
+  const { name, code } = appVersion;
+  const version = name && (code ? `${name} (${code})` : name);
+  return (
+    <Box style={styles.footer}>
+      <Logo />
+      <Text size={12} color={colors.ink3} numberOfLines={1}>
+        كل ما تبحث عنه قريب منك
+      </Text>
+      {version ? (
+        <Text size={12} color={colors.ink3}>
+          {`الإصدار ${ltr(version)}`}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  held: { opacity: 0 },
+  signOut: {
+    ...card,
+    minHeight: 52,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 10,
+    borderColor: colors.redSoft,
+  },
+  footer: { alignItems: 'center', gap: 4, paddingTop: 8 },
+} as const;

@@ -1,0 +1,52 @@
+import { useRouter, type Href } from 'expo-router';
+
+import { num } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import type { ProfileCounts } from './model';
+
+/** The account in four numbers; dashes until they are known, and none that the server didn't tell. */
+export function ProfileStats({ stats, userId }: { stats: ProfileCounts | null; userId: number }) {
+  const router = useRouter();
+  const counters = [
+    { value: stats?.active, label: 'إعلانات نشطة', path: '/(tabs)/my-ads' },
+    { value: stats?.views, label: 'مشاهدات', path: '/(tabs)/my-ads' },
+    { value: stats?.saved, label: 'المحفوظة', path: '/favorites' },
+    { value: stats?.followers, label: 'متابعون', path: `/storefront?seller=${userId}` },
+  ].filter(({ value }) => value !== null);
+  if (!counters.length) return null;
+  return (
+    <Box style={[card, styles.strip]}>
+      {counters.map(({ value, label, path }, at) => (
+        <Tap
+          key={label}
+          userContent
+          accessibilityLabel={`${translate(label)}: ${value ?? '—'}`}
+          onPress={() => router.push(path as Href)}
+          style={at ? styles.next : styles.first}
+        >
+          <Text size={20} weight="black" color={colors.navy} {...oneLine}>
+            {num(value)}
+          </Text>
+          <Text size={11} color={colors.ink2} {...oneLine}>
+            {label}
+          </Text>
+        </Tap>
+      ))}
+    </Box>
+  );
+}
+
+const centred = { textAlign: 'center' } as const;
+const oneLine = { numberOfLines: 1, adjustsFontSizeToFit: true, style: centred };
+
+const first = { flex: 1, paddingVertical: 10, paddingHorizontal: 4 } as const;
+const styles = {
+  strip: { flexDirection: 'row', overflow: 'hidden' },
+  first,
+  next: { ...first, borderStartWidth: 1, borderStartColor: bgTone('#EEF2F4') },
+} as const;

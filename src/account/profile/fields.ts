@@ -1,0 +1,64 @@
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import type { FormField } from '@/kit/formModel';
+import { translate } from '@/locale/translate';
+
+import { websiteFault } from './detailsRules';
+
+/** Who somebody is to the app. */
+export const accountFields = (govs: readonly MetaGovernorate[]) =>
+  [
+    { key: 'name', label: 'الاسم', required: true, keyboard: { autoComplete: 'name' } },
+    {
+      key: 'city',
+      label: 'المدينة',
+      kind: 'choice',
+      items: govs.flatMap((gov) =>
+        gov.cities.map((city) => ({
+          value: city.id,
+          label: `${translate(gov.name)} - ${translate(city.name)}`,
+        })),
+      ),
+    },
+    {
+      key: 'accountType',
+      label: 'نوع الحساب',
+      kind: 'choice',
+      required: true,
+      items: [
+        { value: 'individual', label: 'أفراد' },
+        { value: 'business', label: 'شركات' },
+      ],
+    },
+    { key: 'businessName', label: 'اسم الشركة أو النشاط', maxLength: 100 },
+  ] as const satisfies readonly FormField[];
+
+/** What visitors read; the pictures stand in the form as the paths of what was uploaded. */
+export const DETAILS_FIELDS = [
+  { key: 'avatar', label: 'صورة شخصية' },
+  { key: 'cover', label: 'صورة غلاف' },
+  { key: 'headline', label: 'عنوان تعريفي', maxLength: 100 },
+  { key: 'bio', label: 'نبذة عنّي أو عن النشاط', kind: 'lines', maxLength: 1000 },
+  { key: 'serviceArea', label: 'المدينة ومناطق الخدمة', maxLength: 180 },
+  { key: 'experience', label: 'الخبرة والمؤهلات', kind: 'lines', maxLength: 800 },
+  { key: 'portfolio', label: 'أعمال وإنجازات', kind: 'lines', maxLength: 1200 },
+  {
+    key: 'website',
+    label: 'الموقع الإلكتروني',
+    maxLength: 250,
+    placeholder: 'https://',
+    keyboard: { autoCapitalize: 'none', autoComplete: 'url', keyboardType: 'url' },
+    check: (address) => websiteFault(String(address)),
+  },
+  { key: 'skills', label: 'التخصصات والمهارات — افصل بفاصلة', kind: 'list' },
+  { key: 'languages', label: 'اللغات — افصل بفاصلة', kind: 'list' },
+  {
+    key: 'visibility',
+    label: 'من يرى النبذة الإضافية؟',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'public', label: 'كل الزوار' },
+      { value: 'members', label: 'الأعضاء المسجلون فقط' },
+    ],
+  },
+] as const satisfies readonly FormField[];

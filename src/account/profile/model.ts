@@ -1,0 +1,62 @@
+import Camera from 'lucide-react-native/icons/camera';
+import FileText from 'lucide-react-native/icons/file-text';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+
+import type { ProfileDetails } from '@/core/wire/profileDetails';
+import type { SessionUser } from '@/core/wire/user';
+import type { Glyph } from '@/kit/Icon';
+
+/** What became of somebody's listings; null where the server didn't tell. */
+export interface ProfileCounts {
+  active: number | null;
+  views: number | null;
+  saved: number | null;
+  followers: number | null;
+}
+
+/** Something that makes a profile more trustworthy, and where it is done. */
+export interface ProfileStep {
+  key: 'avatar' | 'bio' | 'city' | 'verified';
+  done: boolean;
+  title: string;
+  icon: Glyph;
+  path: string;
+}
+
+export function profileSteps(
+  user: SessionUser,
+  details: Pick<ProfileDetails, 'headline' | 'bio'> | null,
+  avatar: string | null,
+): ProfileStep[] {
+  return [
+    {
+      key: 'avatar',
+      done: Boolean(avatar),
+      title: 'أضف صورة شخصية',
+      icon: Camera,
+      path: '/edit-profile',
+    },
+    {
+      key: 'bio',
+      done: Boolean(details?.headline.trim() || details?.bio.trim()),
+      title: 'اكتب نبذة قصيرة عنك',
+      icon: FileText,
+      path: '/edit-profile',
+    },
+    {
+      key: 'city',
+      done: Boolean(user.city_id),
+      title: 'حدّد مدينتك',
+      icon: MapPin,
+      path: '/edit-profile',
+    },
+    {
+      key: 'verified',
+      done: user.verified,
+      title: 'وثّق حسابك لزيادة ثقة المشترين',
+      icon: ShieldCheck,
+      path: '/identity',
+    },
+  ];
+}

@@ -1,0 +1,68 @@
+import { businessLabel } from '@/catalog/businessKinds';
+import { AccountApi, Comms } from '@/core/accountApi';
+import { Api } from '@/core/marketApi';
+import { readAccountAttributes } from '@/core/wire/business';
+import { readProfileDetails } from '@/core/wire/profileDetails';
+import type { SessionUser } from '@/core/wire/user';
+import { useQuietResource, useResource } from '@/kit/useResource';
+import { flag, list, number, or, orNull, record, text } from '@/lib/read';
+import { isEnglish } from '@/locale/language';
+
+import type { ProfileCounts } from './model';
+
+/** What the account tab shows beside the user. What can't be had is left out of it. */
+export function useProfileData({ id, account_type }: SessionUser) {
+  const details = useResource(() => AccountApi.details().then(readProfileDetails), [id]);
+  const { data: stats } = useQuietResource(() => loadCounts(id), [id]);
+  const email = useResource(loadEmail, [id]);
+  const { data: kind } = useQuietResource(
+    async () => (account_type === 'business' ? loadKind() : ''),
+    [id, account_type],
+  );
+  return {
+    details: details.data,
+    detailsLoading: details.loading,
+    stats,
+    /** Undefined while it is on its way; null when it can't be had. */
+    email: email.data ?? (email.loading ? undefined : null),
+    businessKind: kind ?? '',
+  };
+}
+
+async function loadCounts(user: number): Promise<ProfileCounts> {
+  const [own, saved, seller] = await Promise.allSettled([
+    Api.myListings().then(readOwn),
+    Api.favorites().then(readSaved),
+    Api.sellerProfile(user).then(readFollowers),
+  ]);
+  const listings = own.status === 'fulfilled' ? own.value.items : null;
+  return {
+    active: listings && listings.filter(({ status }) => status === 'active').length,
+    views: listings && listings.reduce((sum, { views }) => sum + views, 0),
+    saved: saved.status === 'fulfilled' ? saved.value.items.length : null,
+    followers: seller.status === 'fulfilled' ? seller.value.followers : null,
+  };
+}
+
+async function loadEmail(): Promise<{ address: string; verified: boolean }> {
+  const { email } = readSecurity(await Comms.security());
+  return { address: email.email ?? email.pendingEmail ?? '', verified: email.verified };
+}
+
+async function loadKind(): Promise<string> {
+  const { business } = readAccountAttributes(await AccountApi.attributes());
+  return businessLabel(business.type, business.subtype, isEnglish);
+}
+
+// Only what is counted of these replies.
+const readOwn = record({ items: list(record({ status: or(text, ''), views: or(number, 0) })) });
+const readSaved = record({ items: list(record({ id: number })) });
+const readFollowers = record({ followers: orNull(number) });
+
+const readSecurity = record({
+  email: record({
+    email: orNull(text),
+    pendingEmail: orNull(text),
+    verified: or(flag, false),
+  }),
+});
