@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { visibleProfile } from '@/account/profile/detailsRules';
 import type { SellerProfile } from '@/core/wire/seller';
 
 import { sectionOf } from './catalogue';
@@ -42,7 +43,7 @@ export function sellers(state: State): Hono<Caller> {
       since: iso(account.createdAt),
       store: { name: account.businessName ?? '', description: shop?.description ?? '' },
       company: (business && shop?.company) || null,
-      details: details && (viewer || details.visibility === 'public') ? details : null,
+      details: details ? visibleProfile(details, viewer !== null) : null,
       business: business ? businessOf(state, id) : null,
       items: items.slice(0, SHOWN).map((item) => ({
         ...record(item),

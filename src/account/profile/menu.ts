@@ -76,7 +76,7 @@ export const accountMenu = (counts: ProfileCounts | null, { payments }: Capabili
   ]),
   section(
     'الخدمات والأدوات',
-    SERVICES.filter(({ path }) => !isClosedPreviewRoute(path)),
+    SERVICES.filter(({ path = '' }) => !isClosedPreviewRoute(path)),
   ),
   ACCOUNT,
   section('التفضيلات', [
@@ -144,7 +144,6 @@ const DEVICE_SETTINGS: MenuItem = {
   key: 'device-settings',
   title: 'أذونات التطبيق وإشعارات الجهاز',
   Icon: Smartphone,
-  path: '',
   onPress: () => void links.openAppSettings().catch(notifyError),
 };
 
