@@ -1,0 +1,113 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { rememberOpened } from '@/catalog/openedListing';
+import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
+
+import { ListingScreen } from './ListingScreen';
+
+const SOFA = `
+كنبة ثلاثة مقاعد
+living | 1000 | المعادي | seller | 1h | sofa blue | OPTIONS
+condition=مستعمل
+نظيفة.
+`;
+
+/** The page of a sofa on sale, as everything below the first screenful has come too. */
+async function openSofa({ options = '', ...visit }: Visit & { options?: string } = {}) {
+  const params = { id: '' };
+  const shown = await showScreen(<ListingScreen />, {
+    ...visit,
+    params,
+    prepare(marketplace, session) {
+      params.id = String(marketplace.publish(SOFA.replace('OPTIONS', options))[0]);
+      visit.prepare?.(marketplace, session);
+    },
+  });
+  await wait(1000);
+  return { ...shown, id: Number(params.id) };
+}
+
+test('a ready message opens the conversation, once however often it is pressed', async () => {
+  const { id, sent, address } = await openSofa({ as: 'buyer' });
+  const ready = screen.getByLabelText('إرسال: ما آخر سعر؟');
+  fireEvent.press(ready);
+  fireEvent.press(ready);
+  fireEvent.press(screen.getByLabelText('مراسلة'));
+  await wait();
+  expect(sent('POST /api/m/conversations')).toEqual([{ listing: id, body: 'ما آخر سعر؟' }]);
+  expect(address()).toMatch(/^\/chat\/\d+$/);
+  expect(sent('POST /api/m/events')).toMatchObject([
+    { events: [{ kind: 'view' }] },
+    { events: [{ kind: 'contact' }] },
+  ]);
+});
+
+test('a comment appears under the listing, and the page stays while it is read again', async () => {
+  const { marketplace } = await openSofa({ as: 'buyer' });
+  const field = screen.getByLabelText('تعليقك');
+  fireEvent.changeText(field, '   ');
+  await press('إضافة التعليق');
+  screen.getByText('كن أول من يكتب تعليقًا.');
+
+  fireEvent.changeText(field, 'مقاسها كام؟');
+  await press('4 ★');
+  marketplace.misbehave({ path: '/api/m/comments', how: { status: 503 } });
+  await press('إضافة التعليق');
+  expect(field.props.value).toBe('مقاسها كام؟');
+
+  marketplace.behave();
+  await press('إضافة التعليق');
+  screen.getByText('مقاسها كام؟');
+  screen.getByText('4.0');
+  expect(screen.getByLabelText('تعليقك').props.value).toBe('');
+});
+
+test('a guest reads and calls; the rest asks who they are', async () => {
+  const { address, sent } = await openSofa();
+  await press('إظهار رقم المعلن');
+  await press('اتصال بالمعلن');
+  expect(sent('POST /api/m/calls')).toEqual([]);
+  await press('أرسل رسالة للبائع');
+  expect(address()).toBe('/auth');
+});
+
+test.each<[string, Visit & { options?: string }, string[], string[]]>([
+  [
+    'its seller',
+    { as: 'seller' },
+    ['إدارة إعلاني', 'إبلاغ عن الإعلان'],
+    ['مراسلة', 'أرسل رسالة للبائع', 'إبلاغ عن المعلن'],
+  ],
+  [
+    'a buyer who comes too late',
+    { as: 'buyer', options: 'sold' },
+    ['تم البيع', 'تم بيع هذا الإعلان', 'إظهار رقم المعلن'],
+    ['إرسال: ما آخر سعر؟', 'نبّهني إذا قام المعلن بتخفيض السعر'],
+  ],
+  [
+    'a buyer whose seller only writes',
+    { as: 'buyer', options: 'chat' },
+    ['مراسلة', 'يفضّل المعلن التواصل عبر رسائل تافريو فقط.'],
+    ['اتصال', 'إظهار رقم المعلن'],
+  ],
+  ['a buyer of a gift', { as: 'buyer', options: 'free' }, ['مجاني / هدية'], ['تحليل السعر']],
+])('what %s finds', async (_who, visit, there, absent) => {
+  await openSofa(visit);
+  const find = (name: string) => screen.queryByLabelText(name) ?? screen.queryAllByText(name)[0];
+  for (const name of there) expect([name, find(name)]).toEqual([name, expect.anything()]);
+  for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
+});
+
+test('what the pressed card knew stands at once, and stays when the server fails', async () => {
+  rememberOpened({ id: 12, title: 'كنبة من البطاقة', price: 900, currency: 'EGP' });
+  const { marketplace } = await showScreen(<ListingScreen />, {
+    params: { id: '12' },
+    prepare: (marketplace) => {
+      marketplace.misbehave({ path: '/api/m/listings/12', how: { status: 503 } });
+    },
+  });
+  screen.getByText('كنبة من البطاقة');
+  marketplace.behave();
+  await press('إعادة المحاولة');
+  screen.getByText('الإعلان غير موجود أو حُذف.');
+});

@@ -1,0 +1,62 @@
+import { readListingPage } from '@/core/wire/listing';
+
+import { messengerLink } from '../contact';
+import { maskedPhone, photosOf, ratingOf, shareText, specsOf } from './model';
+
+const { listing } = readListingPage({
+  listing: { id: 7, title: 'كنبة', price: 12500, currency: 'SAR' },
+});
+
+test.each([
+  ['0100 123 4567', '0100•••••••'],
+  ['1234567', '1234•••'],
+  ['12345', '••••'],
+])('%s waits as %s', (phone, masked) => expect(maskedPhone(phone)).toBe(masked));
+
+test.each([
+  ['010-1234 567', 'EG', '20101234567'],
+  ['+966 55 123 4567', 'SA', '966551234567'],
+  ['00966551234567', 'EG', '966551234567'],
+  ['0551234567', 'SA', '966551234567'],
+  ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
+])('the messenger knows %s in %s as %s', (number, market, known) =>
+  expect(messengerLink(number, market)).toMatch(new RegExp(`/${known}$`)),
+);
+
+test('only those who gave stars count', () => {
+  const comment = (rating?: number) => ({ id: 1, name: 'منى', body: '', rating });
+  expect(ratingOf([comment(5), comment(4), comment(), comment(0)])).toEqual({
+    average: 4.5,
+    count: 2,
+  });
+  expect(ratingOf([comment()])).toBeNull();
+});
+
+test('what is known of the item, without the system’s own keys', () => {
+  const meta = {
+    cats: [],
+    attrs: { cars: [{ key: 'km', label: 'العداد', type: 'number' as const }] },
+  };
+  const attrs = { km: 9, _free: '1', currency: 'EGP', brand: 'فيات', condition: 'used', odd: 'x' };
+  expect(specsOf({ ...listing, cat_slug: 'cars', attrs }, meta)).toEqual([
+    { key: 'km', label: 'العداد', value: '9' },
+    { key: 'brand', label: 'الماركة', value: 'فيات' },
+    { key: 'condition', label: 'الحالة', value: 'مستعمل' },
+    { key: 'odd', label: 'odd', value: 'x' },
+  ]);
+});
+
+test('photos fall back to the one of the card', () => {
+  expect(photosOf({ ...listing, images: ['/a.jpg', ''], img: '/b.jpg' })).toEqual(['/a.jpg']);
+  expect(photosOf({ ...listing, img: '/b.jpg' })).toEqual(['/b.jpg']);
+  expect(photosOf(listing)).toEqual([]);
+});
+
+test('what is shared says what it is, what it costs and where it stands', () => {
+  expect(shareText(listing).split('\n')).toEqual([
+    'كنبة',
+    '12,500 ر.س',
+    'تافريو - إعلان رقم 7',
+    expect.stringMatching(/^https?:.*\/l\/7$/),
+  ]);
+});
