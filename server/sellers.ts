@@ -82,11 +82,12 @@ export function sellers(state: State): Hono<Caller> {
           ({ account, items }) =>
             items.length > 0 &&
             (!following || followsSeller(viewer, account.id)) &&
-            (!city || account.cityId === Number(city)) &&
+            (!Number(city) || account.cityId === Number(city)) &&
             (!cat || items.some(({ sub }) => sub === cat || sectionOf(sub).cat.slug === cat)) &&
             (words.every((word) => wordsOf(sellerName(account)).join(' ').includes(word)) ||
               items.some((item) => relevance(words, item).score > 0)),
-        );
+        )
+        .sort((a, b) => b.items.length - a.items.length);
       return call.json({
         items: rows.slice((page - 1) * PAGE, page * PAGE).map(({ account, items }) => ({
           id: account.id,

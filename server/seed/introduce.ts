@@ -2,7 +2,7 @@ import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 
 import type { State } from '../state';
-import { PEOPLE, pictureOf, type PersonKey } from './people';
+import { DEMO_ACCOUNTS, PEOPLE, pictureOf, type PersonKey } from './people';
 import { reviewsFor } from './reviews';
 import { ABOUT, SHOPS } from './shops';
 
@@ -56,9 +56,11 @@ export function introduce(state: State, key: PersonKey, id: number): void {
       deals: reviews.length * 2 + (person.since % 11),
     });
     // The more people are content, the more want to hear of what comes next.
-    const followers = [...state.accounts.keys()].filter(
-      (other) => other !== id && (other * 7 + id) % 10 < (person.business ? 6 : 2),
-    );
+    const followers = [...state.accounts.keys()].filter((other) => {
+      // Who signs in with a demo account finds a few, and enough left to follow.
+      if (other <= Object.keys(DEMO_ACCOUNTS).length) return other !== id && id % 5 === 0;
+      return other !== id && (other * 7 + id) % 10 < (person.business ? 6 : 2);
+    });
     for (const other of followers) {
       const follows = state.follows.get(other) ?? new Set<number>();
       state.follows.set(other, follows.add(id));

@@ -1,0 +1,66 @@
+import { readSellerProfile } from '@/core/wire/seller';
+
+import { arranged, categoriesOf, viewOf } from './model';
+
+const profile = (fields: object) => readSellerProfile(fields);
+const listing = (id: number, fields: object = {}) => ({ id, title: `${id}`, ...fields });
+
+test('a seller is shown by what their listings have in common', () => {
+  const giza = { city: 'الدقي', gov: 'الجيزة' };
+  const suez = { city: 'السويس', gov: 'السويس' };
+  const view = viewOf(
+    profile({
+      items: [
+        listing(1, { ...suez, status: 'sold', phone: '0100' }),
+        listing(2, { ...giza, status: 'reserved' }),
+        listing(3, { ...giza, status: 'active', phone: '0101', seller_response: { rate: 80 } }),
+        listing(4, { ...suez, status: 'active', verified: true }),
+      ],
+      reviews: [
+        { id: 1, rating: 4.5 },
+        { id: 2, rating: 4 },
+      ],
+      serviceReviews: [{ id: 3, rating: 5, kind: 'نقل' }],
+    }),
+  );
+  expect(view).toMatchObject({
+    place: 'السويس',
+    phoneItem: { id: 3 },
+    contactItem: { id: 3 },
+    response: { rate: 80 },
+    idVerified: true,
+    total: 4,
+  });
+  expect(view.ratingCounts.map(({ count }) => count)).toEqual([1, 1, 0, 0, 0]);
+});
+
+test.each([
+  [{ name: 'منى' }, 'منى', 'individual'],
+  [{ name: 'منى', store: { name: 'ركن' } }, 'منى', 'individual'],
+  [{ name: 'منى', accountType: 'business', store: { name: 'ركن' } }, 'ركن', 'store'],
+  [{ name: 'منى', accountType: 'business' }, 'منى', 'store'],
+  [{ name: 'منى', company: { id: 1, name: 'دلتا' }, store: { name: 'ركن' } }, 'دلتا', 'company'],
+])('%j is called %s', (fields, title, kind) => {
+  expect(viewOf(profile(fields))).toMatchObject({ title, kind });
+});
+
+test('listings are put in order, equals as they came and unknowns last', () => {
+  const { items } = profile({
+    items: [
+      listing(1, { price: 50, created_at: '2026-01-02', cat_name: 'كتب' }),
+      listing(2, { created_at: 'أمس', cat_name: 'أثاث' }),
+      listing(3, { price: 50, created_at: '2026-01-03', cat_name: 'أثاث' }),
+      listing(4, { price: 9, created_at: '2026-01-01', cat_name: 'أثاث' }),
+    ],
+  });
+  const ids = (sort: 'new' | 'cheap' | 'pricey', category: string | null = null) =>
+    arranged(items, sort, category).map(({ id }) => id);
+  expect(ids('new')).toEqual([3, 1, 4, 2]);
+  expect(ids('cheap')).toEqual([4, 1, 3, 2]);
+  expect(ids('pricey')).toEqual([1, 3, 4, 2]);
+  expect(ids('pricey', 'أثاث')).toEqual([3, 4, 2]);
+  expect(categoriesOf(items)).toEqual([
+    ['أثاث', 3],
+    ['كتب', 1],
+  ]);
+});

@@ -1,0 +1,20 @@
+import { screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { StoresScreen } from './StoresScreen';
+
+const rows = () => screen.getAllByText('زيارة النشاط').length;
+
+test('a business that is no longer followed stays in sight until the next look', async () => {
+  await showScreen(<StoresScreen />, { as: 'buyer', params: { following: '1' } });
+  const followed = rows();
+  await press('إلغاء المتابعة');
+  expect(rows()).toBe(followed);
+  screen.getByText('متابعة النشاط');
+
+  await press('كل الأنشطة');
+  expect(rows()).toBeGreaterThan(followed);
+  await press('أتابعها');
+  expect(rows()).toBe(followed - 1);
+});
