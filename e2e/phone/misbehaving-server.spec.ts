@@ -1,4 +1,6 @@
+import { DEMO_ACCOUNTS } from '../../server/marketplace';
 import { routes } from '../routes';
+import type { Memory } from './native/memory';
 import type { Phone } from './phone';
 import { expect, test } from './test';
 
@@ -15,7 +17,8 @@ const PATIENCE_MS = 30_000;
 for (const route of routes) {
   for (const [what, how] of Object.entries(faults)) {
     test(`${route} stands when the server ${what}`, async ({ phone, marketplace }) => {
-      await phone.prepare({ as: 'buyer' });
+      member ??= await rememberMember(phone);
+      phone.memory = structuredClone(member);
       const heal = marketplace.misbehave({ path: /^\/api\/m\//, how });
       try {
         phone.start(route);
@@ -33,6 +36,15 @@ for (const route of routes) {
   }
 }
 
+let member: Memory | undefined;
+
+/** A phone that knows its user: without, every page of a member's would only ask to sign in. */
+async function rememberMember(phone: Phone): Promise<Memory> {
+  await phone.open('/profile', { as: 'buyer' });
+  await phone.shows(DEMO_ACCOUNTS.buyer.phone);
+  return phone.memory;
+}
+
 const ENGINE_WORDS = /\b(undefined|null|NaN|TypeError|Unexpected|Invalid|Failed|Cannot)\b/;
 
-const isProgress = ({ props }: Phone['views'][number]) => props.accessibilityRole === 'progressbar';
+const isProgress = ({ name }: Phone['views'][number]) => name === 'AndroidProgressBar';

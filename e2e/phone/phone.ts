@@ -31,7 +31,7 @@ interface Options {
 export class Phone {
   /** Every error that nobody caught, and each one the app logged. */
   readonly faults: string[] = [];
-  #memory = newMemory();
+  memory = newMemory();
   readonly #marketplace: Pick<Marketplace, 'fetch'>;
   #clock = new Clock();
   #views = new Views(this.#clock);
@@ -57,15 +57,15 @@ export class Phone {
 
   /** Gives the phone its past, for a `start` later on. */
   async prepare(visit: Visit = {}) {
-    this.#memory = newMemory(await secretsOf(visit, this.#marketplace));
-    this.#memory.rightToLeft = visit.language !== 'en';
+    this.memory = newMemory(await secretsOf(visit, this.#marketplace));
+    this.memory.rightToLeft = visit.language !== 'en';
   }
 
   /** Starts the app anew; the phone remembers what it did. */
   start(path = '/') {
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
-    const memory = this.#memory;
+    const { memory } = this;
     const address = `tavrio://${path}`;
     const device = { memory, network: this.#network, address, reload: () => this.start() };
     const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
