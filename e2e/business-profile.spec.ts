@@ -1,0 +1,41 @@
+import { expect, test } from './app';
+
+test('a shop says what it is, and a buyer reads it in English and in the dark', async ({ app }) => {
+  const { page: shop } = app;
+  await app.open('/seller', { as: 'seller' });
+  await shop.getByRole('button', { name: 'تعديل الملف' }).click();
+
+  const press = (name: string) => shop.getByRole('button', { name, exact: true }).last().click();
+  const type = (name: string | RegExp, text: string) =>
+    shop.getByRole('textbox', { name }).fill(text);
+  await press('شركات');
+  await type('اسم الشركة أو النشاط', 'Maadi Mobile');
+  await press('نوع النشاط');
+  await press('محل ومتجر تجزئة');
+  await press('النوع الفرعي');
+  await press('محل موبايلات وإكسسوارات');
+  await press('موبايلات وتابلت');
+  await type('ساعات العمل', '10:00 - 22:00');
+  await type(/^الفروع/, 'Road 9\nDegla Square');
+  await type(/^العلامات/, 'Sony، Apple');
+  await type('رقم السجل التجاري', '778899');
+  await press('حفظ التعديلات');
+  // Back on the page that visitors see, under its new name.
+  await expect(shop.getByRole('heading', { name: 'Maadi Mobile' })).toBeVisible();
+
+  const buyer = await app.another('/stores', { as: 'buyer', language: 'en', appearance: 'dark' });
+  await buyer.getByRole('textbox').fill('Maadi');
+  await buyer.keyboard.press('Enter');
+  await buyer.getByRole('button', { name: 'Visit' }).click();
+  await buyer.getByRole('tab', { name: 'About' }).click();
+  for (const fact of [
+    'Retail shop · Mobile phones & accessories shop',
+    '10:00 - 22:00',
+    'Phones and tablets',
+    'Apple',
+    'Degla Square',
+  ]) {
+    await expect(buyer.getByText(fact, { exact: true })).toBeVisible();
+  }
+  await expect(buyer.getByText('778899')).toHaveCount(0);
+});
