@@ -1,15 +1,15 @@
 import { expect, test } from './app';
 
 for (const { language, browse, home, direction } of [
-  { language: 'ar', browse: 'ابدأ التصفح', home: 'الرئيسية', direction: 'rtl' },
-  { language: 'en', browse: 'Start browsing', home: 'Home', direction: 'ltr' },
+  { language: 'ar', browse: 'تصفّح كضيف', home: 'الرئيسية', direction: 'rtl' },
+  { language: 'en', browse: 'Browse as a guest', home: 'Home', direction: 'ltr' },
 ] as const) {
   test(`a newcomer looks around in ${language}`, async ({ app }) => {
     const { page } = app;
     await app.open('/', { language, onboarded: false });
     await expect(page.locator('html')).toHaveAttribute('dir', direction);
 
-    await page.getByRole('button', { name: browse }).click();
+    await page.getByRole('link', { name: browse }).click();
     await expect(page.getByRole('tab', { name: home })).toBeVisible();
 
     const card = page.getByTestId('listing').first().getByRole('button').first();

@@ -5,8 +5,10 @@ import type { Release } from '@/core/wire/release';
 import { attributes } from './account/attributes';
 import { codeDesk, type Message } from './account/codes';
 import { details } from './account/details';
+import { emailReset } from './account/emailReset';
 import { profile } from './account/profile';
 import { signInDesk } from './account/signIn';
+import { social } from './account/social';
 import { alerts } from './alerts';
 import { area } from './area';
 import { catalogue } from './catalogue';
@@ -49,6 +51,8 @@ export interface MarketplaceOptions {
 /** Each answers its own paths; files come before the drawn pictures that share theirs. */
 const SUBSYSTEMS = [
   signInDesk,
+  social,
+  emailReset,
   profile,
   details,
   attributes,

@@ -14,10 +14,10 @@ export function services(state: State): Hono<Caller> {
       const home = call.get('market') === 'EG';
       return call.json({
         pushAndroid: false,
-        emailRecovery: false,
-        socialGoogle: false,
-        socialApple: false,
-        socialFacebook: false,
+        emailRecovery: true,
+        socialGoogle: true,
+        socialApple: true,
+        socialFacebook: true,
         payments: false,
         paymentHistory: false,
         promotions: home,

@@ -24,6 +24,7 @@ import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
 import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
+import { readAuthConfig, readSocialBegin } from '@/core/wire/signIn';
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStories } from '@/core/wire/story';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
@@ -65,6 +66,8 @@ const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
 
 /** In this order: what somebody did shows in what they read after it. */
 const replies: [call: string, read: Reader<unknown>, body?: object][] = [
+  ['GET auth/config', readAuthConfig],
+  ['POST auth/social', readSocialBegin, { action: 'begin', provider: 'google', mode: 'login' }],
   ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.buyer],
   ['GET me', readMe],
   ['PUT profile-details', readProfileDetails, { headline: 'مهندسة وقارئة', skills: ['ترجمة'] }],

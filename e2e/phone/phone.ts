@@ -96,6 +96,11 @@ export class Phone {
     return this.views.map(wordsOf).filter(Boolean);
   }
 
+  /** The last address that the app gave to a browser or the dialler. */
+  get handedOver() {
+    return this.#memory.handedOver;
+  }
+
   /** Waits for these words to be on the screen. */
   async shows(words: Words) {
     await this.sees((view) => says(view, words), words);

@@ -13,7 +13,7 @@ async function signIn(phone: Phone, account: { phone: string; password: string }
 
 test('signing in, coming back, changing accounts', async ({ phone, marketplace }) => {
   await phone.open('/', { onboarded: false });
-  await phone.press('تسجيل الدخول');
+  await phone.press('ابدأ برقم الهاتف');
 
   await signIn(phone, { ...buyer, password: 'wrong-one' });
   await phone.shows(/غير صحيح/);
@@ -31,7 +31,7 @@ test('signing in, coming back, changing accounts', async ({ phone, marketplace }
   phone.start('/profile');
   await phone.press('تسجيل خروج');
   await phone.answer('تسجيل خروج');
-  await phone.press('تسجيل الدخول');
+  await phone.press('ابدأ برقم الهاتف');
   await signIn(phone, seller);
   await phone.press('حسابي');
   await phone.shows(seller.phone);

@@ -1,11 +1,20 @@
 import { expect, test as base } from '@playwright/test';
 
+import type { Message } from '../../server/account/codes';
 import { createMarketplace, type Marketplace } from '../../server/marketplace';
 import { Phone } from './phone';
 
+/** The newest code that went to a phone number or an address. */
+type CodeFor = (to: string) => string;
+
+const codes = new Map<string, string>();
+
+const deliver = ({ to, text }: Message) => void codes.set(to, /\d{6}/.exec(text)?.[0] ?? '');
+
 /** Every worker has a marketplace of its own, every test a phone; the app on it may not fail. */
-export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace }>({
-  marketplace: [async ({}, use) => use(createMarketplace()), { scope: 'worker' }],
+export const test = base.extend<{ phone: Phone }, { marketplace: Marketplace; codeFor: CodeFor }>({
+  marketplace: [async ({}, use) => use(createMarketplace({ deliver })), { scope: 'worker' }],
+  codeFor: [async ({}, use) => use((to) => codes.get(to) ?? ''), { scope: 'worker' }],
   phone: async ({ marketplace }, use) => {
     const phone = new Phone({ marketplace });
     await use(phone);

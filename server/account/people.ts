@@ -22,6 +22,41 @@ export function userRecord(account: Account): SessionUser {
 export const accountWithPhone = (state: State, phone: string): Account | undefined =>
   [...state.accounts.values()].find((account) => account.phone === phone);
 
+/** A number that nobody has yet; anything else is refused. */
+export function newPhone(state: State, value: unknown): string {
+  const phone = phoneOf(value);
+  return accountWithPhone(state, phone) ? refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.') : phone;
+}
+
+export function nameOf(value: unknown): string {
+  const name = text(value);
+  return name.length >= 2 && name.length <= 60
+    ? name
+    : refuse(400, 'اكتب اسمك من حرفين على الأقل.');
+}
+
+type NewAccount = Pick<Account, 'name' | 'phone' | 'password' | 'market'> & Partial<Account>;
+
+export function openAccount(state: State, details: NewAccount): Account {
+  const account: Account = {
+    id: state.nextId(),
+    accountType: 'individual',
+    businessName: null,
+    cityId: null,
+    verified: false,
+    avatar: null,
+    createdAt: state.now(),
+    rating: null,
+    email: null,
+    social: new Map(),
+    authenticator: null,
+    response: null,
+    ...details,
+  };
+  state.accounts.set(account.id, account);
+  return account;
+}
+
 const SIGN_IN_LIFE = 90 * 86_400_000;
 
 export function signIn(state: State, account: Account): SignedIn {

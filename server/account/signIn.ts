@@ -3,72 +3,67 @@ import { Hono } from 'hono';
 import { normalizePhone } from '@/locale/phones';
 
 import { fields, refuse, text, type Caller } from '../http';
-import type { Account, State } from '../state';
+import type { State } from '../state';
 import {
   accountWithPhone,
+  nameOf,
   newPassword,
+  newPhone,
+  openAccount,
   phoneOf,
   signIn,
   signOutEverywhere,
   tokenOf,
 } from './people';
+import { proveTwice } from './secondFactor';
 
-/** Registration, signing in and out. */
+/** Registration, signing in and out, by phone. */
 export function signInDesk(state: State): Hono<Caller> {
+  const guesses = guessLimit(state.now);
+
   return new Hono<Caller>()
     .get('/api/m/auth/config', (call) => call.json({ otpRequired: true, resetAvailable: true }))
 
     .post('/api/m/auth/otp', async (call) => {
       const body = await fields(call);
-      const phone = phoneOf(body.phone);
       const purpose = body.purpose === 'reset' ? 'reset' : 'register';
-      if (purpose === 'register' && accountWithPhone(state, phone))
-        refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.');
-      if (purpose === 'reset' && !accountWithPhone(state, phone))
+      const phone = purpose === 'reset' ? phoneOf(body.phone) : newPhone(state, body.phone);
+      if (purpose === 'reset' && !accountWithPhone(state, phone)) {
         refuse(404, 'لا يوجد حساب بهذا الرقم.');
+      }
       state.codes.send(purpose, phone);
-      return call.json({ note: `أرسلنا رمزًا من 6 أرقام إلى ${phone}` });
+      return call.json({});
     })
 
     .post('/api/m/auth/login', async (call) => {
       const body = await fields(call);
-      const account = accountWithPhone(state, normalizePhone(text(body.phone)));
+      const phone = normalizePhone(text(body.phone));
+      guesses.check(phone);
+      const account = accountWithPhone(state, phone);
       if (!account || account.password !== body.password) {
+        guesses.failed(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
+      if (text(body.totp)) guesses.failed(phone);
+      proveTwice(account, body.totp, state.now());
+      guesses.forget(phone);
       return call.json(signIn(state, account));
     })
 
     .post('/api/m/auth/register', async (call) => {
       const body = await fields(call);
-      const phone = phoneOf(body.phone);
-      const name = text(body.name);
       const business = body.accountType === 'business';
-      if (name.length < 2) refuse(400, 'اكتب اسمك من حرفين على الأقل.');
       if (business && text(body.businessName).length < 2) refuse(400, 'اكتب اسم الشركة أو النشاط.');
-      if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مسجل بالفعل. سجّل الدخول.');
-      const password = newPassword(body);
-      state.codes.spend('register', phone, body.otp);
-      const account: Account = {
-        id: state.nextId(),
-        name,
-        phone,
-        password,
-        accountType: business ? 'business' : 'individual',
-        businessName: business ? text(body.businessName) : null,
-        cityId: null,
+      const details = {
+        name: nameOf(body.name),
+        phone: newPhone(state, body.phone),
+        password: newPassword(body),
         market: call.get('market'),
-        verified: false,
-        avatar: null,
-        createdAt: state.now(),
-        rating: null,
-        email: null,
-        social: new Map(),
-        authenticator: null,
-        response: null,
+        accountType: business ? ('business' as const) : ('individual' as const),
+        businessName: business ? text(body.businessName) : null,
       };
-      state.accounts.set(account.id, account);
-      return call.json(signIn(state, account));
+      state.codes.spend('register', details.phone, body.otp);
+      return call.json(signIn(state, openAccount(state, details)));
     })
 
     .post('/api/m/auth/reset', async (call) => {
@@ -79,6 +74,8 @@ export function signInDesk(state: State): Hono<Caller> {
       const account = accountWithPhone(state, phone) ?? refuse(404, 'لا يوجد حساب بهذا الرقم.');
       account.password = password;
       signOutEverywhere(state, account.id);
+      guesses.forget(phone);
+      if (account.authenticator) refuse(428, SIGN_IN_AGAIN);
       return call.json(signIn(state, account));
     })
 
@@ -86,4 +83,29 @@ export function signInDesk(state: State): Hono<Caller> {
       state.tokens.delete(tokenOf(call));
       return call.json({});
     });
+}
+
+/** A code by SMS or mail opens no account that asks for a second one. */
+export const SIGN_IN_AGAIN = 'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.';
+
+const MOST_GUESSES = 10;
+const PAUSE_MS = 10 * 60_000;
+
+/** Whoever guesses passwords has to wait after a few. */
+function guessLimit(now: () => number) {
+  const wrong = new Map<string, { count: number; at: number }>();
+  const of = (phone: string) => {
+    const known = wrong.get(phone);
+    return known && now() - known.at < PAUSE_MS ? known : { count: 0, at: now() };
+  };
+  return {
+    check(phone: string) {
+      const { count, at } = of(phone);
+      if (count < MOST_GUESSES) return;
+      const wait = Math.ceil((at + PAUSE_MS - now()) / 1000);
+      refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', wait);
+    },
+    failed: (phone: string) => void wrong.set(phone, { count: of(phone).count + 1, at: now() }),
+    forget: (phone: string) => void wrong.delete(phone),
+  };
 }

@@ -24,6 +24,8 @@ interface Person {
   response?: [rate: number, minutes: number];
   /** As listings name theirs: a drawing and its colour. */
   picture?: string;
+  /** Proven, and known to a sign-in provider. */
+  email?: string;
 }
 
 /** Nobody signs in as one of them, so any number will do. */
@@ -71,6 +73,7 @@ export const PEOPLE = {
     rating: 4.9,
     response: [97, 25],
     picture: 'woman teal',
+    email: 'mona.sherif@mail.example',
   }),
   hossam: person('حسام الدين علي', 'شبرا', 95),
   yasmin: person('ياسمين طارق', 'التجمع الخامس', 430, {
@@ -150,7 +153,8 @@ export function accountOf(
   now: number,
   cityId: (name: string) => number | null,
 ): Account {
-  const { name, phone, market = 'EG', city, business, verified, since, response, picture } = person;
+  const { name, phone, market = 'EG', city, business, picture } = person;
+  const { verified, since, response, email } = person;
   const demo = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
   return {
     id,
@@ -165,8 +169,8 @@ export function accountOf(
     avatar: picture ? pictureOf(picture, id) : null,
     createdAt: now - since * DAY,
     rating: null,
-    email: null,
-    social: new Map(),
+    email: email ?? null,
+    social: new Map(email ? [['google', email]] : []),
     authenticator: null,
     response: response ? { rate: response[0], minutes: response[1] } : null,
   };

@@ -64,12 +64,6 @@ export const AccountApi = {
     send('PUT', '/api/m/account/attributes', attributes),
 };
 
-export const SOCIAL_LABEL: Readonly<Record<string, string>> = {
-  google: 'Google',
-  apple: 'Apple',
-  facebook: 'Facebook',
-};
-
 export type PhoneAction = { purpose: 'verify' | 'change'; phone?: string; password?: string } & (
   { action: 'send' } | { action: 'confirm'; code: string }
 );

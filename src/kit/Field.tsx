@@ -58,7 +58,7 @@ export function Field({
         style={[
           ui.field,
           styles.input,
-          isEnglish && styles.english,
+          isEnglish ? styles.english : !rest.value && styles.empty,
           large && styles.large,
           rest.multiline && styles.multiline,
           style,
@@ -110,6 +110,8 @@ const styles = {
   input: { paddingTop: 10 + 20 * LETTER_RISE, paddingBottom: 10 - 20 * LETTER_RISE },
   // Inputs know no "start": their sides are the real ones.
   english: { textAlign: 'left' },
+  // What is typed finds its own direction; a browser has none yet for a hint like "8 أحرف".
+  empty: { writingDirection: 'rtl' },
   large: { fontSize: 18.4 },
   multiline: { minHeight: 115, textAlignVertical: 'top' },
   password: { paddingEnd: 54 },

@@ -9,9 +9,11 @@ import { Field, PasswordField, type FieldProps } from './Field';
 import { FirstField } from './firstField';
 import type { DrawnField, FieldKind } from './formModel';
 import { PhotoField } from './PhotoField';
+import { OptionCards } from './OptionCards';
 import { Picker } from './Picker';
 import { Box } from './primitives';
 import { SwitchRow } from './SwitchRow';
+import { TermsAccept } from './TermsAccept';
 import { Text } from './Text';
 import { colors } from './theme';
 
@@ -42,6 +44,8 @@ export function FormControl(props: FormControlProps) {
       );
     case 'switch':
       return <SwitchRow title={label} hint={note} on={entry === true} onChange={onChange} />;
+    case 'terms':
+      return <TermsAccept accepted={entry === true} onToggle={() => onChange(!entry)} />;
     case 'photo':
       return (
         <PhotoField
@@ -57,8 +61,13 @@ export function FormControl(props: FormControlProps) {
   }
 }
 
-function OneOf({ field, entry, onChange }: FormControlProps) {
+function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
   const { label, items = [], required } = field;
+  if (items.some(({ note }) => note)) {
+    return (
+      <OptionCards label={label} value={entry} items={items} faulty={faulty} onChange={onChange} />
+    );
+  }
   if (items.length <= FEW) {
     return (
       <Choices
@@ -119,7 +128,7 @@ function Typed({ field, entry, faulty, first, onChange }: FormControlProps) {
     ...KEYBOARDS[kind],
     ...keyboard,
     ref: first ? firstField : undefined,
-    style: faulty && styles.faulty,
+    style: [kind === 'code' && styles.code, faulty && styles.faulty],
   };
   if (kind === 'password') return <PasswordField {...input} />;
   if (kind === 'date' || kind === 'moment')
@@ -140,7 +149,7 @@ const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
   email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
   password: { autoComplete: 'current-password' },
   digits: { keyboardType: 'number-pad' },
-  code: { keyboardType: 'number-pad', autoComplete: 'one-time-code' },
+  code: { keyboardType: 'number-pad', autoComplete: 'one-time-code', placeholder: '••••••' },
   whole: { keyboardType: 'number-pad' },
   decimal: { keyboardType: 'decimal-pad' },
   money: { keyboardType: 'decimal-pad' },
@@ -150,5 +159,6 @@ const styles = {
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   toggle: { alignItems: 'flex-start' },
+  code: { fontSize: 24, letterSpacing: 10, textAlign: 'center' },
   faulty: { borderColor: colors.red },
 } as const;

@@ -37,6 +37,8 @@ interface Results {
   toggle: boolean;
   /** The same for a setting. */
   switch: boolean;
+  /** Consent to the terms, with the way to read them. */
+  terms: boolean;
   photo: LocalFile;
 }
 
@@ -53,7 +55,7 @@ export interface FormField {
   /** A sentence stands in place of the usual one when the field is left blank. */
   required?: boolean | string;
   /** A rule of its own: the sentence that refuses a value, or nothing. Blanks aren't asked about. */
-  check?(value: unknown): string | undefined;
+  check?(value: unknown, entries: Entries): string | undefined;
   /** The field stands in the form only while this holds; else its value is sent as a blank. */
   when?: (entries: Entries) => boolean;
   /** The longest text. */
@@ -61,13 +63,16 @@ export interface FormField {
   /** The bounds of a number, as it is typed. */
   min?: number;
   max?: number;
-  /** For "choice" and "choices": a few stand in a row, many open a list. */
+  /** For "choice" and "choices": a few stand in a row, many open a list; with notes they are cards. */
   items?: Items | ((entries: Entries) => Items);
-  /** What the keyboard should know. */
-  keyboard?: Pick<TextInputProps, 'autoCapitalize' | 'autoComplete' | 'keyboardType'>;
+  /** What the input and its keyboard should know. */
+  keyboard?: Pick<
+    TextInputProps,
+    'autoCapitalize' | 'autoComplete' | 'autoFocus' | 'editable' | 'keyboardType'
+  >;
 }
 
-type Items<T = unknown> = readonly { value: T; label: string }[];
+type Items<T = unknown> = readonly { value: T; label: string; note?: string }[];
 
 /** A field with what hangs on the others made out. */
 export interface DrawnField extends FormField {
@@ -120,7 +125,7 @@ export function readForm(
   for (const field of fields) {
     const shown = isShown(field, entries);
     const value = read(field, shown ? entries[field.key] : undefined);
-    const fault = shown && faultOf(field, value);
+    const fault = shown && faultOf(field, value, entries);
     if (fault) faults[field.key] = fault;
     else record[field.key] = value;
   }
@@ -144,7 +149,7 @@ export function entriesOf(fields: readonly FormField[], record: Entries): Entrie
 function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return entry ?? null;
   if (kind === 'choices') return entry ?? [];
-  if (kind === 'toggle' || kind === 'switch') return entry === true;
+  if (isConsent(kind)) return entry === true;
   if (kind === 'password') return entry ?? '';
   const text = String(entry ?? '').trim();
   if (kind === 'list') return piecesOf(text, /[,،]/);
@@ -159,7 +164,7 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   return kind === 'money' ? piastres(value) : value;
 }
 
-function faultOf(field: FormField, value: unknown): string | undefined {
+function faultOf(field: FormField, value: unknown, entries: Entries): string | undefined {
   const { kind = 'text', required, min = -Infinity, max = Infinity } = field;
   if (value === undefined) return UNREADABLE[kind];
   if (isBlank(value) || (value === false && kind !== 'choice')) {
@@ -169,8 +174,10 @@ function faultOf(field: FormField, value: unknown): string | undefined {
     const typed = kind === 'money' ? value / 100 : value;
     if (typed < min || typed > max) return 'القيمة خارج النطاق المسموح.';
   }
-  return field.check?.(value);
+  return field.check?.(value, entries);
 }
+
+const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
 
 const isBlank = (value: unknown) =>
   value === null || value === '' || (Array.isArray(value) && !value.length);
@@ -186,7 +193,7 @@ const UNREADABLE: Partial<Record<FieldKind, string>> = {
 function written({ kind = 'text' }: FormField, value: unknown): unknown {
   if (kind === 'choice' || kind === 'photo') return value ?? null;
   if (kind === 'choices') return value ?? [];
-  if (kind === 'toggle' || kind === 'switch') return value === true;
+  if (isConsent(kind)) return value === true;
   if (Array.isArray(value)) return value.join(kind === 'rows' ? '\n' : '، ');
   if (value === null || value === undefined) return '';
   if (kind === 'money') return String(Number(value) / 100);

@@ -13,7 +13,7 @@ import { useAction, type Action } from './useAction';
 
 export interface Form<Fields extends readonly FormField[] = readonly FormField[]> extends Pick<
   Action,
-  'busy' | 'error' | 'notice'
+  'run' | 'busy' | 'error' | 'notice'
 > {
   fields: Fields;
   entries: Entries;
@@ -50,6 +50,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     entries,
     faults,
     refusals,
+    run,
     busy,
     error,
     notice,

@@ -1,5 +1,5 @@
 import { currencyLabel, isMarket, marketOf, MARKETS, regions } from './markets';
-import { countries, countryPhone, normalizePhone, validPhone } from './phones';
+import { countries, countryPhone, normalizePhone, typedPhone, validPhone } from './phones';
 
 test.each([
   ['010 1234 5678', '01012345678', true],
@@ -34,6 +34,15 @@ test.each([
   ['010 1234 5678', 'XX', ''],
 ])('%s typed for %s', (typed, country, phone) => {
   expect(countryPhone(typed, country)).toBe(phone);
+});
+
+test.each([
+  ['+966 50 123 4567', '+966501234567'],
+  ['00966501234567', '+966501234567'],
+  ['050 123 4567', ''],
+  ['+999 50 123 4567', ''],
+])('%s typed by somebody who never chose a country', (typed, phone) => {
+  expect(typedPhone(typed, 'EG')).toBe(phone);
 });
 
 test('people of every market can sign in, Egypt first', () => {

@@ -104,6 +104,16 @@ export function countryPhone(text: unknown, countryId: string): string {
   return whole.test(national) ? normalizePhone(`+${dial}${national}`) : '';
 }
 
+/**
+ * As `countryPhone`, and with its calling code a number of any other country: people travel, and
+ * few have told the app where their number is from.
+ */
+export function typedPhone(text: unknown, countryId: string): string {
+  const own = countryPhone(text, countryId);
+  if (own || !readDigits(asciiDigits(String(text ?? '')))?.international) return own;
+  return countries.map(({ id }) => countryPhone(text, id)).find(Boolean) ?? '';
+}
+
 function readDigits(text: string): { digits: string; international: boolean } | null {
   const plain = text.trim();
   if (!/^[+\d\s().-]+$/.test(plain)) return null;

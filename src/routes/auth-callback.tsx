@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AuthCallback() {
-  return <Coming title="تسجيل الدخول" />;
-}
+export { AuthCallbackScreen as default } from '@/account/social/AuthCallbackScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function EmailRecovery() {
-  return <Coming title="استعادة الحساب بالبريد" />;
-}
+export { EmailRecoveryScreen as default } from '@/account/signIn/EmailRecoveryScreen';

@@ -1,1 +1,1 @@
-export { WelcomeScreen as default } from '@/account/WelcomeScreen';
+export { WelcomeScreen as default } from '@/account/welcome/WelcomeScreen';

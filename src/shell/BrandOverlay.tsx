@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '@/kit/Appear';
 import { BrandMark } from '@/kit/marks';
+import { TAGLINE } from '@/kit/tagline';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
@@ -36,7 +37,7 @@ export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone:
         <Text size={44} weight="black" color="#fff">
           تافريو
         </Text>
-        <Text color={colors.light}>كل سوقك في مكان واحد</Text>
+        <Text color={colors.light}>{TAGLINE}</Text>
       </Appear>
     </View>
   );

@@ -54,9 +54,10 @@ const OPEN_BEFORE_INTRO = ['welcome', 'auth', 'info', 'auth-callback', 'email-re
 function useRedirects() {
   const onboarded = useSession((session) => session.onboarded);
   const pathname = usePathname();
-  const [first = ''] = useSegments();
+  /** None until the link that opened the app has been read. */
+  const [first] = useSegments() as string[];
   useEffect(() => {
-    if (!onboarded && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
+    if (!onboarded && first && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');
   }, [onboarded, first]);
   useEffect(() => {
     // Back to the home that is there: another one would load a feed of its own.

@@ -4,6 +4,8 @@ export interface Memory {
   secrets: Map<string, string>;
   files: Map<string, string>;
   rightToLeft: boolean;
+  /** The last address that the app handed to another one: a browser, the dialler. */
+  handedOver: string;
 }
 
 /** A phone turned to Arabic, on which nothing has happened yet. */
@@ -11,6 +13,7 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
   rightToLeft: true,
+  handedOver: '',
 });
 
 export function secureStore({ secrets }: Memory) {

@@ -54,7 +54,10 @@ export function reactModules(
       showAlert: (words: object, _failed: unknown, answer: Dialog['answer']) =>
         ask({ ...words, answer }),
     },
-    IntentAndroid: { getInitialURL: async () => address },
+    IntentAndroid: {
+      getInitialURL: async () => address,
+      openURL: async (other: string) => void (memory.handedOver = other),
+    },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
       ...constants({ initialAppState: 'active' }),

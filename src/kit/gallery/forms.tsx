@@ -42,6 +42,15 @@ function EveryKind({ onClose }: { onClose: () => void }) {
       { key: 'until', label: 'متاح حتى', kind: 'date' },
       { key: 'visit', label: 'موعد المعاينة', kind: 'moment' },
       { key: 'delivery', label: 'التسليم', kind: 'choice', items: DELIVERY },
+      {
+        key: 'account',
+        label: 'نوع الحساب',
+        kind: 'choice',
+        items: [
+          { value: 'individual', label: 'أفراد', note: 'بيع وشراء لحسابك' },
+          { value: 'business', label: 'شركات', note: 'متجرك وفريق عملك' },
+        ],
+      },
       { key: 'city', label: 'المدينة', kind: 'choice', items: CITIES, required: true },
       { key: 'colours', label: 'الألوان', kind: 'choices', items: COLOURS, max: 2 },
       { key: 'languages', label: 'اللغات', kind: 'list', hint: 'افصل بفاصلة' },

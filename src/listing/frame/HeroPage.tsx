@@ -6,9 +6,9 @@ import { FocusReport } from '@/kit/focusReport';
 import { useKeyboardScroll } from '@/kit/keyboardScroll';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 import { bgTone, colors, shadow, statusBarStyle } from '@/kit/theme';
+import { useKeyboardVisible } from '@/kit/useKeyboardVisible';
 
 import { TOP_BAR } from './FloatingBar';
-import { useKeyboardVisible } from './useKeyboardVisible';
 
 export interface HeroPageProps {
   hero: ReactNode;

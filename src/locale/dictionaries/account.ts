@@ -1,6 +1,6 @@
 import type { Phrases } from './phrases';
 
-/** Sign-in, welcome and the account tab. */
+/** The account tab. */
 export const ACCOUNT_PHRASES: Phrases = {
   فاتح: 'Light',
   داكن: 'Dark',
@@ -15,10 +15,5 @@ export const ACCOUNT_PHRASES: Phrases = {
   'رقم إيصال الحذف: {0}': 'Deletion receipt number: {0}',
   نشاطي: 'My activity',
   'عمليات البحث المحفوظة': 'Saved searches',
-  'اكتب رقم هاتف صحيحًا.': 'Enter a valid phone number.',
-  'اكتب كلمة المرور.': 'Enter your password.',
-  'ابدأ التصفح': 'Start browsing',
   'كل ما تبحث عنه قريب منك': "Everything you're looking for, nearby",
-  'تصفّح الإعلانات، وتواصل مع البائع مباشرة، وبِع ما لا تحتاجه.':
-    "Browse listings, talk to sellers directly, and sell what you don't need.",
 };

@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 /** The frame around the screens: start, updates, pages that are not ready yet. */
 export const SHELL_PHRASES: Phrases = {
-  'كل سوقك في مكان واحد': 'Your whole market in one place',
+  'كل سوقك، في مكان واحد': 'Your whole market, in one place',
   'وصلت بيانات لا نستطيع عرضها. حاول مجددًا بعد قليل.':
     "We received data we can't show. Try again shortly.",
   'نعمل على هذه الصفحة': "We're working on this page",

@@ -26,13 +26,13 @@ export const STAYS_ARABIC: readonly {
   },
   {
     why: 'The words of the local market’s people and places',
-    files: ['server/seed', 'server/drawings', 'server/area.ts'],
+    files: ['server/seed', 'server/drawings', 'server/area.ts', 'server/account/providerPage.ts'],
   },
   {
     why: 'Letters that spellings are compared by, and words for developers',
-    texts: ['ه', 'ء', 'useSession خارج SessionProvider'],
+    texts: ['ا', 'ه', 'ة', 'ء', 'useSession خارج SessionProvider'],
   },
-  { why: 'A language is named in its own script', texts: ['العربية'] },
+  { why: 'A language is named in its own script', texts: ['العربية', 'اللغة / Language'] },
   {
     why: 'Specialist subcategories, and two categories of them, keep their market names',
     texts: `

@@ -19,6 +19,7 @@ import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
 import { SERVER_PHRASES } from './server';
 import { SHELL_PHRASES } from './shell';
+import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
 import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
@@ -43,6 +44,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   VERTICAL_PHRASES,
   ACCOUNT_PHRASES,
   PROFILE_PHRASES,
+  SIGN_IN_PHRASES,
   PUBLISH_PHRASES,
   CHAT_PHRASES,
   NOTIFICATIONS_PHRASES,

@@ -11,6 +11,7 @@ export const links: Links = {
     if (!page) throw new Error('The browser did not open the address.');
     page.opener = null;
   },
+  leaveFor: async (address) => window.location.assign(address),
   openAppSettings: noSettings,
   openLocationSettings: noSettings,
   // The router reads the page's address by itself.

@@ -1,0 +1,73 @@
+import type { Marketplace } from '../../server/marketplace';
+import type { Phone } from './phone';
+import { expect, test } from './test';
+
+/** Says who one is on the provider's page, and follows the link back into the app. */
+async function returnAs(person: string, phone: Phone, { fetch }: Marketplace) {
+  await phone.wait(1000);
+  const page = await (await fetch(new Request(phone.handedOver))).text();
+  const [, link = ''] = new RegExp(`href="([^"]+)">(?:(?!</a>)[^])*${person}`).exec(page) ?? [];
+  const reply = await fetch(new Request(new URL(link, phone.handedOver)));
+  const back = reply.headers.get('location')!;
+  phone.start(back.replace('tavrio://', ''));
+}
+
+test('a newcomer opens an account through a provider, and comes back through it', async ({
+  phone,
+  marketplace,
+  codeFor,
+}) => {
+  await phone.open('/', { onboarded: false });
+  await phone.press('المتابعة عبر Google');
+  await returnAs('ليلى كامل', phone, marketplace);
+
+  await phone.type('رقم الموبايل', '٠١٠ ٥٥٥٥ ٤٤٤٤');
+  await phone.press('إرسال رمز التحقق');
+  await phone.shows('وافق على الشروط وسياسة البيانات للمتابعة.');
+  await phone.press('أوافق على الشروط وسياسة البيانات');
+  await phone.press('إرسال رمز التحقق');
+  await phone.type(/المرسل إلى/, codeFor('01055554444'));
+  await phone.press('إنشاء الحساب');
+  await phone.press('حفظ ومتابعة');
+  await phone.shows('الرئيسية');
+
+  phone.start('/profile');
+  await phone.shows('ليلى كامل');
+  await phone.press('تسجيل خروج');
+  await phone.answer('تسجيل خروج');
+  await phone.press('المتابعة عبر Google');
+  await returnAs('ليلى كامل', phone, marketplace);
+  await phone.press('حسابي');
+  await phone.shows('ليلى كامل');
+
+  await test.step('a link of another phone signs nobody in', async () => {
+    await phone.open('/auth-callback?state=theirs&code=theirs');
+    await phone.shows(/بدأت من جهاز آخر/);
+    await phone.press('العودة لتسجيل الدخول');
+    await phone.shows('أهلًا بك في تافريو');
+  });
+});
+
+test('a lost number and password: back in by e-mail', async ({ phone, codeFor }) => {
+  const email = 'mona.sherif@mail.example';
+  await phone.open('/auth', { onboarded: false });
+  await phone.press('استعادة الحساب');
+  await phone.press('فقدت رقمك؟ الاستعادة بالبريد الإلكتروني');
+  await phone.type('البريد الإلكتروني', ` ${email} `);
+  await phone.press('إرسال الرمز');
+
+  await phone.type('رمز الاستعادة', '000000');
+  await phone.type('كلمة المرور الجديدة', 'another-one');
+  await phone.type('تأكيد كلمة المرور', 'another-one');
+  await phone.press('تعيين كلمة المرور والدخول');
+  await phone.shows('رمز التحقق غير صحيح أو انتهت صلاحيته.');
+
+  await phone.press('لم يصلني الرمز — أعد الإرسال');
+  await phone.hides('رمز التحقق غير صحيح أو انتهت صلاحيته.');
+  await phone.press('إرسال الرمز');
+  await phone.type('رمز الاستعادة', codeFor(email));
+  await phone.press('تعيين كلمة المرور والدخول');
+  await phone.press('حسابي');
+  await phone.shows('منى شريف');
+  expect(phone.texts).not.toContain('تسجيل الدخول');
+});

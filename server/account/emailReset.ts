@@ -1,0 +1,41 @@
+import { Hono } from 'hono';
+
+import { fields, refuse, Refusal, text, type Caller } from '../http';
+import type { State } from '../state';
+import { newPassword, signIn, signOutEverywhere } from './people';
+import { SIGN_IN_AGAIN } from './signIn';
+
+/** A new password for who has lost the phone number but proved an e-mail address before. */
+export function emailReset(state: State): Hono<Caller> {
+  const accountWith = (email: string) =>
+    [...state.accounts.values()].find((account) => account.email?.toLowerCase() === email);
+
+  return new Hono<Caller>().post('/api/m/auth/email-reset', async (call) => {
+    const body = await fields(call);
+    const email = text(body.email).toLowerCase();
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
+      refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
+    }
+    const account = accountWith(email);
+    if (body.action === 'request') {
+      if (account) sendQuietly(state, email);
+      return call.json({});
+    }
+    const password = newPassword(body);
+    state.codes.spend('recover', email, body.code);
+    if (!account) refuse(400, 'رمز التحقق غير صحيح أو انتهت صلاحيته.');
+    account.password = password;
+    signOutEverywhere(state, account.id);
+    if (account.authenticator) refuse(428, SIGN_IN_AGAIN);
+    return call.json(signIn(state, account));
+  });
+}
+
+/** Nobody learns from the answer who has an account: a code sent just before still holds. */
+function sendQuietly(state: State, email: string): void {
+  try {
+    state.codes.send('recover', email);
+  } catch (failure) {
+    if (!(failure instanceof Refusal)) throw failure;
+  }
+}

@@ -1,0 +1,50 @@
+export interface ProviderPerson {
+  /** Blank for who keeps it private. */
+  name: string;
+  email: string;
+}
+
+/** Invented: the first has an account on the market already. */
+export const PROVIDER_PEOPLE: readonly ProviderPerson[] = [
+  { name: 'منى شريف', email: 'mona.sherif@mail.example' },
+  { name: 'ليلى كامل', email: 'layla.kamel@mail.example' },
+  { name: '', email: 'hidden-8f2k@private.example' },
+];
+
+const ROLES = ['لها حساب على تافريو', 'جديدة على تافريو', 'يخفي اسمه وبريده'];
+
+/** What stands in for the provider's own page, and says so. */
+export function providerPage(provider: string, attempt: string): string {
+  const enter = `/api/provider/${provider.toLowerCase()}/enter?attempt=${encodeURIComponent(attempt)}`;
+  const people = PROVIDER_PEOPLE.map(
+    ({ name, email }, at) => `
+    <a class="person" href="${enter}&person=${at}">
+      <span class="face">${name.slice(0, 1) || '؟'}</span>
+      <span><b>${name || 'شخص بلا اسم'}</b><bdi>${email}</bdi><small>${ROLES[at]}</small></span>
+    </a>`,
+  ).join('');
+  return `<!doctype html>
+<html lang="ar" dir="rtl">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${provider} – للتجربة</title>
+<style>
+  :root { color-scheme: light dark; --line: #8884; }
+  body { font: 16px/1.6 system-ui, sans-serif; max-width: 400px; margin: 0 auto; padding: 32px 20px; }
+  h1 { font-size: 24px; margin: 0 0 4px; }
+  p { margin: 0 0 24px; opacity: .75; }
+  .person { display: flex; gap: 14px; align-items: center; padding: 14px 0; color: inherit;
+    text-decoration: none; border-top: 1px solid var(--line); }
+  .person span:last-child { display: grid; }
+  .face { width: 44px; height: 44px; border-radius: 50%; background: #13b79b; color: #fff;
+    display: grid; place-items: center; font-weight: bold; flex: none; }
+  bdi { text-align: start; font-size: 14px; opacity: .8; }
+  small { opacity: .65; }
+  .cancel { display: block; padding: 20px 0; border-top: 1px solid var(--line); color: inherit; }
+</style>
+<h1>الدخول عبر ${provider}</h1>
+<p>هذه صفحة للتجربة تقوم مقام ${provider}، وأصحابها غير حقيقيين. من أنت؟</p>
+${people}
+<a class="cancel" href="${enter}">إلغاء والعودة إلى تافريو</a>
+</html>`;
+}

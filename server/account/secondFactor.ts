@@ -1,0 +1,20 @@
+import { asciiDigits } from '@/lib/digits';
+
+import { refuse, text } from '../http';
+import type { Account } from '../state';
+import { totpStep } from './totp';
+
+/** Asks protected accounts for a code beside the password: the authenticator's, or a spare one. */
+export function proveTwice({ authenticator }: Account, typed: unknown, now: number): void {
+  if (!authenticator) return;
+  const code = asciiDigits(text(typed));
+  if (!code) {
+    refuse(428, 'حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.');
+  }
+  if (authenticator.backupCodes.delete(code)) return;
+  const step = totpStep(authenticator.secret, code.replace(/\s/g, ''), now);
+  if (step === null || step <= authenticator.lastStep) {
+    refuse(400, 'رمز المصادقة غير صحيح أو استُخدم من قبل. اكتب الرمز الظاهر الآن.');
+  }
+  authenticator.lastStep = step;
+}

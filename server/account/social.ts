@@ -1,0 +1,120 @@
+import { Hono } from 'hono';
+
+import { SOCIAL_LABEL, type SocialBeginReply, type SocialExchangeReply } from '@/core/wire/signIn';
+import { hasKey } from '@/lib/collections';
+
+import { fields, member, refuse, text, type Call, type Caller } from '../http';
+import type { Account, State } from '../state';
+import { nameOf, newPhone, openAccount, signIn } from './people';
+import { PROVIDER_PEOPLE, providerPage, type ProviderPerson } from './providerPage';
+import { proveTwice } from './secondFactor';
+
+interface Attempt {
+  key: string;
+  provider: string;
+  /** Whom to link the provider to; null signs in. */
+  account: Account | null;
+  /** Where the app waits for the person to come back. */
+  back: string;
+  at: number;
+  /** Once the person has chosen who they are. */
+  proof: { code: string; person: ProviderPerson } | null;
+}
+
+const LIFE = 15 * 60_000;
+
+/** Signing in with an account of somebody else, whose page this marketplace plays too. */
+export function social(state: State): Hono<Caller> {
+  const attempts = new Map<string, Attempt>();
+
+  function find(id: unknown): Attempt {
+    const attempt = attempts.get(text(id));
+    if (attempt && state.now() - attempt.at <= LIFE) return attempt;
+    return refuse(400, 'لم يكتمل الدخول أو انتهت مهلته. ابدأ من جديد.');
+  }
+
+  function begin(call: Call, body: Record<string, unknown>): SocialBeginReply {
+    const provider = text(body.provider);
+    if (!hasKey(SOCIAL_LABEL, provider)) refuse(400, 'طريقة الدخول هذه غير متاحة.');
+    const id = crypto.randomUUID();
+    const key = crypto.randomUUID();
+    const { origin } = new URL(call.req.url);
+    const android = call.req.header('x-tavrio-platform') === 'android';
+    attempts.set(id, {
+      key,
+      provider,
+      account: body.mode === 'link' ? member(call) : null,
+      back: `${android ? 'tavrio://' : `${origin}/`}auth-callback?state=${id}`,
+      at: state.now(),
+      proof: null,
+    });
+    return { state: id, key, url: `${origin}/api/provider/${provider}?attempt=${id}` };
+  }
+
+  function proven(body: Record<string, unknown>) {
+    const attempt = find(body.state);
+    if (attempt.key !== body.key) refuse(400, 'بدأت محاولة الدخول من جهاز آخر.');
+    const { proof, provider } = attempt;
+    if (!proof) refuse(409, 'لم يكتمل الدخول بعد.');
+    if (proof.code !== body.code) refuse(400, 'رابط الدخول غير صالح. ابدأ من جديد.');
+    return { ...attempt, ...proof.person, id: text(body.state), label: SOCIAL_LABEL[provider]! };
+  }
+
+  function exchange(body: Record<string, unknown>): SocialExchangeReply {
+    const { id, provider, label, email, name, account: own } = proven(body);
+    const known = [...state.accounts.values()].find((one) => one.social.get(provider) === email);
+    if (own) {
+      if (known && known !== own) refuse(400, `حساب ${label} هذا مرتبط بحساب آخر على تافريو.`);
+      own.social.set(provider, email);
+      attempts.delete(id);
+      return { linked: true };
+    }
+    if (!known) return { signup: { provider, email, name } };
+    proveTwice(known, body.totp, state.now());
+    attempts.delete(id);
+    return { token: signIn(state, known).token };
+  }
+
+  function complete(call: Call, body: Record<string, unknown>) {
+    const { id, provider, email } = proven(body);
+    const name = nameOf(body.name);
+    const phone = newPhone(state, body.phone);
+    state.codes.spend('register', phone, body.otp);
+    attempts.delete(id);
+    const account = openAccount(state, {
+      name,
+      phone,
+      // Nobody knows it: the account is entered through the provider until a password is set.
+      password: crypto.randomUUID(),
+      market: call.get('market'),
+      social: new Map([[provider, email]]),
+    });
+    return signIn(state, account);
+  }
+
+  return new Hono<Caller>()
+    .post('/api/m/auth/social', async (call) => {
+      const body = await fields(call);
+      if (body.action === 'begin') return call.json(begin(call, body));
+      if (body.action === 'complete') return call.json(complete(call, body));
+      return call.json(exchange(body));
+    })
+
+    .get('/api/provider/:provider', (call) => {
+      const id = call.req.query('attempt') ?? '';
+      return call.html(providerPage(SOCIAL_LABEL[find(id).provider]!, id));
+    })
+
+    .get('/api/provider/:provider/enter', (call) => {
+      const id = call.req.query('attempt') ?? '';
+      const attempt = find(id);
+      const person = PROVIDER_PEOPLE[Number(call.req.query('person') ?? -1)];
+      if (!person) {
+        attempts.delete(id);
+        return call.redirect(attempt.back);
+      }
+      const code = crypto.randomUUID();
+      attempt.proof = { code, person };
+      return call.redirect(`${attempt.back}&code=${code}`);
+    });
+}

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { readSms } from '@/platform/smsReader';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { DEMO_ACCOUNTS } from '../../../server/marketplace';
+import { AuthScreen } from './AuthScreen';
+
+jest.mock('@/platform/smsReader', () => ({ readSms: jest.fn(async () => null) }));
+
+const write = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const SEND = 'متابعة وإرسال رمز التحقق';
+
+/** Fills in the registration and asks for a code; gives the way to let the SMS arrive. */
+async function askForCode() {
+  let arrive = (_text: string) => {};
+  jest.mocked(readSms).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const shown = await showScreen(<AuthScreen />, { params: { flow: 'register' } });
+  await press('أفراد');
+  write('الاسم بالكامل', 'هبة');
+  write('رقم الهاتف', '010 5555 3333');
+  write('كلمة المرور', 'rose-corner');
+  write('تأكيد كلمة المرور', 'rose-corner');
+  await press('أوافق على الشروط وسياسة البيانات');
+  await press(SEND);
+  return {
+    ...shown,
+    async smsArrives() {
+      await act(async () => arrive('رمز تافريو: ١٢٣٤٥٦ من 01055553333'));
+      await wait();
+    },
+  };
+}
+
+test('a code that the phone reads by itself opens the account', async () => {
+  const { sent, smsArrives } = await askForCode();
+  await smsArrives();
+  expect(sent('POST /api/m/auth/register')).toEqual([
+    expect.objectContaining({ phone: '01055553333', otp: '123456', accountType: 'individual' }),
+  ]);
+});
+
+test('it does nothing once the number is being corrected, and a valid code is not sent twice', async () => {
+  const { sent, smsArrives } = await askForCode();
+  await press('تعديل رقم الهاتف');
+  await smsArrives();
+  expect(sent('POST /api/m/auth/register')).toEqual([]);
+  await press(SEND);
+  expect(screen.getByText('تأكيد رقم هاتفك')).toBeTruthy();
+  expect(sent('POST /api/m/auth/otp')).toHaveLength(1);
+});
+
+test('a protected account is asked for its code, and haste for patience', async () => {
+  const { marketplace, sent } = await showScreen(<AuthScreen />);
+  const path = '/api/m/auth/login';
+  const heal = marketplace.misbehave({ path, how: { status: 428, error: 'اكتب الرمز.' } });
+  write('رقم الهاتف', DEMO_ACCOUNTS.buyer.phone);
+  write('كلمة المرور', 'x');
+  await press('تسجيل الدخول');
+  expect(screen.getByText('اكتب الرمز.')).toBeTruthy();
+  heal();
+
+  write('رمز المصادقة الثنائية أو رمز احتياطي', '123456');
+  marketplace.misbehave({ path, how: { status: 429, retryAfter: 90 } });
+  await press('تسجيل الدخول');
+  expect(screen.getByText('محاولات كثيرة. حاول مجددًا بعد 90 ثانية.')).toBeTruthy();
+  expect(sent(`POST ${path}`).at(-1)).toMatchObject({ password: 'x', totp: '123456' });
+});

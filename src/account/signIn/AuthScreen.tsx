@@ -1,0 +1,168 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readAuthConfig } from '@/core/wire/signIn';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import type { FormRecord } from '@/kit/formModel';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { useForm } from '@/kit/useForm';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { typedPhone } from '@/locale/phones';
+import { usePreferences } from '@/locale/preferences';
+
+import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
+import { SocialSignIn } from '../social/SocialSignIn';
+import { CodeStep, type Proof } from './CodeStep';
+import { ConfigState, NoReset } from './ConfigState';
+import { hasStatus, orSignInAgain, patiently } from './failures';
+import { entryFields, flowOf, type Flow } from './fields';
+import { Greeting } from './Greeting';
+import { sendCode, stillHolds, type SentCode } from './sendCode';
+import { TextLink } from './TextLink';
+
+type Typed = FormRecord<ReturnType<typeof entryFields>>;
+
+const WORDS = {
+  login: {
+    title: 'تسجيل الدخول',
+    headline: 'أهلًا بك في تافريو',
+    note: 'أدخل رقم هاتفك وكلمة المرور.',
+  },
+  register: {
+    title: 'إنشاء حساب',
+    headline: 'سوقك يبدأ من هنا',
+    note: 'أدخل رقم هاتفك وكلمة المرور.',
+  },
+  reset: {
+    title: 'استعادة الحساب',
+    headline: 'ارجع لحسابك بسهولة',
+    note: 'أدخل رقم هاتف حسابك لنرسل لك رمز التحقق.',
+  },
+} as const;
+
+/** Signing in by phone, opening an account, and the way back in after a forgotten password. */
+export function AuthScreen() {
+  const router = useRouter();
+  const params = useRouteParams('flow');
+  const country = usePreferences((preferences) => preferences.phoneCountry);
+  const session = useSession((now) => now);
+  const config = useResource(() => Api.authConfig().then(readAuthConfig));
+  const { otpRequired = false, resetAvailable = true } = config.data ?? {};
+
+  const [flow, setFlow] = useState(() => flowOf(params.flow));
+  const [asksCode, setAsksCode] = useState(false);
+  const [sent, setSent] = useState<SentCode | null>(null);
+  /** What the code on its way is to confirm; null while the form is shown. */
+  const [proving, setProving] = useState<Typed | null>(null);
+  const form = useForm(entryFields(flow, country, asksCode));
+
+  function turnTo(next: Flow, kept: object) {
+    void form.run(() => {
+      setFlow(next);
+      setProving(null);
+      form.fill(kept);
+    });
+  }
+
+  async function proceed(typed: Typed) {
+    const phone = typedPhone(typed.phone, country);
+    if (flow === 'login') return signIn(phone, typed);
+    if (flow === 'register' && !otpRequired) return patiently(open(phone, typed));
+    if (!stillHolds(sent, flow, phone)) setSent(await patiently(sendCode(flow, phone)));
+    setProving(typed);
+  }
+
+  async function signIn(phone: string, { password, totp }: Typed) {
+    const request = session.login(phone, password, totp);
+    request.catch((failure) => hasStatus(failure, 428) && setAsksCode(true));
+    await patiently(request);
+  }
+
+  const open = (phone: string, typed: Typed, code?: string) =>
+    session.register(
+      typed.name,
+      phone,
+      typed.password,
+      typed.confirm,
+      { accountType: typed.accountType ?? 'individual', businessName: typed.businessName },
+      code,
+    );
+
+  async function finish({ phone, purpose }: SentCode, proof: Proof) {
+    if (purpose === 'register') return patiently(open(phone, proving!, proof.code));
+    const reset = session.resetPassword(phone, proof.code, proof.password, proof.confirm);
+    await orSignInAgain(patiently(reset), () => {
+      setAsksCode(true);
+      turnTo('login', { ...form.entries, password: '' });
+    });
+  }
+
+  if (proving && sent) {
+    return (
+      <CodeStep
+        sent={sent}
+        onSent={setSent}
+        finish={(proof) => finish(sent, proof)}
+        onEdit={() => setProving(null)}
+      />
+    );
+  }
+
+  const { title, headline, note } = WORDS[flow];
+  const supportOnly = flow === 'reset' && !resetAvailable;
+  const action = {
+    login: 'تسجيل الدخول',
+    register: otpRequired ? 'متابعة وإرسال رمز التحقق' : 'إنشاء حساب',
+    reset: 'إرسال رمز التحقق',
+  }[flow];
+  const send = supportOnly ? null : (
+    <>
+      <Feedback error={form.error} />
+      <Button
+        title={action}
+        busy={form.busy}
+        disabled={!config.data}
+        onPress={() => void form.submit(proceed)}
+      />
+    </>
+  );
+  const long = flow === 'register';
+
+  return (
+    <Screen
+      title={title}
+      footer={long && send}
+      onBack={() => (router.canGoBack() ? router.back() : router.replace('/welcome'))}
+    >
+      <Greeting headline={headline} note={note} />
+      <FormFields form={form} />
+      <ConfigState of={config} />
+      {supportOnly ? <NoReset /> : null}
+      {long ? null : send}
+      <Box>
+        {flow === 'reset' ? <EmailRecoveryLink /> : null}
+        {flow === 'login' ? (
+          <>
+            <TextLink
+              title="استعادة الحساب"
+              onPress={() => turnTo('reset', { ...form.entries, password: '', confirm: '' })}
+            />
+            <TextLink
+              title="جديد هنا؟ إنشاء حساب"
+              onPress={() => turnTo('register', form.entries)}
+            />
+          </>
+        ) : (
+          <TextLink title="لديك حساب؟ تسجيل الدخول" onPress={() => turnTo('login', form.entries)} />
+        )}
+      </Box>
+      <SocialSignIn />
+    </Screen>
+  );
+}

@@ -1,0 +1,123 @@
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import type { FormRecord } from '@/kit/formModel';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useForm } from '@/kit/useForm';
+import { useNow } from '@/kit/useNow';
+import { onBack } from '@/platform/backButton';
+
+import { hasStatus, patiently } from './failures';
+import { codeFields } from './fields';
+import { Greeting } from './Greeting';
+import { sendCode, type SentCode } from './sendCode';
+
+export type Proof = FormRecord<ReturnType<typeof codeFields>>;
+
+export interface CodeStepProps {
+  sent: SentCode;
+  /** Another code is on its way, or may be asked for at another time. */
+  onSent: (sent: SentCode) => void;
+  finish: (proof: Proof) => Promise<void>;
+  /** Back to the form, to correct the number. */
+  onEdit: () => void;
+}
+
+/** Proves the phone number with the code that was sent to it. */
+export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
+  const resets = sent.purpose === 'reset';
+  const form = useForm(codeFields(resets));
+  const submit = () => void form.submit(finish);
+
+  // Where the phone reads the code by itself it counts only here: not once the form is shown again.
+  const [read, setRead] = useState('');
+  const take = useEffectEvent((code: string) => {
+    form.set('code', code);
+    setRead(code);
+  });
+  useEffect(() => {
+    let shown = true;
+    void sent.sms.then((code) => shown && code && take(code));
+    return () => {
+      shown = false;
+    };
+  }, [sent.sms]);
+  const goOn = useEffectEvent(() => resets || submit());
+  useEffect(() => {
+    if (read) goOn();
+  }, [read]);
+
+  const edit = useEffectEvent(() => form.busy || onEdit());
+  useEffect(
+    () =>
+      onBack(() => {
+        edit();
+        return true;
+      }),
+    [],
+  );
+
+  async function resend() {
+    try {
+      onSent(await sendCode(sent.purpose, sent.phone));
+      form.set('code', '');
+    } catch (failure) {
+      const wait = hasStatus(failure, 429) && failure.retryAfter;
+      if (wait) onSent({ ...sent, resendAt: Date.now() + wait * 1000 });
+      throw failure;
+    }
+  }
+
+  return (
+    <Screen title="تفعيل الحساب" onBack={() => form.busy || onEdit()}>
+      <Greeting
+        headline={resets ? 'اختر كلمة مرور جديدة' : 'تأكيد رقم هاتفك'}
+        note={sent.note || 'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.'}
+      />
+      <Box style={[ui.row, styles.number]}>
+        <Icon of={ShieldCheck} size={22} color={colors.ok} />
+        <Text userContent weight="bold" size={17}>
+          {`\u2066${sent.phone}\u2069`}
+        </Text>
+      </Box>
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button
+        title={resets ? 'حفظ كلمة المرور والدخول' : 'تأكيد وإنشاء الحساب'}
+        busy={form.busy}
+        onPress={submit}
+      />
+      <Resend
+        from={sent.resendAt}
+        busy={form.busy}
+        onPress={() => void form.run(() => patiently(resend()))}
+      />
+      <Button title="تعديل رقم الهاتف" outline disabled={form.busy} onPress={onEdit} />
+    </Screen>
+  );
+}
+
+/** Counts down to the moment when another code may be asked for. */
+function Resend({ from, busy, onPress }: { from: number; busy: boolean; onPress: () => void }) {
+  const left = Math.max(0, Math.ceil((from - useNow(1000)) / 1000));
+  return (
+    <Button
+      title={left ? `إعادة الإرسال بعد ${left} ث` : 'إعادة إرسال الرمز'}
+      outline
+      disabled={busy || left > 0}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = {
+  number: { justifyContent: 'center' },
+} as const;

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+
+import { SITE } from '@/core/build';
+import type { AuthConfig } from '@/core/wire/signIn';
+import { Button } from '@/kit/Button';
+import { openExternal } from '@/kit/links';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { Resource } from '@/kit/useResource';
+
+/** Why the form can't be sent yet: the server hasn't said how accounts are opened. */
+export function ConfigState({ of: { data, error, reload } }: { of: Resource<AuthConfig> }) {
+  const slow = useSlow();
+  if (data || (!error && !slow)) return null;
+  return (
+    <Box accessibilityLiveRegion="polite" style={ui.box}>
+      <Text color={error ? colors.red : colors.ink2}>{error || 'جارٍ تجهيز التسجيل…'}</Text>
+      {error ? <Button title="إعادة المحاولة" outline onPress={() => void reload()} /> : null}
+    </Box>
+  );
+}
+
+/** A reply that comes at once needs no words that flash by. */
+function useSlow(): boolean {
+  const [slow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), 700);
+    return () => clearTimeout(timer);
+  }, []);
+  return slow;
+}
+
+/** Where no SMS can bring the account back, people can. */
+export function NoReset() {
+  return (
+    <Box style={ui.box}>
+      <Text weight="bold" size={16}>
+        تواصل مع الدعم
+      </Text>
+      <Text color={colors.ink2}>
+        استعادة كلمة المرور برمز يُرسل إلى هاتفك غير متاحة حاليًا. تواصل مع فريق الدعم من موقع تافريو
+        للتحقق من ملكية الحساب.
+      </Text>
+      <Button title="موقع تافريو" outline onPress={() => openExternal(SITE.home)} />
+    </Box>
+  );
+}

@@ -1,0 +1,78 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { useSession } from '@/core/SessionProvider';
+import { readRecovered } from '@/core/wire/signIn';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import type { FormRecord } from '@/kit/formModel';
+import { Screen } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+
+import { orSignInAgain } from './failures';
+import { recoveryFields } from './fields';
+
+/** A new password for somebody who has lost the phone number, but proved an e-mail address before. */
+export function EmailRecoveryScreen() {
+  const router = useRouter();
+  const signInWith = useSession((session) => session.signInWith);
+  const [sent, setSent] = useState(false);
+  const form = useForm(recoveryFields(sent));
+
+  async function proceed({ email, code, password, confirm }: Typed) {
+    if (!sent) {
+      await Comms.emailReset({ action: 'request', email });
+      setSent(true);
+      return;
+    }
+    const reset = Comms.emailReset({ action: 'confirm', email, code, password, confirm });
+    const enter = async () => {
+      const { token } = readRecovered(await reset);
+      if (token) await signInWith(token);
+    };
+    await orSignInAgain(enter(), () => router.replace('/auth'));
+  }
+
+  function startAgain(kept: object) {
+    void form.run(() => {
+      setSent(false);
+      form.fill(kept);
+    });
+  }
+
+  return (
+    <Screen title="الاستعادة بالبريد">
+      <Text size={15} color={colors.ink2}>
+        {sent
+          ? 'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.'
+          : 'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.'}
+      </Text>
+      <FormFields form={form} />
+      {sent ? (
+        <Text size={13} color={colors.ink2}>
+          ستُنهى جلسات الدخول الأخرى على كل الأجهزة.
+        </Text>
+      ) : null}
+      <Feedback error={form.error} />
+      <Button
+        title={sent ? 'تعيين كلمة المرور والدخول' : 'إرسال الرمز'}
+        busy={form.busy}
+        onPress={() => void form.submit(proceed)}
+      />
+      {sent ? (
+        <Button
+          title="لم يصلني الرمز — أعد الإرسال"
+          outline
+          disabled={form.busy}
+          onPress={() => startAgain({ ...form.entries, code: '' })}
+        />
+      ) : null}
+    </Screen>
+  );
+}
+
+type Typed = FormRecord<ReturnType<typeof recoveryFields>>;

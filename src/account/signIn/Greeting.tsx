@@ -1,0 +1,26 @@
+import { BrandMark } from '@/kit/marks';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useKeyboardVisible } from '@/kit/useKeyboardVisible';
+
+/** The brand over a form. It leaves while somebody types: a small phone then shows the whole form. */
+export function Greeting({ headline, note }: { headline: string; note: string }) {
+  if (useKeyboardVisible()) return null;
+  return (
+    <Box style={styles.column}>
+      <BrandMark size={60} />
+      <Text accessibilityRole="header" size={24} weight="black" style={styles.centred}>
+        {headline}
+      </Text>
+      <Text size={15} color={colors.ink2} style={styles.centred}>
+        {note}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { alignItems: 'center', gap: 6 },
+  centred: { textAlign: 'center' },
+} as const;

@@ -1,0 +1,16 @@
+import { Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+/** The way to another form. */
+export function TextLink({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Tap accessibilityRole="link" onPress={onPress} style={styles.link}>
+      <Text weight="bold" size={15} color={colors.navy}>
+        {title}
+      </Text>
+    </Tap>
+  );
+}
+
+const styles = { link: { alignItems: 'center' } } as const;

@@ -1,0 +1,109 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { useSession } from '@/core/SessionProvider';
+import { readToken } from '@/core/wire/signIn';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import type { FormField } from '@/kit/formModel';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Feedback, Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { latest } from '@/lib/latest';
+
+import { clearSocial, type SocialSignInAttempt } from './attempt';
+import { arrive, type Arrival } from './exchange';
+import { SocialSignupForm } from './SocialSignupForm';
+
+/** Where the provider's page sends people back to. */
+export function AuthCallbackScreen() {
+  const router = useRouter();
+  const { state, code = '' } = useRouteParams('state', 'code');
+  const signInWith = useSession((session) => session.signInWith);
+  const [arrival, setArrival] = useState<Arrival>({ at: 'checking' });
+
+  async function enter(token: string) {
+    await clearSocial();
+    await signInWith(token);
+  }
+
+  const follow = useEffectEvent(async (next: Arrival, wanted: boolean) => {
+    if (next.at === 'entered') await enter(next.token);
+    else if (next.at === 'linked') {
+      await clearSocial();
+      router.replace('/account-security');
+    } else if (wanted) setArrival(next);
+  });
+
+  const [runs] = useState(latest);
+  useEffect(() => {
+    const run = runs.next();
+    void arrive(state, code, run).then((next) => follow(next, run.current));
+    return runs.stop;
+  }, [state, code, runs]);
+
+  return (
+    <Screen title="الدخول إلى تافريو" onBack={() => router.replace('/welcome')}>
+      {arrival.at === 'refused' ? (
+        <>
+          <Feedback error={arrival.error} />
+          <Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
+        </>
+      ) : arrival.at === 'guarded' ? (
+        <SecondFactor attempt={arrival.attempt} code={code} enter={enter} />
+      ) : arrival.at === 'new' ? (
+        <SocialSignupForm {...arrival} code={code} enter={enter} />
+      ) : (
+        <Box style={styles.waiting}>
+          <Loading />
+          <Text color={colors.ink2}>نتحقق من حسابك…</Text>
+        </Box>
+      )}
+    </Screen>
+  );
+}
+
+export interface EnterProps {
+  attempt: SocialSignInAttempt;
+  /** The provider's. */
+  code: string;
+  enter: (token: string) => Promise<void>;
+}
+
+const FACTOR = [
+  {
+    key: 'totp',
+    label: 'الرمز',
+    maxLength: 20,
+    keyboard: { autoCapitalize: 'none', autoComplete: 'one-time-code', autoFocus: true },
+    required: 'اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.',
+  },
+] as const satisfies readonly FormField[];
+
+function SecondFactor({ attempt, code, enter }: EnterProps) {
+  const form = useForm(FACTOR);
+  const prove = ({ totp }: { totp: string }) =>
+    Comms.socialExchange(attempt.state, attempt.key, code, totp)
+      .then(readToken)
+      .then(({ token }) => enter(token));
+  return (
+    <>
+      <Text accessibilityRole="header" size={22} weight="bold">
+        رمز المصادقة الثنائية
+      </Text>
+      <Text color={colors.ink2}>
+        حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.
+      </Text>
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button title="تأكيد والدخول" busy={form.busy} onPress={() => void form.submit(prove)} />
+    </>
+  );
+}
+
+const styles = { waiting: { alignItems: 'center', paddingTop: 60 } } as const;

@@ -1,0 +1,91 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { readToken, SOCIAL_LABEL, type AuthConfig, type SocialSignup } from '@/core/wire/signIn';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import type { FormField, FormRecord } from '@/kit/formModel';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { typedPhone } from '@/locale/phones';
+import { usePreferences } from '@/locale/preferences';
+
+import { CODE, TERMS } from '../signIn/fields';
+import { sendCode, stillHolds, type SentCode } from '../signIn/sendCode';
+import { TextLink } from '../signIn/TextLink';
+import type { EnterProps } from './AuthCallbackScreen';
+
+export interface SocialSignupProps extends EnterProps {
+  signup: SocialSignup;
+  config: AuthConfig | null;
+}
+
+/** Asks for what the provider doesn't tell: a number at which buyers and sellers reach the person. */
+export function SocialSignupForm({ attempt, signup, config, code, enter }: SocialSignupProps) {
+  const router = useRouter();
+  const country = usePreferences((preferences) => preferences.phoneCountry);
+  const [sent, setSent] = useState<SentCode | null>(null);
+  const [proving, setProving] = useState(false);
+  const form = useForm(fieldsOf(proving && sent ? sent.phone : null), { name: signup.name });
+  const sendsCode = config?.otpRequired === true && !proving;
+
+  async function proceed(typed: FormRecord<ReturnType<typeof fieldsOf>>) {
+    // What can't be read goes as it was typed: the server says what is wrong with it.
+    const phone = typedPhone(typed.phone, country) || typed.phone;
+    if (sendsCode) {
+      if (!stillHolds(sent, 'register', phone)) setSent(await sendCode('register', phone));
+      setProving(true);
+      return;
+    }
+    const { state, key } = attempt;
+    const account = { name: typed.name, phone, otp: typed.code || undefined };
+    const reply = readToken(await Comms.socialComplete({ state, key, code, ...account }));
+    await enter(reply.token);
+  }
+
+  const label = SOCIAL_LABEL[signup.provider] ?? signup.provider;
+  const known = signup.email ? `${label} (\u2066${signup.email}\u2069)` : label;
+  return (
+    <>
+      <Text accessibilityRole="header" size={22} weight="bold">
+        أكمل إنشاء حسابك
+      </Text>
+      <Text color={colors.ink2}>
+        {`تحققنا من حسابك في ${known}. أضف رقم موبايلك ليتواصل معك المشترون والبائعون بأمان.`}
+      </Text>
+      <FormFields form={form} only={proving ? ['code'] : ['name', 'phone', 'terms']} />
+      <Feedback error={form.error} />
+      <Button
+        title={sendsCode ? 'إرسال رمز التحقق' : 'إنشاء الحساب'}
+        busy={form.busy}
+        onPress={() => void form.submit(proceed)}
+      />
+      {proving ? (
+        <TextLink title="تعديل رقم الهاتف" onPress={() => setProving(false)} />
+      ) : form.error ? (
+        <TextLink title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
+      ) : null}
+    </>
+  );
+}
+
+/** `sentTo`: the number whose code is asked for. */
+const fieldsOf = (sentTo: string | null) =>
+  [
+    {
+      key: 'name',
+      label: 'الاسم',
+      maxLength: 60,
+      keyboard: { autoComplete: 'name' },
+    },
+    { key: 'phone', label: 'رقم الموبايل', kind: 'phone', placeholder: '01xxxxxxxxx' },
+    TERMS,
+    {
+      ...CODE,
+      label: `رمز التحقق المرسل إلى \u2066${sentTo}\u2069`,
+      when: () => sentTo !== null,
+    },
+  ] as const satisfies readonly FormField[];

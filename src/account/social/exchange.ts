@@ -1,0 +1,65 @@
+import { Comms } from '@/core/accountApi';
+import { Api } from '@/core/marketApi';
+import {
+  readAuthConfig,
+  readSocialExchange,
+  type AuthConfig,
+  type SocialExchangeReply,
+  type SocialSignup,
+} from '@/core/wire/signIn';
+import { message } from '@/kit/errors';
+import type { Run } from '@/lib/latest';
+
+import { hasStatus } from '../signIn/failures';
+import { clearSocial, pendingSocial, type SocialSignInAttempt } from './attempt';
+
+/** How far somebody who comes back from a provider has got. */
+export type Arrival =
+  | { at: 'checking' }
+  | { at: 'refused'; error: string }
+  | { at: 'entered'; token: string }
+  | { at: 'linked' }
+  /** The account is protected by an authenticator. */
+  | { at: 'guarded'; attempt: SocialSignInAttempt }
+  /** Unknown to the marketplace: a name and a number make an account. */
+  | { at: 'new'; attempt: SocialSignInAttempt; signup: SocialSignup; config: AuthConfig | null };
+
+const TURNS = 5;
+const PAUSE_MS = 800;
+
+/** Exchanges the provider's code. The provider may need a moment to confirm it. */
+export async function arrive(state: string | undefined, code: string, run: Run): Promise<Arrival> {
+  const attempt = await pendingSocial(state);
+  if (!attempt) {
+    return refused('انتهت صلاحية محاولة الدخول أو بدأت من جهاز آخر. ابدأ من جديد.');
+  }
+  for (let turn = 0; turn < TURNS && run.current; turn++) {
+    try {
+      const reply = await Comms.socialExchange(attempt.state, attempt.key, code);
+      const arrival = await read(readSocialExchange(reply), attempt);
+      if (arrival) return arrival;
+    } catch (failure) {
+      if (hasStatus(failure, 428)) return { at: 'guarded', attempt };
+      if (!hasStatus(failure, 409)) {
+        await clearSocial();
+        return refused(message(failure));
+      }
+      await new Promise((pass) => setTimeout(pass, PAUSE_MS));
+    }
+  }
+  return refused('لم يكتمل الدخول بعد. ارجع وحاول مرة أخرى.');
+}
+
+async function read(
+  { token, linked, signup }: SocialExchangeReply,
+  attempt: SocialSignInAttempt,
+): Promise<Arrival | null> {
+  if (token) return { at: 'entered', token };
+  if (linked) return { at: 'linked' };
+  if (!signup) return null;
+  // Without it the account is made at once; should a code be needed, the server says so.
+  const config = await Api.authConfig().then(readAuthConfig, () => null);
+  return { at: 'new', attempt, signup, config };
+}
+
+const refused = (error: string): Arrival => ({ at: 'refused', error });

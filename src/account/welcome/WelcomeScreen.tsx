@@ -1,0 +1,152 @@
+import { useRouter } from 'expo-router';
+import Armchair from 'lucide-react-native/icons/armchair';
+import Car from 'lucide-react-native/icons/car';
+import Heart from 'lucide-react-native/icons/heart';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import type { Glyph } from '@/kit/Icon';
+import { BrandMark, Logo } from '@/kit/marks';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
+import { TAGLINE } from '@/kit/tagline';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import { TextLink } from '../signIn/TextLink';
+import { SocialSignIn } from '../social/SocialSignIn';
+import { WelcomeLocaleChooser } from './WelcomeLocaleChooser';
+
+/** The first screen of a new phone. */
+export function WelcomeScreen() {
+  const router = useRouter();
+  const finishIntro = useSession((session) => session.finishIntro);
+  const { top, bottom } = useSafeAreaInsets();
+
+  async function browse() {
+    await finishIntro();
+    router.replace('/');
+  }
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <ScreenStatusBar style="light" />
+      <Scroll contentContainerStyle={styles.content}>
+        <Box style={styles.brand}>
+          <Box style={ui.between}>
+            <Logo light />
+            <Text size={13} color="#fff" style={styles.faint}>
+              بيع واشترِ بثقة
+            </Text>
+          </Box>
+          <WelcomeLocaleChooser />
+          <Illustration />
+          <Text
+            accessibilityRole="header"
+            size={32}
+            weight="black"
+            color="#fff"
+            style={styles.headline}
+          >
+            {translate(TAGLINE).replace(/([،,]) /, '$1\n')}
+          </Text>
+          <Text size={16} color="#fff" style={styles.faint}>
+            بيع، اشتري، واتفق بسهولة مع ناس قريبة منك.
+          </Text>
+        </Box>
+        <Box style={styles.panel}>
+          <Button title="ابدأ برقم الهاتف" onPress={() => router.push('/auth')} />
+          <Tap
+            accessibilityRole="link"
+            onPress={() => router.push({ pathname: '/auth', params: { flow: 'register' } })}
+            style={styles.link}
+          >
+            <Text size={15}>جديد على تافريو؟</Text>
+            <Text size={15} weight="bold" color={colors.navy}>
+              إنشاء حساب
+            </Text>
+          </Tap>
+          <SocialSignIn />
+          <TextLink title="تصفّح كضيف" onPress={() => void browse()} />
+          <View style={{ height: bottom }} />
+        </Box>
+      </Scroll>
+    </View>
+  );
+}
+
+function Illustration() {
+  return (
+    <Box style={styles.picture}>
+      <Box style={[styles.ring, { width: 170, height: 170 }]} />
+      <Box style={[styles.ring, { width: 130, height: 130 }]} />
+      <BrandMark light size={105} />
+      <Wish left={Car} text="فرص تستاهل" right={Sparkles} style={styles.early} />
+      <Wish left={Armchair} text="كل اللي تحتاجه" right={Heart} style={styles.late} />
+    </Box>
+  );
+}
+
+interface WishProps {
+  left: Glyph;
+  text: string;
+  right: Glyph;
+  style: object;
+}
+
+function Wish({ left: Left, text, right: Right, style }: WishProps) {
+  return (
+    <Box style={[styles.wish, style]}>
+      <Left size={19} color={NAVY} />
+      <Text size={13} weight="bold" color={NAVY}>
+        {text}
+      </Text>
+      <Right size={15} color="#13B79B" />
+    </Box>
+  );
+}
+
+/** On white, in either appearance. */
+const NAVY = '#122C46';
+
+const styles = {
+  page: { flex: 1, backgroundColor: colors.primary },
+  content: { flexGrow: 1 },
+  brand: { padding: 20, paddingTop: 14, gap: 12 },
+  headline: { lineHeight: 42 },
+  faint: { opacity: 0.85 },
+  picture: { height: 170, alignItems: 'center', justifyContent: 'center' },
+  ring: {
+    position: 'absolute',
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.16)',
+  },
+  wish: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+    backgroundColor: '#fff',
+  },
+  early: { top: 12, start: 0, transform: [{ rotate: '-8deg' }] },
+  late: { bottom: 10, end: 0, transform: [{ rotate: '6deg' }] },
+  panel: {
+    flexGrow: 1,
+    padding: 20,
+    paddingTop: 24,
+    gap: 8,
+    borderTopStartRadius: 28,
+    borderTopEndRadius: 28,
+    backgroundColor: colors.bg,
+  },
+  link: { flexDirection: 'row', justifyContent: 'center', gap: 5 },
+} as const;

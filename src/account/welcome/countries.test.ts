@@ -1,0 +1,23 @@
+import { countries } from '@/locale/phones';
+import { flagOf } from '@/platform/flag';
+
+import { findCountries } from './countries';
+
+const [egypt] = countries as [(typeof countries)[0]];
+const found = (search: string) => findCountries(egypt, search).map(({ id }) => id);
+
+test('the own country comes first, the others by their names', () => {
+  expect(found('')).toHaveLength(countries.length);
+  expect(found('').slice(0, 3)).toEqual(['EG', 'ES', 'AU']);
+  expect(flagOf('EG')).toBe('🇪🇬');
+});
+
+test.each([
+  ['+966', ['SA']],
+  ['السعوديه', ['SA']],
+  ['الامارات', ['AE']],
+  [' UNITED ', ['AE', 'GB', 'US']],
+  ['أطلانتس', []],
+])('a search for %s', (search, ids) => {
+  expect(found(search).sort()).toEqual(ids);
+});

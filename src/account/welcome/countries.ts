@@ -1,0 +1,21 @@
+import { isEnglish } from '@/locale/language';
+import { countries, type CountryEntry } from '@/locale/phones';
+
+export const nameOf = ({ name, english }: CountryEntry): string => (isEnglish ? english : name);
+
+/** The current one first, the others by name; only those that a search is about. */
+export function findCountries(current: CountryEntry, search: string): CountryEntry[] {
+  const wanted = folded(search);
+  return countries
+    .filter(({ name, english, id, dial }) =>
+      folded(`${name} ${english} ${id} +${dial}`).includes(wanted),
+    )
+    .sort(
+      (a, b) =>
+        Number(b === current) - Number(a === current) ||
+        nameOf(a).localeCompare(nameOf(b), isEnglish ? 'en' : 'ar'),
+    );
+}
+
+const folded = (text: string) =>
+  text.toLowerCase().trim().replace(/[أإآ]/g, 'ا').replaceAll('ة', 'ه');

@@ -1,0 +1,127 @@
+import type { Phrases } from './phrases';
+
+/** The welcome screen, and every way into an account. */
+export const SIGN_IN_PHRASES: Phrases = {
+  'بيع واشترِ بثقة': 'Buy and sell with trust',
+  'فرص تستاهل': 'Worthwhile finds',
+  'كل اللي تحتاجه': 'All you need',
+  'بيع، اشتري، واتفق بسهولة مع ناس قريبة منك.': 'Sell, buy and agree easily with people near you.',
+  'ابدأ برقم الهاتف': 'Start with your phone number',
+  'جديد على تافريو؟': 'New to Tavrio?',
+  'تصفّح كضيف': 'Browse as a guest',
+
+  'أهلًا بك في تافريو': 'Welcome to Tavrio',
+  'أدخل رقم هاتفك وكلمة المرور.': 'Enter your phone number and password.',
+  'سوقك يبدأ من هنا': 'Your market starts here',
+  'ارجع لحسابك بسهولة': 'Get back in easily',
+  'أدخل رقم هاتف حسابك لنرسل لك رمز التحقق.':
+    "Enter your account's phone number and we'll send you a code.",
+  'إنشاء حساب': 'Create account',
+  'استعادة الحساب': 'Recover account',
+  'جديد هنا؟ إنشاء حساب': 'New here? Create an account',
+  'لديك حساب؟ تسجيل الدخول': 'Have an account? Sign in',
+  'متابعة وإرسال رمز التحقق': 'Continue and send code',
+  'إرسال رمز التحقق': 'Send code',
+  'جارٍ تجهيز التسجيل…': 'Getting sign-in ready…',
+  'تواصل مع الدعم': 'Contact support',
+  'استعادة كلمة المرور برمز يُرسل إلى هاتفك غير متاحة حاليًا. تواصل مع فريق الدعم من موقع تافريو للتحقق من ملكية الحساب.':
+    'Resetting your password with a code sent to your phone is not available now. Contact support on the Tavrio website to prove that the account is yours.',
+  'موقع تافريو': 'Tavrio website',
+
+  'نوع الحساب': 'Account type',
+  أفراد: 'Personal',
+  شركات: 'Business',
+  'بيع وشراء لحسابك': 'Buy and sell for yourself',
+  'متجرك وفريق عملك': 'Your shop and your team',
+  'يمكن للحسابين البيع والشراء. حساب الشركات مخصص لنشاطك التجاري.':
+    'Both can buy and sell. A business account is for your trade.',
+  'اختر نوع الحساب: أفراد أو شركات.': 'Choose the account type: personal or business.',
+  'اسم الشركة أو النشاط': 'Business name',
+  'اختيار شركة لا يعني توثيقها. التوثيق خطوة مستقلة.':
+    'A business account is not verified by choosing it. Verification is a step of its own.',
+  'اكتب اسم الشركة أو النشاط من حرفين إلى 100 حرف.':
+    'Enter the business name: 2 to 100 characters.',
+  'الاسم بالكامل': 'Full name',
+  'اسم مسؤول الحساب': 'Name of the account manager',
+  'كيف نناديك؟': 'What should we call you?',
+  'اكتب اسمك من حرفين على الأقل.': 'Enter your name: at least 2 characters.',
+  'راجع الرقم والدولة المختارة. يمكنك كتابة الرقم المحلي أو الرقم الدولي الكامل.':
+    'Check the number and the chosen country. You can write the local number or the full international one.',
+  'كلمة المرور الجديدة': 'New password',
+  'تأكيد كلمة المرور': 'Repeat password',
+  '8 أحرف على الأقل': 'At least 8 characters',
+  'اكتب كلمة المرور.': 'Enter your password.',
+  'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.':
+    'Enter a password of at least 8 characters, and the same again.',
+  'وافق على الشروط وسياسة البيانات للمتابعة.': 'Accept the terms and data policy to continue.',
+  'رمز المصادقة الثنائية أو رمز احتياطي': 'Two-factor code or backup code',
+  '6 أرقام من تطبيق المصادقة': '6 digits from your authenticator app',
+  'محاولات كثيرة. حاول مجددًا بعد {0} ثانية.': 'Too many attempts. Try again in {0} seconds.',
+
+  'تفعيل الحساب': 'Confirm your number',
+  'تأكيد رقم هاتفك': 'Confirm your phone number',
+  'اختر كلمة مرور جديدة': 'Choose a new password',
+  'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.':
+    'We sent a 6-digit code to your number. It is valid for 5 minutes.',
+  'رمز التحقق': 'Verification code',
+  'اكتب رمز التحقق المكوّن من 6 أرقام.': 'Enter the 6-digit code.',
+  'حفظ كلمة المرور والدخول': 'Save password and sign in',
+  'تأكيد وإنشاء الحساب': 'Confirm and create account',
+  'إعادة الإرسال بعد {0} ث': 'Send again in {0} s',
+  'إعادة إرسال الرمز': 'Send the code again',
+  'تعديل رقم الهاتف': 'Change phone number',
+  'تم تعيين كلمة المرور': 'Password set',
+
+  'أو تابع باستخدام': 'Or continue with',
+  'المتابعة عبر {0}': 'Continue with {0}',
+  'لحظة…': 'One moment…',
+  'رابط الدخول غير صالح.': 'The sign-in link is not valid.',
+  'الدخول إلى تافريو': 'Signing in to Tavrio',
+  'نتحقق من حسابك…': 'Checking your account…',
+  'انتهت صلاحية محاولة الدخول أو بدأت من جهاز آخر. ابدأ من جديد.':
+    'This sign-in has expired or began on another device. Start again.',
+  'لم يكتمل الدخول بعد. ارجع وحاول مرة أخرى.':
+    'The sign-in is not complete yet. Go back and try again.',
+  'العودة لتسجيل الدخول': 'Back to sign-in',
+  'رمز المصادقة الثنائية': 'Two-factor code',
+  'حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
+    'Your account is protected by two-factor sign-in. Enter the code from your authenticator app, or a backup code.',
+  الرمز: 'Code',
+  'اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
+    'Enter the code from your authenticator app, or a backup code.',
+  'تأكيد والدخول': 'Confirm and sign in',
+  'أكمل إنشاء حسابك': 'Finish your account',
+  'تحققنا من حسابك في {0}. أضف رقم موبايلك ليتواصل معك المشترون والبائعون بأمان.':
+    'We checked your {0} account. Add your mobile number so that buyers and sellers can reach you safely.',
+  'رقم الموبايل': 'Mobile number',
+  'رمز التحقق المرسل إلى {0}': 'Code sent to {0}',
+  'إنشاء الحساب': 'Create account',
+
+  'فقدت رقمك؟ الاستعادة بالبريد الإلكتروني': 'Lost your number? Recover by e-mail',
+  'الاستعادة بالبريد': 'Recover by e-mail',
+  'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.':
+    "Enter the e-mail address you verified in your account. We'll send a recovery code there.",
+  'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.':
+    'If this address is verified in a Tavrio account, we have sent a 6-digit code to it. Enter it with a new password.',
+  'رمز الاستعادة': 'Recovery code',
+  'ستُنهى جلسات الدخول الأخرى على كل الأجهزة.': 'You will be signed out on all other devices.',
+  'إرسال الرمز': 'Send code',
+  'تعيين كلمة المرور والدخول': 'Set password and sign in',
+  'لم يصلني الرمز — أعد الإرسال': "I didn't get the code — send again",
+
+  // What the server refuses.
+  'اكتب بريدًا صحيحًا، مثل name@example.com.':
+    'Enter a valid e-mail address, such as name@example.com.',
+  'رمز المصادقة غير صحيح أو استُخدم من قبل. اكتب الرمز الظاهر الآن.':
+    'The authenticator code is wrong or was used before. Enter the one shown now.',
+  'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.':
+    'Sign in with the new password and the code from your authenticator app.',
+  'لم يكتمل الدخول أو انتهت مهلته. ابدأ من جديد.':
+    'The sign-in was not completed or took too long. Start again.',
+  'طريقة الدخول هذه غير متاحة.': 'This way of signing in is not available.',
+  'بدأت محاولة الدخول من جهاز آخر.': 'This sign-in began on another device.',
+  'لم يكتمل الدخول بعد.': 'The sign-in is not complete yet.',
+  'رابط الدخول غير صالح. ابدأ من جديد.': 'The sign-in link is not valid. Start again.',
+  'حساب {0} هذا مرتبط بحساب آخر على تافريو.':
+    'This {0} account is linked to another Tavrio account.',
+};

@@ -1,0 +1,3 @@
+import type { ReadSms } from './types';
+
+export const readSms: ReadSms = async () => null;
