@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
 import { readAreaGuide } from '@/core/wire/areaGuide';
+import { readAuction } from '@/core/wire/auction';
 import { readBanners } from '@/core/wire/banner';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
@@ -17,18 +18,22 @@ import {
   readListings,
   readTotal,
 } from '@/core/wire/listing';
+import { readListingMedia } from '@/core/wire/listingMedia';
+import { readBadges, readListingPayment, readPlans } from '@/core/wire/listingTrust';
 import { readInboxChange, readNotifications } from '@/core/wire/notification';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
+import { readSaleOptions } from '@/core/wire/saleOptions';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
 import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
 import { readAuthConfig, readSocialBegin } from '@/core/wire/signIn';
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStories } from '@/core/wire/story';
+import { readUpload } from '@/core/wire/upload';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
-import type { Reader } from '@/lib/read';
+import { anything, type Reader } from '@/lib/read';
 
 import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
 import { PEOPLE, type PersonKey } from './seed/people';
@@ -59,6 +64,10 @@ function upload(type: string, fields: Record<string, string> = {}): FormData {
 }
 
 const PDF = 'application/pdf';
+/** The buyer sells something too. */
+const [own] = market.publish(
+  'ساعة يد\nwatches | 900 | سموحة | buyer | 2h | wristwatch silver | auction reserve:950',
+);
 const phones = { country: 'EG', q: 'آيفون' };
 const position = 'lat=30.04&lng=31.24';
 
@@ -89,6 +98,14 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET search-intents', readTrending],
   ['POST search-intents', readSearchIntent, phones],
   ['GET listings/LISTING', readListingPage],
+  ['GET listings/LISTING/media', readListingMedia],
+  ['GET listing-badges?listing=LISTING', readBadges],
+  ['POST protection-plans', anything, { listing: 'LISTING', plan: 'full-12' }],
+  ['GET protection-plans?listing=LISTING', readPlans],
+  ['GET payments?listing=LISTING', readListingPayment],
+  [`GET auctions/${own}`, readAuction],
+  [`GET listings/${own}/options`, readSaleOptions],
+  ['POST image-uploads', readUpload, { key: 'a', size: 9 }],
   ['GET recently-viewed', readListings],
   ['POST favorites/LISTING', readHeart],
   ['GET favorites', readListings],
@@ -126,7 +143,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
 ];
 
 test('the app loses nothing of what the marketplace says', async () => {
-  const found = readFoundPage(await ask('GET listings?cat=phones'));
+  const found = readFoundPage(await ask('GET listings?cat=mobiles'));
   const listing = found.items[0]!.id;
   for (const [call, read, body] of replies) {
     const given = body && 'listing' in body ? { ...body, listing } : body;

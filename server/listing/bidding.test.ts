@@ -1,0 +1,111 @@
+/** @jest-environment node */
+import { leastBid, newAuction, placeBid, reserveMet } from './bidding';
+
+const MINUTE = 60_000;
+const END = 60 * MINUTE;
+
+type Bid = [bidder: number, amount: number, ceiling?: number, at?: number];
+
+function auctionAfter(bids: Bid[], reserve: number | null = null) {
+  const auction = newAuction(1000, 50, END, reserve);
+  for (const [bidder, amount, max, at = 0] of bids) placeBid(auction, { bidder, amount, max, at });
+  return auction;
+}
+
+test.each<[what: string, bids: Bid[], leader: number, price: number, reserve?: number]>([
+  ['the first bid is the opening one', [[1, 1000, 2000]], 1, 1000],
+  [
+    'a ceiling answers one step above',
+    [
+      [1, 1000, 2000],
+      [2, 1200],
+    ],
+    1,
+    1250,
+  ],
+  [
+    'it never goes beyond itself',
+    [
+      [1, 1000, 1220],
+      [2, 1200],
+    ],
+    1,
+    1220,
+  ],
+  [
+    'of equal ceilings the earlier leads',
+    [
+      [1, 1000, 1500],
+      [2, 1100, 1500],
+    ],
+    1,
+    1500,
+  ],
+  [
+    'a higher ceiling pays one step more',
+    [
+      [1, 1000, 1500],
+      [2, 1100, 3000],
+    ],
+    2,
+    1550,
+  ],
+  [
+    'a bid above the ceiling stands as it is',
+    [
+      [1, 1000, 1500],
+      [2, 1800],
+    ],
+    2,
+    1800,
+  ],
+  [
+    'nobody outbids themselves',
+    [
+      [1, 1000],
+      [1, 1400],
+    ],
+    1,
+    1000,
+  ],
+  [
+    'but their ceiling rises',
+    [
+      [1, 1000],
+      [1, 1400],
+      [2, 1300],
+    ],
+    1,
+    1350,
+  ],
+  ['a ceiling meets the reserve it covers', [[1, 1000, 3000]], 1, 2500, 2500],
+  ['one that does not, waits', [[1, 1000, 2400]], 1, 1000, 2500],
+])('%s', (...[, bids, leader, price, reserve]) => {
+  const auction = auctionAfter(bids, reserve);
+  expect(auction.bids[0]).toMatchObject({ bidder: leader, amount: price });
+  expect(leastBid(auction)).toBe(price + 50);
+  expect(reserveMet(auction)).toBe(reserve === undefined || price >= reserve);
+});
+
+test.each<[Bid, RegExp]>([
+  [[2, 1049], /1,050/],
+  [[2, 1100.5], /1,050/],
+  [[2, NaN], /1,050/],
+  [[2, 1200, 1100], /السقف/],
+])('a bid of %j is refused and changes nothing', (bid, reason) => {
+  const auction = auctionAfter([[1, 1000]]);
+  const before = structuredClone(auction);
+  const [bidder, amount, max] = bid;
+  expect(() => placeBid(auction, { bidder, amount, max, at: 0 })).toThrow(reason);
+  expect(auction).toEqual(before);
+});
+
+test('late bids extend the auction, though not for ever', () => {
+  expect(auctionAfter([[1, 1000, undefined, END - 6 * MINUTE]]).endsAt).toBe(END);
+  const auction = auctionAfter([[1, 1000, undefined, END - MINUTE]]);
+  expect(auction.endsAt).toBe(END + 4 * MINUTE);
+  for (let bid = 2; bid < 30; bid++) {
+    placeBid(auction, { bidder: bid, amount: leastBid(auction), at: auction.endsAt - 1 });
+  }
+  expect(auction.endsAt).toBeLessThan(END + 60 * MINUTE);
+});

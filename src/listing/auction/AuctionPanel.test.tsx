@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import type { Marketplace } from '../../../server/marketplace';
+import { AuctionPanel } from './AuctionPanel';
+import { statusText } from './model';
+
+const WATCH = 'ساعة جيب قديمة\nwatches | 1000 | سموحة | amr | 2h | wristwatch silver | auction:2h';
+
+async function show(as?: 'buyer' | 'seller') {
+  let id = 0;
+  const prepare = (marketplace: Marketplace) => void (id = marketplace.publish(WATCH)[0]!);
+  const Panel = () => <AuctionPanel id={id} currency="EGP" mine={false} />;
+  return { ...(await showScreen(<Panel />, { as, prepare })), path: `/api/m/auctions/${id}` };
+}
+
+const type = (label: RegExp, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function agree() {
+  alerts.at(-1)?.buttons.at(-1)?.onPress?.();
+  await wait();
+}
+
+test('an unreadable ceiling is refused, a written-out one is understood', async () => {
+  const { sent, path } = await show('buyer');
+  type(/^سقف/, 'كثير');
+  await press('زايد الآن');
+  expect(alerts.at(-1)).toMatchObject({ text: 'اكتب مبلغًا صحيحًا.' });
+
+  type(/^سقف/, '٢,٥٠٠');
+  await press('زايد الآن');
+  expect(alerts.at(-1)?.text).toContain('مبلغك 1,000 ج.م وسقفك التلقائي 2,500 ج.م.');
+  expect(sent(`POST ${path}`)).toEqual([]);
+  await agree();
+  expect(sent(`POST ${path}`)).toEqual([{ amount: 1000, max: 2500 }]);
+  screen.getByText('أنت صاحب أعلى مزايدة الآن');
+  screen.getByText('سقفك الحالي: 2,500 ج.م');
+  expect(screen.getByLabelText(/^مزايدتك/).props.value).toBe('1020');
+});
+
+test('what was asked before a bid does not take its place', async () => {
+  const { marketplace, path } = await show('buyer');
+  const heal = marketplace.misbehave({ path, method: 'GET', how: { delay: 400 } });
+  await wait(15_000);
+  await press('زايد الآن');
+  await agree();
+  await wait(1000);
+  screen.getByText('أنت صاحب أعلى مزايدة الآن');
+  heal();
+});
+
+test('guests are led to the sign-in screen', async () => {
+  const { address } = await show();
+  await press('سجّل دخولك للمزايدة');
+  expect(address()).toBe('/auth');
+});
+
+test.each([
+  [86_400_000 + 1_800_000, 'live', 'ينتهي بعد 1 يوم 0 ساعة'],
+  [3_600_000, 'live', 'ينتهي بعد 1 ساعة 0 دقيقة'],
+  [3_599_000, 'live', 'ينتهي بعد 59 دقيقة 59 ثانية'],
+  [59_500, 'live', 'ينتهي بعد 0 دقيقة 59 ثانية'],
+  [-1, 'live', 'انتهى'],
+  [-1, 'won', 'انتهى بفائز'],
+  [NaN, 'live', 'انتهى'],
+])('%d ms before the end of a %s auction: %s', (left, status, text) => {
+  const ends_at = Number.isNaN(left) ? 'soon' : new Date(left).toISOString();
+  expect(statusText({ status, ends_at } as Parameters<typeof statusText>[0], 0)).toBe(text);
+});

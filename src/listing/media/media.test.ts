@@ -1,0 +1,41 @@
+import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
+import { resumeUpload } from '@/publish/resumeUpload';
+
+import { isVideo } from './attachments';
+import { pickListingMedia } from './pickListingMedia';
+
+jest.mock('@/platform/pickers', () => ({ pickers: { media: jest.fn() } }));
+jest.mock('@/publish/resumeUpload');
+
+const MEGABYTE = 1_048_576;
+const TOO_LARGE = 'الحد24 ميجا للفيديو و8 ميجا للصور.';
+
+test.each([
+  ['panorama', 8 * MEGABYTE, 0, ''],
+  ['panorama', 8 * MEGABYTE + 1, 0, TOO_LARGE],
+  ['video', 24 * MEGABYTE, 90_000, ''],
+  ['video', 24 * MEGABYTE + 1, 0, TOO_LARGE],
+  ['video', MEGABYTE, 90_001, 'مدة الفيديو يجب ألا تتجاوز90 ثانية.'],
+] as const)('a %s of %i bytes and %i ms: "%s"', async (kind, size, duration, refusal) => {
+  const file = { uri: 'file:///a', name: null, size, type: null, duration };
+  jest.mocked(pickers.media).mockResolvedValue([file]);
+  jest.mocked(resumeUpload).mockResolvedValue({ id: 1, offset: size, size, uri: '/media/a' });
+  Object.assign(files, {
+    info: async () => ({ exists: true, size, modified: 0 }),
+    md5: async () => 'a',
+  });
+  const sent = pickListingMedia(kind, '1-live-x', () => {});
+  if (refusal) await expect(sent).rejects.toThrow(refusal);
+  else await expect(sent).resolves.toBe('/media/a');
+});
+
+test.each([
+  ['/media/a.mp4?w=1', true],
+  ['/media/a.MP4', false],
+  ['/media/a.mp4.jpg', false],
+  ['/api/m/support-media/4?video=1', true],
+  ['/api/m/support-media/4?video=12', false],
+])('%s is a film: %s', (uri, film) => {
+  expect(isVideo(uri)).toBe(film);
+});

@@ -1,0 +1,57 @@
+import { screen } from '@testing-library/react-native';
+
+import { alerts } from '@/testing/device';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { payAction, servicesFor } from './model';
+import { ProtectionPlans } from './ProtectionPlans';
+
+const PHONE = 'هاتف للتجربة\nphones | 9000 | سموحة | amr | 2h | phone blue |';
+const chosen = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
+
+test('a refused plan leaves the one that the server holds', async () => {
+  let id = 0;
+  const Plans = () => <ProtectionPlans listing={id} />;
+  const { marketplace } = await showScreen(<Plans />, {
+    as: 'buyer',
+    prepare: (market) => void (id = market.publish(PHONE)[0]!),
+  });
+  const [screenPlan, warranty] = screen
+    .getAllByRole('button')
+    .map((one) => one.props.accessibilityLabel);
+  await press(screenPlan);
+  marketplace.misbehave({ path: '/api/m/protection-plans', method: 'POST', how: { status: 503 } });
+  await press(warranty);
+  expect(alerts.at(-1)?.title).toBe('لم تكتمل العملية');
+  expect(chosen()).toBe(screenPlan);
+});
+
+const flags = {
+  protectionPlans: true,
+  maskedCalls: true,
+  partnerServices: ['inspection'],
+  escrow: true,
+  promotions: true,
+};
+
+test.each([
+  [{ cat: 'mobiles', phone: '010' }, {}, 'plans inspection maskedCall'],
+  [{ cat: 'mobiles', phone: '010' }, { signedIn: false }, 'inspection maskedCall'],
+  [{ cat: 'fashion', phone: '010' }, { mine: true }, 'inspection'],
+  [{ cat: 'fashion' }, { flags: { ...flags, partnerServices: [] } }, ''],
+  [{ cat: 'real-estate', sub: 'apartments-rent' }, { mine: true }, 'rental'],
+  [{ cat: 'cars', sub: 'cars-rent' }, {}, 'inspection'],
+])('around %j, seen as %j: %s', (listing, viewer, expected) => {
+  const services = servicesFor(listing, { mine: false, signedIn: true, flags, ...viewer });
+  const offered = Object.entries(services).flatMap(([name, on]) => (on ? name : []));
+  expect(offered.join(' ')).toBe(expected);
+});
+
+test.each([
+  ['active', 'mobiles', false, 'buy'],
+  ['sold', 'mobiles', false, null],
+  ['active', 'jobs', false, null],
+  ['expired', 'jobs', true, 'promote'],
+])('money and a listing that is %s in %s, own: %s → %s', (status, cat, mine, action) => {
+  expect(payAction({ status, cat }, { mine, flags })).toBe(action);
+});

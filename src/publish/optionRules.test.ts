@@ -1,0 +1,33 @@
+import { deliveryChoices, deliveryText, optionRules } from './optionRules';
+
+const allowed = (cat: string, sub: string) =>
+  Object.entries(optionRules(cat, sub).allow)
+    .filter(([, yes]) => yes)
+    .map(([key]) => key)
+    .join(' ');
+
+test.each([
+  ['', '', 'free swap pickup seller shipping auction priceDrop'],
+  ['services', '', ''],
+  ['electronics', 'gaming', 'free swap pickup seller shipping auction priceDrop'],
+  ['electronics', 'لا أحد يعرفه', 'free swap pickup seller shipping priceDrop'],
+  // A subcategory's own rules, whatever it is found under.
+  ['travel-events', 'event-tickets', 'pickup seller priceDrop'],
+  ['', 'cars-sale', 'swap pickup seller auction priceDrop'],
+])('%s / %s may be sold by: %s', (cat, sub, expected) => {
+  expect(allowed(cat, sub)).toBe(expected);
+});
+
+test('a subcategory is known by its Arabic name too', () => {
+  expect(optionRules('cars', 'سيارات للإيجار')).toEqual(optionRules('cars', 'cars-rent'));
+});
+
+test('delivery reads as the category calls it', () => {
+  const both = ['pickup', 'seller', 'shipping'] as const;
+  expect(deliveryText(both, 'furniture', '')).toBe('التسليم: استلام من البائع · البائع يوصّل');
+  expect(deliveryText(both, 'cars', '')).toBe('معاينة واستلام من البائع · البائع يسلّم في موقعك');
+  expect(deliveryText(both, 'jobs', '')).toBe('');
+  expect(deliveryChoices(optionRules('real-estate', 'lands'))).toEqual([
+    { key: 'pickup', label: 'متاح للمعاينة' },
+  ]);
+});

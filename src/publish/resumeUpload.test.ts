@@ -1,0 +1,71 @@
+import { ApiError } from '@/core/api';
+import { Uploads } from '@/core/uploadApi';
+
+import { resumeUpload, type UploadResumeEntry } from './resumeUpload';
+
+jest.mock('@/core/uploadApi');
+jest.mock('@/platform/files', () => ({
+  files: { readBytes: async (_: string, from: number, length: number) => `${from}+${length}` },
+}));
+
+const SIZE = 600_000;
+const file = { uri: 'file:///a.mp4', size: SIZE, md5: 'aaa' };
+const entry: UploadResumeEntry = { key: 'old', size: SIZE, md5: 'aaa', id: 7 };
+
+const uploads = jest.mocked(Uploads);
+let saved: UploadResumeEntry[];
+
+const start = (change: object = {}, last?: UploadResumeEntry) =>
+  resumeUpload(
+    { ...file, ...change },
+    { entry: last, save: async (next) => void saved.push(next), newKey: () => 'new' },
+  );
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  saved = [];
+  uploads.create.mockResolvedValue({ id: 9, offset: 0, size: SIZE });
+  uploads.status.mockResolvedValue({ id: 7, offset: 524_288, size: SIZE });
+  uploads.append.mockImplementation(async (id, offset, data) => ({
+    id,
+    offset: offset + Number(data.split('+')[1]),
+    size: SIZE,
+  }));
+  uploads.finish.mockImplementation(async (id) => ({
+    id,
+    offset: SIZE,
+    size: SIZE,
+    uri: `/${id}`,
+  }));
+});
+
+test('the same file goes on from where the server stopped', async () => {
+  await expect(start({}, entry)).resolves.toMatchObject({ uri: '/7' });
+  expect(uploads.append.mock.calls).toEqual([[7, 524_288, '524288+75712']]);
+  expect(uploads.create).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['another file of the same size', { md5: 'bbb' }, entry],
+  ['a file that nothing identifies', { md5: '' }, { ...entry, md5: '' }],
+])('%s starts anew, and is remembered before the server hears of it', async (_, change, last) => {
+  uploads.create.mockRejectedValueOnce(new ApiError('لا اتصال', 0));
+  await expect(start(change, last)).rejects.toThrow('لا اتصال');
+  expect(saved).toEqual([{ key: 'new', size: SIZE, ...change }]);
+  expect(uploads.status).not.toHaveBeenCalled();
+});
+
+test('an upload that the server forgot starts over under a new name', async () => {
+  uploads.status.mockRejectedValue(new ApiError('لا يوجد', 404));
+  await expect(start({}, entry)).resolves.toMatchObject({ uri: '/9' });
+  expect(uploads.create).toHaveBeenCalledWith('new', SIZE, undefined);
+  expect(saved.at(-1)).toMatchObject({ key: 'new', id: 9 });
+  uploads.status.mockRejectedValue(new ApiError('متوقفة', 503));
+  await expect(start({}, entry)).rejects.toThrow('متوقفة');
+});
+
+test('a server that takes nothing ends the upload', async () => {
+  uploads.append.mockResolvedValue({ id: 9, offset: 0, size: SIZE });
+  await expect(start()).rejects.toThrow('توقف رفع الملف');
+  expect(uploads.append).toHaveBeenCalledTimes(1);
+});
