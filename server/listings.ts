@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { ListingPage } from '@/core/wire/listing';
 
+import { phoneOn } from './account/privacy';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import { averages, recordWriter, sellerName } from './records';
 import { ownOf, type Listing, type State } from './state';
@@ -33,8 +34,7 @@ export function listings(state: State): Hono<Caller> {
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);
     const average = averages(state)(listing);
-    const byChat = listing.attrs._contact === 'chat';
-    const phone = (!byChat && seller?.phone) || null;
+    const phone = phoneOn(listing, seller, viewer);
     return {
       listing: {
         ...record(listing),
@@ -58,7 +58,7 @@ export function listings(state: State): Hono<Caller> {
         phone,
         phone_display: listing.attrs._phone === 'shown' ? 'shown' : 'reveal',
         whatsapp: seller?.businessName ? phone : null,
-        contact_mode: byChat ? 'chat' : 'both',
+        contact_mode: phone === null ? 'chat' : 'both',
         comments: listing.comments.map(({ id, author, rating, body }) => {
           const account = state.accounts.get(author);
           const name = account ? sellerName(account) : 'مستخدم سابق';

@@ -6,9 +6,13 @@ import { attributes } from './account/attributes';
 import { codeDesk, type Message } from './account/codes';
 import { details } from './account/details';
 import { emailReset } from './account/emailReset';
+import { privacy } from './account/privacy';
 import { profile } from './account/profile';
+import { security } from './account/security';
+import { sessions } from './account/sessions';
 import { signInDesk } from './account/signIn';
 import { social } from './account/social';
+import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
 import { area } from './area';
 import { catalogue } from './catalogue';
@@ -56,6 +60,10 @@ const SUBSYSTEMS = [
   profile,
   details,
   attributes,
+  security,
+  twoFactor,
+  sessions,
+  privacy,
   catalogue,
   services,
   search,

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { visibleProfile } from '@/account/profile/detailsRules';
 import type { SellerProfile } from '@/core/wire/seller';
 
+import { phoneOn } from './account/privacy';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { shownIn } from './query';
@@ -45,12 +46,15 @@ export function sellers(state: State): Hono<Caller> {
       company: (business && shop?.company) || null,
       details: details ? visibleProfile(details, viewer !== null) : null,
       business: business ? businessOf(state, id) : null,
-      items: items.slice(0, SHOWN).map((item) => ({
-        ...record(item),
-        views: item.views,
-        seller_response: account.response,
-        ...(item.attrs._contact !== 'chat' && { phone: account.phone }),
-      })),
+      items: items.slice(0, SHOWN).map((item) => {
+        const phone = phoneOn(item, account, viewer);
+        return {
+          ...record(item),
+          views: item.views,
+          seller_response: account.response,
+          ...(phone !== null && { phone }),
+        };
+      }),
       total: items.length,
       reviews: reputation?.reviews ?? [],
       serviceReviews: reputation?.serviceReviews ?? [],

@@ -3,6 +3,7 @@ import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { Release } from '@/core/wire/release';
 import type { ProfileDetails } from '@/core/wire/profileDetails';
 import type { SellerCompany, SellerProfile, SellerReview } from '@/core/wire/seller';
+import type { ContactPolicy } from '@/core/wire/security';
 import type { AccountType } from '@/core/wire/user';
 import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
@@ -18,6 +19,10 @@ export interface Account {
   id: number;
   name: string;
   phone: string;
+  /** By a code that was sent to it. */
+  phoneVerified: boolean;
+  /** Who sees the number. */
+  contactPolicy: ContactPolicy;
   /** As typed: this marketplace lives in memory and guards nothing but itself. */
   password: string;
   accountType: AccountType;

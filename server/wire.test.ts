@@ -29,6 +29,14 @@ import { readSaleOptions } from '@/core/wire/saleOptions';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
 import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
 import { readAuthConfig, readSocialBegin } from '@/core/wire/signIn';
+import {
+  readContactPolicy,
+  readEmailAdded,
+  readSecurity,
+  readSessions,
+  readTwoFactor,
+  readTwoFactorSetup,
+} from '@/core/wire/security';
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStories } from '@/core/wire/story';
 import { readUpload } from '@/core/wire/upload';
@@ -83,6 +91,16 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET profile-details', readProfileDetails],
   ['PUT account/attributes', readAccountAttributes, { gender: 'female' }],
   ['GET account/attributes', readAccountAttributes],
+  ['GET account/security', readSecurity],
+  ['POST account/security', readEmailAdded, { action: 'email.add', email: 'a@example.com' }],
+  ['GET two-factor', readTwoFactor],
+  [
+    'POST two-factor',
+    readTwoFactorSetup,
+    { action: 'setup', password: DEMO_ACCOUNTS.buyer.password },
+  ],
+  ['GET sessions', readSessions],
+  ['POST contact-privacy', readContactPolicy, { policy: 'members' }],
   ['GET meta', readCatalogMeta],
   ['GET capabilities', readCapabilities],
   ['GET fx', readRates],

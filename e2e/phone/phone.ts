@@ -98,7 +98,7 @@ export class Phone {
 
   /** The last address that the app gave to a browser or the dialler. */
   get handedOver() {
-    return this.#memory.handedOver;
+    return this.memory.handedOver;
   }
 
   /** Waits for these words to be on the screen. */

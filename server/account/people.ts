@@ -40,6 +40,8 @@ type NewAccount = Pick<Account, 'name' | 'phone' | 'password' | 'market'> & Part
 export function openAccount(state: State, details: NewAccount): Account {
   const account: Account = {
     id: state.nextId(),
+    phoneVerified: true,
+    contactPolicy: 'public',
     accountType: 'individual',
     businessName: null,
     cityId: null,
@@ -91,4 +93,9 @@ export function phoneOf(value: unknown): string {
 export function newPassword({ password, confirm }: Record<string, unknown>): string {
   if (typeof password === 'string' && password.length >= 8 && password === confirm) return password;
   return refuse(400, 'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.');
+}
+
+/** Asked again before what a borrowed phone must not do. */
+export function provePassword(account: Account, typed: unknown): void {
+  if (account.password !== typed) refuse(400, 'كلمة المرور الحالية غير صحيحة.');
 }

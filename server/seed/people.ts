@@ -160,6 +160,9 @@ export function accountOf(
     id,
     name,
     phone,
+    // The buyer's account is older than the codes.
+    phoneVerified: phone !== DEMO_ACCOUNTS.buyer.phone,
+    contactPolicy: 'public',
     password: demo?.password ?? crypto.randomUUID(),
     accountType: business ? 'business' : 'individual',
     businessName: business ?? null,

@@ -1,6 +1,7 @@
 import { get, send } from './requests';
 import type { AccountAttributes } from './wire/business';
 import type { ProfileDetails } from './wire/profileDetails';
+import type { ContactPolicy } from './wire/security';
 
 /** Account and trust: security, e-mail, phone, identity, partner services, rentals, social sign-in. */
 export const Comms = {
@@ -15,6 +16,21 @@ export const Comms = {
   phone: (body: PhoneAction) => send('POST', '/api/m/account/phone', body, live),
   /** A confirmed reset may sign the user in at once. */
   emailReset: (body: EmailReset) => send('POST', '/api/m/auth/email-reset', body, guest),
+
+  changePassword: (body: { current: string; password: string; confirm: string }) =>
+    send('POST', '/api/m/password', body, live),
+
+  contactPolicy: () => get('/api/m/contact-privacy', live),
+  setContactPolicy: (policy: ContactPolicy) =>
+    send('POST', '/api/m/contact-privacy', { policy }, live),
+  /** Everything the server keeps about the user. */
+  ownData: () => get('/api/m/privacy', live),
+
+  sessions: () => get('/api/m/sessions', live),
+  endSession: (id: number, password: string) =>
+    send('POST', '/api/m/sessions', { id, password, others: false }, live),
+  endOtherSessions: (password: string) =>
+    send('POST', '/api/m/sessions', { password, others: true }, live),
 
   identity: () => get('/api/m/kyc', live),
   submitIdentity: (form: FormData) => send('POST', '/api/m/kyc', form, live),

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AccountSecurity() {
-  return <Coming title="أمان الحساب" />;
-}
+export { SecurityScreen as default } from '@/account/security/SecurityScreen';

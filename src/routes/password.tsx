@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Password() {
-  return <Coming title="كلمة المرور" />;
-}
+export { PasswordScreen as default } from '@/account/security/PasswordScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Privacy() {
-  return <Coming title="الخصوصية" />;
-}
+export { PrivacyScreen as default } from '@/account/privacy/PrivacyScreen';

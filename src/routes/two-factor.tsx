@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function TwoFactor() {
-  return <Coming title="التحقق بخطوتين" />;
-}
+export { TwoFactorScreen as default } from '@/account/security/TwoFactorScreen';

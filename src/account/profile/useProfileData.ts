@@ -3,9 +3,10 @@ import { AccountApi, Comms } from '@/core/accountApi';
 import { Api } from '@/core/marketApi';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
+import { readSecurity } from '@/core/wire/security';
 import type { SessionUser } from '@/core/wire/user';
 import { useQuietResource, useResource } from '@/kit/useResource';
-import { flag, list, number, or, orNull, record, text } from '@/lib/read';
+import { list, number, or, orNull, record, text } from '@/lib/read';
 import { isEnglish } from '@/locale/language';
 
 import type { ProfileCounts } from './model';
@@ -58,11 +59,3 @@ async function loadKind(): Promise<string> {
 const readOwn = record({ items: list(record({ status: or(text, ''), views: or(number, 0) })) });
 const readSaved = record({ items: list(record({ id: number })) });
 const readFollowers = record({ followers: orNull(number) });
-
-const readSecurity = record({
-  email: record({
-    email: orNull(text),
-    pendingEmail: orNull(text),
-    verified: or(flag, false),
-  }),
-});

@@ -2,6 +2,7 @@ import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGu
 import { isRecord, uniqueBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import type { Point } from '@/lib/distance';
+import { ltr } from '@/lib/ltr';
 import { km } from '@/locale/geometry';
 
 export const MAP_SITE = 'https://www.openstreetmap.org';
@@ -32,11 +33,8 @@ const degrees = (value: unknown) => (String(value ?? '').trim() ? Number(value) 
 
 const toThousandth = (value: number) => Math.round(value * 1000) / 1000;
 
-/** Keeps a date in its order inside an Arabic line. */
-const isolated = (text: string) => `\u2066${text}\u2069`;
-
-export const dayOf = (time: string) => isolated(time.slice(0, 10));
-export const minuteOf = (time: string) => isolated(`${time.slice(0, 16).replace('T', ' ')} UTC`);
+export const dayOf = (time: string) => ltr(time.slice(0, 10));
+export const minuteOf = (time: string) => ltr(`${time.slice(0, 16).replace('T', ' ')} UTC`);
 
 const MAX_ELEMENTS = 1000;
 const MAX_PLACES = 100;

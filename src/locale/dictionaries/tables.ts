@@ -17,6 +17,7 @@ import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
 import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
+import { SECURITY_PHRASES } from './security';
 import { SERVER_PHRASES } from './server';
 import { SHELL_PHRASES } from './shell';
 import { SIGN_IN_PHRASES } from './signIn';
@@ -45,6 +46,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   ACCOUNT_PHRASES,
   PROFILE_PHRASES,
   SIGN_IN_PHRASES,
+  SECURITY_PHRASES,
   PUBLISH_PHRASES,
   CHAT_PHRASES,
   NOTIFICATIONS_PHRASES,

@@ -1,0 +1,51 @@
+import { totpAt } from '../../server/account/totp';
+import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { secretsOf } from '../visit';
+import { Phone } from './phone';
+import { expect, test } from './test';
+
+const { seller } = DEMO_ACCOUNTS;
+
+test('a seller guards the account, comes back with a backup code, and ends the other session', async () => {
+  // Its own: the account stays guarded.
+  const marketplace = createMarketplace();
+  const phone = new Phone({ marketplace });
+  const secrets = new Map(await secretsOf({ as: 'seller' }, marketplace));
+  const statusElsewhere = async () => {
+    const authorization = `Bearer ${secrets.get('zelqa.market.token')}`;
+    const request = new Request('http://market/api/m/me', { headers: { authorization } });
+    return (await marketplace.fetch(request)).status;
+  };
+
+  await phone.open('/two-factor', { as: 'seller' });
+  await phone.type('كلمة المرور الحالية', seller.password);
+  await phone.press('ابدأ التفعيل');
+  const SECRET = /^[A-Z2-7]{32}$/;
+  await phone.shows(SECRET);
+  const secret = phone.texts.find((text) => SECRET.test(text))!;
+  await phone.type('رمز التحقق', totpAt(secret, Date.now()));
+  await phone.press('تأكيد وتفعيل');
+  await phone.shows('فُعّلت المصادقة الثنائية.');
+  const backupCode = phone.texts.find((text) => /^\d{8}$/.test(text))!;
+
+  phone.start('/profile');
+  await phone.press('تسجيل الخروج');
+  await phone.press('ابدأ برقم الهاتف');
+  await phone.type('رقم الهاتف', seller.phone);
+  await phone.type('كلمة المرور', seller.password);
+  await phone.press('تسجيل الدخول');
+  await phone.type('رمز المصادقة الثنائية أو رمز احتياطي', backupCode);
+  await phone.press('تسجيل الدخول');
+  await phone.press('حسابي');
+  await phone.shows(seller.phone);
+
+  expect(await statusElsewhere()).toBe(200);
+  phone.start('/privacy');
+  await phone.press('تسجيل خروج كل الجلسات الأخرى');
+  await phone.type('كلمة المرور الحالية لتأكيد إلغاء الجلسات', seller.password);
+  await phone.press('تأكيد');
+  await phone.shows('أُغلقت كل الجلسات الأخرى.');
+  await phone.hides('جلسة أخرى');
+  expect(await statusElsewhere()).toBe(401);
+  expect(phone.faults).toEqual([]);
+});

@@ -1,0 +1,93 @@
+import { Hono } from 'hono';
+
+import { readContactPolicy } from '@/core/wire/security';
+import { maybe } from '@/lib/read';
+
+import { fields, iso, member, refuse, type Caller } from '../http';
+import type { Account, Listing, State } from '../state';
+import { userRecord } from './people';
+
+/** Who may see somebody's number, and a copy of all that is kept about them. */
+export function privacy(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .get('/api/m/contact-privacy', (call) => call.json({ policy: member(call).contactPolicy }))
+
+    .post('/api/m/contact-privacy', async (call) => {
+      const account = member(call);
+      const { policy } =
+        maybe(readContactPolicy)(await fields(call)) ?? refuse(400, 'اختر من يرى رقمك.');
+      account.contactPolicy = policy;
+      return call.json({ policy });
+    })
+
+    .get('/api/m/privacy', (call) => call.json(copyOf(state, member(call))));
+}
+
+/** The number on a listing, for one viewer; null where its owner keeps it. */
+export function phoneOn(
+  listing: Listing,
+  owner: Account | undefined,
+  viewer: Account | null,
+): string | null {
+  if (!owner || listing.attrs._contact === 'chat') return null;
+  const { id, phone, contactPolicy } = owner;
+  const open = contactPolicy === 'public' || (contactPolicy === 'members' && viewer !== null);
+  return open || viewer?.id === id ? phone : null;
+}
+
+function copyOf(state: State, account: Account): object {
+  const { id } = account;
+  const titles = (listings: Iterable<number> = []) =>
+    [...listings].map((listing) => ({
+      id: listing,
+      title: state.listings.get(listing)?.title ?? null,
+    }));
+  const all = [...state.listings.values()];
+  return {
+    exportedAt: iso(state.now()),
+    account: {
+      ...userRecord(account),
+      email: account.email,
+      linked: Object.fromEntries(account.social),
+      contactPolicy: account.contactPolicy,
+    },
+    details: state.details.get(id) ?? null,
+    attributes: state.attributes.get(id) ?? null,
+    listings: all
+      .filter(({ sellerId }) => sellerId === id)
+      .map(({ title, body, price, status, place, images, attrs, createdAt, ...listing }) => ({
+        id: listing.id,
+        title,
+        body,
+        price,
+        status,
+        place: place.name,
+        images,
+        attrs,
+        createdAt: iso(createdAt),
+      })),
+    comments: all.flatMap((listing) =>
+      listing.comments
+        .filter(({ author }) => author === id)
+        .map(({ body, rating }) => ({ listing: listing.id, rating, body })),
+    ),
+    conversations: [...state.conversations.values()]
+      .filter(({ buyer, seller }) => buyer === id || seller === id)
+      .map(({ listing, messages }) => ({
+        listing,
+        messages: messages.map(({ sender, body, at }) => ({
+          mine: sender === id,
+          body,
+          at: iso(at),
+        })),
+      })),
+    favourites: titles(state.favourites.get(id)),
+    viewed: titles(state.viewed.get(id)?.keys()),
+    interests: state.interests.get(id) ?? null,
+    blocked: [...(state.blocked.get(id) ?? [])],
+    notifications: state.notices.get(id) ?? [],
+    sessions: [...state.tokens.values()]
+      .filter((signIn) => signIn.account === id)
+      .map(({ at, expires }) => ({ at: iso(at), expires: iso(expires) })),
+  };
+}

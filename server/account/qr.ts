@@ -1,0 +1,123 @@
+// A QR code for short texts: versions 1 to 5 with the lowest error correction, whose bytes all stand
+// in one block. That holds 106 bytes, more than an authenticator's address needs.
+
+/** Data and error-correction bytes of each version. */
+const VERSIONS = [
+  [19, 7],
+  [34, 10],
+  [55, 15],
+  [80, 20],
+  [108, 26],
+] as const;
+
+/** Readers find the code by the white around it. */
+const MARGIN = 4;
+
+/** The code as one path of black squares, in a drawing of `size` by `size`. */
+export function qrDrawing(text: string): { size: number; path: string } {
+  const rows = qrModules(text);
+  const squares = rows.flatMap((row, y) =>
+    row.map((dark, x) => (dark ? `M${x + MARGIN} ${y + MARGIN}h1v1h-1z` : '')),
+  );
+  return { size: rows.length + 2 * MARGIN, path: squares.join('') };
+}
+
+/** True for each black module, row by row. */
+export function qrModules(text: string): boolean[][] {
+  const bytes = new TextEncoder().encode(text);
+  const version = VERSIONS.findIndex(([data]) => bytes.length + 2 <= data) + 1;
+  const found = VERSIONS[version - 1];
+  if (!found) throw new RangeError(`Too long for this QR code: ${bytes.length} bytes`);
+  const [dataLength, checkLength] = found;
+  const data = dataOf(bytes, dataLength);
+  return drawn(version, [...data, ...checkOf(data, checkLength)]);
+}
+
+/** Byte mode and the length, the bytes, an end, and the prescribed filling. */
+function dataOf(bytes: Uint8Array, length: number): number[] {
+  const halves = [4, bytes.length >> 4, bytes.length & 15, ...[...bytes].flatMap(split), 0];
+  const data: number[] = [];
+  for (let at = 0; at < halves.length; at += 2) data.push((halves[at]! << 4) | halves[at + 1]!);
+  for (let even = true; data.length < length; even = !even) data.push(even ? 0xec : 0x11);
+  return data;
+}
+
+const split = (byte: number) => [byte >> 4, byte & 15];
+
+/** Reed-Solomon: the rest of dividing the data by the product of (x - 2^i). */
+function checkOf(data: readonly number[], length: number): number[] {
+  let divisor = [1];
+  for (let root = 0, factor = 1; root < length; root++, factor = times(factor, 2)) {
+    const shifted = [...divisor, 0];
+    divisor = shifted.map((one, at) => one ^ times(divisor[at - 1] ?? 0, factor));
+  }
+  const rest = [...data, ...Array<number>(length).fill(0)];
+  for (let at = 0; at < data.length; at++) {
+    const lead = rest[at]!;
+    divisor.forEach((one, by) => (rest[at + by]! ^= times(one, lead)));
+  }
+  return rest.slice(data.length);
+}
+
+/** In the field of 256 elements that QR codes calculate in. */
+function times(a: number, b: number): number {
+  let product = 0;
+  for (let bit = 7; bit >= 0; bit--) {
+    product = (product << 1) ^ (product & 0x80 ? 0x11d : 0);
+    if ((b >> bit) & 1) product ^= a;
+  }
+  return product;
+}
+
+function drawn(version: number, codewords: readonly number[]): boolean[][] {
+  const size = 17 + 4 * version;
+  const rows = Array.from({ length: size }, () => Array<boolean | undefined>(size).fill(undefined));
+  const set = (x: number, y: number, dark: boolean) => {
+    if (x >= 0 && y >= 0 && x < size && y < size) rows[y]![x] = dark;
+  };
+  /** Squares within each other, by their distance from the centre. */
+  const target = (x: number, y: number, reach: number, isDark: (distance: number) => boolean) => {
+    for (let dy = -reach; dy <= reach; dy++) {
+      for (let dx = -reach; dx <= reach; dx++) {
+        set(x + dx, y + dy, isDark(Math.max(Math.abs(dx), Math.abs(dy))));
+      }
+    }
+  };
+
+  for (let at = 8; at < size - 8; at++) {
+    set(at, 6, at % 2 === 0);
+    set(6, at, at % 2 === 0);
+  }
+  const isFinder = (distance: number) => distance < 2 || distance === 3;
+  target(3, 3, 4, isFinder);
+  target(size - 4, 3, 4, isFinder);
+  target(3, size - 4, 4, isFinder);
+  if (version > 1) target(size - 7, size - 7, 2, (distance) => distance !== 1);
+
+  FORMAT.forEach((dark, at) => {
+    // Once around the first corner, leaving out the timing lines, and once split over the others.
+    if (at < 8) set(8, at < 6 ? at : at + 1, dark);
+    else set(at === 8 ? 7 : 14 - at, 8, dark);
+    if (at < 8) set(size - 1 - at, 8, dark);
+    else set(8, size - 15 + at, dark);
+  });
+  set(8, size - 8, true);
+
+  const bits = codewords.flatMap((word) =>
+    [7, 6, 5, 4, 3, 2, 1, 0].map((bit) => (word >> bit) & 1),
+  );
+  let next = 0;
+  // Two columns at a time from the right, up and down in turn; the timing column is left out.
+  for (let right = size - 1, up = true; right > 0; right -= right === 8 ? 3 : 2, up = !up) {
+    for (let step = 0; step < size; step++) {
+      const y = up ? size - 1 - step : step;
+      for (const x of [right, right - 1]) {
+        if (rows[y]![x] === undefined) set(x, y, (bits[next++] === 1) !== ((x + y) % 2 === 0));
+      }
+    }
+  }
+  return rows as boolean[][];
+}
+
+/** Says "lowest correction, chequered mask", lowest bit first. */
+const FORMAT = [...'111011111000100'].toReversed().map((bit) => bit === '1');

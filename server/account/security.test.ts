@@ -1,0 +1,152 @@
+/** @jest-environment node */
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { totpAt } from './totp';
+
+const { buyer, seller } = DEMO_ACCOUNTS;
+
+/** A marketplace whose time moves by hand, and phones to use it with. */
+function open() {
+  const clock = { now: Date.now() };
+  const sent: { to: string; text: string }[] = [];
+  const market = createMarketplace({ now: () => clock.now, deliver: (one) => sent.push(one) });
+
+  function device() {
+    let token = '';
+    /** The reply's fields, beside its status. */
+    async function ask(call: string, body?: object) {
+      const [method = '', path = ''] = call.split(' ');
+      const reply = await market.fetch(
+        new Request(`http://market/api/m/${path}`, {
+          method,
+          headers: { authorization: `Bearer ${token}` },
+          body: body && JSON.stringify(body),
+        }),
+      );
+      const fields = await reply.json();
+      if (fields.token) token = fields.token;
+      return { status: reply.status, ...fields };
+    }
+    return { ask, signIn: (fields: object) => ask('POST auth/login', fields) };
+  }
+
+  return {
+    clock,
+    device,
+    /** The newest code that went to a number or an address. */
+    codeFor: (to: string) => sent.findLast((one) => one.to === to)?.text.match(/\d{6}/)?.[0],
+  };
+}
+
+test('a new number wants the password and its own code, and signs the other phones out', async () => {
+  const { device, codeFor } = open();
+  const [mine, other] = [device(), device()];
+  await mine.signIn(buyer);
+  await other.signIn(buyer);
+  const change = { purpose: 'change', phone: '+966 50 123 4567', password: buyer.password };
+  const ask = (fields: object) => mine.ask('POST account/phone', { ...change, ...fields });
+
+  expect(await ask({ action: 'send', password: 'x' })).toMatchObject({ status: 400 });
+  expect(await ask({ action: 'send', phone: seller.phone })).toMatchObject({ status: 409 });
+  expect(await ask({ action: 'send' })).toMatchObject({ status: 200 });
+  expect(await ask({ action: 'confirm', code: '000000' })).toMatchObject({ status: 400 });
+  const code = codeFor('+966501234567');
+  expect(await ask({ action: 'confirm', code, password: 'x' })).toMatchObject({ status: 400 });
+  expect(await ask({ action: 'confirm', code })).toMatchObject({ status: 200 });
+
+  expect(await mine.ask('GET me')).toMatchObject({ user: { phone: '+966501234567' } });
+  expect(await other.ask('GET me')).toMatchObject({ status: 401 });
+  expect(await other.signIn(buyer)).toMatchObject({ status: 401 });
+});
+
+test('an address counts once its own code has come back, and belongs to one account', async () => {
+  const { device, codeFor } = open();
+  const [first, second] = [device(), device()];
+  await first.signIn(buyer);
+  await second.signIn(seller);
+  const email = 'sara@example.com';
+  const add = { action: 'email.add', email };
+  const verify = () => ({ action: 'email.verify', email, code: codeFor(email) });
+
+  await first.ask('POST account/security', add);
+  expect(await first.ask('GET account/security')).toMatchObject({
+    email: { email: null, pendingEmail: email, verified: false },
+  });
+  expect(await second.ask('POST account/security', verify())).toMatchObject({ status: 400 });
+  expect(await first.ask('POST account/security', verify())).toMatchObject({ status: 200 });
+  expect(await first.ask('GET account/security')).toMatchObject({
+    email: { email, pendingEmail: null, verified: true },
+  });
+
+  await second.ask('POST account/security', add);
+  expect(await second.ask('POST account/security', verify())).toMatchObject({ status: 409 });
+});
+
+test('two-factor sign-in: each code opens once, and both halves are needed to end it', async () => {
+  const { clock, device } = open();
+  const mine = device();
+  await mine.signIn(seller);
+  const act = (action: string, fields: object = {}) =>
+    mine.ask('POST two-factor', { action, password: seller.password, ...fields });
+  const { secret, uri } = await act('setup');
+  const code = () => totpAt(secret, clock.now);
+  expect(uri).toContain(secret);
+
+  // Nothing is asked for until an app has shown that it knows the secret.
+  expect(await act('enable', { code: '000000' })).toMatchObject({ status: 400 });
+  expect(await device().signIn(seller)).toMatchObject({ status: 200 });
+  const { backupCodes } = await act('enable', { code: code() });
+
+  expect(await device().signIn(seller)).toMatchObject({ status: 428 });
+  expect(await device().signIn({ ...seller, totp: code() })).toMatchObject({ status: 400 });
+  clock.now += 30_000;
+  expect(await device().signIn({ ...seller, totp: code() })).toMatchObject({ status: 200 });
+  const [backup] = backupCodes;
+  expect(await device().signIn({ ...seller, totp: backup })).toMatchObject({ status: 200 });
+  expect(await device().signIn({ ...seller, totp: backup })).toMatchObject({ status: 400 });
+  expect(await mine.ask('GET two-factor')).toMatchObject({ enabled: true, backupRemaining: 9 });
+
+  clock.now += 30_000;
+  expect(await act('disable', { code: code(), password: 'x' })).toMatchObject({ status: 400 });
+  expect(await act('disable', { code: '000000' })).toMatchObject({ status: 400 });
+  expect(await act('disable', { code: code() })).toMatchObject({ status: 200 });
+  expect(await device().signIn(seller)).toMatchObject({ status: 200 });
+});
+
+test('sessions end by the password alone, and never the one that asks', async () => {
+  const { device } = open();
+  const phones = [device(), device(), device()] as const;
+  for (const phone of phones) await phone.signIn(buyer);
+  const [mine, second, third] = phones;
+  const { items } = await mine.ask('GET sessions');
+  expect(items.map(({ current }: { current: boolean }) => current)).toEqual([true, false, false]);
+
+  const { id } = (await second.ask('GET sessions')).items[0];
+  const end = (fields: object) => mine.ask('POST sessions', { others: false, ...fields });
+  expect(await end({ id, password: '' })).toMatchObject({ status: 400 });
+  expect(await end({ id, password: buyer.password })).toMatchObject({ status: 200 });
+  expect(await second.ask('GET me')).toMatchObject({ status: 401 });
+
+  const words = { password: 'a-new-password', confirm: 'a-new-password' };
+  await mine.ask('POST password', { current: buyer.password, ...words });
+  expect(await third.ask('GET me')).toMatchObject({ status: 401 });
+  expect(await mine.ask('GET me')).toMatchObject({ status: 200 });
+});
+
+test.each([
+  ['public', true, true],
+  ['members', false, true],
+  ['hidden', false, false],
+])('a number that is %s shows to a guest: %s, to a member: %s', async (policy, guest, member) => {
+  const { device } = open();
+  const [owner, reader, stranger] = [device(), device(), device()];
+  const { user } = await owner.signIn(seller);
+  await reader.signIn(buyer);
+  await owner.ask('POST contact-privacy', { policy });
+  const { items } = await stranger.ask(`GET seller?id=${user.id}`);
+  const showsTo = async ({ ask }: ReturnType<typeof device>) =>
+    (await ask(`GET listings/${items[0].id}`)).listing.phone === seller.phone;
+
+  expect([await showsTo(stranger), await showsTo(reader)]).toEqual([guest, member]);
+  expect(await showsTo(owner)).toBe(true);
+  expect(items.some(({ phone }: { phone?: string }) => phone)).toBe(guest);
+});

@@ -1,0 +1,117 @@
+import { Hono } from 'hono';
+
+import { SOCIAL_LABEL } from '@/core/wire/signIn';
+import { readEmailDigest, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
+import { maybe } from '@/lib/read';
+
+import { fields, iso, member, refuse, text, type Caller } from '../http';
+import type { Account, State } from '../state';
+import { accountWithPhone, phoneOf, provePassword, signOutEverywhere, tokenOf } from './people';
+
+type Body = Record<string, unknown>;
+
+/** The ways into an account: its number, its address, and the providers it is linked to. */
+export function security(state: State): Hono<Caller> {
+  /** By account: an address that waits for its code. */
+  const pending = new Map<number, string>();
+  const digests = new Map<number, EmailDigest>();
+
+  const overview = (account: Account): SecurityOverview => ({
+    phone: account.phone,
+    phoneVerified: account.phoneVerified,
+    otpAvailable: true,
+    email: {
+      email: account.email,
+      pendingEmail: pending.get(account.id) ?? null,
+      verified: account.email !== null,
+      available: true,
+      digest: digests.get(account.id) ?? 'off',
+    },
+    social: {
+      available: Object.keys(SOCIAL_LABEL),
+      linked: [...account.social].map(([provider, email]) => ({ provider, email })),
+    },
+    identity: {
+      verifiedAt: account.verified ? iso(account.createdAt) : null,
+      request: null,
+    },
+  });
+
+  const actions: Record<string, (account: Account, body: Body) => object> = {
+    'email.add'(account, body) {
+      const email = addressOf(body.email);
+      if (email === account.email) refuse(400, 'هذا البريد مؤكد على حسابك بالفعل.');
+      state.codes.send('email', email);
+      pending.set(account.id, email);
+      return { sent: true };
+    },
+    'email.verify'(account, body) {
+      const email = addressOf(body.email);
+      if (pending.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
+      state.codes.spend('email', email, body.code);
+      // Told only to who reads the mail of this address.
+      const taken = [...state.accounts.values()].some((other) => other.email === email);
+      if (taken) refuse(409, 'هذا البريد مرتبط بحساب آخر.');
+      pending.delete(account.id);
+      account.email = email;
+      return {};
+    },
+    'email.digest'(account, body) {
+      const digest = maybe(readEmailDigest)(body.digest) ?? refuse(400, 'اختر موعد الملخص.');
+      if (!account.email) refuse(400, 'أكّد بريدك أولًا.');
+      digests.set(account.id, digest);
+      return {};
+    },
+    'email.remove'(account) {
+      account.email = null;
+      pending.delete(account.id);
+      digests.delete(account.id);
+      return {};
+    },
+    'social.unlink'(account, body) {
+      account.social.delete(text(body.provider));
+      return {};
+    },
+  };
+
+  function newNumber(account: Account, body: Body): string {
+    provePassword(account, body.password);
+    const phone = phoneOf(body.phone);
+    if (phone === account.phone) refuse(400, 'هذا هو رقمك الحالي.');
+    if (accountWithPhone(state, phone)) refuse(409, 'هذا الرقم مستخدم في حساب آخر.');
+    return phone;
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/account/security', (call) => call.json(overview(member(call))))
+
+    .post('/api/m/account/security', async (call) => {
+      const account = member(call);
+      const body = await fields(call);
+      const act = actions[text(body.action)] ?? refuse(400, 'إجراء غير معروف.');
+      return call.json(act(account, body));
+    })
+
+    .post('/api/m/account/phone', async (call) => {
+      const account = member(call);
+      const body = await fields(call);
+      const changes = body.purpose === 'change';
+      const phone = changes ? newNumber(account, body) : account.phone;
+      const purpose = changes ? 'change' : 'verify';
+      if (body.action === 'send') {
+        state.codes.send(purpose, phone);
+        return call.json({});
+      }
+      state.codes.spend(purpose, phone, body.code);
+      account.phone = phone;
+      account.phoneVerified = true;
+      if (changes) signOutEverywhere(state, account.id, tokenOf(call));
+      return call.json({});
+    });
+}
+
+function addressOf(value: unknown): string {
+  const email = text(value).toLowerCase();
+  const valid = email.length <= 200 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
+  return valid ? email : refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
+}

@@ -1,0 +1,84 @@
+import { randomInt } from 'node:crypto';
+
+import { Hono } from 'hono';
+
+import type { TwoFactorSetup, TwoFactorStatus } from '@/core/wire/security';
+import { asciiDigits } from '@/lib/digits';
+
+import { fields, member, refuse, text, type Caller } from '../http';
+import type { State } from '../state';
+import { newPassword, provePassword, signOutEverywhere, tokenOf } from './people';
+import { qrDrawing } from './qr';
+import { proveTwice } from './secondFactor';
+import { newSecret, totpAddress, totpStep } from './totp';
+
+/** What guards an account: its password, and the code of an authenticator app beside it. */
+export function twoFactor(state: State): Hono<Caller> {
+  /** By account: the secret on offer until a first code proves that an app has it. */
+  const offered = new Map<number, string>();
+
+  return new Hono<Caller>()
+    .get('/api/m/two-factor', (call) => {
+      const { authenticator } = member(call);
+      return call.json({
+        enabled: authenticator !== null,
+        backupRemaining: authenticator?.backupCodes.size ?? 0,
+      } satisfies TwoFactorStatus);
+    })
+
+    .post('/api/m/two-factor', async (call) => {
+      const account = member(call);
+      const body = await fields(call);
+
+      if (body.action === 'setup' || body.action === 'enable') {
+        if (account.authenticator) refuse(409, 'المصادقة الثنائية مفعّلة بالفعل.');
+      } else if (!account.authenticator) {
+        refuse(409, 'المصادقة الثنائية غير مفعّلة.');
+      }
+
+      if (body.action === 'setup') {
+        provePassword(account, body.password);
+        const secret = newSecret();
+        offered.set(account.id, secret);
+        const uri = totpAddress(secret, account.phone);
+        return call.json({ uri, qr: qrDrawing(uri), secret } satisfies TwoFactorSetup);
+      }
+
+      if (body.action === 'enable') {
+        const secret = offered.get(account.id) ?? refuse(400, 'ابدأ التفعيل من جديد.');
+        const lastStep = totpStep(secret, asciiDigits(text(body.code)), state.now());
+        if (lastStep === null) refuse(400, 'الرمز غير صحيح. اكتب الرمز الظاهر الآن في التطبيق.');
+        const backupCodes = newBackupCodes();
+        account.authenticator = { secret, lastStep, backupCodes };
+        offered.delete(account.id);
+        return call.json({ backupCodes: [...backupCodes] });
+      }
+
+      provePassword(account, body.password);
+      proveTwice(account, body.code, state.now());
+      if (body.action === 'disable') {
+        account.authenticator = null;
+        return call.json({});
+      }
+      if (body.action !== 'backup') refuse(400, 'إجراء غير معروف.');
+      const backupCodes = newBackupCodes();
+      account.authenticator!.backupCodes = backupCodes;
+      return call.json({ backupCodes: [...backupCodes] });
+    })
+
+    .post('/api/m/password', async (call) => {
+      const account = member(call);
+      const body = await fields(call);
+      provePassword(account, body.current);
+      account.password = newPassword(body);
+      signOutEverywhere(state, account.id, tokenOf(call));
+      return call.json({});
+    });
+}
+
+/** Digits alone: they can be typed on any keyboard, and read out on the phone. */
+function newBackupCodes(): Set<string> {
+  const codes = new Set<string>();
+  while (codes.size < 10) codes.add(String(randomInt(10_000_000, 100_000_000)));
+  return codes;
+}

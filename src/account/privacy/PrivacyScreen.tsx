@@ -1,0 +1,90 @@
+import Download from 'lucide-react-native/icons/download';
+import Eye from 'lucide-react-native/icons/eye';
+
+import { Comms } from '@/core/accountApi';
+import { shareFile } from '@/core/privateFiles';
+import { readContactPolicy, type ContactPolicy } from '@/core/wire/security';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+import { SecurityCard } from '../security/SecurityCard';
+import { Sessions } from './Sessions';
+
+/** Who sees the user's number, what is kept about them, and where they are signed in. */
+export function PrivacyScreen() {
+  return (
+    <Screen title="الخصوصية والجلسات">
+      <AuthGate>
+        <ContactNumber />
+        <OwnData />
+        <Sessions />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function ContactNumber() {
+  const policy = useResource(() => Comms.contactPolicy().then(readContactPolicy));
+  const { run, error } = useAction();
+
+  const choose = (next: ContactPolicy) =>
+    void run(async () => {
+      await Comms.setContactPolicy(next);
+      policy.setData({ policy: next });
+    });
+
+  return (
+    <SecurityCard
+      title="ظهور رقم التواصل"
+      Icon={Eye}
+      note="يسري على رقم الإعلان ورقم الحساب وواتساب في تفاصيل إعلاناتك. النصوص التي تكتب فيها رقمك يدويًا تبقى ظاهرة."
+    >
+      <Loaded of={policy}>
+        {(now) => (
+          <Choices
+            label="من يرى رقم التواصل؟"
+            items={POLICIES}
+            value={now.policy}
+            onChange={choose}
+          />
+        )}
+      </Loaded>
+      <Feedback error={error} />
+    </SecurityCard>
+  );
+}
+
+function OwnData() {
+  const { run, busy, error } = useAction();
+
+  async function exportData() {
+    const text = JSON.stringify(await Comms.ownData(), null, 2);
+    await shareFile(`tavrio-export-${Date.now()}.json`, text, 'application/json');
+  }
+
+  return (
+    <SecurityCard
+      title="نسخة من بياناتي"
+      Icon={Download}
+      note="تشمل النسخة بيانات حسابك ومساهماتك وطلباتك الخاصة. اختر وجهة المشاركة بنفسك."
+    >
+      <Button
+        outline
+        title="تجهيز ومشاركة نسخة JSON"
+        busy={busy}
+        onPress={() => void run(exportData)}
+      />
+      <Feedback error={error} />
+    </SecurityCard>
+  );
+}
+
+const POLICIES: { value: ContactPolicy; label: string }[] = [
+  { value: 'public', label: 'كل الزوار' },
+  { value: 'members', label: 'الحسابات المسجلة فقط' },
+  { value: 'hidden', label: 'مخفي — المراسلة داخل التطبيق فقط' },
+];

@@ -1,0 +1,96 @@
+import MonitorSmartphone from 'lucide-react-native/icons/monitor-smartphone';
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { readSessions, type ActiveSession } from '@/core/wire/security';
+import { Button } from '@/kit/Button';
+import { FormSheet } from '@/kit/FormSheet';
+import { Feedback, Loaded } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { SecurityCard, SecurityLine } from '../security/SecurityCard';
+
+/** Where the account is signed in. Ending a session wants the password: a borrowed phone can't. */
+export function Sessions() {
+  const sessions = useResource(() => Comms.sessions().then(readSessions));
+  const [ending, setEnding] = useState<ActiveSession | 'others'>('others');
+  const [asking, setAsking] = useState(false);
+  const [notice, setNotice] = useState('');
+
+  function ask(which: typeof ending) {
+    setNotice('');
+    setEnding(which);
+    setAsking(true);
+  }
+
+  async function end({ password }: { password: string }) {
+    if (ending === 'others') await Comms.endOtherSessions(password);
+    else await Comms.endSession(ending.id, password);
+    await sessions.reload();
+    setNotice(ending === 'others' ? 'أُغلقت كل الجلسات الأخرى.' : 'أُغلقت الجلسة.');
+  }
+
+  return (
+    <SecurityCard
+      title="الجلسات النشطة"
+      Icon={MonitorSmartphone}
+      note="تعرض هذه القائمة جلسات الدخول، وليس تحديدًا موثوقًا لنوع الجهاز."
+    >
+      <Loaded of={sessions}>
+        {(items) => (
+          <>
+            {items.map((session) => (
+              <SecurityLine
+                key={session.id}
+                title={session.current ? 'هذه الجلسة' : 'جلسة أخرى'}
+                Icon={Smartphone}
+                tone={session.current ? 'green' : 'grey'}
+                text={expiry(session)}
+                action={
+                  session.current
+                    ? undefined
+                    : {
+                        title: 'إنهاء',
+                        label: 'إلغاء هذه الجلسة',
+                        busy: false,
+                        onPress: () => ask(session),
+                      }
+                }
+              />
+            ))}
+            {items.some(({ current }) => !current) ? (
+              <Button outline title="تسجيل خروج كل الجلسات الأخرى" onPress={() => ask('others')} />
+            ) : null}
+          </>
+        )}
+      </Loaded>
+      <Feedback notice={notice} />
+      <FormSheet
+        visible={asking}
+        onClose={() => setAsking(false)}
+        title={ending === 'others' ? 'تسجيل خروج كل الجلسات الأخرى' : 'إلغاء هذه الجلسة'}
+        intro="يُطلب تسجيل الدخول من جديد هناك، وتبقى أنت داخل حسابك هنا."
+        fields={PASSWORD}
+        action="تأكيد"
+        save={end}
+      />
+    </SecurityCard>
+  );
+}
+
+function expiry({ expires }: ActiveSession): string | undefined {
+  const when = dateText(expires, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  return when && `تنتهي ${when}`;
+}
+
+const PASSWORD = [
+  {
+    key: 'password',
+    kind: 'password',
+    label: 'كلمة المرور الحالية لتأكيد إلغاء الجلسات',
+    required: 'اكتب كلمة المرور.',
+  },
+] as const;

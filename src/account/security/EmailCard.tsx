@@ -1,0 +1,93 @@
+import Mail from 'lucide-react-native/icons/mail';
+
+import { Comms } from '@/core/accountApi';
+import { readEmailAdded, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { ltr } from '@/lib/ltr';
+
+import { CodeFlow } from './CodeFlow';
+import { proofOf, SecurityCard } from './SecurityCard';
+
+export interface EmailCardProps {
+  email: SecurityOverview['email'];
+  onChange: () => Promise<void>;
+}
+
+/** The address that opens the account when the number is lost. */
+export function EmailCard({ email, onChange }: EmailCardProps) {
+  const { run, busyWith, error, notice } = useAction();
+  const { available, verified } = email;
+
+  const act = (key: string, task: () => Promise<unknown>, done?: string) =>
+    void run(key, () => task().then(onChange), done);
+
+  return (
+    <SecurityCard
+      title="البريد الإلكتروني"
+      Icon={Mail}
+      value={email.email && ltr(email.email)}
+      state={email.email ? proofOf(verified) : undefined}
+      note="بريد موثّق يتيح استعادة حسابك إن فقدت رقمك، ويصلك عليه ملخص التنبيهات إن رغبت."
+    >
+      {available ? null : (
+        <Text color={colors.ink2}>
+          تأكيد البريد برمز سيتاح قريبًا. يمكنك حفظ بريدك الآن، ونرسل لك رمز التأكيد عند تفعيل
+          الخدمة.
+        </Text>
+      )}
+      <CodeFlow
+        fields={[
+          {
+            key: 'email',
+            kind: 'email',
+            label: email.email ? 'تغيير البريد' : 'أضف بريدك',
+            placeholder: 'name@example.com',
+            maxLength: 200,
+          },
+        ]}
+        ask={available ? 'إرسال رمز التأكيد' : 'حفظ البريد'}
+        send={async (typed) => {
+          const { sent } = readEmailAdded(await Comms.emailAdd(typed.email));
+          if (!sent) await onChange();
+          return sent;
+        }}
+        saved={available ? undefined : 'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.'}
+        codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.email)}`}
+        confirm="تأكيد البريد"
+        prove={async (typed, code) => {
+          await Comms.emailVerify(typed.email, code);
+          await onChange();
+        }}
+        done="تم تأكيد بريدك."
+      />
+      {verified ? (
+        <>
+          <Choices
+            label="ملخص التنبيهات بالبريد"
+            items={DIGESTS}
+            value={email.digest}
+            onChange={(digest) => act('digest', () => Comms.emailDigest(digest))}
+          />
+          <Button
+            outline
+            title="إزالة البريد"
+            busy={busyWith('remove')}
+            onPress={() => act('remove', Comms.emailRemove, 'أُزيل البريد.')}
+          />
+        </>
+      ) : null}
+      <Feedback error={error} notice={notice} />
+    </SecurityCard>
+  );
+}
+
+const DIGESTS: { value: EmailDigest; label: string }[] = [
+  { value: 'daily', label: 'يومي' },
+  { value: 'weekly', label: 'أسبوعي' },
+  { value: 'off', label: 'إيقاف' },
+];

@@ -1,0 +1,63 @@
+import Link from 'lucide-react-native/icons/link-2';
+import UserRound from 'lucide-react-native/icons/user-round';
+
+import { Comms } from '@/core/accountApi';
+import type { SecurityOverview } from '@/core/wire/security';
+import { SOCIAL_LABEL } from '@/core/wire/signIn';
+import { Feedback } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { ltr } from '@/lib/ltr';
+
+import { startSocial } from '../social/attempt';
+import { SecurityCard, SecurityLine } from './SecurityCard';
+
+export interface LinkedAccountsProps extends Readonly<SecurityOverview['social']> {
+  onChange: () => Promise<void>;
+}
+
+/** Accounts elsewhere that open this one. */
+export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsProps) {
+  const { run, busyWith, error } = useAction();
+  const free = available.filter((id) => !linked.some(({ provider }) => provider === id));
+  if (!free.length && !linked.length) return null;
+
+  const unlink = (provider: string) =>
+    run(provider, () => Comms.socialUnlink(provider).then(onChange));
+
+  return (
+    <SecurityCard title="الحسابات المرتبطة" Icon={Link} text="ادخل إلى تافريو بحساب لديك بالفعل.">
+      {linked.map(({ provider, email }) => (
+        <SecurityLine
+          key={provider}
+          title={labelOf(provider)}
+          Icon={UserRound}
+          tone="green"
+          value={email && ltr(email)}
+          action={{
+            title: 'فك الربط',
+            label: `فك ربط ${labelOf(provider)}`,
+            busy: busyWith(provider),
+            onPress: () => void unlink(provider),
+          }}
+        />
+      ))}
+      {free.map((provider) => (
+        <SecurityLine
+          key={provider}
+          title={labelOf(provider)}
+          Icon={UserRound}
+          tone="grey"
+          action={{
+            title: 'ربط',
+            label: `ربط ${labelOf(provider)}`,
+            busy: busyWith(provider),
+            onPress: () => void run(provider, () => startSocial(provider, 'link')),
+          }}
+        />
+      ))}
+      <Feedback error={error} />
+    </SecurityCard>
+  );
+}
+
+const labelOf = (provider: string) => SOCIAL_LABEL[provider] ?? provider;

@@ -1,0 +1,47 @@
+import { Comms } from '@/core/accountApi';
+import { FormFields } from '@/kit/FormFields';
+import { FormPage } from '@/kit/FormPage';
+import { Screen } from '@/kit/Screen';
+import { AuthGate } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+
+export function PasswordScreen() {
+  return (
+    <Screen title="تغيير كلمة المرور" scroll={false}>
+      <AuthGate>
+        <PasswordForm />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function PasswordForm() {
+  const form = useForm(FIELDS);
+  return (
+    <FormPage
+      form={form}
+      action="حفظ كلمة المرور"
+      save={async (passwords) => {
+        await Comms.changePassword(passwords);
+        form.fill();
+      }}
+      done="تم تغيير كلمة المرور وإغلاق الجلسات الأخرى."
+    >
+      <Text color={colors.ink2}>
+        بعد التغيير تُغلق جلسات الدخول الأخرى، وتبقى هذه الجلسة مفتوحة.
+      </Text>
+      <FormFields form={form} />
+    </FormPage>
+  );
+}
+
+const secret = { kind: 'password', maxLength: 128 } as const;
+const newSecret = { ...secret, keyboard: { autoComplete: 'new-password' } } as const;
+
+const FIELDS = [
+  { key: 'current', label: 'كلمة المرور الحالية', ...secret },
+  { key: 'password', label: 'كلمة المرور الجديدة', hint: '8 أحرف على الأقل', ...newSecret },
+  { key: 'confirm', label: 'تأكيد كلمة المرور الجديدة', ...newSecret },
+] as const;

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+
+import type { Glyph } from '@/kit/Icon';
+import { card, IconTile } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+
+export interface SecurityCardProps extends Partial<SecurityLineProps> {
+  title: string;
+  Icon: Glyph;
+  /** What this is good for. */
+  note?: string;
+  children?: ReactNode;
+}
+
+/** One way into the account, or one thing that guards it: how it stands, and what can be done. */
+export function SecurityCard({ note, children, ...line }: SecurityCardProps) {
+  return (
+    <Box style={styles.card}>
+      <SecurityLine {...line} header />
+      {note ? <Text color={colors.ink2}>{note}</Text> : null}
+      {children}
+    </Box>
+  );
+}
+
+export interface SecurityLineProps {
+  title: string;
+  Icon: Glyph;
+  tone?: Tone;
+  /** A number or an address, as it is. */
+  value?: string | null;
+  /** In the app's words. */
+  text?: string;
+  state?: { label: string; tone: Tone };
+  action?: { title: string; label?: string; busy: boolean; onPress: () => void };
+  header?: boolean;
+}
+
+export function SecurityLine({
+  title,
+  Icon,
+  tone,
+  value,
+  text,
+  state,
+  action,
+  header = false,
+}: SecurityLineProps) {
+  return (
+    <Box style={styles.line}>
+      <IconTile Icon={Icon} tone={tone} />
+      <Box style={styles.words}>
+        <Text
+          accessibilityRole={header ? 'header' : undefined}
+          weight={header ? 'bold' : 'medium'}
+          size={header ? 17 : 15}
+        >
+          {title}
+        </Text>
+        {value ? (
+          <Text userContent selectable color={colors.ink2}>
+            {value}
+          </Text>
+        ) : null}
+        {text ? (
+          <Text size={13} color={colors.ink2}>
+            {text}
+          </Text>
+        ) : null}
+      </Box>
+      {state ? <Pill {...state} /> : null}
+      {action ? (
+        <Tap
+          accessibilityLabel={action.label ?? action.title}
+          busy={action.busy}
+          onPress={action.onPress}
+          style={styles.action}
+        >
+          <Text weight="bold" color={colors.navy}>
+            {action.title}
+          </Text>
+        </Tap>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  card: { ...card, padding: 16, gap: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  action: { alignItems: 'flex-end' },
+} as const;
+
+/** Whether a code has proven that a number or an address is theirs. */
+export const proofOf = (proven: boolean): SecurityLineProps['state'] =>
+  proven ? { label: 'موثّق', tone: 'green' } : { label: 'غير موثّق', tone: 'amber' };

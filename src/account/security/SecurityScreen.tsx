@@ -1,0 +1,68 @@
+import { useRouter } from 'expo-router';
+import IdCard from 'lucide-react-native/icons/id-card';
+
+import { Comms } from '@/core/accountApi';
+import type { IdentityStatus } from '@/core/wire/identity';
+import { readSecurity } from '@/core/wire/security';
+import { Button } from '@/kit/Button';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+
+import { EmailCard } from './EmailCard';
+import { LinkedAccounts } from './LinkedAccounts';
+import { PhoneCard } from './PhoneCard';
+import { SecurityCard } from './SecurityCard';
+
+/** The ways into the account: what is proven of them, and how to change them. */
+export function SecurityScreen() {
+  return (
+    <Screen title="الحساب والأمان">
+      <AuthGate>
+        <Security />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Security() {
+  const overview = useResource(() => Comms.security().then(readSecurity));
+  const { reload } = overview;
+  return (
+    <Loaded of={overview}>
+      {({ social, email, identity, ...phone }) => (
+        <>
+          <PhoneCard {...phone} onChange={reload} />
+          <EmailCard email={email} onChange={reload} />
+          <LinkedAccounts {...social} onChange={reload} />
+          <IdentityCard {...identity} />
+        </>
+      )}
+    </Loaded>
+  );
+}
+
+function IdentityCard({ verifiedAt, request }: IdentityStatus) {
+  const router = useRouter();
+  const pending = request?.status === 'pending';
+  return (
+    <SecurityCard
+      title="توثيق الهوية"
+      Icon={IdCard}
+      tone={verifiedAt ? 'green' : 'navy'}
+      note={
+        verifiedAt
+          ? 'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.'
+          : pending
+            ? 'طلبك قيد المراجعة.'
+            : request?.status === 'rejected'
+              ? `يحتاج طلبك تصحيحًا: ${request.reason ?? ''}`
+              : 'وثّق هويتك ببطاقة الرقم القومي لتحصل على شارة «هوية موثّقة».'
+      }
+    >
+      {verifiedAt || pending ? null : (
+        <Button outline title="توثيق هويتي" onPress={() => router.push('/identity')} />
+      )}
+    </SecurityCard>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { Cl } from '@/core/listingApi';
+import { readBackupCodes } from '@/core/wire/security';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { useForm } from '@/kit/useForm';
+
+export interface TwoFactorControlsProps {
+  onChange: (notice: string, codes?: string[]) => void;
+}
+
+/** New backup codes, or an end to the protection: both want the password and a code. */
+export function TwoFactorControls({ onChange }: TwoFactorControlsProps) {
+  const form = useForm(PROOF, {}, { alerts: true });
+  const [doing, setDoing] = useState<'backup' | 'disable'>('backup');
+  const ready = Boolean(form.entries.password && form.entries.code);
+
+  function act(action: typeof doing) {
+    setDoing(action);
+    void form.submit(async (proof) => {
+      const reply = await Cl.twoFactorAction({ action, ...proof });
+      form.fill();
+      if (action === 'disable') onChange('أُوقفت المصادقة الثنائية.');
+      else {
+        const { backupCodes } = readBackupCodes(reply);
+        onChange('أُنشئت رموز احتياطية جديدة وأُلغيت القديمة.', backupCodes);
+      }
+    });
+  }
+
+  const button = (action: typeof doing, title: string) => (
+    <Button
+      outline
+      title={title}
+      disabled={!ready || form.busy}
+      busy={form.busy && doing === action}
+      onPress={() => act(action)}
+    />
+  );
+
+  return (
+    <Box style={styles.card}>
+      <FormFields form={form} />
+      {button('backup', 'رموز احتياطية جديدة')}
+      {button('disable', 'إيقاف المصادقة الثنائية')}
+    </Box>
+  );
+}
+
+const PROOF = [
+  { key: 'password', kind: 'password', label: 'كلمة المرور' },
+  {
+    key: 'code',
+    label: 'رمز التطبيق أو رمز احتياطي',
+    maxLength: 12,
+    keyboard: { autoCapitalize: 'none', autoComplete: 'one-time-code' },
+  },
+] as const;
+
+const styles = { card: { ...card, padding: 16, gap: 14 } } as const;

@@ -1,0 +1,73 @@
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import ShieldOff from 'lucide-react-native/icons/shield-off';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Cl } from '@/core/listingApi';
+import { readTwoFactor, type TwoFactorStatus } from '@/core/wire/security';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+
+import { BackupCodes } from './BackupCodes';
+import { SecurityCard } from './SecurityCard';
+import { TwoFactorControls } from './TwoFactorControls';
+import { TwoFactorSetup } from './TwoFactorSetup';
+
+/** Codes of an authenticator app, asked for beside the password. */
+export function TwoFactorScreen() {
+  const page = useRef<ScrollView>(null);
+  return (
+    <Screen title="المصادقة الثنائية" scrollRef={page}>
+      <AuthGate>
+        <TwoFactor onNews={() => page.current?.scrollTo({ y: 0, animated: false })} />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function TwoFactor({ onNews }: { onNews: () => void }) {
+  const status = useResource(() => Cl.twoFactor().then(readTwoFactor));
+  const [news, setNews] = useState({ notice: '', codes: [] as string[] });
+
+  /** What has changed: without codes the protection is off. */
+  function change(notice: string, codes: string[] = []) {
+    setNews({ notice, codes });
+    onNews();
+    status.setData({ enabled: codes.length > 0, backupRemaining: codes.length });
+  }
+
+  return (
+    <Loaded of={status}>
+      {(now) => (
+        <>
+          <StatusCard {...now} />
+          <Feedback notice={news.notice} />
+          {news.codes.length ? <BackupCodes codes={news.codes} /> : null}
+          {now.enabled ? (
+            <TwoFactorControls onChange={change} />
+          ) : (
+            <TwoFactorSetup onEnabled={(codes) => change('فُعّلت المصادقة الثنائية.', codes)} />
+          )}
+        </>
+      )}
+    </Loaded>
+  );
+}
+
+function StatusCard({ enabled, backupRemaining }: TwoFactorStatus) {
+  return enabled ? (
+    <SecurityCard
+      title="مفعّلة"
+      Icon={ShieldCheck}
+      tone="green"
+      note={`يُطلب رمز من تطبيق المصادقة عند كل تسجيل دخول. الرموز الاحتياطية المتبقية: ${backupRemaining}.`}
+    />
+  ) : (
+    <SecurityCard
+      title="غير مفعّلة"
+      Icon={ShieldOff}
+      note="أضف طبقة حماية: بعد كلمة المرور يُطلب رمز من 6 أرقام يولّده تطبيق مصادقة على هاتفك (مثل Google Authenticator أو Microsoft Authenticator)."
+    />
+  );
+}

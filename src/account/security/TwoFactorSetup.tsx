@@ -1,0 +1,121 @@
+import KeyRound from 'lucide-react-native/icons/key-round';
+import { useState } from 'react';
+import { Path, Svg } from 'react-native-svg';
+
+import { Cl } from '@/core/listingApi';
+import {
+  readBackupCodes,
+  readTwoFactorSetup,
+  type TwoFactorSetup as Setup,
+} from '@/core/wire/security';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { FormFields } from '@/kit/FormFields';
+import { Icon } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { compactLength } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { links } from '@/platform/links';
+
+export interface TwoFactorSetupProps {
+  onEnabled: (backupCodes: string[]) => void;
+}
+
+/** Gives an authenticator app the account's secret, and has a first code prove it. */
+export function TwoFactorSetup({ onEnabled }: TwoFactorSetupProps) {
+  const [setup, setSetup] = useState<Setup | null>(null);
+  const start = useForm(PASSWORD, {}, { alerts: true });
+
+  if (setup) return <SetupSteps setup={setup} onEnabled={onEnabled} />;
+  return (
+    <Box style={styles.card}>
+      <FormFields form={start} />
+      <Button
+        title="ابدأ التفعيل"
+        disabled={!start.entries.password}
+        busy={start.busy}
+        onPress={() =>
+          void start.submit(async (proof) => {
+            const reply = await Cl.twoFactorAction({ action: 'setup', ...proof });
+            setSetup(readTwoFactorSetup(reply));
+          })
+        }
+      />
+    </Box>
+  );
+}
+
+function SetupSteps({ setup, onEnabled }: TwoFactorSetupProps & { setup: Setup }) {
+  const { uri, qr, secret } = setup;
+  const proof = useForm(CODE, {}, { alerts: true });
+  const side = compactLength(200);
+
+  return (
+    <>
+      <Box style={styles.card}>
+        <Text weight="bold" size={16}>
+          1) أضف تافريو إلى تطبيق المصادقة
+        </Text>
+        <Button
+          title="فتح تطبيق المصادقة على هذا الهاتف"
+          onPress={() => void openAuthenticator(uri).catch(notifyError)}
+        />
+        <Text size={13} color={colors.ink2}>
+          أو امسح الرمز من هاتف آخر، أو أدخل المفتاح يدويًا:
+        </Text>
+        <Box accessible accessibilityRole="image" accessibilityLabel="QR" style={styles.qr}>
+          <Svg width={side} height={side} viewBox={`0 0 ${qr.size} ${qr.size}`}>
+            <Path d={qr.path} fill="#000" />
+          </Svg>
+        </Box>
+        <Box style={styles.secret}>
+          <Icon of={KeyRound} size={20} color={colors.navy} />
+          <Text userContent selectable weight="bold" style={styles.letters}>
+            {secret}
+          </Text>
+        </Box>
+      </Box>
+      <Box style={styles.card}>
+        <Text weight="bold" size={16}>
+          2) أدخل الرمز المكوّن من 6 أرقام
+        </Text>
+        <FormFields form={proof} />
+        <Button
+          title="تأكيد وتفعيل"
+          disabled={String(proof.entries.code).length !== 6}
+          busy={proof.busy}
+          onPress={() =>
+            void proof.submit(async ({ code }) => {
+              const reply = await Cl.twoFactorAction({ action: 'enable', code });
+              onEnabled(readBackupCodes(reply).backupCodes);
+            })
+          }
+        />
+      </Box>
+    </>
+  );
+}
+
+/** The address comes from outside: nothing but an authenticator may open by it. */
+async function openAuthenticator(uri: string): Promise<void> {
+  try {
+    if (!/^otpauth:/i.test(uri)) throw new Error('No address of an authenticator');
+    await links.open(uri);
+  } catch {
+    throw new Error('لا يوجد تطبيق مصادقة على هذا الهاتف. ثبّت واحدًا أو أدخل المفتاح يدويًا.');
+  }
+}
+
+const PASSWORD = [{ key: 'password', kind: 'password', label: 'كلمة المرور الحالية' }] as const;
+const CODE = [{ key: 'code', kind: 'code', label: 'رمز التحقق' }] as const;
+
+const styles = {
+  card: { ...card, padding: 16, gap: 14 },
+  // Black on white in the dark, too: else a camera can't read it.
+  qr: { alignSelf: 'center', padding: 8, borderRadius: 12, backgroundColor: '#fff' },
+  secret: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  letters: { flex: 1, letterSpacing: 1, writingDirection: 'ltr' },
+} as const;

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { Comms } from '@/core/accountApi';
+import { Cl } from '@/core/listingApi';
+import { links } from '@/platform/links';
+import { alerts } from '@/testing/device';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { PrivacyScreen } from '../privacy/PrivacyScreen';
+import { SecurityScreen } from './SecurityScreen';
+import { TwoFactorScreen } from './TwoFactorScreen';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a code proves the address it was sent to, and a wrong one can be mended', async () => {
+  await showScreen(<SecurityScreen />, { as: 'buyer' });
+  const add = jest.spyOn(Comms, 'emailAdd');
+  const verify = jest.spyOn(Comms, 'emailVerify');
+
+  type('أضف بريدك', ' sara@example.com ');
+  await press('إرسال رمز التأكيد');
+  expect(add).toHaveBeenCalledWith('sara@example.com');
+
+  const code = /^الرمز المرسل إلى .*sara@example\.com/;
+  fireEvent.changeText(screen.getByLabelText(code), '١٢٣٤٥٦');
+  await press('تأكيد البريد');
+  expect(verify).toHaveBeenLastCalledWith('sara@example.com', '123456');
+  screen.getByText('رمز التحقق غير صحيح أو انتهت صلاحيته.');
+  expect(screen.getByLabelText(code).props.value).toBe('123456');
+
+  verify.mockResolvedValueOnce({});
+  await press('تأكيد البريد');
+  screen.getByText('تم تأكيد بريدك.');
+  expect(screen.queryByLabelText(code)).toBeNull();
+});
+
+test('nothing but an authenticator opens by the address from the server', async () => {
+  await showScreen(<TwoFactorScreen />, { as: 'buyer' });
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  const setup = { uri: 'tel:0900', qr: { size: 9, path: 'M4 4h1v1h-1z' }, secret: 'ABCD' };
+  jest.spyOn(Cl, 'twoFactorAction').mockResolvedValueOnce(setup);
+
+  type('كلمة المرور الحالية', 'x');
+  await press('ابدأ التفعيل');
+  await press('فتح تطبيق المصادقة على هذا الهاتف');
+  expect(open).not.toHaveBeenCalled();
+  expect(alerts.at(-1)?.text).toMatch('لا يوجد تطبيق مصادقة');
+});
+
+test('who sees the number is shown only as the server has it', async () => {
+  const path = '/api/m/contact-privacy';
+  const { marketplace } = await showScreen(<PrivacyScreen />, {
+    as: 'buyer',
+    prepare: (market) => void market.misbehave({ path, how: { status: 500 } }),
+  });
+  expect(screen.queryByLabelText('كل الزوار')).toBeNull();
+
+  marketplace.behave();
+  await press('إعادة المحاولة');
+  const chosen = () => screen.getByRole('button', { selected: true }).props.accessibilityLabel;
+  expect(chosen()).toBe('كل الزوار');
+
+  marketplace.misbehave({ path, how: { status: 500 } });
+  await press('الحسابات المسجلة فقط');
+  expect(chosen()).toBe('كل الزوار');
+  marketplace.behave();
+  await press('الحسابات المسجلة فقط');
+  expect(chosen()).toBe('الحسابات المسجلة فقط');
+});

@@ -1,0 +1,142 @@
+import type { Phrases } from './phrases';
+
+/** What guards an account: proven numbers, two-factor codes, passwords, sessions, privacy. */
+export const SECURITY_PHRASES: Phrases = {
+  'الحساب والأمان': 'Account and security',
+  موثّق: 'Verified',
+  'غير موثّق': 'Not verified',
+  'رسائل التحقق غير مفعّلة بعد على الخادم.': "The server can't send verification messages yet.",
+  'توثيق رقمي برمز': 'Verify my number with a code',
+  'الرمز المرسل إلى رقمك': 'Code sent to your number',
+  'الرمز المرسل إلى {0}': 'Code sent to {0}',
+  'لم يصلك الرمز؟ راجع وأرسل من جديد': "Didn't get the code? Check and send again",
+  'تأكيد الرقم': 'Confirm number',
+  'تم توثيق رقمك.': 'Your number is verified.',
+  'رقم جديد (اختياري)': 'New number (optional)',
+  'نرسل رمزًا إلى الرقم الجديد. بعد تأكيده تدخل به بدل رقمك الحالي، وتُغلق الجلسات الأخرى.':
+    "We'll send a code to the new number. Once it is confirmed, you sign in with it instead of your current number, and other sessions are signed out.",
+  'كلمة المرور الحالية': 'Current password',
+  'إرسال رمز للرقم الجديد': 'Send a code to the new number',
+  'تأكيد الرقم الجديد': 'Confirm new number',
+  'تم تغيير رقمك وإنهاء الجلسات الأخرى.':
+    'Your number is changed, and other sessions are signed out.',
+
+  'البريد الإلكتروني': 'E-mail',
+  'بريد موثّق يتيح استعادة حسابك إن فقدت رقمك، ويصلك عليه ملخص التنبيهات إن رغبت.':
+    'With a verified address you can recover your account if you lose your number, and get a digest of your notifications if you like.',
+  'تأكيد البريد برمز سيتاح قريبًا. يمكنك حفظ بريدك الآن، ونرسل لك رمز التأكيد عند تفعيل الخدمة.':
+    "Confirming by code is coming soon. You can save your address now, and we'll send the code once it is available.",
+  'تغيير البريد': 'Change e-mail',
+  'أضف بريدك': 'Add your e-mail',
+  'إرسال رمز التأكيد': 'Send confirmation code',
+  'حفظ البريد': 'Save e-mail',
+  'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.':
+    "Your address is saved. We'll send the confirmation code once the service is available.",
+  'تأكيد البريد': 'Confirm e-mail',
+  'تم تأكيد بريدك.': 'Your e-mail is confirmed.',
+  'ملخص التنبيهات بالبريد': 'Notification digest by e-mail',
+  يومي: 'Daily',
+  أسبوعي: 'Weekly',
+  إيقاف: 'Off',
+  'إزالة البريد': 'Remove e-mail',
+  'أُزيل البريد.': 'Your e-mail is removed.',
+
+  'الحسابات المرتبطة': 'Linked accounts',
+  'ادخل إلى تافريو بحساب لديك بالفعل.': 'Sign in to Tavrio with an account you already have.',
+  'فك الربط': 'Unlink',
+  'فك ربط {0}': 'Unlink {0}',
+  ربط: 'Link',
+  'ربط {0}': 'Link {0}',
+
+  'توثيق الهوية': 'Identity verification',
+  'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.':
+    'Your identity is verified. The badge shows on your account and listings.',
+  'طلبك قيد المراجعة.': 'Your request is being reviewed.',
+  'يحتاج طلبك تصحيحًا:': 'Your request needs a correction:',
+  'يحتاج طلبك تصحيحًا: {0}': 'Your request needs a correction: {0}',
+  'وثّق هويتك ببطاقة الرقم القومي لتحصل على شارة «هوية موثّقة».':
+    'Verify your identity with your national ID card to get the “verified identity” badge.',
+  'توثيق هويتي': 'Verify my identity',
+
+  'المصادقة الثنائية': 'Two-factor sign-in',
+  مفعّلة: 'On',
+  'غير مفعّلة': 'Off',
+  'أضف طبقة حماية: بعد كلمة المرور يُطلب رمز من 6 أرقام يولّده تطبيق مصادقة على هاتفك (مثل Google Authenticator أو Microsoft Authenticator).':
+    'Add a layer of protection: after your password we ask for a 6-digit code from an authenticator app on your phone (such as Google Authenticator or Microsoft Authenticator).',
+  'يُطلب رمز من تطبيق المصادقة عند كل تسجيل دخول. الرموز الاحتياطية المتبقية: {0}.':
+    'Each sign-in asks for a code from your authenticator app. Backup codes left: {0}.',
+  'ابدأ التفعيل': 'Start setup',
+  '1) أضف تافريو إلى تطبيق المصادقة': '1) Add Tavrio to your authenticator app',
+  'فتح تطبيق المصادقة على هذا الهاتف': 'Open the authenticator on this phone',
+  'أو امسح الرمز من هاتف آخر، أو أدخل المفتاح يدويًا:':
+    'Or scan the code with another phone, or enter the key by hand:',
+  'لا يوجد تطبيق مصادقة على هذا الهاتف. ثبّت واحدًا أو أدخل المفتاح يدويًا.':
+    'There is no authenticator app on this phone. Install one, or enter the key by hand.',
+  '2) أدخل الرمز المكوّن من 6 أرقام': '2) Enter the 6-digit code',
+  'تأكيد وتفعيل': 'Confirm and turn on',
+  'فُعّلت المصادقة الثنائية.': 'Two-factor sign-in is on.',
+  'رمز التطبيق أو رمز احتياطي': 'App code or backup code',
+  'رموز احتياطية جديدة': 'New backup codes',
+  'أُنشئت رموز احتياطية جديدة وأُلغيت القديمة.':
+    'You have new backup codes. The old ones no longer work.',
+  'إيقاف المصادقة الثنائية': 'Turn off two-factor sign-in',
+  'أُوقفت المصادقة الثنائية.': 'Two-factor sign-in is off.',
+  'رموز احتياطية — احفظها الآن (تظهر مرة واحدة)':
+    'Backup codes — save them now (they are shown once)',
+  'كل رمز يُستخدم مرة واحدة إن فقدت هاتفك.':
+    'Each code works once, for when you have lost your phone.',
+  'مشاركة / حفظ الرموز': 'Share / save codes',
+  'رموز تافريو الاحتياطية:': 'Tavrio backup codes:',
+
+  'تغيير كلمة المرور': 'Change password',
+  'بعد التغيير تُغلق جلسات الدخول الأخرى، وتبقى هذه الجلسة مفتوحة.':
+    'Changing it signs out your other sessions. This one stays open.',
+  'تأكيد كلمة المرور الجديدة': 'Repeat new password',
+  'حفظ كلمة المرور': 'Save password',
+  'تم تغيير كلمة المرور وإغلاق الجلسات الأخرى.':
+    'Your password is changed, and other sessions are signed out.',
+
+  'الخصوصية والجلسات': 'Privacy and sessions',
+  'ظهور رقم التواصل': 'Who sees your number',
+  'يسري على رقم الإعلان ورقم الحساب وواتساب في تفاصيل إعلاناتك. النصوص التي تكتب فيها رقمك يدويًا تبقى ظاهرة.':
+    'This covers the listing, account and WhatsApp numbers on your listings. Numbers you typed into texts stay visible.',
+  'من يرى رقم التواصل؟': 'Who can see your contact number?',
+  'كل الزوار': 'Everyone',
+  'الحسابات المسجلة فقط': 'Signed-in accounts only',
+  'مخفي — المراسلة داخل التطبيق فقط': 'Hidden — messages in the app only',
+  'نسخة من بياناتي': 'A copy of my data',
+  'تشمل النسخة بيانات حسابك ومساهماتك وطلباتك الخاصة. اختر وجهة المشاركة بنفسك.':
+    'It holds your account details, what you have posted and your private requests. You choose where it goes.',
+  'تجهيز ومشاركة نسخة JSON': 'Prepare and share a JSON copy',
+  'الجلسات النشطة': 'Active sessions',
+  'تعرض هذه القائمة جلسات الدخول، وليس تحديدًا موثوقًا لنوع الجهاز.':
+    'These are your sign-ins. The list does not tell devices apart reliably.',
+  'هذه الجلسة': 'This session',
+  'جلسة أخرى': 'Another session',
+  'تنتهي {0}': 'Ends {0}',
+  'إلغاء هذه الجلسة': 'End this session',
+  إنهاء: 'End',
+  'تسجيل خروج كل الجلسات الأخرى': 'Sign out all other sessions',
+  'يُطلب تسجيل الدخول من جديد هناك، وتبقى أنت داخل حسابك هنا.':
+    'Whoever is there has to sign in again. You stay signed in here.',
+  'كلمة المرور الحالية لتأكيد إلغاء الجلسات': 'Current password to confirm',
+  'أُغلقت الجلسة.': 'The session is ended.',
+  'أُغلقت كل الجلسات الأخرى.': 'All other sessions are signed out.',
+
+  // What the server refuses.
+  'كلمة المرور الحالية غير صحيحة.': 'The current password is not correct.',
+  'هذا البريد مؤكد على حسابك بالفعل.': 'This address is confirmed on your account already.',
+  'اطلب رمزًا لهذا البريد أولًا.': 'Ask for a code for this address first.',
+  'هذا البريد مرتبط بحساب آخر.': 'This address belongs to another account.',
+  'اختر موعد الملخص.': 'Choose when the digest comes.',
+  'أكّد بريدك أولًا.': 'Confirm your e-mail first.',
+  'هذا هو رقمك الحالي.': 'This is your current number.',
+  'هذا الرقم مستخدم في حساب آخر.': 'This number belongs to another account.',
+  'المصادقة الثنائية مفعّلة بالفعل.': 'Two-factor sign-in is on already.',
+  'المصادقة الثنائية غير مفعّلة.': 'Two-factor sign-in is not on.',
+  'ابدأ التفعيل من جديد.': 'Start the setup again.',
+  'الرمز غير صحيح. اكتب الرمز الظاهر الآن في التطبيق.':
+    'The code is wrong. Enter the one your app shows now.',
+  'انتهت هذه الجلسة بالفعل.': 'This session has ended already.',
+  'اختر من يرى رقمك.': 'Choose who sees your number.',
+};
