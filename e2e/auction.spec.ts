@@ -31,7 +31,7 @@ test('two people bid, one up to a ceiling; the end comes and both read who won',
 
   await app.later(7 * 60_000);
   for (const page of [sara, ahmed]) {
-    await expect(page.getByText('الفائز: أحمد ف. بمبلغ 1,600 ج.م')).toBeVisible();
+    await expect(page.getByText(/^الفائز: .?أحمد ف..? بمبلغ 1,600 ج.م$/)).toBeVisible();
     await expect(page.getByText('انتهى بفائز')).toBeVisible();
     await expect(page.getByRole('button', { name: 'زايد الآن' })).toBeHidden();
   }

@@ -37,8 +37,8 @@ test('a video that was cut off halfway goes on after a reload, and plays', async
   await send();
   await expect(page.getByText('رفع الملف: 57%')).toBeVisible();
 
-  await page.unroute('**/api/m/image-uploads/*');
   await page.reload();
+  await page.unroute('**/api/m/image-uploads/*');
   sent.length = 0;
   await send();
   await page.getByRole('button', { name: 'فيديو الإعلان' }).click();

@@ -1,6 +1,7 @@
 import { CATEGORIES, categoryOf } from '@/catalog/categories';
 import type { DeliveryMethod } from '@/catalog/sellingOptions';
 import { hasKey } from '@/lib/collections';
+import { translate } from '@/locale/translate';
 
 import {
   CATEGORY_OPTIONS,
@@ -41,12 +42,13 @@ export function optionRules(cat: string, sub: string): SaleOptionRules {
 export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
   DELIVERY_KEYS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
 
-/** The ways of delivery as one line; empty when the rules allow none of them. */
+/** The ways of delivery as one line in the user's language; empty when the rules allow none of them. */
 export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: string): string {
   const { allow, label, deliveryTitle } = optionRules(cat, sub);
-  const labels = keys.filter((key) => allow[key]).map((key) => label[key]);
+  const labels = keys.filter((key) => allow[key]).map((key) => translate(label[key]));
   if (!labels.length) return '';
-  return (deliveryTitle === DEFAULT_DELIVERY_TITLE ? 'التسليم: ' : '') + labels.join(' · ');
+  const title = deliveryTitle === DEFAULT_DELIVERY_TITLE ? `${translate('التسليم:')} ` : '';
+  return title + labels.join(' · ');
 }
 
 function subcategorySlug(cat: string, sub: string): string {

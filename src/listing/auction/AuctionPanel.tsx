@@ -102,7 +102,7 @@ function Winner({ auction: { winner }, price }: PartProps) {
     <>
       <Box style={styles.winner}>
         <Text weight="bold" color={colors.ok}>
-          {`الفائز: ${winner.name} بمبلغ ${price(winner.final_price)}`}
+          {`الفائز: \u2068${winner.name}\u2069 بمبلغ ${price(winner.final_price)}`}
         </Text>
       </Box>
       {winner.conv_id ? (
