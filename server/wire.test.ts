@@ -3,6 +3,7 @@ import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wir
 import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readAuction } from '@/core/wire/auction';
 import { readBanners } from '@/core/wire/banner';
+import { readCarGuide, readFitments, readGarage } from '@/core/wire/autos';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
@@ -23,6 +24,7 @@ import { readBadges, readListingPayment, readPlans } from '@/core/wire/listingTr
 import { readInboxChange, readNotifications } from '@/core/wire/notification';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
+import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readSaleOptions } from '@/core/wire/saleOptions';
@@ -40,6 +42,7 @@ import {
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStories } from '@/core/wire/story';
 import { readUpload } from '@/core/wire/upload';
+import { readQuickApplyJob } from '@/core/wire/talent';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
 import { anything, type Reader } from '@/lib/read';
 
@@ -80,6 +83,15 @@ const phones = { country: 'EG', q: 'آيفون' };
 const position = 'lat=30.04&lng=31.24';
 
 const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
+
+/** What the calls below are about, by the search that finds it first. */
+const LISTINGS = {
+  LISTING: 'cat=mobiles',
+  HOME: 'cat=villas',
+  CAR: 'q=إلنترا',
+  PART: 'cat=tyres-wheels',
+  JOB: 'cat=drivers',
+};
 
 /** In this order: what somebody did shows in what they read after it. */
 const replies: [call: string, read: Reader<unknown>, body?: object][] = [
@@ -148,6 +160,13 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
       polygon: [{ lat: 1, lng: 2 }],
     },
   ],
+  ['GET property-tools?view=projects', readProjects],
+  ['GET property-tools?view=listing&id=HOME', readListingTools],
+  ['GET property-tools?view=estimate&listing=HOME', readValueEstimate],
+  ['GET autos?view=guide&listing=CAR', readCarGuide],
+  ['GET autos?view=fitments&listing=PART', readFitments],
+  ['GET autos?view=garage', readGarage],
+  ['GET talent?view=job&listing=JOB', readQuickApplyJob],
   ['POST cv-files', readResume, upload(PDF)],
   ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
   ['POST catalog-media', readPublicPhoto, upload('image/png')],
@@ -161,11 +180,17 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
 ];
 
 test('the app loses nothing of what the marketplace says', async () => {
-  const found = readFoundPage(await ask('GET listings?cat=mobiles'));
-  const listing = found.items[0]!.id;
+  const ids = new Map<string, number>();
+  for (const [name, query] of Object.entries(LISTINGS)) {
+    const { items } = readFoundPage(await ask(`GET listings?${query}`));
+    ids.set(name, items[0]!.id);
+  }
   for (const [call, read, body] of replies) {
-    const given = body && 'listing' in body ? { ...body, listing } : body;
-    const reply = await ask(call.replace('LISTING', String(listing)), given);
+    const given = body && 'listing' in body ? { ...body, listing: ids.get('LISTING') } : body;
+    const reply = await ask(
+      call.replace(/\b[A-Z]+\b/g, (name) => String(ids.get(name) ?? name)),
+      given,
+    );
     if (read === readSignedIn) token = readSignedIn(reply).token;
     expect([call, reply]).not.toEqual([call, expect.objectContaining({ items: [] })]);
     expect([call, itemsIn(read(reply))]).toEqual([call, itemsIn(reply)]);

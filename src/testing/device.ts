@@ -55,6 +55,8 @@ export const files = {
     works('files.remove');
     texts.delete(uri);
   },
+  formPart: async (uri: string, name: string, type: string) =>
+    new File([texts.get(uri) ?? ''], name, { type }) as Blob,
   formBody: (form) => form,
 } as Files;
 

@@ -1,27 +1,28 @@
 import Calculator from 'lucide-react-native/icons/calculator';
 
-import { egp, fmt } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useQuietResource } from '@/kit/useResource';
+import { useResource } from '@/kit/useResource';
 import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
 
 import { Section } from '../frame/Section';
 import { inPounds } from './model';
+import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
 
 /** What cars like this one cost, and what a loan for it would. */
 export function CarSale({ listing }: { listing: ListingDetail }) {
   const { id, price } = listing;
   const priced = inPounds(listing);
-  const { data: guide } = useQuietResource(
+  const { data: guide, loading } = useResource(
     async () => (priced ? readCarGuide(await vtGet('autos', 'guide', { listing: id })) : null),
     [id, priced],
   );
-  if (!priced) return null;
+  // Both at once: a button isn't pushed away from under a finger.
+  if (!priced || (!guide && loading)) return null;
   return (
     <>
       {guide ? (
@@ -43,12 +44,10 @@ function Guide({ guide }: { guide: CarPriceGuide }) {
     <>
       {rating ? (
         <Text weight="bold" size={16} color={colors.ok}>
-          {`${rating.label} — ${rating.detail}`}
+          {rating.label} — {rating.detail}
         </Text>
       ) : null}
-      <Text>
-        {`السعر المعتاد: ${fmt(stats.p25)} – ${fmt(stats.p75)} ج.م (الوسيط ${egp(stats.median)})`}
-      </Text>
+      <PriceRange label="السعر المعتاد:" low={stats.p25} high={stats.p75} median={stats.median} />
       <Text size={13} color={colors.ink2}>
         {`${n} سيارة مماثلة · ${level}`}
       </Text>

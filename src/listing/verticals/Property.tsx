@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import Building from 'lucide-react-native/icons/building-2';
-import Calculator from 'lucide-react-native/icons/calculator';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 
 import { SALE_SUBS, STAY_SUBS } from '@/catalog/verticals';
@@ -13,15 +12,13 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
-import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 
 import { ActionButton } from '../frame/ActionButton';
 import { Section } from '../frame/Section';
 import { inPounds } from './model';
 import { ProjectLink } from './ProjectLink';
 import { PropertyDocs } from './PropertyDocs';
-import { Reveal } from './Reveal';
-import { ValueEstimate } from './ValueEstimate';
+import { PropertyValue } from './PropertyValue';
 
 export interface PropertyProps {
   listing: ListingDetail;
@@ -33,7 +30,7 @@ export interface PropertyProps {
 
 /** Proof, project, value and bookings of a property. */
 export function Property({ listing, info, mine, change }: PropertyProps) {
-  const { id, price } = listing;
+  const { id } = listing;
   const { sub, docs, project, stay } = info;
   const priced = SALE_SUBS.includes(sub) && inPounds(listing);
   const router = useRouter();
@@ -42,14 +39,7 @@ export function Property({ listing, info, mine, change }: PropertyProps) {
     <>
       {docs.verified ? <ProvenOwner /> : null}
       {project ? <Project project={project} /> : null}
-      {priced ? (
-        <>
-          <ValueEstimate listing={id} />
-          <Reveal title="احسب قسط التمويل العقاري" icon={Calculator}>
-            <MortgageCalculator price={price} />
-          </Reveal>
-        </>
-      ) : null}
+      {priced ? <PropertyValue listing={listing} /> : null}
       {stay && (stay.enabled || mine) ? (
         <ActionButton
           kind={mine ? 'outline' : 'primary'}

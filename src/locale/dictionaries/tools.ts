@@ -7,7 +7,6 @@ export const TOOLS_PHRASES: Phrases = {
   'سعر العقار (ج.م)': 'Property price (EGP)',
   'سعر السيارة (ج.م)': 'Car price (EGP)',
   المقدّم: 'Down payment',
-  المدة: 'Term',
   '1 سنة': '1 year',
   '{0} سنة': '{0} years',
   سنة: 'years',

@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+const market = createMarketplace();
+const tokens = { buyer: '', seller: '' };
+
+async function ask(
+  path: string,
+  as: keyof typeof tokens,
+  body?: object,
+): Promise<[number, unknown]> {
+  const reply = await market.fetch(
+    new Request(`http://market/api/m/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { authorization: `Bearer ${tokens[as]}` },
+      body: body instanceof FormData ? body : body && JSON.stringify(body),
+    }),
+  );
+  return [reply.status, await reply.json()];
+}
+
+beforeAll(async () => {
+  for (const who of ['buyer', 'seller'] as const) {
+    const [, { token }] = (await ask('auth/login', who, DEMO_ACCOUNTS[who])) as [
+      0,
+      { token: string },
+    ];
+    tokens[who] = token;
+  }
+});
+
+const [flat = 0, car = 0, part = 0, job = 0] = market.publish(`شقة
+apartments-sale | 4000000 | مدينة نصر | seller | 4h | |
+area=140; listingPurpose=بيع
+
+عربية
+cars-sale | 300000 | المعادي | seller | 3h | |
+brand=تويوتا; model=كورولا; year=2021
+
+فلتر
+spare-parts | 300 | المعادي | seller | 2h | |
+
+وظيفة
+drivers | 9000 | المعادي | seller | 1h | |`);
+
+const papers = (...contents: string[]) => {
+  const form = new FormData();
+  form.append('listing', String(flat));
+  for (const content of contents) form.append('files', new Blob([content]), 'عقد.pdf');
+  return form;
+};
+
+test('papers are taken from the owner only, kept private, and must be papers', async () => {
+  const docs = 'property-tools/docs';
+  expect((await ask(docs, 'buyer', papers('%PDF-1')))[0]).toBe(403);
+  expect((await ask(docs, 'seller', papers('<script>')))[0]).toBe(400);
+  expect((await ask(docs, 'seller', papers(...Array<string>(6).fill('%PDF-1'))))[0]).toBe(400);
+  const [, sent] = await ask(docs, 'seller', papers('%PDF-1'));
+  const { review } = sent as { review: { id: number } };
+  expect(review).toMatchObject({ status: 'pending', files: ['عقد.pdf'] });
+  expect((await ask(docs, 'seller', papers('%PDF-1')))[0]).toBe(409);
+
+  const view = `property-tools?view=listing&id=${flat}`;
+  expect(await ask(view, 'seller')).toMatchObject([200, { docs: { review } }]);
+  expect(await ask(view, 'buyer')).toMatchObject([
+    200,
+    { docs: { verified: false, review: null } },
+  ]);
+  const withdraw = { action: 'docs.withdraw', id: review.id };
+  expect((await ask('property-tools', 'buyer', withdraw))[0]).toBe(403);
+  expect(await ask('property-tools', 'seller', withdraw)).toMatchObject([
+    200,
+    { review: { status: 'withdrawn', files: [] } },
+  ]);
+});
+
+const apply = {
+  action: 'quick.apply',
+  listing: job,
+  name: 'سارة',
+  phone: '01012345678',
+  experienceYears: 3,
+  area: 'x',
+};
+const fitting = (...items: object[]) => ({ action: 'fitments.save', listing: part, items });
+
+test.each<[status: number, topic: string, as: keyof typeof tokens, body: object]>([
+  [404, 'property-tools', 'seller', { action: 'docs.withdraw', id: 1 }],
+  [403, 'property-tools', 'buyer', { action: 'project.link', listing: flat, project: 1 }],
+  [400, 'property-tools', 'seller', { action: 'project.link', listing: flat, project: 99 }],
+  [400, 'property-tools', 'seller', { action: 'project.link', listing: car, project: 1 }],
+  // Not sold yet.
+  [409, 'property-tools', 'seller', { action: 'deal.report', listing: car, price: 1 }],
+  [400, 'property-tools', 'seller', { action: 'constructor' }],
+  [403, 'autos', 'buyer', fitting()],
+  [400, 'autos', 'seller', fitting({ make: 'مركب' })],
+  [400, 'autos', 'seller', fitting({ make: 'كيا', yearFrom: 2020, yearTo: 2010 })],
+  [200, 'autos', 'seller', fitting({ make: 'كيا', model: 'ريو' })],
+  [409, 'talent', 'buyer', apply],
+  [403, 'talent', 'buyer', { action: 'job.options', listing: job, quickApply: true }],
+  [200, 'talent', 'seller', { action: 'job.options', listing: job, quickApply: true }],
+  [400, 'talent', 'seller', apply],
+  [400, 'talent', 'buyer', { ...apply, phone: 'هاتف' }],
+  [200, 'talent', 'buyer', apply],
+  [409, 'talent', 'buyer', apply],
+])('%d for %s by the %s: %j', async (status, topic, as, body) => {
+  expect((await ask(topic, as, body))[0]).toBe(status);
+});
+
+test('prices are compared with what is like it, and not where too little is', async () => {
+  const estimate = `property-tools?view=estimate&listing=${flat}`;
+  expect(await ask(estimate, 'buyer')).toMatchObject([
+    200,
+    { ok: true, level: 'في المدينة نفسها' },
+  ]);
+  const guide = `autos?view=guide&listing=${car}`;
+  expect(await ask(guide, 'buyer')).toMatchObject([
+    200,
+    { ok: true, rating: { label: 'سعر أقل من المعتاد' } },
+  ]);
+  const [alone] = market.publish(`شقة وحدها
+apartments-sale | 1000000 | أسوان | karim | 1h | |
+area=140; listingPurpose=بيع`);
+  const [, reply] = await ask(`property-tools?view=estimate&listing=${alone}`, 'buyer');
+  expect(reply).toEqual({ ok: false, message: expect.any(String) });
+});

@@ -1,0 +1,119 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readListingPage } from '@/core/wire/listing';
+import { useResource } from '@/kit/useResource';
+import { pickers } from '@/platform/pickers';
+import { texts } from '@/testing/device';
+import { press, showScreen, type Visit } from '@/testing/showScreen';
+
+import { ListingVerticals } from './ListingVerticals';
+
+jest.mock('@/platform/pickers', () => ({ pickers: { document: jest.fn() } }));
+
+/** The panels of a new listing. */
+async function showPanels(listing: string, visit: Visit = {}) {
+  let id = 0;
+  function Panels() {
+    const viewer = useSession(({ user }) => user?.id);
+    const { data } = useResource(() => Api.listing(id).then(readListingPage), [viewer]);
+    return data && <ListingVerticals {...data} />;
+  }
+  const app = await showScreen(<Panels />, {
+    ...visit,
+    prepare: (marketplace) => void ([id = 0] = marketplace.publish(listing)),
+  });
+  return { ...app, id };
+}
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const FLAT = `شقة 140 متر
+apartments-sale | 4000000 | مدينة نصر | seller | 1h | building beige |
+area=140; listingPurpose=بيع`;
+const SOLD_CAR = `تويوتا كورولا 2021
+cars-sale | 1300000 | المعادي | seller | 1h | sedan white | sold
+brand=تويوتا; model=كورولا; year=2021`;
+const TYRES = `كاوتش
+tyres-wheels | 5000 | المعادي | seller | 1h | wheel silver |`;
+const JOB = `مطلوب سائق
+drivers | 9000 | المعادي | seller | 1h | truck white |`;
+
+test('a final price is read as it is typed, and never sent as nothing', async () => {
+  const app = await showPanels(SOLD_CAR, { as: 'seller' });
+  const deals = () => app.sent('POST /api/m/property-tools');
+  type('السعر النهائي (ج.م)', 'مليون');
+  await press('حفظ السعر النهائي');
+  expect(screen.getByText('اكتب رقمًا صحيحًا دون كسور.')).toBeTruthy();
+  expect(deals()).toEqual([]);
+
+  type('السعر النهائي (ج.م)', '١,٢٥٠,٠٠٠');
+  await press('حفظ السعر النهائي');
+  expect(screen.getByText('شكرًا لك، حُفظ السعر النهائي.')).toBeTruthy();
+  expect(deals()).toEqual([{ action: 'deal.report', listing: app.id, price: 1_250_000 }]);
+});
+
+test('an owner sends papers, takes them back, and links the unit to a project', async () => {
+  await showPanels(FLAT, { as: 'seller' });
+  const paper = { uri: 'file:///deed.pdf', name: 'عقد.pdf', size: 8, type: null };
+  texts.set(paper.uri, '%PDF-1.7');
+  const pick = jest.mocked(pickers.document);
+
+  pick.mockResolvedValueOnce(Array.from({ length: 6 }, () => paper));
+  await press('رفع المستندات للمراجعة');
+  expect(screen.getByText('حتى 5 ملفات.')).toBeTruthy();
+
+  pick.mockResolvedValueOnce([paper, paper]);
+  await press('رفع المستندات للمراجعة');
+  expect(screen.getByText('حالة المراجعة: قيد المراجعة')).toBeTruthy();
+  expect(screen.queryByText('رفع المستندات للمراجعة')).toBeNull();
+
+  await press('سحب الطلب وحذف الملفات');
+  expect(screen.getByText('حالة المراجعة: ملغاة')).toBeTruthy();
+  expect(screen.getByText('رفع المستندات للمراجعة')).toBeTruthy();
+
+  await press('اختيار مشروع من الدليل');
+  await press('المشروع');
+  await press('ربوة زايد — الواحة للتطوير العقاري');
+  expect(screen.getByText('ضمن مشروع: ربوة زايد')).toBeTruthy();
+  await press('المشروع');
+  await press('بدون مشروع');
+  expect(screen.queryByText('ضمن مشروع: ربوة زايد')).toBeNull();
+});
+
+test('the seller of a part lists the cars it fits', async () => {
+  await showPanels(TYRES, { as: 'seller' });
+  await press('تحديد السيارات المتوافقة');
+  await press('الماركة');
+  await press('كيا');
+  type('من سنة', '2015');
+  await press('إضافة للقائمة');
+  await press('حفظ التوافق');
+  expect(screen.getByText('كيا (كل الموديلات) 2015–…')).toBeTruthy();
+  expect(screen.getByText('تحديد السيارات المتوافقة')).toBeTruthy();
+});
+
+test('a job takes quick applications once its owner wants them', async () => {
+  const owner = await showPanels(JOB, { as: 'seller' });
+  await press('متوقف — اضغط للتفعيل');
+  expect(screen.getByText('مفعّل — اضغط للإيقاف')).toBeTruthy();
+
+  await owner.signIn('buyer');
+  await press('تقديم سريع بدون سيرة');
+  await press('إرسال الطلب');
+  expect(screen.getByText('اكتب المنطقة التي تسكن فيها.')).toBeTruthy();
+  type('المنطقة', 'حلوان');
+  type('سنوات الخبرة', '٤');
+  await press('إرسال الطلب');
+  expect(screen.getByText('✓ أرسلت طلبًا سريعًا لهذه الوظيفة.')).toBeTruthy();
+  expect(owner.sent('POST /api/m/talent').at(-1)).toMatchObject({
+    name: 'سارة محمود',
+    area: 'حلوان',
+    experienceYears: 4,
+  });
+
+  await owner.signIn('seller');
+  expect(screen.getByText('الطلبات السريعة (1)')).toBeTruthy();
+});

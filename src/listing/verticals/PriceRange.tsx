@@ -1,0 +1,28 @@
+import { fmt } from '@/core/amounts';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+export interface PriceRangeProps {
+  /** Stands before the amounts. */
+  label?: string;
+  /** In whole Egyptian pounds. */
+  low: number;
+  high: number;
+  median: number;
+}
+
+/** What most ask: each amount stays whole where the line breaks. */
+export function PriceRange({ label = '', low, high, median }: PriceRangeProps) {
+  return (
+    <Text size={15}>
+      {label ? `${translate(label)} ` : null}
+      <Text weight="bold" size={16}>
+        {whole(`${fmt(low)} – ${fmt(high)} ج.م`)}
+      </Text>{' '}
+      <Text color={colors.ink2}>{whole(`(الوسيط ${fmt(median)} ج.م)`)}</Text>
+    </Text>
+  );
+}
+
+const whole = (text: string) => translate(text).replace(/ /g, '\u00A0');

@@ -1,0 +1,48 @@
+import Calculator from 'lucide-react-native/icons/calculator';
+
+import { vtGet } from '@/core/topics';
+import type { ListingDetail } from '@/core/wire/listing';
+import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
+
+import { Section } from '../frame/Section';
+import { PriceRange } from './PriceRange';
+import { Reveal } from './Reveal';
+
+/** What property like this is offered for, and what a loan for it would cost. */
+export function PropertyValue({ listing: { id, price } }: { listing: ListingDetail }) {
+  const { data: value, loading } = useResource(
+    async () => readValueEstimate(await vtGet('property-tools', 'estimate', { listing: id })),
+    [id],
+  );
+  // Both at once: a button isn't pushed away from under a finger.
+  if (!value && loading) return null;
+  return (
+    <>
+      {value ? <Estimate value={value} /> : null}
+      <Reveal title="احسب قسط التمويل العقاري" icon={Calculator}>
+        <MortgageCalculator price={price} />
+      </Reveal>
+    </>
+  );
+}
+
+function Estimate({ value }: { value: ValueEstimate }) {
+  return (
+    <Section title="تقدير القيمة من إعلانات مماثلة">
+      {'message' in value ? (
+        <Text color={colors.ink2}>{value.message}</Text>
+      ) : (
+        <>
+          <PriceRange low={value.low} high={value.high} median={value.estimate} />
+          <Text size={13} color={colors.ink2}>
+            {`${value.n} إعلانًا مماثلًا · ${value.level}. تقدير إحصائي وليس تثمينًا.`}
+          </Text>
+        </>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,36 @@
+import type { PartFitment } from '@/core/wire/autos';
+
+import { fitmentText, fits, panelsFor } from './model';
+
+const car = { id: 1, make: 'كيا', model: 'ريو', year: 2018, nickname: '' };
+const part = (more: Partial<PartFitment> = {}): PartFitment => ({
+  make: 'كيا',
+  model: '',
+  ...more,
+});
+
+test.each<[fitting: boolean, PartFitment, written: string]>([
+  [true, part(), 'كيا (كل الموديلات)'],
+  [true, part({ model: 'ريو', yearFrom: 2018, yearTo: 2018 }), 'كيا ريو 2018–2018'],
+  [true, part({ yearFrom: 2010, yearTo: 0 }), 'كيا (كل الموديلات) 2010–…'],
+  [false, part({ yearFrom: 2019 }), 'كيا (كل الموديلات) 2019–…'],
+  [false, part({ yearTo: 2017 }), 'كيا (كل الموديلات) …–2017'],
+  [false, part({ model: 'سيراتو' }), 'كيا سيراتو'],
+  [false, part({ make: 'تويوتا' }), 'تويوتا (كل الموديلات)'],
+])('%s: %j', (fitting, fitment, written) => {
+  expect([fits(car, [fitment]), fitmentText(fitment)]).toEqual([fitting, written]);
+});
+
+test.each([
+  [{ cat: 'cars', sub: 'cars-sale' }, { status: 'sold' }, true, ['carSale', 'deal']],
+  [{ cat: 'cars', sub: 'cars-sale' }, { status: 'sold' }, false, ['carSale']],
+  [{ cat: 'cars', sub: 'tyres-wheels' }, { status: 'active' }, true, ['fitments']],
+  [{ cat: 'cars', sub: 'motorcycles' }, { status: 'active' }, true, []],
+  [{ cat: 'real-estate', sub: 'lands' }, { status: 'sold' }, true, ['property', 'deal']],
+  // Its price isn't in Egyptian pounds.
+  [{ cat: 'real-estate', sub: 'lands' }, { status: 'sold', currency: 'AED' }, true, ['property']],
+  [{ cat: 'jobs', sub: 'drivers' }, { status: 'sold' }, true, ['job']],
+])('%j, %j, own: %s shows %j', (info, listing, mine, shown) => {
+  const panels = Object.entries(panelsFor(info, listing, mine));
+  expect(panels.filter(([, on]) => on).map(([name]) => name)).toEqual(shown);
+});
