@@ -2,11 +2,13 @@ import { Hono } from 'hono';
 
 import type { Release } from '@/core/wire/release';
 
+import { addresses } from './account/addresses';
 import { attributes } from './account/attributes';
 import { codeDesk, type Message } from './account/codes';
 import { details } from './account/details';
 import { emailReset } from './account/emailReset';
 import { privacy } from './account/privacy';
+import { identity } from './account/identity';
 import { profile } from './account/profile';
 import { security } from './account/security';
 import { sessions } from './account/sessions';
@@ -60,6 +62,8 @@ const SUBSYSTEMS = [
   profile,
   details,
   attributes,
+  addresses,
+  identity,
   security,
   twoFactor,
   sessions,

@@ -119,6 +119,15 @@ export function sellers(state: State): Hono<Caller> {
       return call.json({ following: own.has(seller) });
     })
 
+    .get('/api/m/blocked-users', (call) => {
+      const blocked = state.blocked.get(member(call).id) ?? [];
+      const items = [...blocked].map((id) => {
+        const account = state.accounts.get(id);
+        return { id, name: account ? sellerName(account) : '' };
+      });
+      return call.json({ items });
+    })
+
     .post('/api/m/block', async (call) => {
       const own = ownOf(state.blocked, member(call).id, () => new Set<number>());
       const { id } = found((await fields(call)).user);

@@ -1,5 +1,6 @@
 import type { AccountAttributes } from '@/core/wire/business';
 import type { DiscoverySettings } from '@/core/wire/discovery';
+import type { IdentityStatus } from '@/core/wire/identity';
 import type { Release } from '@/core/wire/release';
 import type { ProfileDetails } from '@/core/wire/profileDetails';
 import type { SellerCompany, SellerProfile, SellerReview } from '@/core/wire/seller';
@@ -40,6 +41,8 @@ export interface Account {
   social: Map<string, string>;
   /** Asked for at each sign-in, beside the password. */
   authenticator: Authenticator | null;
+  /** The newest request for the badge of a proven identity. */
+  identityRequest: IdentityStatus['request'];
   /** Percent of conversations answered, and the usual wait in minutes. */
   response: { rate: number; minutes: number } | null;
 }

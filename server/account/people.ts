@@ -52,6 +52,7 @@ export function openAccount(state: State, details: NewAccount): Account {
     email: null,
     social: new Map(),
     authenticator: null,
+    identityRequest: null,
     response: null,
     ...details,
   };

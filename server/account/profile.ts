@@ -4,10 +4,13 @@ import { addressing } from '@/account/business/attributeRules';
 
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
+import { receiptPage } from './receiptPage';
 import { signOutEverywhere, userRecord } from './people';
 
 /** What somebody is called and where they live; and the end of an account. */
 export function profile(state: State): Hono<Caller> {
+  const receipts = new Set<string>();
+
   return new Hono<Caller>()
     .get('/api/m/me', (call) => call.json({ user: userRecord(member(call)) }))
 
@@ -45,6 +48,15 @@ export function profile(state: State): Hono<Caller> {
       for (const listing of state.listings.values()) {
         if (listing.sellerId === id) listing.status = 'deleted';
       }
-      return call.json({ reference: `DEL-${id}-${state.now().toString(36).toUpperCase()}` });
+      const reference = `DEL-${id}-${state.now().toString(36).toUpperCase()}`;
+      receipts.add(reference);
+      return call.json({ reference });
+    })
+
+    .get('/delete-account/receipt/:reference', (call) => {
+      const reference = call.req.param('reference');
+      return receipts.has(reference)
+        ? call.html(receiptPage(reference))
+        : refuse(404, 'الصفحة المطلوبة غير موجودة.');
     });
 }

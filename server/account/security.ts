@@ -4,8 +4,9 @@ import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { readEmailDigest, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
 import { maybe } from '@/lib/read';
 
-import { fields, iso, member, refuse, text, type Caller } from '../http';
+import { fields, member, refuse, text, type Caller } from '../http';
 import type { Account, State } from '../state';
+import { identityOf } from './identity';
 import { accountWithPhone, phoneOf, provePassword, signOutEverywhere, tokenOf } from './people';
 
 type Body = Record<string, unknown>;
@@ -31,10 +32,7 @@ export function security(state: State): Hono<Caller> {
       available: Object.keys(SOCIAL_LABEL),
       linked: [...account.social].map(([provider, email]) => ({ provider, email })),
     },
-    identity: {
-      verifiedAt: account.verified ? iso(account.createdAt) : null,
-      request: null,
-    },
+    identity: identityOf(account),
   });
 
   const actions: Record<string, (account: Account, body: Body) => object> = {

@@ -175,6 +175,7 @@ export function accountOf(
     email: email ?? null,
     social: new Map(email ? [['google', email]] : []),
     authenticator: null,
+    identityRequest: null,
     response: response ? { rate: response[0], minutes: response[1] } : null,
   };
 }

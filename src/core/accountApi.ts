@@ -73,6 +73,7 @@ export const Comms = {
 
 /** What an account tells of itself: to everybody, and of its business. */
 export const AccountApi = {
+  blocked: () => get('/api/m/blocked-users'),
   details: () => get('/api/m/profile-details'),
   saveDetails: (details: ProfileDetails) => send('PUT', '/api/m/profile-details', details),
   attributes: () => get('/api/m/account/attributes'),

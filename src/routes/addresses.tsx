@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Addresses() {
-  return <Coming title="عناويني" />;
-}
+export { AddressesScreen as default } from '@/account/addresses/AddressesScreen';

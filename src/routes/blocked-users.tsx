@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function BlockedUsers() {
-  return <Coming title="المستخدمون المحظورون" />;
-}
+export { BlockedScreen as default } from '@/account/blocked/BlockedScreen';

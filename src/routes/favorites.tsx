@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Favorites() {
-  return <Coming title="المحفوظات" />;
-}
+export { FavouritesScreen as default } from '@/account/favourites/FavouritesScreen';

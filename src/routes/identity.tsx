@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function IdentityScreen() {
-  return <Coming title="توثيق الهوية" />;
-}
+export { IdentityScreen as default } from '@/account/identity/IdentityScreen';

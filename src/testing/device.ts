@@ -102,7 +102,7 @@ export const notifications: Notifications = {
   setForegroundRule() {},
   async present() {},
   async schedule() {},
-  scheduledIds: async () => [],
+  scheduled: async () => [],
   async cancel() {},
   async dismiss() {},
   onTap: () => () => {},

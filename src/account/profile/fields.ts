@@ -1,7 +1,7 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
 import type { FormField } from '@/kit/formModel';
-import { translate } from '@/locale/translate';
 
+import { cityItems } from '../cities';
 import { websiteFault } from './detailsRules';
 
 /** Who somebody is to the app. */
@@ -12,12 +12,7 @@ export const accountFields = (govs: readonly MetaGovernorate[]) =>
       key: 'city',
       label: 'المدينة',
       kind: 'choice',
-      items: govs.flatMap((gov) =>
-        gov.cities.map((city) => ({
-          value: city.id,
-          label: `${translate(gov.name)} - ${translate(city.name)}`,
-        })),
-      ),
+      items: cityItems(govs, ' - '),
     },
     {
       key: 'accountType',

@@ -1,64 +1,146 @@
 import type { ReactNode } from 'react';
 
 import { Choices } from '@/kit/Choice';
-import { notifyError } from '@/kit/errors';
+import { card } from '@/kit/menu';
+import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
-import { appearancePref, chooseAppearance } from '@/kit/theme';
-import { setPreferences, usePreferences } from '@/locale/preferences';
+import { SwitchRow } from '@/kit/SwitchRow';
+import { Text } from '@/kit/Text';
+import { appearancePref, chooseAppearance, colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { MARKETS, regions } from '@/locale/markets';
+import { setPreferences, usePreferences, type UserPreferences } from '@/locale/preferences';
+import { translate } from '@/locale/translate';
+import {
+  cancelPrivateReminders,
+  enableReminders,
+  refreshQuietReminders,
+} from '@/notifications/reminders';
 
 import { LANGUAGES, useLanguage } from '../language';
 
-const APPEARANCES = [
-  { value: 'light', label: 'فاتح' },
-  { value: 'dark', label: 'داكن' },
-  { value: 'system', label: 'مثل الهاتف' },
-] as const;
-
-const TEXT_SIZES = [
-  { value: false, label: 'عادي' },
-  { value: true, label: 'كبير' },
-];
-
-/** How the app speaks and looks. */
+/** What somebody sets on this phone alone. A control changes once its change is stored. */
 export function PreferencesScreen() {
   const { language, choose } = useLanguage();
-  const largeText = usePreferences((preferences) => preferences.largeText);
+  const { market, localReminders, quietEnabled, quietStart, quietEnd, largeText } =
+    usePreferences();
+  const { run } = useAction({ alerts: true });
+  const set = (change: Partial<UserPreferences>) => void run(() => setPreferences(change));
+
+  const setQuiet = (change: Partial<UserPreferences>) =>
+    void run('quiet', async () => {
+      await setPreferences(change);
+      await refreshQuietReminders();
+    });
+  const remind = (on: boolean) =>
+    void run('reminders', async () => {
+      await (on ? enableReminders() : cancelPrivateReminders());
+      await setPreferences({ localReminders: on });
+    });
+
   return (
-    <Screen title="اللغة والعرض">
-      <Setting title="اللغة">
+    <Screen title="تفضيلات التطبيق">
+      <Setting
+        title="سوق التصفح وعملته"
+        note="اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات."
+      >
+        <Picker
+          label="سوق التصفح وعملته"
+          items={MARKETS.map((code) => ({
+            value: code,
+            label: `${translate(regions[code].name)} · ${regions[code].currency}`,
+          }))}
+          value={market}
+          onChange={(next) => set({ market: next })}
+        />
+      </Setting>
+
+      <Setting title="لغة الواجهة" note="تبقى إعلانات المستخدمين وأسماء المدن بلغتها الأصلية.">
         <Choices items={LANGUAGES} value={language} onChange={choose} />
       </Setting>
-      <Setting title="المظهر">
+
+      <Box style={styles.box}>
+        <SwitchRow
+          title="تذكيرات المواعيد والمهام"
+          hint="إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية."
+          on={localReminders}
+          onChange={remind}
+        />
+      </Box>
+
+      <Box style={styles.box}>
+        <SwitchRow
+          title="ساعات الهدوء"
+          hint="تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز."
+          on={quietEnabled}
+          onChange={(on) => setQuiet({ quietEnabled: on })}
+        />
+        {quietEnabled ? (
+          <>
+            <Text size={13}>بداية الهدوء</Text>
+            <Picker
+              label="بداية الهدوء"
+              items={HOURS}
+              value={quietStart}
+              onChange={(hour) => setQuiet({ quietStart: hour })}
+            />
+            <Text size={13}>نهاية الهدوء</Text>
+            <Picker
+              label="نهاية الهدوء"
+              items={HOURS}
+              value={quietEnd}
+              onChange={(hour) => setQuiet({ quietEnd: hour })}
+            />
+          </>
+        ) : null}
+      </Box>
+
+      <Setting title="المظهر" note="يُعاد تحميل التطبيق لحظيًّا عند تغيير المظهر.">
         <Choices
           items={APPEARANCES}
           value={appearancePref}
-          onChange={(next) => {
-            try {
-              chooseAppearance(next);
-            } catch (failure) {
-              notifyError(failure);
-            }
-          }}
+          onChange={(next) => void run(() => chooseAppearance(next))}
         />
       </Setting>
-      <Setting title="حجم النص">
-        <Choices
-          items={TEXT_SIZES}
-          value={largeText}
-          onChange={(next) => void setPreferences({ largeText: next }).catch(notifyError)}
+
+      <Box style={styles.box}>
+        <SwitchRow
+          title="تكبير النص"
+          hint="خط أكبر لقراءة أوضح"
+          on={largeText}
+          onChange={(on) => set({ largeText: on })}
         />
-      </Setting>
+      </Box>
     </Screen>
   );
 }
 
-function Setting({ title, children }: { title: string; children: ReactNode }) {
+function Setting({ title, note, children }: { title: string; note: string; children: ReactNode }) {
   return (
-    <Box style={{ gap: 8 }}>
+    <Box style={styles.setting}>
       <SectionTitle title={title} />
       {children}
+      <Text size={13} color={colors.ink2}>
+        {note}
+      </Text>
     </Box>
   );
 }
+
+const APPEARANCES = [
+  { value: 'light', label: 'فاتح' },
+  { value: 'dark', label: 'داكن' },
+  { value: 'system', label: 'حسب إعداد الهاتف' },
+] as const;
+
+const HOURS = Array.from({ length: 24 }, (_, hour) => ({
+  value: hour,
+  label: `${String(hour).padStart(2, '0')}:00`,
+}));
+
+const styles = {
+  setting: { gap: 8 },
+  box: { ...card, padding: 16, gap: 8 },
+} as const;

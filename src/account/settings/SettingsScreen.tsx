@@ -1,45 +1,113 @@
-import { router } from 'expo-router';
+import { useRouter } from 'expo-router';
+import Settings from 'lucide-react-native/icons/settings';
+import Trash from 'lucide-react-native/icons/trash-2';
 
 import { useSession } from '@/core/SessionProvider';
+import { API_URL } from '@/core/settings';
 import { Alert, confirm } from '@/kit/Alert';
-import { MenuSection } from '@/kit/menu';
-import { Tap } from '@/kit/primitives';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Icon } from '@/kit/Icon';
+import { card, IconTile, MenuSection } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { links } from '@/platform/links';
 
-import { DISPLAY } from '../profile/menu';
+import { useSignOut } from '../signOut';
+import { settingsMenu } from './menu';
 
+/** The way to every setting. */
 export function SettingsScreen() {
   const signedIn = useSession((session) => session.user !== null);
   return (
     <Screen title="الإعدادات">
-      <MenuSection title="التفضيلات" items={[DISPLAY]} />
-      {signedIn ? <DeleteAccount /> : null}
+      <Box style={styles.head}>
+        <IconTile Icon={Settings} tone="mint" size={48} />
+        <Box style={styles.words}>
+          <Text weight="bold" size={17}>
+            اضبط تافريو على راحتك
+          </Text>
+          <Text color={colors.ink2}>حسابك، خصوصيتك، وتجربة التصفح.</Text>
+        </Box>
+      </Box>
+      {settingsMenu(signedIn).map((section) => (
+        <MenuSection key={section.title} {...section} />
+      ))}
+      <Button
+        outline
+        title="أذونات التطبيق وإشعارات الجهاز"
+        onPress={() => void links.openAppSettings().catch(notifyError)}
+      />
+      {signedIn ? <Leaving /> : null}
     </Screen>
   );
 }
 
-function DeleteAccount() {
+function Leaving() {
+  const router = useRouter();
+  const signOut = useSignOut();
   const deleteAccount = useSession((session) => session.deleteAccount);
-  const { run, busy } = useAction({ alerts: true });
+  const { run, busyWith } = useAction({ alerts: true });
 
   async function remove() {
     const sure = await confirm(
-      'حذف الحساب نهائيًا؟',
-      'تُحذف إعلاناتك ومحادثاتك وبياناتك، ولا يمكن التراجع.',
-      { action: 'حذف الحساب', danger: true },
+      'حذف الحساب',
+      'سيُحذف حسابك وإعلاناتك وبياناتك الشخصية نهائيًا. لا يمكن التراجع.',
+      { action: 'حذف نهائيًا', danger: true },
     );
     if (!sure) return;
     const reference = await deleteAccount();
     router.replace('/welcome');
-    Alert.alert('حُذف حسابك', reference && `رقم إيصال الحذف: ${reference}`);
+    if (reference) showReceipt(reference);
   }
 
   return (
-    <Tap busy={busy} onPress={() => void run(remove)} style={{ alignItems: 'center' }}>
-      <Text color={colors.red}>حذف الحساب</Text>
-    </Tap>
+    <>
+      <Button
+        outline
+        title="تسجيل خروج"
+        busy={busyWith('sign out')}
+        onPress={() => void run('sign out', signOut)}
+      />
+      <Box style={styles.danger}>
+        <Text weight="bold" color={colors.red}>
+          إدارة الحساب
+        </Text>
+        <Text size={13} color={colors.ink2}>
+          حذف الحساب نهائي. يمكنك تصدير بياناتك أولًا من الخصوصية والأمان.
+        </Text>
+        <Tap
+          accessibilityLabel="حذف الحساب"
+          busy={busyWith('delete')}
+          onPress={() => void run('delete', remove)}
+          style={styles.delete}
+        >
+          <Icon of={Trash} size={20} color={colors.red} />
+          <Text weight="bold" color={colors.red}>
+            حذف الحساب
+          </Text>
+        </Tap>
+      </Box>
+    </>
   );
 }
+
+const showReceipt = (reference: string) =>
+  Alert.alert('إيصال حذف الحساب', reference, [
+    { text: 'إغلاق', style: 'cancel' },
+    {
+      text: 'متابعة الإيصال',
+      onPress: () =>
+        void links.open(`${API_URL}/delete-account/receipt/${reference}`).catch(notifyError),
+    },
+  ]);
+
+const styles = {
+  head: { ...card, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
+  words: { flex: 1 },
+  danger: { ...card, borderColor: colors.redSoft, padding: 16, gap: 8 },
+  delete: { flexDirection: 'row', gap: 10 },
+} as const;

@@ -1,4 +1,4 @@
-import { flag, maybe, number, oneOf, or, orNull, record, text, where, type Read } from '@/lib/read';
+import { flag, itemsOf, maybe, number, oneOf, or, orNull, record, text, where, type Read } from '@/lib/read';
 
 export type AccountType = Read<typeof readAccountType>;
 const readAccountType = oneOf('individual', 'business');
@@ -27,3 +27,7 @@ export const readDeletion = or(record({ reference: maybe(text) }), { reference: 
 
 /** A press on "block" turns the block around, and tells which way. */
 export const readBlock = record({ blocked: flag });
+
+export type BlockedAccount = Read<typeof readBlockedAccount>;
+const readBlockedAccount = record({ id: number, name: or(text, '') });
+export const readBlockedAccounts = itemsOf(readBlockedAccount);

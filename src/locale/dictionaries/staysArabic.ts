@@ -26,7 +26,13 @@ export const STAYS_ARABIC: readonly {
   },
   {
     why: 'The words of the local market’s people and places',
-    files: ['server/seed', 'server/drawings', 'server/area.ts', 'server/account/providerPage.ts'],
+    files: [
+      'server/seed',
+      'server/drawings',
+      'server/area.ts',
+      'server/account/providerPage.ts',
+      'server/account/receiptPage.ts',
+    ],
   },
   {
     why: 'Letters that spellings are compared by, and words for developers',

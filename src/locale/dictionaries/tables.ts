@@ -19,6 +19,7 @@ import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
 import { SECURITY_PHRASES } from './security';
 import { SERVER_PHRASES } from './server';
+import { SETTINGS_PHRASES } from './settings';
 import { SHELL_PHRASES } from './shell';
 import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
@@ -45,6 +46,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   VERTICAL_PHRASES,
   ACCOUNT_PHRASES,
   PROFILE_PHRASES,
+  SETTINGS_PHRASES,
   SIGN_IN_PHRASES,
   SECURITY_PHRASES,
   PUBLISH_PHRASES,

@@ -76,9 +76,14 @@ export const notifications: Notifications = {
       },
     });
   },
-  async scheduledIds() {
+  async scheduled() {
     const scheduled = await getAllScheduledNotificationsAsync();
-    return scheduled.map(({ identifier }) => identifier);
+    return scheduled.map(({ identifier, content: { title, body, data } }) => ({
+      id: identifier,
+      title: title ?? '',
+      body: body ?? '',
+      ...(data && { data }),
+    }));
   },
   cancel: (id) => cancelScheduledNotificationAsync(id),
   dismiss: (id) => dismissNotificationAsync(id),

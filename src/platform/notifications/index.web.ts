@@ -7,7 +7,7 @@ const SHOWN_FOR = 8000;
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 const shown = new Map<string, HTMLElement>();
-const timers = new Map<string, ReturnType<typeof setTimeout>>();
+const waiting = new Map<string, { notice: Notice; timer: ReturnType<typeof setTimeout> }>();
 const tapListeners = new Set<() => void>();
 let tapped: Record<string, unknown> | null = null;
 let rule: (data: Record<string, unknown>) => ForegroundRule = () => ({ show: true, sound: true });
@@ -36,18 +36,18 @@ export const notifications: Notifications = {
     const wait = () => {
       const left = at.getTime() - Date.now();
       if (left > 0) {
-        timers.set(id, setTimeout(wait, Math.min(left, LONGEST_TIMER)));
+        waiting.set(id, { notice, timer: setTimeout(wait, Math.min(left, LONGEST_TIMER)) });
       } else {
-        timers.delete(id);
+        waiting.delete(id);
         void notifications.present(id, notice);
       }
     };
     wait();
   },
-  scheduledIds: async () => [...timers.keys()],
+  scheduled: async () => [...waiting].map(([id, { notice }]) => ({ id, ...notice })),
   async cancel(id) {
-    clearTimeout(timers.get(id));
-    timers.delete(id);
+    clearTimeout(waiting.get(id)?.timer);
+    waiting.delete(id);
   },
   async dismiss(id) {
     shown.get(id)?.remove();

@@ -21,6 +21,10 @@ export interface Notice {
   channel?: string;
 }
 
+export interface ScheduledNotice extends Pick<Notice, 'title' | 'body' | 'data'> {
+  id: string;
+}
+
 export interface ForegroundRule {
   show: boolean;
   sound: boolean;
@@ -40,7 +44,7 @@ export interface Notifications {
   setForegroundRule(rule: (data: Record<string, unknown>) => ForegroundRule): void;
   present(id: string, notice: Notice): Promise<void>;
   schedule(id: string, at: Date, notice: Notice): Promise<void>;
-  scheduledIds(): Promise<string[]>;
+  scheduled(): Promise<ScheduledNotice[]>;
   cancel(id: string): Promise<void>;
   /** Takes a shown notice out of the tray. */
   dismiss(id: string): Promise<void>;

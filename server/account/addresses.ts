@@ -1,0 +1,47 @@
+import { Hono } from 'hono';
+
+import { addressExtra } from '@/account/addresses/rules';
+import type { SavedAddress } from '@/core/wire/address';
+
+import { fields, idOf, judged, member, refuse, text, type Caller } from '../http';
+import { GOVERNORATES } from '../seed/egypt';
+import { ownOf, type State } from '../state';
+
+/** Where members have things delivered. */
+export function addresses(state: State): Hono<Caller> {
+  const kept = new Map<number, SavedAddress[]>();
+  const own = (account: number) => ownOf(kept, account, () => []);
+
+  return new Hono<Caller>()
+    .get('/api/m/addresses', (call) => call.json({ items: own(member(call).id) }))
+
+    .post('/api/m/addresses', async (call) => {
+      const { id } = member(call);
+      const body = await fields(call);
+      const { country, region, localCity, ...extra } = judged(() => addressExtra(body));
+      const details = text(body.details);
+      if (details.length < 3) refuse(400, 'اكتب العنوان بالتفصيل.');
+      const place =
+        country === 'EG'
+          ? (egyptianCity(idOf(body.city)) ?? refuse(400, 'اختر المدينة.'))
+          : { gov: region, city: localCity };
+      own(id).push({ id: state.nextId(), country, ...place, ...extra, details });
+      return call.json({});
+    })
+
+    .delete('/api/m/addresses', (call) => {
+      const list = own(member(call).id);
+      const at = list.findIndex(({ id }) => id === idOf(call.req.query('id')));
+      if (at < 0) refuse(404, 'هذا العنوان غير موجود.');
+      list.splice(at, 1);
+      return call.json({});
+    });
+}
+
+function egyptianCity(id: number | null) {
+  for (const gov of GOVERNORATES) {
+    const city = gov.cities.find((one) => one.id === id);
+    if (city) return { gov: gov.name, city: city.name };
+  }
+  return null;
+}

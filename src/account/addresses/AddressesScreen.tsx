@@ -1,0 +1,153 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readAddresses, type AddressCountry, type SavedAddress } from '@/core/wire/address';
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import type { Entries, FormField } from '@/kit/formModel';
+import { FormSheet } from '@/kit/FormSheet';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { translate } from '@/locale/translate';
+
+import { cityItems } from '../cities';
+import { addressExtra } from './rules';
+
+/** Where deliveries go. */
+export function AddressesScreen() {
+  return (
+    <Screen title="عناويني" scroll={false}>
+      <AuthGate>
+        <Addresses />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Addresses() {
+  const [adding, setAdding] = useState(false);
+  const addresses = useResource(() => Api.addresses().then(readAddresses));
+  const { run, busyWith } = useAction({ alerts: true });
+
+  async function remove({ id }: SavedAddress) {
+    const sure = await confirm('حذف العنوان', 'هل تريد إزالة هذا العنوان؟', {
+      action: 'حذف',
+      danger: true,
+    });
+    if (!sure) return;
+    await Api.deleteAddress(id);
+    await addresses.reload();
+  }
+
+  return (
+    <ScreenBody footer={<Button title="إضافة عنوان" onPress={() => setAdding(true)} />}>
+      <Loaded of={addresses} empty={<NoAddress />}>
+        {(saved) =>
+          saved.map((address) => (
+            <Box key={address.id} style={styles.address}>
+              <Text weight="bold">{placeOf(address)}</Text>
+              <Text userContent color={colors.ink2}>
+                {joined(address.district, address.details, address.postalCode)}
+              </Text>
+              <Button
+                outline
+                title="حذف العنوان"
+                busy={busyWith(address.id)}
+                onPress={() => void run(address.id, () => remove(address))}
+              />
+            </Box>
+          ))
+        }
+      </Loaded>
+      <NewAddress visible={adding} onClose={() => setAdding(false)} onSaved={addresses.reload} />
+    </ScreenBody>
+  );
+}
+
+function NoAddress() {
+  return (
+    <Empty
+      glyph={MapPin}
+      title="لا توجد عناوين محفوظة"
+      message="احفظ عنوانك مرة واحدة، واستخدمه في كل طلب."
+    />
+  );
+}
+
+interface NewAddressProps {
+  visible: boolean;
+  onClose: () => void;
+  onSaved: () => Promise<void>;
+}
+
+function NewAddress({ visible, onClose, onSaved }: NewAddressProps) {
+  const govs = useSession((session) => session.meta.govs);
+  const city = useSession((session) => session.user?.city_id ?? null);
+  return (
+    <FormSheet
+      visible={visible}
+      onClose={onClose}
+      title="إضافة عنوان"
+      fields={fieldsOf(govs)}
+      record={{ country: 'EG', city }}
+      action="حفظ العنوان"
+      save={async ({ details, city, ...typed }) => {
+        await Api.addAddress(details, city ?? 0, addressExtra(typed));
+        await onSaved();
+      }}
+    />
+  );
+}
+
+const COUNTRIES: Record<AddressCountry, string> = { EG: 'مصر', SA: 'السعودية', AE: 'الإمارات' };
+
+const fieldsOf = (govs: readonly MetaGovernorate[]) =>
+  [
+    {
+      key: 'country',
+      label: 'الدولة',
+      kind: 'choice',
+      required: true,
+      items: (Object.keys(COUNTRIES) as AddressCountry[]).map((value) => ({
+        value,
+        label: COUNTRIES[value],
+      })),
+    },
+    {
+      key: 'city',
+      label: 'المدينة',
+      kind: 'choice',
+      required: true,
+      items: cityItems(govs, ' · '),
+      when: inEgypt,
+    },
+    { key: 'region', label: 'المنطقة أو الإمارة', required: true, when: abroad },
+    { key: 'localCity', label: 'المدينة', required: true, when: abroad },
+    { key: 'district', label: 'الحي' },
+    {
+      key: 'postalCode',
+      label: 'الرمز البريدي (اختياري)',
+      maxLength: 12,
+      keyboard: { autoComplete: 'postal-code' },
+    },
+    { key: 'details', label: 'العنوان بالتفصيل', kind: 'lines', required: true },
+  ] as const satisfies readonly FormField[];
+
+const inEgypt = ({ country }: Entries) => country === 'EG';
+const abroad = (entries: Entries) => !inEgypt(entries);
+
+const placeOf = ({ country, gov, city }: SavedAddress) =>
+  joined(translate(COUNTRIES[country]), translate(gov), translate(city));
+
+const joined = (...parts: string[]) => parts.filter(Boolean).join(' · ');
+
+const styles = { address: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,0 +1,61 @@
+import ShieldBan from 'lucide-react-native/icons/shield-ban';
+
+import { AccountApi } from '@/core/accountApi';
+import { readBlockedAccounts } from '@/core/wire/user';
+import { Avatar } from '@/kit/Avatar';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { setBlocked } from '@/listing/contact';
+
+/** Whom somebody doesn't want to hear of, and the way back. */
+export function BlockedScreen() {
+  return (
+    <Screen title="الحسابات المحظورة">
+      <AuthGate>
+        <Blocked />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Blocked() {
+  const blocked = useResource(() => AccountApi.blocked().then(readBlockedAccounts));
+  const { run, busyWith } = useAction({ alerts: true });
+
+  async function unblock(user: number) {
+    await setBlocked(user, false);
+    await blocked.reload();
+  }
+
+  return (
+    <Loaded of={blocked} empty={<Empty glyph={ShieldBan} title="لا توجد حسابات محظورة" />}>
+      {(accounts) =>
+        accounts.map(({ id, name }) => (
+          <Box key={id} style={styles.account}>
+            <Avatar name={name} />
+            <Text userContent weight="bold" style={styles.name}>
+              {name}
+            </Text>
+            <Button
+              outline
+              title="إلغاء الحظر"
+              busy={busyWith(id)}
+              onPress={() => void run(id, () => unblock(id))}
+            />
+          </Box>
+        ))
+      }
+    </Loaded>
+  );
+}
+
+const styles = {
+  account: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  name: { flex: 1 },
+} as const;

@@ -1,0 +1,11 @@
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import { translate } from '@/locale/translate';
+
+/** Egypt's cities to choose from, each behind the name of its governorate. */
+export const cityItems = (govs: readonly MetaGovernorate[], between: string) =>
+  govs.flatMap((gov) =>
+    gov.cities.map((city) => ({
+      value: city.id,
+      label: `${translate(gov.name)}${between}${translate(city.name)}`,
+    })),
+  );

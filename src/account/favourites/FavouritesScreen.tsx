@@ -1,0 +1,56 @@
+import { useRouter } from 'expo-router';
+import Heart from 'lucide-react-native/icons/heart';
+
+import { ListingCard } from '@/catalog/ListingCard';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readListings } from '@/core/wire/listing';
+import { Button } from '@/kit/Button';
+import { List } from '@/kit/List';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+
+/** The listings that somebody keeps. */
+export function FavouritesScreen() {
+  return (
+    <Screen title="الإعلانات المفضلة" scroll={false}>
+      <AuthGate>
+        <Saved />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Saved() {
+  const userId = useSession((session) => session.user?.id);
+  const saved = useResource(() => Api.favorites().then(readListings), [userId]);
+  return (
+    <Loaded of={saved} empty={<NothingSaved />}>
+      {(items) => (
+        <List
+          data={items}
+          keyExtractor={({ id }) => String(id)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <ListingCard item={item} onFavorite={() => void saved.reload()} />
+          )}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+function NothingSaved() {
+  const router = useRouter();
+  return (
+    <Empty
+      glyph={Heart}
+      title="لا توجد إعلانات محفوظة"
+      message="اضغط على القلب بجوار أي إعلان لحفظه هنا."
+      action={<Button title="تصفح الإعلانات" onPress={() => router.dismissTo('/')} />}
+    />
+  );
+}
+
+const styles = { list: { padding: 20 } } as const;

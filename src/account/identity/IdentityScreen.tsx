@@ -1,0 +1,165 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Clock from 'lucide-react-native/icons/clock';
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+
+import { Comms } from '@/core/accountApi';
+import { formOf, type LocalFile } from '@/core/requests';
+import { useSession } from '@/core/SessionProvider';
+import { readIdentityStatus, type IdentityStatus } from '@/core/wire/identity';
+import { FormFields } from '@/kit/FormFields';
+import type { FormField } from '@/kit/formModel';
+import { FormPage } from '@/kit/FormPage';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { tones, type Tone } from '@/kit/tones';
+import { useForm } from '@/kit/useForm';
+import { useResource } from '@/kit/useResource';
+
+/** Asks for the badge that says who somebody is. */
+export function IdentityScreen() {
+  return (
+    <Screen title="توثيق الهوية" scroll={false}>
+      <AuthGate>
+        <Identity />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Identity() {
+  const userId = useSession((session) => session.user?.id);
+  const identity = useResource(() => Comms.identity().then(readIdentityStatus), [userId]);
+  return (
+    <Loaded of={identity}>
+      {({ verifiedAt, request }) =>
+        verifiedAt ? (
+          <ScreenBody>
+            <State
+              icon={BadgeCheck}
+              tone="green"
+              title="هويتك موثّقة ✓"
+              message="تظهر شارة الهوية الموثّقة على حسابك وإعلاناتك."
+            />
+          </ScreenBody>
+        ) : request?.status === 'pending' ? (
+          <ScreenBody>
+            <State
+              icon={Clock}
+              tone="amber"
+              title="طلبك قيد المراجعة"
+              message="سنرسل لك إشعارًا بالنتيجة. لا داعي لإعادة الإرسال."
+            />
+          </ScreenBody>
+        ) : (
+          <Request
+            refused={request?.status === 'rejected' ? (request.reason ?? '') : undefined}
+            onSent={identity.setData}
+          />
+        )
+      }
+    </Loaded>
+  );
+}
+
+interface RequestProps {
+  /** Why the last request came back, where it did. */
+  refused: string | undefined;
+  onSent: (status: IdentityStatus) => void;
+}
+
+function Request({ refused, onSent }: RequestProps) {
+  const form = useForm(FIELDS);
+  return (
+    <FormPage
+      form={form}
+      action="إرسال للمراجعة"
+      disabled={form.entries.consent !== true}
+      save={async ({ fullName, nationalId, front, back, selfie }) => {
+        const papers: Record<string, LocalFile> = { front, back, selfie };
+        const sent = await formOf({ fullName, nationalId, consent: 'yes', ...papers });
+        onSent(readIdentityStatus(await Comms.submitIdentity(sent)));
+      }}
+    >
+      {refused === undefined ? null : (
+        <State
+          icon={CircleAlert}
+          tone="red"
+          title="يحتاج طلبك السابق تصحيحًا"
+          message={refused}
+          userContent
+        />
+      )}
+      <Text color={colors.ink2}>
+        نستخدم الصور للتحقق من هويتك فقط. لا تظهر لأي مستخدم، ولا نحفظ الرقم القومي كاملًا (آخر 4
+        أرقام فقط)، وتُحذف الصور بعد 30 يومًا من القرار.
+      </Text>
+      <FormFields form={form} />
+    </FormPage>
+  );
+}
+
+const NO_PHOTO = 'أرفق الصور الثلاث.';
+const CLEAR = 'اختر صورة واضحة كاملة الحواف';
+
+const FIELDS = [
+  { key: 'fullName', label: 'الاسم كما في البطاقة', maxLength: 120, required: true },
+  {
+    key: 'nationalId',
+    label: 'الرقم القومي (14 رقمًا)',
+    kind: 'digits',
+    maxLength: 14,
+    required: true,
+    check: (id) => (String(id).length === 14 ? undefined : 'الرقم القومي 14 رقمًا.'),
+  },
+  { key: 'front', label: 'وجه البطاقة', kind: 'photo', hint: CLEAR, required: NO_PHOTO },
+  { key: 'back', label: 'ظهر البطاقة', kind: 'photo', hint: CLEAR, required: NO_PHOTO },
+  {
+    key: 'selfie',
+    label: 'صورة لك وأنت تحمل البطاقة',
+    kind: 'photo',
+    hint: CLEAR,
+    required: NO_PHOTO,
+  },
+  {
+    key: 'consent',
+    label: 'أوافق على استخدام هذه الصور للتحقق من هويتي فقط',
+    kind: 'toggle',
+  },
+] as const satisfies readonly FormField[];
+
+interface StateProps {
+  icon: Glyph;
+  tone: Tone;
+  title: string;
+  message: string;
+  /** The message is a reviewer's own. */
+  userContent?: boolean;
+}
+
+function State({ icon, tone, title, message, userContent }: StateProps) {
+  const { fill, text } = tones[tone];
+  return (
+    <Box accessibilityLiveRegion="polite" style={[styles.state, { backgroundColor: fill }]}>
+      <Icon of={icon} color={text} />
+      <Box style={styles.words}>
+        <Text weight="bold" color={text}>
+          {title}
+        </Text>
+        {message ? (
+          <Text userContent={userContent} color={text}>
+            {message}
+          </Text>
+        ) : null}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  state: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: radius.surface },
+  words: { flex: 1, gap: 4 },
+} as const;

@@ -1,0 +1,114 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Bell from 'lucide-react-native/icons/bell';
+import BookOpen from 'lucide-react-native/icons/book-open';
+import Bookmark from 'lucide-react-native/icons/bookmark';
+import Building from 'lucide-react-native/icons/building-2';
+import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
+import Headphones from 'lucide-react-native/icons/headphones';
+import House from 'lucide-react-native/icons/house';
+import IdCard from 'lucide-react-native/icons/id-card';
+import Info from 'lucide-react-native/icons/info';
+import Languages from 'lucide-react-native/icons/languages';
+import Lightbulb from 'lucide-react-native/icons/lightbulb';
+import Lock from 'lucide-react-native/icons/lock';
+import LogIn from 'lucide-react-native/icons/log-in';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Microscope from 'lucide-react-native/icons/microscope';
+import Scroll from 'lucide-react-native/icons/scroll-text';
+import ShieldBan from 'lucide-react-native/icons/shield-ban';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import Sliders from 'lucide-react-native/icons/sliders-horizontal';
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import Store from 'lucide-react-native/icons/store';
+import UserCog from 'lucide-react-native/icons/user-round-cog';
+import Users from 'lucide-react-native/icons/users';
+
+import { isClosedPreviewRoute } from '@/core/build';
+import type { MenuItem } from '@/kit/menu';
+
+interface Row extends MenuItem {
+  /** Whom it is for; everybody when absent. */
+  to?: 'members' | 'guests';
+}
+
+/** Every setting and where it is changed, by what it concerns. Sections without a row are left out. */
+export const settingsMenu = (signedIn: boolean) =>
+  SECTIONS.map(({ title, items }) => ({
+    title,
+    items: items.filter(
+      ({ to, path = '' }) =>
+        (!to || (to === 'members') === signedIn) && !isClosedPreviewRoute(path),
+    ),
+  })).filter(({ items }) => items.length);
+
+const members = (title: string, path: string, Icon: Row['Icon'], tone?: Row['tone']): Row => ({
+  title,
+  path,
+  Icon,
+  tone,
+  to: 'members',
+});
+
+const SECTIONS: { title: string; items: Row[] }[] = [
+  {
+    title: 'الحساب والهوية',
+    items: [
+      members('تعديل الملف الشخصي', '/edit-profile', UserCog),
+      members('عناويني', '/addresses', MapPin),
+      { title: 'تسجيل الدخول', path: '/auth', Icon: LogIn, tone: 'mint', to: 'guests' },
+    ],
+  },
+  {
+    title: 'الخصوصية والأمان',
+    items: [
+      members('الهاتف والبريد والحسابات المرتبطة', '/account-security', Smartphone),
+      members('توثيق الهوية', '/identity', IdCard, 'mint'),
+      members('خدمات الفحص والتوثيق وطلباتي', '/partner-services', Microscope),
+      members('طلبات الإيجار', '/rental-application', House),
+      members('تغيير كلمة المرور', '/password', Lock),
+      members('ظهور رقم التواصل والجلسات وتصدير بياناتي', '/privacy', ShieldCheck),
+      members('الحسابات المحظورة', '/blocked-users', ShieldBan, 'red'),
+    ],
+  },
+  {
+    title: 'المحتوى والإشعارات',
+    items: [
+      members('تفضيلات الإشعارات لكل نوع وقناة', '/notification-settings', Bell),
+      members('الاهتمامات وتخصيص الرئيسية وتنبيهات البحث', '/interests', Sliders, 'amber'),
+      members('الأنشطة التي أتابعها', '/stores?following=1', Store, 'mint'),
+      members('عمليات البحث المحفوظة وتنبيهاتها', '/saved-searches', Bookmark),
+    ],
+  },
+  {
+    title: 'المظهر والموقع',
+    items: [
+      {
+        title: 'اللغة وحجم النص والتذكيرات وساعات الهدوء',
+        path: '/preferences',
+        Icon: Languages,
+      },
+      { title: 'الموقع ونطاق البحث', path: '/browse-location', Icon: MapPin, tone: 'mint' },
+    ],
+  },
+  {
+    title: 'النشاط التجاري',
+    items: [
+      members('هوية الشركة والفروع والمنتجات', '/studio', Building),
+      members('التوثيق والتفويض', '/verification', BadgeCheck, 'mint'),
+      members('الفريق والصلاحيات', '/operations', Users),
+    ],
+  },
+  {
+    title: 'المساعدة ومعلومات التطبيق',
+    items: [
+      { title: 'الدعم', path: '/support', Icon: Headphones, tone: 'mint' },
+      { title: 'الاقتراحات: شاركنا فكرتك', path: '/suggestions', Icon: Lightbulb, tone: 'amber' },
+      { title: 'الأسئلة الشائعة', path: '/info?kind=faq', Icon: CircleHelp },
+      { title: 'نصائح الأمان', path: '/info?kind=safety', Icon: ShieldCheck, tone: 'mint' },
+      { title: 'أخبار ومقالات تافريو', path: '/articles', Icon: BookOpen },
+      { title: 'سياسة الخصوصية', path: '/info?kind=privacy', Icon: Lock },
+      { title: 'شروط الاستخدام', path: '/info?kind=terms', Icon: Scroll },
+      { title: 'عن التطبيق', path: '/info?kind=about', Icon: Info },
+    ],
+  },
+];
