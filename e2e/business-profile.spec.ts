@@ -1,4 +1,8 @@
+import path from 'node:path';
+
 import { expect, test } from './app';
+
+const PICTURE = path.join(__dirname, '../assets/icon.png');
 
 test('a shop says what it is, and a buyer reads it in English and in the dark', async ({ app }) => {
   const { page: shop } = app;
@@ -19,6 +23,10 @@ test('a shop says what it is, and a buyer reads it in English and in the dark', 
   await type(/^الفروع/, 'Road 9\nDegla Square');
   await type(/^العلامات/, 'Sony، Apple');
   await type('رقم السجل التجاري', '778899');
+  const choosing = shop.waitForEvent('filechooser');
+  await press('اختيار صورة شخصية');
+  await (await choosing).setFiles(PICTURE);
+  await expect(shop.getByRole('button', { name: 'إزالة الصورة الشخصية' })).toBeVisible();
   await press('حفظ التعديلات');
   // Back on the page that visitors see, under its new name.
   await expect(shop.getByRole('heading', { name: 'Maadi Mobile' })).toBeVisible();

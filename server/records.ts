@@ -54,7 +54,11 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
   };
 }
 
-export const sellerName = (account: Account): string => account.businessName ?? account.name;
+/** Somebody who gave up their business keeps its name for another day, and sells under their own. */
+export const shopName = ({ accountType, businessName }: Account): string | null =>
+  accountType === 'business' ? businessName : null;
+
+export const sellerName = (account: Account): string => shopName(account) ?? account.name;
 
 /** What others may know of somebody's business. */
 export const businessOf = (state: State, account: number): SellerBusinessInfo | null =>

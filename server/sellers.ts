@@ -7,7 +7,7 @@ import { phoneOn } from './account/privacy';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { shownIn } from './query';
-import { businessOf, recordWriter, sellerName } from './records';
+import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { ownOf, type Account, type State } from './state';
 import { relevance, wordsOf } from './words';
 
@@ -42,7 +42,7 @@ export function sellers(state: State): Hono<Caller> {
       accountType: account.accountType,
       avatar: account.avatar ?? '',
       since: iso(account.createdAt),
-      store: { name: account.businessName ?? '', description: shop?.description ?? '' },
+      store: { name: shopName(account) ?? '', description: shop?.description ?? '' },
       company: (business && shop?.company) || null,
       details: details ? visibleProfile(details, viewer !== null) : null,
       business: business ? businessOf(state, id) : null,

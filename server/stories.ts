@@ -4,7 +4,7 @@ import { regions } from '@/locale/markets';
 
 import { fields, idOf, iso, type Call, type Caller } from './http';
 import { shownIn } from './query';
-import { businessOf, recordWriter, sellerName } from './records';
+import { businessOf, recordWriter, sellerName, shopName } from './records';
 import type { Listing, State } from './state';
 
 /** How long a listing stays in front. */
@@ -38,7 +38,7 @@ export function stories(state: State): Hono<Caller> {
         name: sellerName(seller),
         avatar: seller.avatar,
         verified: seller.verified,
-        business: seller.businessName && (business?.label || 'نشاط تجاري'),
+        business: shopName(seller) && (business?.label || 'نشاط تجاري'),
         ...(business && { businessEn: business.labelEn }),
       },
       item: {

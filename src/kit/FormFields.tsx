@@ -1,9 +1,9 @@
-import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { memo, use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
 import { FocusReport } from './focusReport';
 import { FormControl } from './FormControl';
-import { drawnField, isShown } from './formModel';
+import { drawnField, isShown, type DrawnField } from './formModel';
 import { Box } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
@@ -24,33 +24,60 @@ export function FormFields({ form, only }: FormFieldsProps) {
   const [firstFault] = Object.keys(faults);
   const single = shown.length === 1;
 
-  return shown.map((field) => {
-    const { key, hint } = field;
-    const fault = faults[key];
-    const note = typeof hint === 'function' ? hint(entries[key]) : hint;
-    return (
-      <Reachable key={key} wanted={key === firstFault} asked={form.refusals}>
-        <FormControl
-          field={drawnField(field, entries)}
-          entry={entries[key]}
-          faulty={Boolean(fault)}
-          first={single}
-          onChange={(entry) => form.set(key, entry)}
-        />
-        {note && field.kind !== 'switch' && field.kind !== 'photo' ? (
-          <Text size={13} color={colors.ink2}>
-            {note}
-          </Text>
-        ) : null}
-        {fault ? (
-          <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
-            {fault}
-          </Text>
-        ) : null}
-      </Reachable>
-    );
-  });
+  return shown.map((field) => (
+    <FieldRow
+      key={field.key}
+      field={drawnField(field, entries)}
+      entry={entries[field.key]}
+      fault={faults[field.key]}
+      first={single}
+      wanted={field.key === firstFault}
+      asked={form.refusals}
+      set={form.set}
+    />
+  ));
 }
+
+interface FieldRowProps extends Omit<ReachableProps, 'children'> {
+  field: DrawnField;
+  entry: unknown;
+  fault: string | undefined;
+  first: boolean;
+  set: Form['set'];
+}
+
+const FieldRow = memo(function FieldRow({
+  field,
+  entry,
+  fault,
+  first,
+  set,
+  ...reach
+}: FieldRowProps) {
+  const { key, hint, kind } = field;
+  const note = typeof hint === 'function' ? hint(entry) : hint;
+  return (
+    <Reachable {...reach}>
+      <FormControl
+        field={field}
+        entry={entry}
+        faulty={Boolean(fault)}
+        first={first}
+        onChange={(next) => set(key, next)}
+      />
+      {note && kind !== 'switch' && kind !== 'photo' ? (
+        <Text size={13} color={colors.ink2}>
+          {note}
+        </Text>
+      ) : null}
+      {fault ? (
+        <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
+          {fault}
+        </Text>
+      ) : null}
+    </Reachable>
+  );
+});
 
 interface ReachableProps {
   wanted: boolean;

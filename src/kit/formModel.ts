@@ -134,11 +134,16 @@ export function readForm(
 
 export const isShown = ({ when }: FormField, entries: Entries) => !when || when(entries);
 
-export const drawnField = (field: FormField, entries: Entries): DrawnField => ({
-  ...field,
-  label: typeof field.label === 'function' ? field.label(entries) : field.label,
-  items: typeof field.items === 'function' ? field.items(entries) : field.items,
-});
+/** The same object each time where nothing hangs on the others: it isn't drawn again for them. */
+export function drawnField(field: FormField, entries: Entries): DrawnField {
+  const { label, items } = field;
+  if (typeof label !== 'function' && typeof items !== 'function') return field as DrawnField;
+  return {
+    ...field,
+    label: typeof label === 'function' ? label(entries) : label,
+    items: typeof items === 'function' ? items(entries) : items,
+  };
+}
 
 /** What to put in the fields to edit a record that exists. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {

@@ -23,6 +23,8 @@ export interface MenuItem {
   path?: string;
   count?: number;
   tone?: Tone;
+  /** Its words are red, too. */
+  danger?: boolean;
   onPress?: () => void;
 }
 
@@ -61,7 +63,7 @@ export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean
         <Text
           weight="medium"
           size={15}
-          color={item.tone === 'red' ? colors.red : undefined}
+          color={item.danger ? colors.red : undefined}
           numberOfLines={2}
         >
           {item.title}

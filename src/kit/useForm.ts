@@ -45,6 +45,11 @@ export function useForm<const Fields extends readonly FormField[]>(
   const [faults, setFaults] = useState<Faults>({});
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice } = useAction({ alerts });
+  // Always the same function: a field isn't drawn again for what is typed in another.
+  const set = (key: string, entry: unknown) => {
+    setEntries((now) => ({ ...now, [key]: entry }));
+    setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
+  };
   return {
     fields,
     entries,
@@ -54,10 +59,7 @@ export function useForm<const Fields extends readonly FormField[]>(
     busy,
     error,
     notice,
-    set(key, entry) {
-      setEntries((now) => ({ ...now, [key]: entry }));
-      setFaults((now) => ({ ...now, [key]: '' }));
-    },
+    set,
     fill(next = {}) {
       setEntries(entriesOf(fields, next));
       setFaults({});

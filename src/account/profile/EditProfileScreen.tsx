@@ -81,11 +81,12 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
   );
   const { entries } = form;
 
-  function set(key: string, entry: unknown) {
-    form.set(key, entry);
+  const { set } = form;
+  const setAttribute = (key: string, entry: unknown) => {
+    set(key, entry);
     // Each type has kinds of its own.
-    if (key === 'type' && entry !== entries.type) form.set('subtype', null);
-  }
+    if (key === 'type') set('subtype', null);
+  };
 
   async function save(record: FormRecord<typeof form.fields>) {
     const { name, city, accountType, businessName } = record;
@@ -113,7 +114,10 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
         تغيير النوع لا يمنح شارة توثيق، ولا يحذف إعلاناتك أو مساحة شركتك.
       </Text>
       {attributes ? (
-        <AccountAttributesForm form={{ ...form, set }} hasCategories={cats.length > 0} />
+        <AccountAttributesForm
+          form={{ ...form, set: setAttribute }}
+          hasCategories={cats.length > 0}
+        />
       ) : null}
       <SectionTitle title="صور الملف" />
       <ProfilePictures
@@ -121,7 +125,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
         avatar={String(entries.avatar)}
         cover={String(entries.cover)}
         upload={upload}
-        onChange={form.set}
+        onChange={set}
       />
       <Box>
         <SectionTitle title="نبذة الملف العام" />

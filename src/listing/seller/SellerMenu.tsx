@@ -63,12 +63,14 @@ export function warningsOf(actions: SellerPageState['actions']): MenuItem[] {
       title: 'إبلاغ عن هذا المستخدم',
       Icon: Flag,
       tone: 'red',
+      danger: true,
       onPress: actions.report,
     },
     actions.canBlock && {
       title: 'حظر هذا المستخدم',
       Icon: Ban,
       tone: 'red',
+      danger: true,
       onPress: actions.block,
     },
   ];
