@@ -44,6 +44,7 @@ export function signInDesk(state: State): Hono<Caller> {
         guesses.failed(phone);
         refuse(401, 'رقم الهاتف أو كلمة المرور غير صحيحة.');
       }
+      // A second code is a guess, too, until it has proven right.
       if (text(body.totp)) guesses.failed(phone);
       proveTwice(account, body.totp, state.now());
       guesses.forget(phone);

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import UserRoundX from 'lucide-react-native/icons/user-round-x';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
@@ -9,7 +10,7 @@ import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
-import { Feedback, Loading } from '@/kit/states';
+import { Empty, Feedback, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
@@ -50,10 +51,12 @@ export function AuthCallbackScreen() {
   return (
     <Screen title="الدخول إلى تافريو" onBack={() => router.replace('/welcome')}>
       {arrival.at === 'refused' ? (
-        <>
-          <Feedback error={arrival.error} />
-          <Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
-        </>
+        <Empty
+          glyph={UserRoundX}
+          title="لم يكتمل الدخول"
+          message={arrival.error}
+          action={<Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />}
+        />
       ) : arrival.at === 'guarded' ? (
         <SecondFactor attempt={arrival.attempt} code={code} enter={enter} />
       ) : arrival.at === 'new' ? (

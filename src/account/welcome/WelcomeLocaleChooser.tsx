@@ -125,14 +125,14 @@ function Countries({ current, busy, choose }: CountriesProps) {
             onPress={() => choose(country)}
             style={styles.row}
           >
-            <Text userContent size={22}>
+            <Text userContent size={20} style={styles.flag}>
               {flagOf(country.id)}
             </Text>
             <Text
               userContent
               size={16}
               weight={country === current ? 'bold' : 'regular'}
-              style={styles.name}
+              style={styles.full}
             >
               {nameOf(country)}
             </Text>
@@ -169,6 +169,8 @@ const styles = {
     backgroundColor: GLASS,
   },
   name: { flexShrink: 1 },
+  flag: { minWidth: 32 },
+  full: { flex: 1 },
   list: { paddingHorizontal: 20, gap: 12 },
   row: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import Armchair from 'lucide-react-native/icons/armchair';
 import Car from 'lucide-react-native/icons/car';
 import Heart from 'lucide-react-native/icons/heart';
 import Sparkles from 'lucide-react-native/icons/sparkles';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/SessionProvider';
@@ -80,7 +80,10 @@ export function WelcomeScreen() {
   );
 }
 
+/** Left out where it would push the way in for guests off the screen. */
 function Illustration() {
+  const { height } = useWindowDimensions();
+  if (height < 700) return null;
   return (
     <Box style={styles.picture}>
       <Box style={[styles.ring, { width: 170, height: 170 }]} />

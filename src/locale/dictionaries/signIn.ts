@@ -77,6 +77,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'لحظة…': 'One moment…',
   'رابط الدخول غير صالح.': 'The sign-in link is not valid.',
   'الدخول إلى تافريو': 'Signing in to Tavrio',
+  'لم يكتمل الدخول': 'You are not signed in yet',
   'نتحقق من حسابك…': 'Checking your account…',
   'انتهت صلاحية محاولة الدخول أو بدأت من جهاز آخر. ابدأ من جديد.':
     'This sign-in has expired or began on another device. Start again.',
