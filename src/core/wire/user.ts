@@ -1,4 +1,16 @@
-import { flag, itemsOf, maybe, number, oneOf, or, orNull, record, text, where, type Read } from '@/lib/read';
+import {
+  flag,
+  itemsOf,
+  maybe,
+  number,
+  oneOf,
+  or,
+  orNull,
+  record,
+  text,
+  where,
+  type Read,
+} from '@/lib/read';
 
 export type AccountType = Read<typeof readAccountType>;
 const readAccountType = oneOf('individual', 'business');
