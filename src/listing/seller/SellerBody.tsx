@@ -5,6 +5,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Segmented } from '@/kit/Segmented';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { useLater } from '@/kit/useLater';
 import { translate } from '@/locale/translate';
 
 import { Section, SectionRows } from '../frame/Section';
@@ -17,6 +18,8 @@ import { SellerReviews } from './SellerReviews';
 import type { SellerPageState } from './useSeller';
 
 export function SellerBody({ s }: { s: SellerPageState }) {
+  // Who it is fills the first screenful.
+  const later = useLater();
   return (
     <Box style={styles.column}>
       <SellerHeader s={s} />
@@ -36,17 +39,26 @@ export function SellerBody({ s }: { s: SellerPageState }) {
           { id: 'about', label: 'عن المعلن' },
         ]}
       />
-      {s.tab === 'ads' ? (
+      {later ? <Tab s={s} /> : null}
+      {later && !s.own ? <Safety s={s} /> : null}
+    </Box>
+  );
+}
+
+function Tab({ s }: { s: SellerPageState }) {
+  switch (s.tab) {
+    case 'ads':
+      return (
         <>
           <SellerFeatured seller={s.seller} own={s.own} />
           <SellerListings s={s} />
         </>
-      ) : null}
-      {s.tab === 'reviews' ? <SellerReviews s={s} /> : null}
-      {s.tab === 'about' ? <SellerAbout s={s} /> : null}
-      {s.own ? null : <Safety s={s} />}
-    </Box>
-  );
+      );
+    case 'reviews':
+      return <SellerReviews s={s} />;
+    case 'about':
+      return <SellerAbout s={s} />;
+  }
 }
 
 function Safety({ s }: { s: SellerPageState }) {

@@ -29,6 +29,7 @@ test('a visitor follows a seller and writes to them', async () => {
 test('blocking somebody who is blocked already keeps them blocked', async () => {
   const { sent } = await showScreen(<SellerScreen />, { as: 'buyer', params: { id } });
   await Api.block(Number(id));
+  await wait(200);
   await press('حظر هذا المستخدم');
   alerts
     .at(-1)
@@ -41,6 +42,7 @@ test('blocking somebody who is blocked already keeps them blocked', async () => 
 
 test('without an id the page is one’s own, with nothing to report', async () => {
   await showScreen(<SellerScreen />, { as: 'seller', params: { tab: 'about' } });
+  await wait(200);
   screen.getByText('أكمل نبذتك وتخصصاتك');
   expect(screen.queryByText('إبلاغ عن هذا المستخدم')).toBeNull();
 });
