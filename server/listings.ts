@@ -4,7 +4,7 @@ import type { ListingPage } from '@/core/wire/listing';
 
 import { phoneOn } from './account/privacy';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
-import { averages, recordWriter, sellerName, shopName } from './records';
+import { averages, businessOf, recordWriter, sellerName, shopName } from './records';
 import { ownOf, type Listing, type State } from './state';
 
 export function listingOr404(state: State, id: unknown): Listing {
@@ -49,7 +49,10 @@ export function listings(state: State): Hono<Caller> {
         avg: average && Math.round(average.average),
         user_id: listing.sellerId,
         seller_avatar: seller?.avatar ?? null,
-        seller_business: seller && shopName(seller) ? { label: 'نشاط تجاري' } : null,
+        seller_business:
+          seller && shopName(seller)
+            ? { label: businessOf(state, seller.id)?.label || 'نشاط تجاري' }
+            : null,
         ...(seller && { seller_since: iso(seller.createdAt) }),
         seller_count: [...state.listings.values()].filter(
           ({ sellerId, status }) => sellerId === listing.sellerId && status === 'active',

@@ -3,6 +3,8 @@ import {
   type BusinessAttributes,
   type SellerBusinessInfo,
 } from '@/core/wire/business';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 
 export interface Kind {
   key: string;
@@ -128,6 +130,14 @@ export function businessLabel(type: string, subtype: string, english = false): s
     BUSINESS_TYPES.some(({ key }) => businessSubtype(key, subtype) !== undefined);
   const kind = misplaced ? undefined : (businessSubtype(type, subtype) ?? businessType(type));
   return (english ? kind?.en : kind?.ar) ?? '';
+}
+
+/** The Arabic name of a kind, as records carry it, in the user's language. */
+export function kindText(name: string): string {
+  const kind = BUSINESS_TYPES.flatMap((type) => [type, ...type.subtypes]).find(
+    ({ ar }) => ar === name,
+  );
+  return kind ? say(kind.ar, kind.en) : translate(name);
 }
 
 const BROKERAGE = {

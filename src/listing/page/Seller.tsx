@@ -1,6 +1,7 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import { useRouter } from 'expo-router';
 
+import { kindText } from '@/catalog/businessKinds';
 import { responseLabel } from '@/catalog/listing';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Avatar } from '@/kit/Avatar';
@@ -57,7 +58,7 @@ export function Seller({ listing }: { listing: ListingDetail }) {
 function factsOf({ seller_business, seller_since, seller_count }: ListingDetail): string[] {
   const since = timeOf(seller_since);
   const facts: string[] = [];
-  if (seller_business?.label) facts.push(translate(seller_business.label));
+  if (seller_business?.label) facts.push(kindText(seller_business.label));
   if (since !== null) facts.push(`${translate('عضو منذ')} ${new Date(since).getFullYear()}`);
   if (seller_count) {
     facts.push(

@@ -3,13 +3,13 @@ import Briefcase from 'lucide-react-native/icons/briefcase';
 import Clock3 from 'lucide-react-native/icons/clock-3';
 import Package from 'lucide-react-native/icons/package';
 
-import { businessExtras, businessType } from '@/catalog/businessKinds';
+import { businessExtras, kindText } from '@/catalog/businessKinds';
 import { useSession } from '@/core/SessionProvider';
 import type { SellerBusinessInfo } from '@/core/wire/business';
 import { num } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
+import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 
 import { Section } from '../frame/Section';
 import { Facts, Lines, Tags, type Fact } from './facts';
@@ -58,24 +58,19 @@ function Places({ title, items }: { title: string; items: readonly string[] }) {
 }
 
 function factsOf(business: SellerBusinessInfo, extras: ReturnType<typeof businessExtras>): Fact[] {
-  const { type, typeLabel, label, labelEn, hours, moq, licenseNumber } = business;
-  const kinds = [
-    say(typeLabel, businessType(type)?.en ?? translate(typeLabel)),
-    say(label, labelEn),
-  ];
+  const { typeLabel, label, hours, moq, licenseNumber } = business;
   const facts: Fact[] = [
     {
       icon: Briefcase,
       label: 'نوع النشاط',
-      value: [...new Set(kinds)].filter(Boolean).join(' · '),
+      value: [...new Set([typeLabel, label])].filter(Boolean).map(kindText).join(' · '),
     },
   ];
   if (hours) facts.push({ icon: Clock3, label: 'ساعات العمل', value: hours });
   if (extras.moq && moq) facts.push({ icon: Package, label: 'الحد الأدنى للطلب', value: moq });
   if (extras.license && licenseNumber) {
     const { ar, en } = extras.license;
-    // The number runs from left to right in an Arabic line, too.
-    facts.push({ icon: BadgeCheck, label: say(ar, en), value: `\u2066${licenseNumber}\u2069` });
+    facts.push({ icon: BadgeCheck, label: say(ar, en), value: ltr(licenseNumber) });
   }
   return facts;
 }

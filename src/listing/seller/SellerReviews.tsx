@@ -11,6 +11,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { dealsText, oneDecimal, reviewsText } from './counts';
@@ -98,7 +99,7 @@ function Review({ review: { rating, body }, kind }: { review: SellerReview; kind
       <Box style={styles.given}>
         <Stars value={rating} size={15} />
         <Text userContent size={12} color={colors.ink2}>
-          {[`${rating} / 5`, kind].filter(Boolean).join(' · ')}
+          {[ltr(`${rating} / 5`), kind].filter(Boolean).join(' · ')}
         </Text>
       </Box>
       {body ? (
