@@ -124,6 +124,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
         userId={user.id}
         avatar={String(entries.avatar)}
         cover={String(entries.cover)}
+        saving={form.busy}
         upload={upload}
         onChange={set}
       />

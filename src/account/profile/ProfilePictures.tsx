@@ -20,20 +20,29 @@ export interface ProfilePicturesProps {
   userId: number;
   avatar: string;
   cover: string;
+  /** While the profile is being saved, no picture can be chosen. */
+  saving: boolean;
   /** Also what the rest of the page waits for. */
   upload: Action;
   onChange: (key: Key, path: string) => void;
 }
 
 /** The pictures of a profile: uploaded once chosen, shown to others when the profile is saved. */
-export function ProfilePictures({ userId, avatar, cover, upload, onChange }: ProfilePicturesProps) {
+export function ProfilePictures({
+  userId,
+  avatar,
+  cover,
+  saving,
+  upload,
+  onChange,
+}: ProfilePicturesProps) {
   const buttons = (key: Key, choose: string, remove: string, crop: [number, number]) => (
     <Box style={styles.buttons}>
       <Button
         outline
         title={choose}
         busy={upload.busyWith(key)}
-        disabled={upload.busy}
+        disabled={saving || upload.busy}
         onPress={() =>
           void upload.run(key, async () => {
             const path = await uploadPicture(userId, crop);

@@ -71,7 +71,9 @@ function Account({ user }: { user: SessionUser }) {
       {details ? <ProfileCompletion steps={steps} /> : null}
       {!details && detailsLoading && expected ? (
         <Box aria-hidden pointerEvents="none" style={styles.held}>
-          <ProfileCompletion steps={steps} />
+          <Box style={styles.unseen}>
+            <ProfileCompletion steps={steps} />
+          </Box>
         </Box>
       ) : null}
       {first ? <MenuSection {...first} /> : null}
@@ -125,7 +127,8 @@ function Footer() {
 }
 
 const styles = {
-  held: { opacity: 0 },
+  held: { borderRadius: card.borderRadius, backgroundColor: card.backgroundColor },
+  unseen: { opacity: 0 },
   signOut: {
     ...card,
     minHeight: 52,

@@ -139,7 +139,7 @@ const LOCATION: MenuItem = {
   path: '/browse-location',
   tone: 'mint',
 };
-export const DISPLAY: MenuItem = { title: 'اللغة والعرض', Icon: Languages, path: '/preferences' };
+const DISPLAY: MenuItem = { title: 'اللغة والعرض', Icon: Languages, path: '/preferences' };
 const DEVICE_SETTINGS: MenuItem = {
   key: 'device-settings',
   title: 'أذونات التطبيق وإشعارات الجهاز',
