@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import { makeNames, modelNames, validYear } from '@/catalog/carMakes';
 import { PARTS_SUBS } from '@/catalog/verticals';
 import type { CarPriceGuide, GarageCar, PartFitment } from '@/core/wire/autos';
-import { isRecord } from '@/lib/collections';
+import { isRecord, uniqueBy } from '@/lib/collections';
 
 import { judged, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listings';
@@ -35,7 +35,7 @@ export function autos(state: State): Hono<Caller> {
     if (!Array.isArray(items) || items.length > MOST_FITMENTS) {
       return refuse(400, 'قائمة التوافق غير صالحة.');
     }
-    const checked = items.map(fitmentOf);
+    const checked = uniqueBy(items.map(fitmentOf), (fitment) => JSON.stringify(fitment));
     fitments.set(listing.id, checked);
     return { items: checked };
   }
@@ -98,7 +98,7 @@ function rate(price: number, { p25, median, p75 }: Usual) {
       percent === 0
         ? 'قريب جدًا من الوسيط'
         : percent < 0
-          ? `أقل من الوسيط بـ ${-percent}٪`
-          : `أعلى من الوسيط بـ ${percent}٪`,
+          ? `أقل من الوسيط بـ\u00A0${-percent}٪`
+          : `أعلى من الوسيط بـ\u00A0${percent}٪`,
   };
 }

@@ -11,7 +11,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
-import { useQuietResource } from '@/kit/useResource';
+import { useResource } from '@/kit/useResource';
 
 import { ActionButton } from '../frame/ActionButton';
 import { Section } from '../frame/Section';
@@ -22,10 +22,16 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
   const { id, status, user_id: employer } = listing;
   const router = useRouter();
   const user = useSession((session) => session.user?.id);
-  const { data: job, setData } = useQuietResource(
+  const {
+    data: job,
+    setData,
+    loading,
+  } = useResource(
     async () => readQuickApplyJob(await vtGet('talent', 'job', { listing: id })),
     [id, user],
   );
+  // All at once: a button isn't pushed away from under a finger.
+  if (!job && loading) return null;
   return (
     <>
       {job && mine ? <QuickApplySwitch listing={id} job={job} onChange={setData} /> : null}

@@ -11,7 +11,6 @@ import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { tones } from '@/kit/tones';
 
 import { ActionButton } from '../frame/ActionButton';
 import { Section } from '../frame/Section';
@@ -73,9 +72,9 @@ export function Property({ listing, info, mine, change }: PropertyProps) {
 function ProvenOwner() {
   return (
     <Box style={styles.proven}>
-      <Icon of={BadgeCheck} size={24} color={tones.green.text} />
+      <Icon of={BadgeCheck} size={24} color={colors.ok} />
       <Box style={styles.words}>
-        <Text weight="bold" size={15} color={tones.green.text}>
+        <Text weight="bold" size={15} color={colors.ok}>
           ✓ مستندات ملكية موثقة
         </Text>
         <Text size={13} color={colors.ink2}>
@@ -113,7 +112,7 @@ const styles = {
     gap: 12,
     padding: 16,
     borderRadius: 18,
-    backgroundColor: tones.green.tile,
+    backgroundColor: colors.okSoft,
   },
   project: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },

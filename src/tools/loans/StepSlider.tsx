@@ -70,7 +70,10 @@ function Track({ label, value, min, max, step, text, onChange, move }: TrackProp
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={translate(label)}
-      accessibilityValue={{ min, max, now: value, text }}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-valuetext={text}
       accessibilityActions={ACTIONS}
       onAccessibilityAction={({ nativeEvent }) =>
         move(nativeEvent.actionName === 'increment' ? 1 : -1)

@@ -1,4 +1,5 @@
 import { loanPlan, type LoanQuery } from './loanPlan';
+import { readRate } from './rate';
 
 const flat: LoanQuery = {
   price: 500_000,
@@ -27,3 +28,12 @@ test.each<[name: string, LoanQuery, object]>([
   ['all paid at once', { ...flat, downPct: 130 }, { principal: 0, monthly: 0, fees: 0 }],
   ['nothing readable', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
 ])('%s', (_, query, plan) => expect(loanPlan(query)).toMatchObject(plan));
+
+test.each([
+  ['12.5', 12.5],
+  // In a percentage a comma is a decimal point.
+  ['12,5', 12.5],
+  ['١٢٫٥', 12.5],
+  ['', 0],
+  ['كثير', 0],
+])('"%s" is a rate of %d', (typed, rate) => expect(readRate(typed)).toBe(rate));
