@@ -4,6 +4,7 @@ import { BROWSE_FILTER_PHRASES } from './browseFilters';
 import { CAR_PHRASES } from './cars';
 import { CATALOG_PHRASES } from './catalog';
 import { CHAT_PHRASES } from './chat';
+import { CONVERSATION_PHRASES } from './conversation';
 import { COMMERCE_PHRASES } from './commerce';
 import { EGYPT_PHRASES } from './egypt';
 import { HOME_PHRASES } from './home';
@@ -51,6 +52,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SECURITY_PHRASES,
   PUBLISH_PHRASES,
   CHAT_PHRASES,
+  CONVERSATION_PHRASES,
   NOTIFICATIONS_PHRASES,
   STORIES_PHRASES,
   COMMERCE_PHRASES,
