@@ -9,6 +9,7 @@ import { useAction } from '@/kit/useAction';
 import { ltr } from '@/lib/ltr';
 
 import { startSocial } from '../social/attempt';
+import { PROVIDER_MARKS } from '../social/providerMarks';
 import { SecurityCard, SecurityLine } from './SecurityCard';
 
 export interface LinkedAccountsProps extends Readonly<SecurityOverview['social']> {
@@ -30,7 +31,7 @@ export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsPr
         <SecurityLine
           key={provider}
           title={labelOf(provider)}
-          Icon={UserRound}
+          Icon={PROVIDER_MARKS[provider] ?? UserRound}
           tone="green"
           value={email && ltr(email)}
           action={{
@@ -45,7 +46,7 @@ export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsPr
         <SecurityLine
           key={provider}
           title={labelOf(provider)}
-          Icon={UserRound}
+          Icon={PROVIDER_MARKS[provider] ?? UserRound}
           tone="grey"
           action={{
             title: 'ربط',
