@@ -29,7 +29,8 @@ test('a seller guards the account, comes back with a backup code, and ends the o
   const backupCode = phone.texts.find((text) => /^\d{8}$/.test(text))!;
 
   phone.start('/profile');
-  await phone.press('تسجيل الخروج');
+  await phone.press('تسجيل خروج');
+  await phone.answer('تسجيل خروج');
   await phone.press('ابدأ برقم الهاتف');
   await phone.type('رقم الهاتف', seller.phone);
   await phone.type('كلمة المرور', seller.password);

@@ -47,6 +47,7 @@ export function CodeFlow<Key extends string = never>({
     kind: 'code',
     label: sent ? codeLabel(sent) : '',
     required: 'اكتب رمز التحقق المكوّن من 6 أرقام.',
+    keyboard: { autoFocus: true },
   };
   const form = useForm<readonly FormField[]>(sent ? [code] : fields);
   const [first] = fields;

@@ -2,9 +2,6 @@ import type { Phrases } from './phrases';
 
 /** What guards an account: proven numbers, two-factor codes, passwords, sessions, privacy. */
 export const SECURITY_PHRASES: Phrases = {
-  'الحساب والأمان': 'Account and security',
-  موثّق: 'Verified',
-  'غير موثّق': 'Not verified',
   'رسائل التحقق غير مفعّلة بعد على الخادم.': "The server can't send verification messages yet.",
   'توثيق رقمي برمز': 'Verify my number with a code',
   'الرمز المرسل إلى رقمك': 'Code sent to your number',
@@ -21,25 +18,22 @@ export const SECURITY_PHRASES: Phrases = {
   'تم تغيير رقمك وإنهاء الجلسات الأخرى.':
     'Your number is changed, and other sessions are signed out.',
 
-  'البريد الإلكتروني': 'E-mail',
   'بريد موثّق يتيح استعادة حسابك إن فقدت رقمك، ويصلك عليه ملخص التنبيهات إن رغبت.':
     'With a verified address you can recover your account if you lose your number, and get a digest of your notifications if you like.',
   'تأكيد البريد برمز سيتاح قريبًا. يمكنك حفظ بريدك الآن، ونرسل لك رمز التأكيد عند تفعيل الخدمة.':
     "Confirming by code is coming soon. You can save your address now, and we'll send the code once it is available.",
-  'تغيير البريد': 'Change e-mail',
-  'أضف بريدك': 'Add your e-mail',
+  'تغيير البريد': 'Change email',
+  'أضف بريدك': 'Add your email',
   'إرسال رمز التأكيد': 'Send confirmation code',
-  'حفظ البريد': 'Save e-mail',
+  'حفظ البريد': 'Save email',
   'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.':
     "Your address is saved. We'll send the confirmation code once the service is available.",
-  'تأكيد البريد': 'Confirm e-mail',
-  'تم تأكيد بريدك.': 'Your e-mail is confirmed.',
-  'ملخص التنبيهات بالبريد': 'Notification digest by e-mail',
-  يومي: 'Daily',
-  أسبوعي: 'Weekly',
+  'تأكيد البريد': 'Confirm email',
+  'تم تأكيد بريدك.': 'Your email is confirmed.',
+  'ملخص التنبيهات بالبريد': 'Notification digest by email',
   إيقاف: 'Off',
-  'إزالة البريد': 'Remove e-mail',
-  'أُزيل البريد.': 'Your e-mail is removed.',
+  'إزالة البريد': 'Remove email',
+  'أُزيل البريد.': 'Your email is removed.',
 
   'الحسابات المرتبطة': 'Linked accounts',
   'ادخل إلى تافريو بحساب لديك بالفعل.': 'Sign in to Tavrio with an account you already have.',
@@ -48,7 +42,6 @@ export const SECURITY_PHRASES: Phrases = {
   ربط: 'Link',
   'ربط {0}': 'Link {0}',
 
-  'توثيق الهوية': 'Identity verification',
   'هويتك موثّقة وتظهر الشارة على حسابك وإعلاناتك.':
     'Your identity is verified. The badge shows on your account and listings.',
   'طلبك قيد المراجعة.': 'Your request is being reviewed.',
@@ -58,7 +51,6 @@ export const SECURITY_PHRASES: Phrases = {
     'Verify your identity with your national ID card to get the “verified identity” badge.',
   'توثيق هويتي': 'Verify my identity',
 
-  'المصادقة الثنائية': 'Two-factor sign-in',
   مفعّلة: 'On',
   'غير مفعّلة': 'Off',
   'أضف طبقة حماية: بعد كلمة المرور يُطلب رمز من 6 أرقام يولّده تطبيق مصادقة على هاتفك (مثل Google Authenticator أو Microsoft Authenticator).':
@@ -74,13 +66,13 @@ export const SECURITY_PHRASES: Phrases = {
     'There is no authenticator app on this phone. Install one, or enter the key by hand.',
   '2) أدخل الرمز المكوّن من 6 أرقام': '2) Enter the 6-digit code',
   'تأكيد وتفعيل': 'Confirm and turn on',
-  'فُعّلت المصادقة الثنائية.': 'Two-factor sign-in is on.',
+  'فُعّلت المصادقة الثنائية.': 'Two-factor authentication is on.',
   'رمز التطبيق أو رمز احتياطي': 'App code or backup code',
   'رموز احتياطية جديدة': 'New backup codes',
   'أُنشئت رموز احتياطية جديدة وأُلغيت القديمة.':
     'You have new backup codes. The old ones no longer work.',
-  'إيقاف المصادقة الثنائية': 'Turn off two-factor sign-in',
-  'أُوقفت المصادقة الثنائية.': 'Two-factor sign-in is off.',
+  'إيقاف المصادقة الثنائية': 'Turn off two-factor authentication',
+  'أُوقفت المصادقة الثنائية.': 'Two-factor authentication is off.',
   'رموز احتياطية — احفظها الآن (تظهر مرة واحدة)':
     'Backup codes — save them now (they are shown once)',
   'كل رمز يُستخدم مرة واحدة إن فقدت هاتفك.':
@@ -88,7 +80,6 @@ export const SECURITY_PHRASES: Phrases = {
   'مشاركة / حفظ الرموز': 'Share / save codes',
   'رموز تافريو الاحتياطية:': 'Tavrio backup codes:',
 
-  'تغيير كلمة المرور': 'Change password',
   'بعد التغيير تُغلق جلسات الدخول الأخرى، وتبقى هذه الجلسة مفتوحة.':
     'Changing it signs out your other sessions. This one stays open.',
   'تأكيد كلمة المرور الجديدة': 'Repeat new password',
@@ -101,7 +92,6 @@ export const SECURITY_PHRASES: Phrases = {
   'يسري على رقم الإعلان ورقم الحساب وواتساب في تفاصيل إعلاناتك. النصوص التي تكتب فيها رقمك يدويًا تبقى ظاهرة.':
     'This covers the listing, account and WhatsApp numbers on your listings. Numbers you typed into texts stay visible.',
   'من يرى رقم التواصل؟': 'Who can see your contact number?',
-  'كل الزوار': 'Everyone',
   'الحسابات المسجلة فقط': 'Signed-in accounts only',
   'مخفي — المراسلة داخل التطبيق فقط': 'Hidden — messages in the app only',
   'نسخة من بياناتي': 'A copy of my data',
@@ -129,11 +119,11 @@ export const SECURITY_PHRASES: Phrases = {
   'اطلب رمزًا لهذا البريد أولًا.': 'Ask for a code for this address first.',
   'هذا البريد مرتبط بحساب آخر.': 'This address belongs to another account.',
   'اختر موعد الملخص.': 'Choose when the digest comes.',
-  'أكّد بريدك أولًا.': 'Confirm your e-mail first.',
+  'أكّد بريدك أولًا.': 'Confirm your email first.',
   'هذا هو رقمك الحالي.': 'This is your current number.',
   'هذا الرقم مستخدم في حساب آخر.': 'This number belongs to another account.',
-  'المصادقة الثنائية مفعّلة بالفعل.': 'Two-factor sign-in is on already.',
-  'المصادقة الثنائية غير مفعّلة.': 'Two-factor sign-in is not on.',
+  'المصادقة الثنائية مفعّلة بالفعل.': 'Two-factor authentication is on already.',
+  'المصادقة الثنائية غير مفعّلة.': 'Two-factor authentication is not on.',
   'ابدأ التفعيل من جديد.': 'Start the setup again.',
   'الرمز غير صحيح. اكتب الرمز الظاهر الآن في التطبيق.':
     'The code is wrong. Enter the one your app shows now.',

@@ -24,7 +24,6 @@ export const SHELL_PHRASES: Phrases = {
   'هناك تحديث جديد لتطبيق تافريو، قم بالتحديث الآن لتصلك آخر المستجدات':
     'A new version of Tavrio is here. Update now to get the latest improvements',
   // Titles of pages
-  'أمان الحساب': 'Account security',
   'أكواد التفعيل': 'Activation codes',
   الإدارة: 'Administration',
   المزيد: 'More',
@@ -90,7 +89,6 @@ export const SHELL_PHRASES: Phrases = {
   'استوديو الأعمال': 'Business studio',
   'الطلبات المتكررة': 'Recurring orders',
   الاستبدال: 'Trade-in',
-  'التحقق بخطوتين': 'Two-step verification',
   'توثيق الشركة': 'Business verification',
   'مساحة العمل': 'Workspace',
   الإعلان: 'Listing',

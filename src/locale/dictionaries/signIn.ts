@@ -86,7 +86,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'العودة لتسجيل الدخول': 'Back to sign-in',
   'رمز المصادقة الثنائية': 'Two-factor code',
   'حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
-    'Your account is protected by two-factor sign-in. Enter the code from your authenticator app, or a backup code.',
+    'Your account is protected by two-factor authentication. Enter the code from your authenticator app, or a backup code.',
   الرمز: 'Code',
   'اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
     'Enter the code from your authenticator app, or a backup code.',
@@ -98,10 +98,10 @@ export const SIGN_IN_PHRASES: Phrases = {
   'رمز التحقق المرسل إلى {0}': 'Code sent to {0}',
   'إنشاء الحساب': 'Create account',
 
-  'فقدت رقمك؟ الاستعادة بالبريد الإلكتروني': 'Lost your number? Recover by e-mail',
-  'الاستعادة بالبريد': 'Recover by e-mail',
+  'فقدت رقمك؟ الاستعادة بالبريد الإلكتروني': 'Lost your number? Recover by email',
+  'الاستعادة بالبريد': 'Recover by email',
   'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.':
-    "Enter the e-mail address you verified in your account. We'll send a recovery code there.",
+    "Enter the email address you verified in your account. We'll send a recovery code there.",
   'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.':
     'If this address is verified in a Tavrio account, we have sent a 6-digit code to it. Enter it with a new password.',
   'رمز الاستعادة': 'Recovery code',
@@ -112,7 +112,7 @@ export const SIGN_IN_PHRASES: Phrases = {
 
   // What the server refuses.
   'اكتب بريدًا صحيحًا، مثل name@example.com.':
-    'Enter a valid e-mail address, such as name@example.com.',
+    'Enter a valid email address, such as name@example.com.',
   'رمز المصادقة غير صحيح أو استُخدم من قبل. اكتب الرمز الظاهر الآن.':
     'The authenticator code is wrong or was used before. Enter the one shown now.',
   'سجّل الدخول بكلمة المرور الجديدة ورمز تطبيق المصادقة.':
