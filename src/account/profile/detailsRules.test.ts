@@ -3,10 +3,13 @@ import { validateProfile } from './detailsRules';
 const picture = '/media/0f8fad5b-d9cb-469f-a165-70867728950e.jpg';
 
 test.each([
-  [{ website: 'shop.example' }, 'اكتب رابط موقع كاملًا يبدأ بـ https://'],
+  [{ website: 'shop.example' }, 'اكتب رابط موقع كاملًا يبدأ بـ \u2066https://\u2069'],
   [{ website: 'https://me@shop.example' }, 'رابط الموقع غير صالح.'],
   [{ website: 'javascript:alert(1)' }, 'رابط الموقع غير صالح.'],
-  [{ website: 'shop', headline: 'x'.repeat(101) }, 'اكتب رابط موقع كاملًا يبدأ بـ https://'],
+  [
+    { website: 'shop', headline: 'x'.repeat(101) },
+    'اكتب رابط موقع كاملًا يبدأ بـ \u2066https://\u2069',
+  ],
   [{ visibility: 'friends' }, 'اختر مستوى ظهور صحيحًا.'],
   [{ avatar: picture.toUpperCase() }, 'اختر صورة من جهازك.'],
   [{ cover: '/media/someone-else.jpg' }, 'اختر صورة من جهازك.'],

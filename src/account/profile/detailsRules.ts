@@ -1,4 +1,5 @@
 import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
+import { ltr } from '@/lib/ltr';
 
 import { distinct, fieldsOf, refuse, textWithin } from '../recordRules';
 
@@ -51,7 +52,7 @@ export function websiteFault(address: string): string | undefined {
   try {
     url = new URL(address);
   } catch {
-    return 'اكتب رابط موقع كاملًا يبدأ بـ https://';
+    return `اكتب رابط موقع كاملًا يبدأ بـ ${ltr('https://')}`;
   }
   const web = url.protocol === 'https:' || url.protocol === 'http:';
   return web && !url.username && !url.password ? undefined : 'رابط الموقع غير صالح.';

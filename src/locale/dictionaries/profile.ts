@@ -136,7 +136,7 @@ export const PROFILE_PHRASES: Phrases = {
   'بيانات الملف غير صحيحة.': "Something in the profile isn't right.",
   'تجاوزت الحد المسموح لحقل {0}.': 'This text is too long: {0}.',
   'اختر صورة من جهازك.': 'Choose a picture from your phone.',
-  'اكتب رابط موقع كاملًا يبدأ بـ https://': 'Enter a whole address that begins with https://',
+  'اكتب رابط موقع كاملًا يبدأ بـ {0}': 'Enter a whole address that begins with {0}',
   'رابط الموقع غير صالح.': "This address doesn't work.",
   'اختر مستوى ظهور صحيحًا.': 'Choose who may see this.',
   'قائمة غير صحيحة.': "This list isn't right.",
