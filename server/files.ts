@@ -5,7 +5,7 @@ import type { AssetDocument } from '@/core/wire/privateFiles';
 import { member, refuse, text, type Call, type Caller } from './http';
 import type { State } from './state';
 
-interface Kept {
+export interface Kept {
   owner: number;
   name: string;
   type: string;
@@ -13,7 +13,7 @@ interface Kept {
 }
 
 /** A picture or a paper may be anything, a drawing with a script in it too: none may run. */
-const served = ({ bytes, type }: Kept) =>
+export const served = ({ bytes, type }: Kept) =>
   new Response(bytes, {
     headers: {
       'content-type': type,

@@ -18,7 +18,9 @@ import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
 import { area } from './area';
 import { catalogue } from './catalogue';
-import { conversations } from './conversations';
+import { conversations } from './chat/conversations';
+import { chatExtras } from './chat/extras';
+import { chatPhotos } from './chat/photos';
 import { feed } from './feed';
 import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
@@ -27,6 +29,7 @@ import { listingMedia } from './listing/media';
 import { dropPrices } from './listing/priceDrops';
 import { saleOptions } from './listing/saleOptions';
 import { trust } from './listing/trust';
+import { passPlans } from './later';
 import { listings } from './listings';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
@@ -84,6 +87,8 @@ const SUBSYSTEMS = [
   ownListings,
   sellers,
   conversations,
+  chatExtras,
+  chatPhotos,
   requests,
   notices,
   stories,
@@ -98,6 +103,7 @@ const SUBSYSTEMS = [
 function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);
+  passPlans(state);
 }
 
 export type Marketplace = ReturnType<typeof createMarketplace>;

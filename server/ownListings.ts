@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { hasKey } from '@/lib/collections';
 
+import { tellTalkers } from './chat/listingNews';
 import { fields, iso, member, refuse, type Caller } from './http';
 import { listingOr404, ownListing } from './listings';
 import { recordWriter } from './records';
@@ -47,6 +48,7 @@ export function ownListings(state: State): Hono<Caller> {
       const { status } = await fields(call);
       if (!hasKey(CHANGES, status)) refuse(400, 'حالة غير معروفة.');
       CHANGES[status](listing, state.now());
+      tellTalkers(state, listing, status);
       return call.json({});
     })
 

@@ -10,7 +10,9 @@ import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from './account/codes';
-import type { Conversation } from './conversations';
+import type { Live } from './chat/live';
+import type { Conversation } from './chat/talk';
+import type { Plan } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Notice } from './notices';
@@ -135,6 +137,10 @@ export interface State {
   auctions: Map<number, Auction>;
   priceDrops: Map<number, PriceDrop>;
   conversations: Map<number, Conversation>;
+  /** Tells who has a conversation open what happens in it. */
+  live: Live;
+  /** What will happen by itself; `later` adds to it. */
+  plans: Plan[];
   /** Account id to what it was told, newest first. */
   notices: Map<number, Notice[]>;
   uploads: Map<number, StoredUpload>;

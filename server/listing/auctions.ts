@@ -4,7 +4,7 @@ import type { AuctionState } from '@/core/wire/auction';
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
-import { openConversation, say } from '../conversations';
+import { openConversation, say } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
 import { notify } from '../notices';

@@ -1,4 +1,9 @@
-type Line = [side: 'buyer' | 'seller', minutesAgo: number, body: string, unread?: 'unread'];
+import { openConversation, say, type Message } from '../chat/talk';
+import type { State } from '../state';
+import { titled } from './titled';
+
+type Said = string | Partial<Message>;
+type Line = [side: 'buyer' | 'seller', minutesAgo: number, said: Said, unread?: 'unread'];
 
 interface Chat {
   /** How the title of the listing begins. */
@@ -9,7 +14,7 @@ interface Chat {
 }
 
 /** Conversations that are already under way when the marketplace opens. */
-export const CHATS: Chat[] = [
+const CHATS: Chat[] = [
   {
     about: 'آيفون 13 أزرق',
     from: 'سارة محمود',
@@ -42,3 +47,18 @@ export const CHATS: Chat[] = [
     lines: [['buyer', 48, 'التوصيل للتجمع بكام؟', 'unread']],
   },
 ];
+
+export function seedChats(state: State): void {
+  for (const { about, from, lines } of CHATS) {
+    const listing = titled(state, about);
+    const buyer = [...state.accounts.values()].find(({ name }) => name === from);
+    if (!buyer) throw new Error(`No such person: ${from}`);
+    const conversation = openConversation(state, listing.id, buyer.id);
+    for (const [side, minutes, said, unread] of lines) {
+      const at = state.now() - minutes * 60_000;
+      const sender = side === 'buyer' ? buyer.id : listing.sellerId;
+      const message = typeof said === 'string' ? { body: said } : said;
+      say(state, conversation, { ...message, sender, at, readAt: unread ? null : at + 60_000 });
+    }
+  }
+}

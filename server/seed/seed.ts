@@ -2,6 +2,8 @@ import { findMarketCity } from '@/locale/places';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from '../account/codes';
+import { liveDesk } from '../chat/live';
+import { passPlans } from '../later';
 import { newAuction, placeBid } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
 import { BIDS } from './bids';
@@ -30,6 +32,8 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     auctions: new Map(),
     priceDrops: new Map(),
     conversations: new Map(),
+    live: liveDesk(() => passPlans(state)),
+    plans: [],
     notices: new Map(),
     uploads: new Map(),
     favourites: new Map(),

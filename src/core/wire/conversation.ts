@@ -1,4 +1,15 @@
-import { flag, itemsOf, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import {
+  flag,
+  itemsOf,
+  list,
+  maybe,
+  number,
+  or,
+  orNull,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 /** A row of the conversation list. */
 export type ConversationSummary = Read<typeof readConversation>;
@@ -75,7 +86,7 @@ const readChatMessage = record({
   audio_uri: maybe(text),
   created_at: or(text, ''),
   /** When the other side read it. */
-  read_at: maybe(text),
+  read_at: orNull(text),
   /** What the reader should beware of. */
   warnings: list(text),
   meta: maybe(readMeta),

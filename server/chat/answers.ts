@@ -1,0 +1,69 @@
+import { groupThousands } from '@/lib/digits';
+import { currencyLabel, regions } from '@/locale/markets';
+
+import type { State } from '../state';
+import type { Conversation, Message } from './talk';
+
+/** What a seller says to a buyer's words; the first that fits. */
+const SELLER: [about: RegExp, answer: string][] = [
+  [/موجود|متاح|اتباع/, 'أيوه موجود. المعاينة ممكنة النهارده أو بكرة.'],
+  [/آخر|نهائي|أقل|خصم|تخفيض/, 'فيه تفاوض بسيط. ابعت عرض سعر من هنا وهرد عليك.'],
+  [/سعر|بكام|كام/, 'السعر زي ما هو مكتوب في الإعلان، وفيه تفاوض بسيط عند المعاينة.'],
+  [/فين|مكان|عنوان|منطقة/, 'المكان مكتوب في الإعلان، وممكن نتقابل في مكان عام قريب.'],
+  [/توصيل|شحن/, 'ممكن نتفق على التوصيل، بس المعاينة الأول أحسن.'],
+  [/ضمان|فاتورة|علبة/, 'كل اللي معاه مكتوب في الوصف، وأجيبهولك معايا وقت المعاينة.'],
+  [/صور|صورة|فيديو/, 'حاضر، هصورلك كام صورة زيادة النهارده.'],
+  [/بكرة|النهارده|ميعاد|معاد|الساعة/, 'مناسب. ابعت اقتراح مكان اللقاء من المرفقات وهأكده.'],
+  [/شكر|تسلم/, 'العفو، تحت أمرك.'],
+];
+
+const SELLER_ELSE = [
+  'أهلًا وسهلًا. أي سؤال عن الإعلان أنا معاك.',
+  'تمام، والمعاينة في أي وقت يناسبك.',
+  'براحتك، وفي انتظار قرارك.',
+];
+
+const BUYER_ELSE = [
+  'تمام، شكرًا على الرد. هفكر وأرجعلك.',
+  'كويس جدًا. المعاينة بكرة تنفع؟',
+  'اتفقنا، أكلمك قبل ما أتحرك.',
+];
+
+/** What somebody who is played says to a message. Offers and meetings get their answer on the way. */
+export function answerTo(state: State, conversation: Conversation, message: Message): string {
+  const sells = message.sender === conversation.buyer;
+  if (message.kind === 'offer') return answerOffer(state, conversation, message, sells);
+  if (message.kind === 'meeting') return answerMeeting(state, message);
+  if (message.kind === 'location') return 'وصلني الموقع، شكرًا.';
+  if (message.kind === 'image') return 'الصورة وصلت وواضحة، شكرًا.';
+  if (message.kind === 'audio') return 'سمعت رسالتك. تمام، متفقين.';
+  const known = sells && SELLER.find(([about]) => about.test(message.body));
+  if (known) return known[1];
+  const others = sells ? SELLER_ELSE : BUYER_ELSE;
+  return others[conversation.messages.length % others.length]!;
+}
+
+/** A seller lets a little go; a buyer never pays more than was asked. */
+function answerOffer(
+  state: State,
+  { listing: id }: Conversation,
+  offer: Message,
+  sells: boolean,
+): string {
+  const listing = state.listings.get(id);
+  const price = listing?.price ?? 0;
+  const amount = offer.amount ?? 0;
+  const least = Math.ceil((price * 0.93) / 10) * 10;
+  const fair = sells ? amount >= least : amount <= price;
+  if (offer.status === 'pending') offer.status = fair ? 'accepted' : 'rejected';
+  if (fair) return 'تمام، العرض مقبول. نتفق على مكان وميعاد التسليم؟';
+  if (!sells) return 'كتير شوية عن المكتوب في الإعلان.';
+  const sum = `${groupThousands(least)} ${currencyLabel(regions[listing?.market ?? 'EG'].currency)}`;
+  return `العرض قليل شوية. آخر كلام ${sum}.`;
+}
+
+function answerMeeting(state: State, { meta }: Message): string {
+  const possible = meta?.at !== undefined && Date.parse(meta.at) > state.now();
+  if (meta?.status === 'proposed') meta.status = possible ? 'accepted' : 'declined';
+  return possible ? 'المكان والميعاد مناسبين. أشوفك هناك.' : 'الميعاد ده فات، محتاجين وقت تاني.';
+}

@@ -1,0 +1,154 @@
+import { Hono } from 'hono';
+
+import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
+import { regions } from '@/locale/markets';
+
+import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import { sellerName } from '../records';
+import { seedChats } from '../seed/chats';
+import type { State } from '../state';
+import { markRead, receive } from './people';
+import {
+  openConversation,
+  otherSide,
+  ownConversation,
+  refuseBlocked,
+  type Conversation,
+  type Message,
+} from './talk';
+
+/** Buyers and sellers talking about a listing. */
+export function conversations(state: State): Hono<Caller> {
+  const all = state.conversations;
+  seedChats(state);
+
+  const otherOf = (conversation: Conversation, me: number) => {
+    const other = state.accounts.get(otherSide(conversation, me));
+    return {
+      other: other ? sellerName(other) : 'حساب محذوف',
+      other_avatar: other?.avatar ?? '',
+      other_verified: other?.verified ?? false,
+    };
+  };
+
+  return new Hono<Caller>()
+    .get('/api/m/conversations', (call) => {
+      const me = member(call).id;
+      const blocked = state.blocked.get(me);
+      const items = [...all.values()]
+        .filter(({ buyer, seller }) => buyer === me || seller === me)
+        .filter((conversation) => !blocked?.has(otherSide(conversation, me)))
+        .map((conversation): Required<ConversationSummary> => {
+          const last = conversation.messages.at(-1);
+          const { other, other_avatar } = otherOf(conversation, me);
+          return {
+            id: conversation.id,
+            other,
+            other_avatar,
+            title: state.listings.get(conversation.listing)?.title ?? '',
+            last: last ? lineOf(last) : '',
+            last_kind: last?.kind ?? 'text',
+            last_at: last ? iso(last.at) : '',
+            unread: conversation.messages.filter(
+              ({ sender, readAt }) => sender !== me && readAt === null,
+            ).length,
+          };
+        })
+        .sort((a, b) => b.last_at.localeCompare(a.last_at));
+      return call.json({ items });
+    })
+
+    .post('/api/m/conversations', async (call) => {
+      const { id } = member(call);
+      const body = await fields(call);
+      const listing = listingOr404(state, body.listing);
+      if (listing.sellerId === id) refuse(400, 'هذا إعلانك أنت.');
+      const conversation = openConversation(state, listing.id, id);
+      refuseBlocked(state, conversation);
+      const first = text(body.body).slice(0, 1000);
+      if (first) receive(state, conversation, { sender: id, body: first });
+      return call.json({ id: conversation.id });
+    })
+
+    .get('/api/m/conversations/:id', (call) => {
+      const me = member(call).id;
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      markRead(state, conversation, me);
+      const listing = state.listings.get(conversation.listing);
+      return call.json({
+        me,
+        conv: {
+          seller_id: conversation.seller,
+          buyer_id: conversation.buyer,
+          listing_id: conversation.listing,
+          title: listing?.title ?? '',
+          price: listing?.price ?? 0,
+          currency: regions[listing?.market ?? 'EG'].currency,
+          img: listing?.images[0] ?? '',
+          ...otherOf(conversation, me),
+        },
+        messages: conversation.messages.map(({ sender, at, readAt, ...message }) => ({
+          ...message,
+          sender_id: sender,
+          created_at: iso(at),
+          read_at: readAt === null ? null : iso(readAt),
+        })),
+      } satisfies ChatThread);
+    })
+
+    .post('/api/m/conversations/:id', async (call) => {
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      refuseBlocked(state, conversation);
+      const sender = member(call).id;
+      const { kind, amount, body } = await fields(call);
+      if (kind === 'offer') {
+        if (typeof amount !== 'number' || !(amount > 0)) return refuse(400, 'اكتب مبلغًا صحيحًا.');
+        receive(state, conversation, { sender, kind: 'offer', amount, status: 'pending' });
+      } else {
+        if (typeof body !== 'string' || !body.trim()) return refuse(400, 'اكتب رسالة.');
+        receive(state, conversation, { sender, body: body.slice(0, 4000) });
+      }
+      return call.json({});
+    })
+
+    .post('/api/m/conversations/:id/typing', (call) => {
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      state.live.typing(conversation.id, otherSide(conversation, member(call).id));
+      return call.json({});
+    })
+
+    .get('/api/m/conversations/:id/stream', (call) => {
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      return state.live.stream(conversation.id, member(call).id, call.req.raw.signal);
+    })
+
+    .post('/api/m/offers/:id', async (call) => {
+      const me = member(call).id;
+      const id = idOf(call.req.param('id'));
+      const conversation = [...all.values()].find(
+        ({ buyer, seller, messages }) =>
+          (buyer === me || seller === me) && messages.some((message) => message.id === id),
+      );
+      const offer = conversation?.messages.find((message) => message.id === id);
+      if (!conversation || offer?.kind !== 'offer' || offer.sender === me) {
+        return refuse(404, 'العرض غير موجود.');
+      }
+      if (offer.status !== 'pending') refuse(409, 'تم الرد على هذا العرض.');
+      offer.status = (await fields(call)).accept === true ? 'accepted' : 'rejected';
+      state.live.changed(conversation.id);
+      return call.json({});
+    });
+}
+
+/** What the list shows of a message that may have no words of its own. */
+function lineOf({ kind, body }: Message): string {
+  if (body) return body;
+  const names: Record<string, string> = {
+    image: 'صورة',
+    audio: 'رسالة صوتية',
+    meeting: 'اقتراح لقاء في مكان عام',
+    location: 'موقع',
+  };
+  return names[kind] ?? '';
+}

@@ -1,0 +1,81 @@
+import { Hono } from 'hono';
+
+import { MEETING_PLACES } from '@/chat/meetingPlaces';
+import { timeOf } from '@/lib/dates';
+
+import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import type { State } from '../state';
+import { receive } from './people';
+import { otherSide, ownConversation, refuseBlocked, type Message } from './talk';
+
+/** Meetings that are proposed and answered, and places that are shared. */
+export function chatExtras(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .post('/api/m/conversations/:id/extras', async (call) => {
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      refuseBlocked(state, conversation);
+      const body = await fields(call);
+      const said = body.kind === 'meeting' ? meeting(body) : location(body);
+      receive(state, conversation, { sender: member(call).id, ...said });
+      return call.json({});
+    })
+
+    .patch('/api/m/conversations/:id/extras', async (call) => {
+      const me = member(call).id;
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      const { message, accept, alternative, cancel } = await fields(call);
+      const id = idOf(message);
+      const proposal = conversation.messages.find((one) => one.id === id && one.kind === 'meeting');
+      if (!proposal?.meta) return refuse(404, 'اقتراح اللقاء غير موجود.');
+      const { meta } = proposal;
+      if (cancel === true) {
+        if (meta.status !== 'accepted') refuse(409, 'هذا الموعد غير مؤكد.');
+        meta.status = 'cancelled';
+      } else {
+        if (proposal.sender !== otherSide(conversation, me)) refuse(403, 'هذا اقتراحك أنت.');
+        if (meta.status !== 'proposed') refuse(409, 'تم الرد على هذا الاقتراح.');
+        if (accept === true && alternative === true) {
+          meta.at = meta.alternative ?? refuse(400, 'لا يوجد موعد بديل.');
+        }
+        meta.status = accept === true ? 'accepted' : 'declined';
+      }
+      state.live.changed(conversation.id);
+      return call.json({});
+    });
+}
+
+type Said = Pick<Message, 'kind' | 'meta'>;
+
+function meeting(body: Record<string, unknown>): Said {
+  const name = text(body.name);
+  const at = timeOf(body.at);
+  const alternative = timeOf(body.alternative);
+  const note = text(body.note);
+  const place = MEETING_PLACES.find(({ key }) => key === body.place)?.key;
+  if (!place || name.length < 3 || name.length > 120) refuse(400, 'اكتب اسم المكان بوضوح.');
+  if (at === null) return refuse(400, 'اختر موعدًا صحيحًا.');
+  return {
+    kind: 'meeting',
+    meta: {
+      place,
+      name,
+      at: iso(at),
+      ...(alternative !== null && { alternative: iso(alternative) }),
+      ...(note && { note: note.slice(0, 200) }),
+      status: 'proposed',
+    },
+  };
+}
+
+function location({ kind, lat, lng, approx, label }: Record<string, unknown>): Said {
+  const known =
+    kind === 'location' &&
+    typeof lat === 'number' &&
+    typeof lng === 'number' &&
+    Math.abs(lat) <= 90 &&
+    Math.abs(lng) <= 180;
+  if (!known) return refuse(400, 'الموقع غير صالح.');
+  const words = text(label).slice(0, 80);
+  const meta = { lat, lng, approx: approx !== false, ...(words && { label: words }) };
+  return { kind: 'location', meta };
+}

@@ -1,0 +1,61 @@
+interface Listener {
+  conversation: number;
+  reader: number;
+  tell: (frame: string) => void;
+}
+
+export type Live = ReturnType<typeof liveDesk>;
+
+const LOOK_MS = 300;
+
+/** Who has a conversation open, and hears at once what happens in it. */
+export function liveDesk(passTime: () => void) {
+  const listeners = new Set<Listener>();
+  let clock: ReturnType<typeof setInterval> | undefined;
+
+  function tell(conversation: number, frame: string, reader?: number): void {
+    for (const listener of listeners) {
+      if (listener.conversation !== conversation) continue;
+      if (reader === undefined || listener.reader === reader) listener.tell(frame);
+    }
+  }
+
+  function join(listener: Listener): void {
+    listeners.add(listener);
+    // Nobody asks while they listen: time has to pass for them all the same.
+    clock ??= setInterval(passTime, LOOK_MS);
+  }
+
+  function leave(listener: Listener): void {
+    listeners.delete(listener);
+    if (listeners.size) return;
+    clearInterval(clock);
+    clock = undefined;
+  }
+
+  return {
+    changed: (conversation: number) => tell(conversation, 'event: update\ndata: {}\n\n'),
+    /** Tells `reader` whether the other side is typing. */
+    typing: (conversation: number, reader: number, typing = true) =>
+      tell(conversation, `event: typing\ndata: ${JSON.stringify({ typing })}\n\n`, reader),
+
+    stream(conversation: number, reader: number, gone: AbortSignal): Response {
+      const letters = new TextEncoder();
+      let stop = () => {};
+      const body = new ReadableStream<Uint8Array>({
+        start(out) {
+          const write = (frame: string) => out.enqueue(letters.encode(frame));
+          const listener = { conversation, reader, tell: write };
+          stop = () => leave(listener);
+          gone.addEventListener('abort', stop);
+          join(listener);
+          write(': open\n\n');
+        },
+        cancel: () => stop(),
+      });
+      return new Response(body, {
+        headers: { 'content-type': 'text/event-stream', 'cache-control': 'no-cache' },
+      });
+    },
+  };
+}

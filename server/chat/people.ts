@@ -1,0 +1,60 @@
+import { later } from '../later';
+import type { State } from '../state';
+import { answerTo } from './answers';
+import { otherSide, say, type Conversation, type Message } from './talk';
+
+const READ_AFTER = 700;
+const TYPE_AFTER = 1200;
+const ANSWER_AFTER = 3200;
+
+/** Takes what a member sent. Who isn't at their phone here is played: they read it and answer. */
+export function receive(
+  state: State,
+  conversation: Conversation,
+  sent: Pick<Message, 'sender'> & Partial<Message>,
+): void {
+  const message = say(state, conversation, sent);
+  const { sender } = message;
+  const other = otherSide(conversation, sender);
+  if (isHere(state, other)) return;
+
+  // Of several messages in a row only the last is answered.
+  const whileNewest = (happen: () => void) => () => {
+    const newest = conversation.messages.findLast((one) => one.sender === sender);
+    if (newest === message && !isHere(state, other)) happen();
+  };
+  later(
+    state,
+    READ_AFTER,
+    whileNewest(() => markRead(state, conversation, other)),
+  );
+  later(
+    state,
+    TYPE_AFTER,
+    whileNewest(() => state.live.typing(conversation.id, sender)),
+  );
+  later(
+    state,
+    ANSWER_AFTER,
+    whileNewest(() => {
+      const body = answerTo(state, conversation, message);
+      say(state, conversation, { sender: other, body });
+    }),
+  );
+}
+
+/** The reader has seen everything that the other side wrote. */
+export function markRead(state: State, conversation: Conversation, reader: number): void {
+  const fresh = conversation.messages.filter(
+    ({ sender, readAt }) => sender !== reader && readAt === null,
+  );
+  if (!fresh.length) return;
+  for (const message of fresh) message.readAt = state.now();
+  state.live.changed(conversation.id);
+}
+
+/** Whether somebody is signed in as this person. */
+function isHere(state: State, account: number): boolean {
+  const now = state.now();
+  return [...state.tokens.values()].some((one) => one.account === account && one.expires > now);
+}

@@ -1,0 +1,72 @@
+import type { ChatMessage } from '@/core/wire/conversation';
+
+import { idOf, member, refuse, type Call } from '../http';
+import { listingOr404 } from '../listings';
+import type { State } from '../state';
+import { warningsAbout } from './warnings';
+
+/** A message as it is kept: who wrote it and when, beside what it says. */
+export interface Message extends Omit<ChatMessage, 'sender_id' | 'created_at' | 'read_at'> {
+  sender: number;
+  at: number;
+  readAt: number | null;
+}
+
+export interface Conversation {
+  id: number;
+  listing: number;
+  seller: number;
+  buyer: number;
+  messages: Message[];
+}
+
+/** The buyer's conversation about a listing; a new one if they never spoke. */
+export function openConversation(state: State, listing: number, buyer: number): Conversation {
+  const known = [...state.conversations.values()].find(
+    (conversation) => conversation.listing === listing && conversation.buyer === buyer,
+  );
+  if (known) return known;
+  const seller = listingOr404(state, listing).sellerId;
+  const made: Conversation = { id: state.nextId(), listing, seller, buyer, messages: [] };
+  state.conversations.set(made.id, made);
+  return made;
+}
+
+/** Puts a message into a conversation; whoever has it open sees it at once. */
+export function say(
+  state: State,
+  conversation: Conversation,
+  message: Pick<Message, 'sender'> & Partial<Message>,
+): Message {
+  const said: Message = {
+    id: state.nextId(),
+    kind: 'text',
+    body: '',
+    at: state.now(),
+    readAt: null,
+    warnings: warningsAbout(message.body ?? ''),
+    ...message,
+  };
+  conversation.messages.push(said);
+  state.live.changed(conversation.id);
+  return said;
+}
+
+/** The caller's conversation; anybody else's does not exist for them. */
+export function ownConversation(state: State, call: Call, id: unknown): Conversation {
+  const me = member(call).id;
+  const conversation = state.conversations.get(idOf(id) ?? 0);
+  if (!conversation || (conversation.buyer !== me && conversation.seller !== me)) {
+    refuse(404, 'المحادثة غير موجودة.');
+  }
+  return conversation;
+}
+
+export const otherSide = ({ buyer, seller }: Conversation, me: number): number =>
+  me === seller ? buyer : seller;
+
+export function refuseBlocked(state: State, { buyer, seller }: Conversation): void {
+  if (state.blocked.get(buyer)?.has(seller) || state.blocked.get(seller)?.has(buyer)) {
+    refuse(403, 'لا يمكن إرسال رسائل في هذه المحادثة.');
+  }
+}
