@@ -41,25 +41,26 @@ export function CroppedImage({
       style={[styles.frame, compactStyle({ borderRadius: radius }), style]}
     >
       {src ? (
-        <RetryImage
-          source={src}
-          contentFit="cover"
-          transition={200}
-          // The box is measured from the left in either direction.
-          style={
-            frame && picture
-              ? [styles.placed, cropBox(frame, picture, clampCrop(crop))]
-              : StyleSheet.absoluteFill
-          }
-          onLoad={({ source }) => {
-            if (source?.width && source.height) {
-              setPicture({ width: source.width, height: source.height });
-              onNatural?.(source.width, source.height);
+        <View style={styles.picture}>
+          <RetryImage
+            source={src}
+            contentFit="cover"
+            transition={200}
+            style={
+              frame && picture
+                ? [styles.placed, cropBox(frame, picture, clampCrop(crop))]
+                : StyleSheet.absoluteFill
             }
-            onLoad?.();
-          }}
-          onError={onError}
-        />
+            onLoad={({ source }) => {
+              if (source?.width && source.height) {
+                setPicture({ width: source.width, height: source.height });
+                onNatural?.(source.width, source.height);
+              }
+              onLoad?.();
+            }}
+            onError={onError}
+          />
+        </View>
       ) : null}
       {children}
     </View>
@@ -73,5 +74,7 @@ const styles = {
     overflow: 'hidden',
     backgroundColor: bgTone('#0b1622'),
   },
+  /** Crops are measured from the left in every language. */
+  picture: { ...StyleSheet.absoluteFill, direction: 'ltr' },
   placed: { position: 'absolute' },
 } as const;
