@@ -11,6 +11,7 @@ import { IconButton } from '../IconButton';
 import { Picker } from '../Picker';
 import { Box } from '../primitives';
 import { SearchBox } from '../SearchBox';
+import { Segmented } from '../Segmented';
 import { TermsAccept } from '../TermsAccept';
 import { ui } from '../ui';
 
@@ -83,6 +84,11 @@ export function ChoiceShow() {
   return (
     <>
       <Choices label="الحالة" value={state} items={STATES} onChange={setState} />
+      <Segmented
+        value={state}
+        items={STATES.map(({ value, label }, at) => ({ id: value, label, count: at * 60 }))}
+        onChange={setState}
+      />
       <Picker label="المدينة" value={city} items={CITIES} onChange={setCity} />
       <Picker label="المدينة" value={1} items={CITIES} onChange={nothing} />
       <Box style={ui.row}>
