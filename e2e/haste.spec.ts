@@ -33,7 +33,7 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page.getByRole('tab', { name: 'حسابي' }).click();
   await page.getByRole('button', { name: 'الإعدادات' }).click();
   await page.getByRole('button', { name: 'حذف الحساب' }).click();
-  const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف الحساب' });
+  const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف نهائيًا' });
   await yes.click({ force: true, noWaitAfter: true });
   await expect(yes).toBeVisible();
   await page.getByRole('button', { name: 'إلغاء' }).click();

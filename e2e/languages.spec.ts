@@ -29,8 +29,8 @@ test('another language turns the app around', async ({ app }) => {
   await app.open('/preferences');
   await page.getByRole('button', { name: 'English' }).click();
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
-  await expect(page.getByRole('heading', { name: 'Language and display' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'App preferences' })).toBeVisible();
   await page.getByRole('button', { name: 'العربية' }).click();
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  await expect(page.getByRole('heading', { name: 'اللغة والعرض' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'تفضيلات التطبيق' })).toBeVisible();
 });
