@@ -16,6 +16,7 @@ import { NOTIFICATIONS_PHRASES } from './notifications';
 import { PLACE_PHRASES } from './places';
 import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
+import { PUBLISH_PANEL_PHRASES } from './publishPanels';
 import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
 import { SECURITY_PHRASES } from './security';
@@ -51,6 +52,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SIGN_IN_PHRASES,
   SECURITY_PHRASES,
   PUBLISH_PHRASES,
+  PUBLISH_PANEL_PHRASES,
   CHAT_PHRASES,
   CONVERSATION_PHRASES,
   NOTIFICATIONS_PHRASES,

@@ -1,0 +1,40 @@
+import type { ListingAttrs } from '@/core/wire/listing';
+
+export const CONTACT_MODES = [
+  {
+    value: 'chat',
+    label: 'رسائل تافريو فقط',
+    hint: 'لا يظهر رقمك، ويراسلك المشترون داخل التطبيق.',
+  },
+  { value: 'both', label: 'الرسائل والاتصال', hint: 'يراسلك المشترون أو يتصلون بك.' },
+] as const;
+export type ContactMode = (typeof CONTACT_MODES)[number]['value'];
+
+export const PHONE_DISPLAYS = [
+  {
+    value: 'reveal',
+    label: 'مخفي حتى الضغط',
+    hint: 'لا يظهر الرقم مكتوبًا؛ يتصل المشتري بزر «اتصال» أو يضغط «إظهار الرقم».',
+  },
+  { value: 'shown', label: 'ظاهر في الإعلان', hint: 'يظهر رقمك مباشرة في بطاقة التواصل.' },
+] as const;
+export type PhoneDisplay = (typeof PHONE_DISPLAYS)[number]['value'];
+
+export interface ContactChoice {
+  contactMode: ContactMode;
+  phoneDisplay: PhoneDisplay;
+}
+
+export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice => ({
+  contactMode: attrs?._contact === 'chat' ? 'chat' : 'both',
+  phoneDisplay: attrs?._phone === 'shown' ? 'shown' : 'reveal',
+});
+
+/** What a listing keeps of the choice: nothing where it is the usual one. */
+export const contactAttrs = ({
+  contactMode,
+  phoneDisplay,
+}: ContactChoice): Pick<ListingAttrs, '_contact' | '_phone'> => {
+  if (contactMode === 'chat') return { _contact: 'chat' };
+  return phoneDisplay === 'shown' ? { _phone: 'shown' } : {};
+};

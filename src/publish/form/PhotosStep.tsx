@@ -1,0 +1,5 @@
+import type { StepProps } from './setting';
+
+export function PhotosStep(_props: StepProps) {
+  return null;
+}

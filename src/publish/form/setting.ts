@@ -1,0 +1,37 @@
+import { fieldsForSub, type SpecValues } from '@/catalog/specFields';
+import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import type { MarketCode } from '@/locale/markets';
+
+import { specFieldVisible } from '../specRules';
+import type { ListingForm } from './form';
+
+/** What a form is written in: it doesn't change with what is typed. */
+export interface FormSetting {
+  /** The seller's market; of an edited listing, the one it was posted from. */
+  home: MarketCode;
+  /** A verified business account. */
+  business: boolean;
+  meta: CatalogMeta;
+  /** The listing being edited, with what it held when it was opened. */
+  edited?: { id: number; sub: string; attrs: SpecValues };
+}
+
+/** What a step draws itself from. `set` changes fields of the form, and what follows from them. */
+export interface StepProps {
+  form: ListingForm;
+  setting: FormSetting;
+  set: (change: Partial<ListingForm>) => void;
+}
+
+export const fieldsOf = ({ cat, sub }: ListingForm, { meta }: FormSetting): SpecField[] =>
+  fieldsForSub(meta.attrs[cat] ?? [], sub);
+
+/** Those that the answers so far leave open. */
+export function visibleFields(form: ListingForm, setting: FormSetting): SpecField[] {
+  const fields = fieldsOf(form, setting);
+  return fields.filter((field) => specFieldVisible(field, form.attrs, fields));
+}
+
+/** What the edited listing held already may stay as it is, unless it is now another kind of thing. */
+export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecValues | null =>
+  edited?.sub === sub ? edited.attrs : null;
