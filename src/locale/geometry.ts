@@ -48,11 +48,11 @@ export function inside(point: Point, polygon: readonly Point[]): boolean {
 /** The corners of a drawn area, checked; throws a sentence for the person who drew it. */
 export function validatePolygon(corners: unknown, centre: Point): Point[] {
   if (!Array.isArray(corners) || corners.length < 3 || corners.length > 60) {
-    throw new Error('حدد من3 إلى60 نقطة لمنطقة البحث.');
+    throw new Error('حدد من 3 إلى 60 نقطة لمنطقة البحث.');
   }
   const polygon = corners.map(pointOf);
   if (!polygon.every((corner) => usable(corner) && km(centre, corner) <= MAX_KM)) {
-    throw new Error('النطاق المرسوم يجب أن يكون داخل200 كم من المركز.');
+    throw new Error('النطاق المرسوم يجب أن يكون داخل 200 كم من المركز.');
   }
   const sides = edges(polygon);
   const doubleArea = sides.reduce((sum, [a, b]) => sum + a.lng * b.lat - b.lng * a.lat, 0);

@@ -51,7 +51,7 @@ export function ListingMedia({ listing, mine, property = false }: ListingMediaPr
     <Section title="وسائط الإعلان">
       {mine ? (
         <Text size={12} color={colors.ink2}>
-          الملفات المضافة عامة. فيديو MP4 حتى90 ثانية و24 ميجا، وصور حتى8 ميجا. لإكمال رفع انقطع
+          الملفات المضافة عامة. فيديو MP4 حتى 90 ثانية و24 ميجا، وصور حتى 8 ميجا. لإكمال رفع انقطع
           اختر الملف نفسه.
         </Text>
       ) : null}

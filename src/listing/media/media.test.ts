@@ -9,14 +9,14 @@ jest.mock('@/platform/pickers', () => ({ pickers: { media: jest.fn() } }));
 jest.mock('@/publish/resumeUpload');
 
 const MEGABYTE = 1_048_576;
-const TOO_LARGE = 'الحد24 ميجا للفيديو و8 ميجا للصور.';
+const TOO_LARGE = 'الحد 24 ميجا للفيديو و8 ميجا للصور.';
 
 test.each([
   ['panorama', 8 * MEGABYTE, 0, ''],
   ['panorama', 8 * MEGABYTE + 1, 0, TOO_LARGE],
   ['video', 24 * MEGABYTE, 90_000, ''],
   ['video', 24 * MEGABYTE + 1, 0, TOO_LARGE],
-  ['video', MEGABYTE, 90_001, 'مدة الفيديو يجب ألا تتجاوز90 ثانية.'],
+  ['video', MEGABYTE, 90_001, 'مدة الفيديو يجب ألا تتجاوز 90 ثانية.'],
 ] as const)('a %s of %i bytes and %i ms: "%s"', async (kind, size, duration, refusal) => {
   const file = { uri: 'file:///a', name: null, size, type: null, duration };
   jest.mocked(pickers.media).mockResolvedValue([file]);

@@ -42,8 +42,8 @@ export async function pickListingMedia(
 
 async function checked({ uri, duration = 0 }: PickedFile, limit: number) {
   const { exists, size } = await files.info(uri);
-  if (!exists || size > limit) throw new Error('الحد24 ميجا للفيديو و8 ميجا للصور.');
-  if (duration > MOST_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز90 ثانية.');
+  if (!exists || size > limit) throw new Error('الحد 24 ميجا للفيديو و8 ميجا للصور.');
+  if (duration > MOST_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز 90 ثانية.');
   return { uri, size, md5: await files.md5(uri) };
 }
 

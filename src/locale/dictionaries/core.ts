@@ -98,8 +98,8 @@ export const CORE_PHRASES: Phrases = {
     'We only use your location while the app is open. There is no background tracking.',
   'أقل من 1 كم من موقعك': 'Under 1 km from your location',
   // The map
-  'حدد من3 إلى60 نقطة لمنطقة البحث.': 'Mark 3 to 60 points for the search area.',
-  'النطاق المرسوم يجب أن يكون داخل200 كم من المركز.':
+  'حدد من 3 إلى 60 نقطة لمنطقة البحث.': 'Mark 3 to 60 points for the search area.',
+  'النطاق المرسوم يجب أن يكون داخل 200 كم من المركز.':
     'The area you draw must lie within 200 km of the center.',
   'ارسم منطقة ذات مساحة واضحة.': 'Draw a larger area.',
   'حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.':

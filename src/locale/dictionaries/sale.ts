@@ -168,7 +168,7 @@ export const SALE_PHRASES: Phrases = {
   'حفظ الخيارات': 'Save options',
   'حُفظت خيارات الإعلان.': "The listing's options were saved.",
   'وسائط الإعلان': 'Listing media',
-  'الملفات المضافة عامة. فيديو MP4 حتى90 ثانية و24 ميجا، وصور حتى8 ميجا. لإكمال رفع انقطع اختر الملف نفسه.':
+  'الملفات المضافة عامة. فيديو MP4 حتى 90 ثانية و24 ميجا، وصور حتى 8 ميجا. لإكمال رفع انقطع اختر الملف نفسه.':
     'Files you add are public. MP4 video up to 90 seconds and 24 MB, pictures up to 8 MB. To go on with an upload that was cut off, choose the same file.',
   'إزالة الملف من الإعلان': 'Remove the file from the listing',
   'اسحب أفقيًا لاستعراض الصورة البانورامية.': 'Swipe sideways to look around the panorama.',
@@ -185,8 +185,8 @@ export const SALE_PHRASES: Phrases = {
   'إضافة أو استبدال مخطط': 'Add or replace the floor plan',
   'صورة بانورامية': 'Panorama',
   'إضافة أو استبدال صورة بانورامية': 'Add or replace the panorama',
-  'الحد24 ميجا للفيديو و8 ميجا للصور.': 'The limit is 24 MB for videos and 8 MB for pictures.',
-  'مدة الفيديو يجب ألا تتجاوز90 ثانية.': 'The video must not be longer than 90 seconds.',
+  'الحد 24 ميجا للفيديو و8 ميجا للصور.': 'The limit is 24 MB for videos and 8 MB for pictures.',
+  'مدة الفيديو يجب ألا تتجاوز 90 ثانية.': 'The video must not be longer than 90 seconds.',
   'تغير الحساب أو الإعلان؛ أعد فتحه.': 'The account or the listing changed; open it again.',
   'روّج الإعلان (رفع / تمييز)': 'Promote the listing (boost / feature)',
   'اشترِ بحماية تافريو': 'Buy with Tavrio protection',
