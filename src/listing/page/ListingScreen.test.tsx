@@ -98,16 +98,17 @@ test.each<[string, Visit & { options?: string }, string[], string[]]>([
   for (const name of absent) expect([name, find(name)]).toEqual([name, undefined]);
 });
 
-test('what the pressed card knew stands at once, and stays when the server fails', async () => {
+test('what the pressed card knew stands until the server has answered', async () => {
   rememberOpened({ id: 12, title: 'كنبة من البطاقة', price: 900, currency: 'EGP' });
-  const { marketplace } = await showScreen(<ListingScreen />, {
+  const path = '/api/m/listings/12';
+  await showScreen(<ListingScreen />, {
     params: { id: '12' },
-    prepare: (marketplace) => {
-      marketplace.misbehave({ path: '/api/m/listings/12', how: { status: 503 } });
-    },
+    prepare: (marketplace) => void marketplace.misbehave({ path, how: { delay: 2000 } }),
   });
   screen.getByText('كنبة من البطاقة');
-  marketplace.behave();
-  await press('إعادة المحاولة');
+  expect(screen.queryByLabelText('مراسلة')).toBeNull();
+  await wait(2000);
   screen.getByText('الإعلان غير موجود أو حُذف.');
+  screen.getByText('إعادة المحاولة');
+  expect(screen.queryByText('كنبة من البطاقة')).toBeNull();
 });

@@ -23,7 +23,8 @@ import { useListingPage } from './useListingPage';
 /** One listing: its photos, its price, the way to its seller, and all there is to know. */
 export function ListingScreen() {
   const { page, known, trace } = useListingPage();
-  if (known) return <Listing listing={known} page={page} trace={trace} />;
+  const failed = page.error !== '' && page.data === null;
+  if (known && !failed) return <Listing listing={known} page={page} trace={trace} />;
   return (
     <Screen title="تفاصيل الإعلان">
       <Loaded of={page}>{() => null}</Loaded>
@@ -46,7 +47,12 @@ function Listing({ listing, page, trace }: ListingProps) {
     <HeroPage
       heroHeight={heroHeight}
       hero={
-        <HeroGallery photos={photos} title={listing.title} height={heroHeight}>
+        <HeroGallery
+          photos={photos}
+          complete={page.data !== null}
+          title={listing.title}
+          height={heroHeight}
+        >
           <StatusChips listing={listing} />
         </HeroGallery>
       }

@@ -16,6 +16,8 @@ import { PhotoViewer } from './PhotoViewer';
 
 export interface HeroGalleryProps {
   photos: readonly string[];
+  /** False while there may be more: they aren't counted yet. */
+  complete: boolean;
   /** Of the listing. */
   title: string;
   height: number;
@@ -24,7 +26,7 @@ export interface HeroGalleryProps {
 }
 
 /** The photos at the head of a listing. A press shows them on the whole screen. */
-export function HeroGallery({ photos, title, height, children }: HeroGalleryProps) {
+export function HeroGallery({ photos, complete, title, height, children }: HeroGalleryProps) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [turnedTo, setIndex] = useState(0);
@@ -43,12 +45,7 @@ export function HeroGallery({ photos, title, height, children }: HeroGalleryProp
       <PhotoRow {...row} width={width} height={height} fit="cover" onPress={() => setOpen(true)} />
       <View pointerEvents="none" style={[StyleSheet.absoluteFill, scrim]}>
         {count > 1 ? <Dots count={count} index={index} /> : null}
-        <View style={styles.counter}>
-          <Icon of={ImageIcon} size={14} color="#fff" />
-          <Text natural userContent size={12} weight="bold" color="#fff" style={styles.ltr}>
-            {`${index + 1} / ${count}`}
-          </Text>
-        </View>
+        {complete ? <Counter count={count} index={index} /> : null}
         {children}
       </View>
       <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
@@ -64,6 +61,17 @@ function Dots({ count, index }: { count: number; index: number }) {
       {Array.from({ length: Math.min(count, MOST_DOTS) }, (_, at) => (
         <View key={at} style={at === index ? styles.currentDot : styles.dot} />
       ))}
+    </View>
+  );
+}
+
+function Counter({ count, index }: { count: number; index: number }) {
+  return (
+    <View style={styles.counter}>
+      <Icon of={ImageIcon} size={14} color="#fff" />
+      <Text natural userContent size={12} weight="bold" color="#fff" style={styles.ltr}>
+        {`${index + 1} / ${count}`}
+      </Text>
     </View>
   );
 }

@@ -1,7 +1,8 @@
+import { Fragment } from 'react';
+
 import { vtGet } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readListingTools } from '@/core/wire/propertyTools';
-import { Box } from '@/kit/primitives';
 import { useQuietResource } from '@/kit/useResource';
 
 import { CarSale } from './CarSale';
@@ -19,7 +20,7 @@ export interface ListingVerticalsProps {
 
 const TOPICS = ['real-estate', 'cars', 'jobs'];
 
-/** What only property, cars, their parts and jobs have. */
+/** What only property, cars, their parts and jobs have: sections of the page around it. */
 export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
   const { id, cat_slug: cat = '' } = listing;
   const asks = id > 0 && TOPICS.includes(cat);
@@ -30,7 +31,7 @@ export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
   if (!info) return null;
   const panels = panelsFor(info, listing, mine);
   return (
-    <Box key={id} style={styles.column}>
+    <Fragment key={id}>
       {panels.property ? (
         <Property
           listing={listing}
@@ -43,8 +44,6 @@ export function ListingVerticals({ listing, mine }: ListingVerticalsProps) {
       {panels.fitments ? <Fitments listing={id} mine={mine} /> : null}
       {panels.deal ? <DealReport listing={id} price={info.deal?.final_price ?? null} /> : null}
       {panels.job ? <JobTools listing={listing} mine={mine} /> : null}
-    </Box>
+    </Fragment>
   );
 }
-
-const styles = { column: { gap: 14 } } as const;
