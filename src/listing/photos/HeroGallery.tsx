@@ -48,7 +48,9 @@ export function HeroGallery({ photos, complete, title, height, children }: HeroG
         {complete ? <Counter count={count} index={index} /> : null}
         {children}
       </View>
-      <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
+      {complete ? (
+        <PhotoViewer {...row} visible={open} title={title} onClose={() => setOpen(false)} />
+      ) : null}
     </View>
   );
 }
