@@ -15,6 +15,8 @@ interface App {
   open(address: string, visit?: Visit): Promise<void>;
   /** The same on somebody else's phone. */
   another(address: string, visit?: Visit): Promise<Page>;
+  /** The newest code that went out by SMS or mail. */
+  code(): string;
   /** Lets time pass, for the marketplace and for everybody, who then look at their phones again. */
   later(ms: number): Promise<void>;
 }
@@ -22,22 +24,26 @@ interface App {
 /** Every worker has a marketplace of its own behind the real app. */
 export const test = base.extend<
   { app: App },
-  { market: { url: string; marketplace: Marketplace; clock: { ahead: number } } }
+  { market: { url: string; marketplace: Marketplace; clock: { ahead: number }; sent: string[] } }
 >({
   market: [
     async ({}, use) => {
       const clock = { ahead: 0 };
-      const marketplace = createMarketplace({ now: () => Date.now() + clock.ahead });
+      const sent: string[] = [];
+      const marketplace = createMarketplace({
+        now: () => Date.now() + clock.ahead,
+        deliver: ({ text }) => sent.push(text),
+      });
       const webRoot = path.resolve(__dirname, '../build/web');
       const { url, close } = await serve({ marketplace, webRoot, port: 0 });
-      await use({ url, marketplace, clock });
+      await use({ url, marketplace, clock, sent });
       await close();
     },
     { scope: 'worker' },
   ],
   baseURL: async ({ market }, use) => use(market.url),
   app: async ({ page, browser, contextOptions, market }, use) => {
-    const { marketplace, clock } = market;
+    const { marketplace, clock, sent } = market;
     const pages = [page];
     const past = async (phone: Page, visit: Visit = {}) => {
       await phone.emulateMedia({ reducedMotion: 'reduce' });
@@ -63,6 +69,7 @@ export const test = base.extend<
         await phone.goto(address);
         return phone;
       },
+      code: () => /\d{6}/.exec(sent.at(-1) ?? '')?.[0] ?? '',
       async later(ms) {
         clock.ahead += ms;
         for (const phone of pages) {

@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+/** Moves a finger over the screen, from one point to another. */
+async function drag(page: Page, from: [number, number], to: [number, number]) {
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', step: number) => {
+    const [x, y] = [0, 1].map((axis) => from[axis]! + ((to[axis]! - from[axis]!) * step) / 8);
+    return phone.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x!, y: y! }] });
+  };
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 8; step++) await touch('touchMove', step);
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('a guest looks at a car, registers, and then comments, saves, follows and calls', async ({
+  app,
+}) => {
+  const { page } = app;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const car = page.getByRole('button', { name: /^هيونداي إلنترا AD/ }).first();
+  await app.open('/?q=إلنترا');
+  await car.click();
+
+  await test.step('the photos turn under the finger, and close when pulled down', async () => {
+    const photo = (at: number) => page.getByText(`${at} / 6`, { exact: true }).last();
+    await expect(photo(1)).toBeVisible();
+    await drag(page, [100, 200], [300, 205]);
+    await expect(photo(2)).toBeVisible();
+    await page.getByLabel(/^صورة 2 \/ 6 — /).click();
+    await button('الصورة التالية').click();
+    await drag(page, [100, 400], [300, 405]);
+    await expect(photo(4)).toBeVisible();
+    await drag(page, [200, 300], [210, 500]);
+    await expect(button('إغلاق')).toBeHidden();
+    await expect(photo(4)).toBeVisible();
+  });
+
+  await test.step('who wants to write has to be somebody', async () => {
+    await button('مراسلة').click();
+    await page.getByRole('link', { name: 'جديد هنا؟ إنشاء حساب' }).click();
+    await page.getByRole('radio', { name: 'أفراد' }).click();
+    const fill = (name: string, text: string) =>
+      page.getByRole('textbox', { name, exact: true }).fill(text);
+    await fill('الاسم بالكامل', 'هبة سمير');
+    await fill('رقم الهاتف', '01055553333');
+    await fill('كلمة المرور', 'rose-corner');
+    await fill('تأكيد كلمة المرور', 'rose-corner');
+    await page.getByRole('checkbox').click();
+    await button('متابعة وإرسال رمز التحقق').click();
+    await page.getByRole('textbox', { name: 'رمز التحقق' }).fill(await sentCode());
+    await button('تأكيد وإنشاء الحساب').click();
+    await expect(page).toHaveURL(/\/$/);
+  });
+
+  async function sentCode() {
+    await expect.poll(app.code).not.toBe('');
+    return app.code();
+  }
+
+  await page.goto('/?q=إلنترا');
+  await car.click();
+  const words = 'ممكن أعاينها يوم الجمعة؟';
+  await page.getByRole('textbox', { name: 'تعليقك' }).fill(words);
+  await button('إضافة التعليق').click();
+  await expect(page.getByText(words)).toBeVisible();
+  await expect(page.getByText('هبة سمير')).toBeVisible();
+  await button('حفظ الإعلان').last().click();
+  await expect(button('إلغاء حفظ الإعلان')).toBeVisible();
+
+  await button('أحمد فؤاد').click();
+  await button('متابعة').click();
+  await expect(button('تتابعه')).toBeVisible();
+
+  await page.goto('/favorites');
+  await car.click();
+  const called = page.waitForRequest(/\/api\/m\/calls$/);
+  await button('اتصال').click();
+  await called;
+});
