@@ -10,6 +10,8 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     // As in metro.config.js.
     '/createLucideIcon.mjs$': '<rootDir>/src/kit/lineIcon.tsx',
+    // The router's native toolbars, which the app has none of: a hundred native views to look up.
+    '^@expo/ui/jetpack-compose$': '<rootDir>/src/testing/nothing.ts',
   },
   // The line icons come as .mjs files.
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },

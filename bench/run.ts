@@ -11,7 +11,7 @@ import { serve } from '../server/serve';
 import { makeBarePage } from './barePage';
 import { filterPanel, firstCards, onPhone, SLOWED, throughTheFeed, viewsOnPage } from './home';
 import { photos } from './photos';
-import { workUntilFirstCards } from './redraws';
+import { workUntilFirstCards } from './firstWork';
 
 const root = path.resolve(__dirname, '..');
 const build = path.join(root, 'build');
@@ -23,8 +23,9 @@ const LONG_FEED = 2000;
 void main();
 
 async function main() {
-  const { redraws, views } = await workUntilFirstCards();
-  print('Components drawn until home shows its first listings', redraws, 450);
+  const { drawn, views } = await workUntilFirstCards();
+  console.log(`Components that appear until home shows its first listings: ${drawn.first}`);
+  print('Components drawn again until then', drawn.again, 450);
   print('Views made until then', views, 500);
   const bytecode = bytecodeSize(exportApp(root, 'android', 'android'));
   console.log(`Android bytecode: ${(bytecode / 1e6).toFixed(2)} MB`);

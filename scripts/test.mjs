@@ -6,25 +6,33 @@ import { quickChecks } from './tools/checks.mjs';
 import { ensurePackages } from './tools/install.mjs';
 import { ensurePhoneApp } from './tools/phoneApp.mjs';
 import { runAll } from './tools/report.mjs';
-import { build, main, root, tool } from './tools/run.mjs';
+import { Problem, build, main, root, tool } from './tools/run.mjs';
 import { ensureWebApp } from './tools/webApp.mjs';
 
 const counts = { passed: 0, failed: 0 };
+
+const stages = [
+  () => runAll(quickChecks),
+  () => runAll({ 'Unit and component tests': unitTests }),
+  async (browser) => {
+    await ensureWebApp();
+    await ensurePhoneApp();
+    await runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) });
+  },
+  () => runAll({ 'Android bytecode': androidBytecode, 'Android project': androidProject }),
+];
 
 await main(async () => {
   await ensurePackages();
   const browser = await ensureBrowser();
   mkdirSync(build, { recursive: true });
-  try {
-    await runAll(quickChecks);
-    await runAll({ 'Unit and component tests': unitTests });
-    await ensureWebApp();
-    await ensurePhoneApp();
-    await runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) });
-    await runAll({ 'Android bytecode': androidBytecode, 'Android project': androidProject });
-  } finally {
-    console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
-  }
+  const problems = [];
+  // One that fails doesn't hide what the next would tell.
+  for (const stage of stages) await stage(browser).catch((problem) => problems.push(problem));
+  console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
+  const unexpected = problems.find((problem) => !(problem instanceof Problem));
+  if (unexpected) throw unexpected;
+  if (problems.length) throw new Problem(problems.map(({ message }) => message).join('\n'));
 });
 
 async function unitTests() {

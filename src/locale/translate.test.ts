@@ -16,7 +16,7 @@ test('the language decides', () => {
 test.each([
   // Whole texts, whatever the white space.
   [' إلغاء\n', ' Cancel\n'],
-  ['كل  سوقك\nفي مكان واحد', 'Your whole market in one place'],
+  ['سوقك  في\nمنطقتك', 'Your local market'],
   ['، ', ', '],
   ['  ', '  '],
   ['العربية', 'العربية'],

@@ -5,12 +5,19 @@ import { createMarketplace } from '../server/marketplace';
 /** How long a reply takes on a weak network. */
 const REPLY_MS = 400;
 
+export interface Drawn {
+  /** Components that appeared. */
+  first: number;
+  /** Components that were there and were drawn again. */
+  again: number;
+}
+
 /**
- * What the Android app does until home shows its first listings: components drawn, again or anew, and
- * views made. These are counts, the same on every machine.
+ * What the Android app does until home shows its first listings: components drawn and views made.
+ * These are counts, the same on every machine.
  */
-export async function workUntilFirstCards(): Promise<{ redraws: number; views: number }> {
-  const watch = countRedraws();
+export async function workUntilFirstCards(): Promise<{ drawn: Drawn; views: number }> {
+  const watch = countDrawings();
   const phone = new Phone({
     marketplace: createMarketplace(),
     replyMs: REPLY_MS,
@@ -19,7 +26,7 @@ export async function workUntilFirstCards(): Promise<{ redraws: number; views: n
   });
   await phone.open('/');
   await phone.sees(isListing, 'a listing');
-  return { redraws: watch.redraws(), views: phone.viewsMade };
+  return { drawn: watch.drawn, views: phone.viewsMade };
 }
 
 /** The part of React's records that tells what it drew. */
@@ -34,10 +41,12 @@ interface Fiber {
 const FUNCTION_COMPONENTS = [0, 11, 15];
 const DRAWN = 1;
 
-function countRedraws() {
-  let count = 0;
+function countDrawings() {
+  const drawn: Drawn = { first: 0, again: 0 };
   const look = (fiber: Fiber) => {
-    if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) count++;
+    if (FUNCTION_COMPONENTS.includes(fiber.tag) && fiber.flags & DRAWN) {
+      drawn[fiber.alternate ? 'again' : 'first']++;
+    }
     // Below a component that stayed as it was, the records are those of an earlier drawing.
     if (fiber.alternate?.child === fiber.child) return;
     for (let child = fiber.child; child; child = child.sibling) look(child);
@@ -48,5 +57,5 @@ function countRedraws() {
     onCommitFiberRoot: (_renderer: number, { current }: { current: Fiber }) => look(current),
     onCommitFiberUnmount() {},
   };
-  return { globals: { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook }, redraws: () => count };
+  return { globals: { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook }, drawn };
 }

@@ -1,0 +1,2 @@
+/** In the place of packages whose native views no test draws. */
+export default null;
