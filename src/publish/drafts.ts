@@ -1,5 +1,6 @@
 import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
+import { draftFolder } from '@/upload/folders';
 
 /** All reads and writes of drafts wait for one another. */
 export const draftQueue = serial();
@@ -12,10 +13,3 @@ export function publishDraftScope(mode: string, userId: number, origin: string):
 export function clearPublishDraft(scope: string): Promise<void> {
   return draftQueue(() => files.remove(draftFolder(scope)));
 }
-
-/** Where a scope's draft is kept, and what is known of its uploads. */
-export function draftFolder(scope: string): string {
-  return `${DRAFTS}${scope.replace(/[^A-Za-z0-9%._-]/g, '')}/`;
-}
-
-export const DRAFTS = `${files.documents}tavrio-publish-drafts/`;

@@ -1,6 +1,7 @@
 import ShieldBan from 'lucide-react-native/icons/shield-ban';
 
 import { AccountApi } from '@/core/accountApi';
+import { setBlocked } from '@/core/contact';
 import { readBlockedAccounts } from '@/core/wire/user';
 import { Avatar } from '@/kit/Avatar';
 import { Button } from '@/kit/Button';
@@ -11,7 +12,6 @@ import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
-import { setBlocked } from '@/listing/contact';
 
 /** Whom somebody doesn't want to hear of, and the way back. */
 export function BlockedScreen() {

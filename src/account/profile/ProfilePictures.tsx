@@ -12,7 +12,7 @@ import { bgTone, radius } from '@/kit/theme';
 import type { Action } from '@/kit/useAction';
 import { pickers } from '@/platform/pickers';
 import { publishDraftScope } from '@/publish/drafts';
-import { uploadListingImages } from '@/publish/uploadImages';
+import { uploadListingImages } from '@/upload/uploadImages';
 
 type Key = 'avatar' | 'cover';
 

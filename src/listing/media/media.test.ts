@@ -1,12 +1,12 @@
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
-import { resumeUpload } from '@/publish/resumeUpload';
+import { resumeUpload } from '@/upload/resumeUpload';
 
 import { isVideo } from './attachments';
 import { pickListingMedia } from './pickListingMedia';
 
 jest.mock('@/platform/pickers', () => ({ pickers: { media: jest.fn() } }));
-jest.mock('@/publish/resumeUpload');
+jest.mock('@/upload/resumeUpload');
 
 const MEGABYTE = 1_048_576;
 const TOO_LARGE = 'الحد 24 ميجا للفيديو و8 ميجا للصور.';

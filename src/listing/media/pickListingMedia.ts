@@ -3,8 +3,8 @@ import { randomPart } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
-import { DRAFTS } from '@/publish/drafts';
-import { readResumeEntry, resumeUpload, type UploadResumeEntry } from '@/publish/resumeUpload';
+import { DRAFTS } from '@/upload/folders';
+import { readResumeEntry, resumeUpload, type UploadResumeEntry } from '@/upload/resumeUpload';
 
 import { MEDIA_KINDS } from './kinds';
 

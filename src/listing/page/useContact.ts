@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
+import { startChat } from '@/core/contact';
 import { useSession } from '@/core/SessionProvider';
 import { notifyError } from '@/kit/errors';
 import { openExternal } from '@/kit/links';
@@ -8,7 +9,7 @@ import { useAction } from '@/kit/useAction';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { translate } from '@/locale/translate';
 
-import { dial, messengerLink, startChat } from '../contact';
+import { dial, messengerLink } from '../contact';
 import type { KnownListing } from './model';
 
 export interface Contact {

@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 
 import { SITE } from '@/core/build';
+import { setBlocked, startChat } from '@/core/contact';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readFollow, type SellerProfile } from '@/core/wire/seller';
@@ -13,7 +14,7 @@ import { useSignedIn } from '@/kit/useSignedIn';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
-import { dial, setBlocked, startChat } from '../contact';
+import { dial } from '../contact';
 import { withFollow } from '../follow';
 import type { viewOf } from './model';
 

@@ -2,7 +2,7 @@ import { table } from '@/lib/read';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickers/types';
 
-import { draftFolder } from './drafts';
+import { draftFolder } from './folders';
 import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
 
 const LEAST = 8;
