@@ -20,6 +20,12 @@ export function ownListing(state: State, call: Call, id: unknown): Listing {
   return listing.sellerId === owner.id ? listing : refuse(403, 'هذا الإعلان ليس لك.');
 }
 
+/** Far below what its like costs, as bait is. */
+function isTooCheap(state: State, listing: Listing): boolean {
+  const level = listing.status === 'active' && averages(state, 0.1)(listing);
+  return level ? level.count > 2 && listing.price < level.average * 0.3 : false;
+}
+
 /** One listing's page, and what a viewer keeps of listings. */
 export function listings(state: State): Hono<Caller> {
   const writer = (call: Call) => recordWriter(state, call.get('viewer'));
@@ -45,7 +51,7 @@ export function listings(state: State): Hono<Caller> {
         views: listing.views,
         inspected: listing.inspected,
         history: listing.history.map(({ at, price }) => ({ at: iso(at), price })),
-        price_alert: average !== null && listing.price < average.average * 0.7,
+        price_alert: isTooCheap(state, listing),
         avg: average && Math.round(average.average),
         user_id: listing.sellerId,
         seller_avatar: seller?.avatar ?? null,

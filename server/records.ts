@@ -72,8 +72,9 @@ interface PriceLevel {
 /**
  * What a listing's like costs: the average of active listings of its subcategory and country.
  * Prices far from the usual (a rental among sales, a toy among phones) say nothing about it.
+ * `least`: the share of the usual price from which on a listing is compared at all.
  */
-export function averages(state: State): (listing: Listing) => PriceLevel | null {
+export function averages(state: State, least = 0.5): (listing: Listing) => PriceLevel | null {
   const prices = new Map<string, number[]>();
   for (const listing of state.listings.values()) {
     if (listing.status !== 'active' || !hasPrice(listing)) continue;
@@ -88,7 +89,7 @@ export function averages(state: State): (listing: Listing) => PriceLevel | null 
     const usual = [...group].sort((a, b) => a - b)[Math.floor(group.length / 2)]!;
     const near = (price: number) => price > usual / 2 && price < usual * 2;
     const like = group.filter(near);
-    if (!near(listing.price)) return null;
+    if (listing.price <= usual * least || listing.price >= usual * 2) return null;
     return {
       average: like.reduce((sum, price) => sum + price, 0) / like.length,
       count: like.length,
