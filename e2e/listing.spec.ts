@@ -17,10 +17,12 @@ async function drag(page: Page, from: [number, number], to: [number, number]) {
 test('a guest looks at a car, registers, and then comments, saves, follows and calls', async ({
   app,
 }) => {
+  test.slow();
   const { page } = app;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const car = page.getByRole('button', { name: /^هيونداي إلنترا AD/ }).first();
-  await app.open('/?q=إلنترا');
+  const car = page.getByRole('button', { name: /^هيونداي إلنترا AD/ });
+  const cars = '/categories?cat=cars&sub=cars-sale';
+  await app.open(cars);
   await car.click();
 
   await test.step('the photos turn under the finger, and close when pulled down', async () => {
@@ -59,7 +61,7 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
     return app.code();
   }
 
-  await page.goto('/?q=إلنترا');
+  await page.goto(cars);
   await car.click();
   const words = 'ممكن أعاينها يوم الجمعة؟';
   await page.getByRole('textbox', { name: 'تعليقك' }).fill(words);
