@@ -18,6 +18,7 @@ import { twoFactor } from './account/twoFactor';
 import { alerts } from './alerts';
 import { area } from './area';
 import { catalogue } from './catalogue';
+import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
 import { chatExtras } from './chat/extras';
 import { chatPhotos } from './chat/photos';
@@ -87,6 +88,7 @@ const SUBSYSTEMS = [
   ownListings,
   sellers,
   conversations,
+  autoReply,
   chatExtras,
   chatPhotos,
   requests,

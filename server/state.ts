@@ -1,4 +1,5 @@
 import type { AccountAttributes } from '@/core/wire/business';
+import type { AutoReplySettings } from '@/core/wire/conversation';
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { IdentityStatus } from '@/core/wire/identity';
 import type { Release } from '@/core/wire/release';
@@ -155,6 +156,8 @@ export interface State {
   /** What people tell of themselves on their public page, and of their business. */
   details: Map<number, ProfileDetails>;
   attributes: Map<number, AccountAttributes>;
+  /** By account: what answers while its owner is away. */
+  autoReplies: Map<number, AutoReplySettings>;
   /** Account id to the accounts it blocked. */
   blocked: Map<number, Set<number>>;
   /** Account id to what it wants to see and hear of. */

@@ -37,16 +37,20 @@ export function workspace(state: State): Hono<Caller> {
     };
   }
 
-  return new Hono<Caller>()
-    .get('/api/m/specialists', (call) => call.json(document(call)))
-    .post('/api/m/specialists', async (call) => {
-      const { id } = member(call);
-      const { action, name, lat, lng, radius, polygon } = await fields(call);
-      if (action !== 'area.save') refuse(400, 'هذا الإجراء غير متاح بعد.');
-      const area = { name: text(name) || 'منطقة بلا اسم', lat, lng, radius, polygon };
-      ownOf(areas, id, (): SavedArea[] => []).push(
-        either(readArea, () => refuse(400, 'المنطقة غير صالحة.'))(area),
-      );
-      return call.json(document(call));
-    });
+  return (
+    new Hono<Caller>()
+      // No business has a studio here yet.
+      .get('/api/m/studio', (call) => call.json({ id: member(call).id }))
+      .get('/api/m/specialists', (call) => call.json(document(call)))
+      .post('/api/m/specialists', async (call) => {
+        const { id } = member(call);
+        const { action, name, lat, lng, radius, polygon } = await fields(call);
+        if (action !== 'area.save') refuse(400, 'هذا الإجراء غير متاح بعد.');
+        const area = { name: text(name) || 'منطقة بلا اسم', lat, lng, radius, polygon };
+        ownOf(areas, id, (): SavedArea[] => []).push(
+          either(readArea, () => refuse(400, 'المنطقة غير صالحة.'))(area),
+        );
+        return call.json(document(call));
+      })
+  );
 }

@@ -1,6 +1,7 @@
 import { later } from '../later';
 import type { State } from '../state';
 import { answerTo } from './answers';
+import { answerWhileAway } from './autoReply';
 import { otherSide, say, type Conversation, type Message } from './talk';
 
 const READ_AFTER = 700;
@@ -15,6 +16,7 @@ export function receive(
 ): void {
   const message = say(state, conversation, sent);
   const { sender } = message;
+  if (sender === conversation.buyer) answerWhileAway(state, conversation);
   const other = otherSide(conversation, sender);
   if (isHere(state, other)) return;
 

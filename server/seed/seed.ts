@@ -44,6 +44,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     details: new Map(),
     attributes: new Map(),
     blocked: new Map(),
+    autoReplies: new Map(),
     interests: new Map(),
     release: null,
     nextId: () => ++id,

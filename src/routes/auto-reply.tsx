@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AutoReply() {
-  return <Coming title="الرد التلقائي" />;
-}
+export { AutoReplyScreen as default } from '@/chat/AutoReplyScreen';

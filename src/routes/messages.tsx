@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Messages() {
-  return <Coming title="الرسائل" />;
-}
+export { MessagesLink as default } from '@/chat/inbox/MessagesLink';

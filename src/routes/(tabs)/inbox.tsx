@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Inbox() {
-  return <Coming title="الرسائل" />;
-}
+export { InboxScreen as default } from '@/chat/inbox/InboxScreen';

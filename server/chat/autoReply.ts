@@ -1,0 +1,39 @@
+import { Hono } from 'hono';
+
+import type { AutoReplySettings } from '@/core/wire/conversation';
+
+import { fields, member, refuse, text, type Caller } from '../http';
+import type { State } from '../state';
+import { say, type Conversation } from './talk';
+
+const PRESENT = 10 * 60_000;
+const ONCE_IN = 24 * 3_600_000;
+const OFF: AutoReplySettings = { enabled: false, text: '' };
+
+/** What sellers have said for them while they are away. */
+export function autoReply(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .get('/api/m/auto-reply', (call) => call.json(state.autoReplies.get(member(call).id) ?? OFF))
+
+    .put('/api/m/auto-reply', async (call) => {
+      const { id } = member(call);
+      const body = await fields(call);
+      const next = { enabled: body.enabled === true, text: text(body.text) };
+      if (next.text.length > 500) refuse(400, 'الرد أطول من 500 حرف.');
+      if (next.enabled && !next.text) refuse(400, 'اكتب نص الرد أولًا.');
+      state.autoReplies.set(id, next);
+      return call.json(next);
+    });
+}
+
+/** A buyer wrote: a seller who hasn't said anything lately lets this answer, once a day. */
+export function answerWhileAway(state: State, conversation: Conversation): void {
+  const { seller, messages } = conversation;
+  const settings = state.autoReplies.get(seller) ?? OFF;
+  const now = state.now();
+  const own = messages.filter(({ sender }) => sender === seller);
+  const recent = own.some(({ at, meta }) => now - at < (meta?.auto ? ONCE_IN : PRESENT));
+  if (settings.enabled && !recent) {
+    say(state, conversation, { sender: seller, body: settings.text, meta: { auto: true } });
+  }
+}

@@ -1,0 +1,67 @@
+import { Cl } from '@/core/listingApi';
+import { readAutoReply, type AutoReplySettings } from '@/core/wire/conversation';
+import { FormFields } from '@/kit/FormFields';
+import type { FormField } from '@/kit/formModel';
+import { FormPage } from '@/kit/FormPage';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { useResource } from '@/kit/useResource';
+
+/** What buyers hear while somebody is away. */
+export function AutoReplyScreen() {
+  return (
+    <Screen title="الرد التلقائي" scroll={false}>
+      <AuthGate>
+        <AutoReply />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function AutoReply() {
+  const settings = useResource(() => Cl.autoReply().then(readAutoReply));
+  return (
+    <Loaded of={settings}>
+      {(saved) => <Settings key={JSON.stringify(saved)} saved={saved} />}
+    </Loaded>
+  );
+}
+
+function Settings({ saved }: { saved: AutoReplySettings }) {
+  const form = useForm(FIELDS, saved);
+  return (
+    <FormPage
+      form={form}
+      action="حفظ"
+      save={({ enabled, text }) => Cl.saveAutoReply(enabled, text)}
+      done={form.entries.enabled ? 'سيُرسل ردك تلقائيًا عند غيابك.' : 'أُوقف الرد التلقائي.'}
+    >
+      <Box style={styles.rule}>
+        <Text weight="bold">متى يُرسل؟</Text>
+        <Text color={colors.ink2}>
+          عند وصول رسالة من مشترٍ ولم ترد في المحادثة خلال آخر 10 دقائق. يُرسل مرة واحدة كل 24 ساعة
+          لكل محادثة، ويظهر للمشتري بعلامة «رد تلقائي».
+        </Text>
+      </Box>
+      <FormFields form={form} />
+    </FormPage>
+  );
+}
+
+const FIELDS = [
+  { key: 'enabled', label: 'تفعيل الرد التلقائي', kind: 'switch' },
+  {
+    key: 'text',
+    label: 'نص الرد',
+    kind: 'lines',
+    maxLength: 500,
+    placeholder: 'أهلًا بك، أنا غير متاح الآن وسأرد عليك قريبًا.',
+  },
+] as const satisfies readonly FormField[];
+
+const styles = { rule: { ...card, padding: 16, gap: 6 } } as const;

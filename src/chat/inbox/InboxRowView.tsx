@@ -1,0 +1,85 @@
+import { useRouter } from 'expo-router';
+import Store from 'lucide-react-native/icons/store';
+import { memo } from 'react';
+
+import { Avatar } from '@/kit/Avatar';
+import { ago } from '@/kit/format';
+import { IconTile } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
+import type { InboxRow } from './model';
+
+export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow }) {
+  const router = useRouter();
+  const fresh = row.unread > 0;
+  return (
+    <Tap
+      onPress={() => router.push(row.route)}
+      pressedColor={colors.lightSoft}
+      style={[styles.row, fresh && styles.fresh]}
+    >
+      {row.kind === 'store' ? (
+        <IconTile Icon={Store} tone="mint" size={50} />
+      ) : (
+        <Avatar name={row.title} image={row.picture} size={50} />
+      )}
+      <Box style={styles.words}>
+        <Box style={styles.line}>
+          <Text
+            userContent
+            weight={fresh ? 'bold' : 'medium'}
+            size={15}
+            numberOfLines={1}
+            style={styles.long}
+          >
+            {row.title}
+          </Text>
+          <Text size={12} color={fresh ? colors.ok : colors.ink3}>
+            {ago(row.time)}
+          </Text>
+        </Box>
+        <Text userContent={row.kind === 'listing'} size={13} color={colors.ink2} numberOfLines={1}>
+          {row.subject}
+        </Text>
+        <Box style={styles.line}>
+          <Text weight={fresh ? 'medium' : 'regular'} numberOfLines={1} style={styles.long}>
+            {row.body}
+          </Text>
+          {fresh ? (
+            <Box style={styles.badge}>
+              <Text size={12} weight="bold" color="#fff">
+                {row.unread > 99 ? '99+' : String(row.unread)}
+              </Text>
+            </Box>
+          ) : null}
+        </Box>
+      </Box>
+    </Tap>
+  );
+});
+
+const styles = {
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: bgTone('#EEF2F4'),
+  },
+  fresh: { backgroundColor: colors.lightSoft },
+  words: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  long: { flex: 1 },
+  badge: {
+    minWidth: 22,
+    height: 22,
+    borderRadius: 11,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.ok,
+  },
+} as const;

@@ -1,0 +1,152 @@
+import { useRouter } from 'expo-router';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+
+import { isClosedPreviewRoute } from '@/core/build';
+import { loadStudio } from '@/core/documents';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readConversations } from '@/core/wire/conversation';
+import { readTeamThreads } from '@/core/wire/studio';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { IconButton } from '@/kit/IconButton';
+import { List } from '@/kit/List';
+import { Box, Scroll } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { SearchField } from '@/kit/SearchField';
+import { AuthGate, Empty, ErrorState, Loading } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+
+import { messageUnreadCount } from '../unread';
+import { InboxMenu } from './InboxMenu';
+import { InboxRowView } from './InboxRowView';
+import { inboxRows, matchingRows, type InboxFilter } from './model';
+
+/** Everybody somebody talks with. */
+export function InboxScreen() {
+  const [filter, setFilter] = useState<InboxFilter>('all');
+  const [menu, setMenu] = useState(false);
+  return (
+    <Screen
+      title="الرسائل"
+      back={false}
+      scroll={false}
+      action={
+        <IconButton of={EllipsisVertical} label="إجراءات الرسائل" onPress={() => setMenu(true)} />
+      }
+    >
+      <AuthGate>
+        <Conversations filter={filter} onFilter={setFilter} />
+      </AuthGate>
+      <InboxMenu
+        visible={menu}
+        onClose={() => setMenu(false)}
+        onUnread={() => setFilter('unread')}
+      />
+    </Screen>
+  );
+}
+
+interface ConversationsProps {
+  filter: InboxFilter;
+  onFilter: (filter: InboxFilter) => void;
+}
+
+function Conversations({ filter, onFilter }: ConversationsProps) {
+  const userId = useSession((session) => session.user?.id);
+  const [search, setSearch] = useState('');
+  const listings = useResource(() => Api.conversations().then(readConversations), [userId]);
+  const teams = useResource(
+    async () => (isClosedPreviewRoute('/operations') ? [] : readTeamThreads(await loadStudio())),
+    [userId],
+  );
+  const rows = matchingRows(inboxRows(listings.data ?? [], teams.data ?? []), filter, search);
+  const loading = listings.loading || teams.loading;
+  const unread = messageUnreadCount(listings.data ?? []);
+
+  return (
+    <List
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => <InboxRowView row={item} />}
+      refreshing={loading && rows.length > 0}
+      onRefresh={() => {
+        void listings.reload();
+        void teams.reload();
+      }}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <Box style={styles.head}>
+          <SearchField value={search} onChange={setSearch} placeholder="ابحث في المحادثات">
+            {search ? (
+              <IconButton of={X} label="مسح البحث" size={20} onPress={() => setSearch('')} />
+            ) : null}
+          </SearchField>
+          <Scroll
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.chips}
+          >
+            {CHIPS.filter(({ value }) => value !== 'stores' || teams.data?.length).map(
+              ({ value, label }) => (
+                <Choice
+                  key={value}
+                  label={value === 'unread' && unread ? `${label} (${unread})` : label}
+                  selected={filter === value}
+                  onPress={() => onFilter(value)}
+                />
+              ),
+            )}
+          </Scroll>
+          {listings.error && filter !== 'stores' ? (
+            <ErrorState error={listings.error} retry={listings.reload} />
+          ) : null}
+          {teams.error && (filter === 'all' || filter === 'stores') ? (
+            <ErrorState error={teams.error} retry={teams.reload} />
+          ) : null}
+        </Box>
+      }
+      ListEmptyComponent={
+        loading ? (
+          <Loading />
+        ) : listings.error || teams.error ? null : (
+          <NoConversation title={search ? NO_MATCH : filter === 'unread' ? ALL_READ : NOTHING} />
+        )
+      }
+    />
+  );
+}
+
+const CHIPS: { value: InboxFilter; label: string }[] = [
+  { value: 'all', label: 'الكل' },
+  { value: 'unread', label: 'غير مقروءة' },
+  { value: 'listings', label: 'الإعلانات' },
+  { value: 'stores', label: 'المتاجر والفريق' },
+];
+
+const NO_MATCH = 'لا توجد محادثات مطابقة';
+const ALL_READ = 'كل الرسائل مقروءة';
+const NOTHING = 'لا توجد محادثات';
+
+function NoConversation({ title }: { title: string }) {
+  const router = useRouter();
+  return (
+    <Empty
+      glyph={MessageCircle}
+      title={title}
+      message="افتح إعلانًا أو منتجًا وابدأ محادثة مع البائع."
+      action={<Button title="تصفح الأقسام" onPress={() => router.push('/(tabs)/categories')} />}
+    />
+  );
+}
+
+const styles = {
+  list: { paddingBottom: 20 },
+  head: { padding: 16, gap: 12 },
+  chips: { gap: 8 },
+} as const;

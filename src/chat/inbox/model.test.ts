@@ -1,0 +1,41 @@
+import { inboxRows, matchingRows } from './model';
+
+const rows = inboxRows(
+  [
+    {
+      id: 1,
+      other: 'منى',
+      title: 'كنبة',
+      last: 'تمام',
+      last_at: '2026-05-01T10:00:00Z',
+      unread: 2,
+    },
+    { id: 2, other: 'أحمد فؤاد', title: 'هيونداي', last_kind: 'offer', unread: 0 },
+    { id: 3, other: 'سارة', last_at: '2026-05-02T10:00:00Z', unread: 0 },
+  ],
+  [
+    {
+      id: 'team',
+      title: 'الورشة',
+      messages: [{ body: 'وصلت القطعة', at: '2026-05-03T08:00:00Z' }],
+    },
+  ],
+);
+
+test('the latest stands first, and what has no words yet invites to begin', () => {
+  expect(rows.map(({ title, body }) => [title, body])).toEqual([
+    ['الورشة', 'وصلت القطعة'],
+    ['سارة', 'ابدأ المحادثة'],
+    ['منى', 'تمام'],
+    ['أحمد فؤاد', 'عرض سعر'],
+  ]);
+});
+
+test.each([
+  ['all', 'احمد عرض', ['ad:2']],
+  ['all', 'منى هيونداي', []],
+  ['unread', '', ['ad:1']],
+  ['stores', ' ', ['store:team']],
+] as const)('%s, "%s"', (filter, search, keys) => {
+  expect(matchingRows(rows, filter, search).map(({ key }) => key)).toEqual(keys);
+});

@@ -1,0 +1,75 @@
+import type { ConversationSummary } from '@/core/wire/conversation';
+import type { TeamThread } from '@/core/wire/studio';
+import { searchText } from '@/locale/searchText';
+
+export type InboxFilter = 'all' | 'unread' | 'listings' | 'stores';
+
+export interface InboxRow {
+  key: string;
+  kind: 'listing' | 'store';
+  /** Whom one talks with. */
+  title: string;
+  picture?: string;
+  /** What about. */
+  subject: string;
+  /** The last words. */
+  body: string;
+  /** ISO; blank where nobody has written yet. */
+  time: string;
+  unread: number;
+  route: string;
+}
+
+/** Everything somebody talks about, the latest first. */
+export function inboxRows(
+  conversations: readonly ConversationSummary[],
+  threads: readonly TeamThread[],
+): InboxRow[] {
+  return [...conversations.map(fromConversation), ...threads.map(fromThread)].sort((a, b) =>
+    a.time === b.time ? 0 : a.time < b.time ? 1 : -1,
+  );
+}
+
+export function matchingRows(rows: readonly InboxRow[], filter: InboxFilter, search: string) {
+  const words = searchText(search).split(' ').filter(Boolean);
+  return rows.filter((row) => {
+    if (!FILTERS[filter](row)) return false;
+    const text = searchText(`${row.title} ${row.subject} ${row.body}`);
+    return words.every((word) => text.includes(word));
+  });
+}
+
+const FILTERS: Record<InboxFilter, (row: InboxRow) => boolean> = {
+  all: () => true,
+  unread: ({ unread }) => unread > 0,
+  listings: ({ kind }) => kind === 'listing',
+  stores: ({ kind }) => kind === 'store',
+};
+
+const NOTHING_YET = 'ابدأ المحادثة';
+
+const fromConversation = (row: ConversationSummary): InboxRow => ({
+  key: `ad:${row.id}`,
+  kind: 'listing',
+  title: row.other ?? '',
+  picture: row.other_avatar,
+  subject: row.title ?? '',
+  body: (row.last_kind === 'offer' ? 'عرض سعر' : row.last) || NOTHING_YET,
+  time: row.last_at ?? '',
+  unread: row.unread,
+  route: `/chat/${row.id}`,
+});
+
+function fromThread({ id, title, messages }: TeamThread): InboxRow {
+  const last = messages.at(-1);
+  return {
+    key: `store:${id}`,
+    kind: 'store',
+    title,
+    subject: 'محادثة متجر أو فريق',
+    body: last?.body || NOTHING_YET,
+    time: last?.at ?? '',
+    unread: 0,
+    route: `/operations?thread=${id}`,
+  };
+}
