@@ -114,8 +114,8 @@ const CODE = [{ key: 'code', kind: 'code', label: 'رمز التحقق' }] as co
 
 const styles = {
   card: { ...card, padding: 16, gap: 14 },
-  // Black on white in the dark, too: else a camera can't read it.
-  qr: { alignSelf: 'center', padding: 8, borderRadius: 12, backgroundColor: '#fff' },
+  // Black on white in the dark, too, with room around it: else cameras miss it.
+  qr: { alignSelf: 'center', padding: 24, borderRadius: 12, backgroundColor: '#fff' },
   secret: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   letters: { flex: 1, letterSpacing: 1, writingDirection: 'ltr' },
 } as const;
