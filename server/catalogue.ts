@@ -35,6 +35,8 @@ const SECTIONS = new Map(
   CATEGORIES.flatMap((cat) => cat.subs.map((sub) => [sub.slug, { cat, sub }] as const)),
 );
 
+export const hasSection = (sub: string) => SECTIONS.has(sub);
+
 /** The category and subcategory behind a subcategory slug. */
 export function sectionOf(sub: string) {
   const section = SECTIONS.get(sub);

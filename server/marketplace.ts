@@ -36,6 +36,7 @@ import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { notices } from './notices';
 import { ownListings } from './ownListings';
+import { publishing } from './publishing';
 import { requests } from './requests';
 import { search } from './search';
 import { publish, seedState } from './seed/seed';
@@ -85,6 +86,7 @@ const SUBSYSTEMS = [
   propertyTools,
   autos,
   talent,
+  publishing,
   ownListings,
   sellers,
   conversations,

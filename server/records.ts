@@ -1,6 +1,6 @@
 import { publicBusiness } from '@/catalog/businessKinds';
 import type { SellerBusinessInfo } from '@/core/wire/business';
-import type { ListingRecord } from '@/core/wire/listing';
+import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 import { distanceKm, type Point } from '@/lib/distance';
 import { regions } from '@/locale/markets';
 
@@ -49,10 +49,13 @@ export function recordWriter(state: State, viewer: Account | null, from?: Point)
       ...(listing.confirmedAt !== null && {
         availability_confirmed_at: iso(listing.confirmedAt),
       }),
-      attrs: listing.attrs,
+      attrs: viewer?.id === listing.sellerId ? listing.attrs : withoutStreet(listing.attrs),
     };
   };
 }
+
+/** Only the seller sees the door that buyers come to. */
+const withoutStreet = ({ _street, ...attrs }: ListingAttrs): ListingAttrs => attrs;
 
 /** Somebody who gave up their business keeps its name for another day, and sells under their own. */
 export const shopName = ({ accountType, businessName }: Account): string | null =>

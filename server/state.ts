@@ -82,6 +82,8 @@ export interface Listing {
   confirmedAt: number | null;
   sellerId: number;
   negotiable: boolean;
+  /** For this listing alone; null is the seller's own. */
+  phone: string | null;
   featured: boolean;
   promotion: string | null;
   attrs: ListingAttrs;

@@ -30,7 +30,8 @@ export function phoneOn(
   viewer: Account | null,
 ): string | null {
   if (!owner || listing.attrs._contact === 'chat') return null;
-  const { id, phone, contactPolicy } = owner;
+  const { id, contactPolicy } = owner;
+  const phone = listing.phone ?? owner.phone;
   const open = contactPolicy === 'public' || (contactPolicy === 'members' && viewer !== null);
   return open || viewer?.id === id ? phone : null;
 }

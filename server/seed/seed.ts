@@ -145,6 +145,7 @@ function listingOf(
     confirmedAt: flag('confirmed') ? start - text.age / 3 : null,
     sellerId,
     negotiable: flag('negotiable'),
+    phone: null,
     featured: flag('featured'),
     promotion: flag('promoted') ? `camp-${id}` : null,
     attrs: {

@@ -4,9 +4,9 @@ export const CONTACT_MODES = [
   {
     value: 'chat',
     label: 'رسائل تافريو فقط',
-    hint: 'لا يظهر رقمك، ويراسلك المشترون داخل التطبيق.',
+    note: 'لا يظهر رقمك، ويراسلك المشترون داخل التطبيق.',
   },
-  { value: 'both', label: 'الرسائل والاتصال', hint: 'يراسلك المشترون أو يتصلون بك.' },
+  { value: 'both', label: 'الرسائل والاتصال', note: 'يراسلك المشترون أو يتصلون بك.' },
 ] as const;
 export type ContactMode = (typeof CONTACT_MODES)[number]['value'];
 
@@ -14,9 +14,9 @@ export const PHONE_DISPLAYS = [
   {
     value: 'reveal',
     label: 'مخفي حتى الضغط',
-    hint: 'لا يظهر الرقم مكتوبًا؛ يتصل المشتري بزر «اتصال» أو يضغط «إظهار الرقم».',
+    note: 'لا يظهر الرقم مكتوبًا؛ يتصل المشتري بزر «اتصال» أو يضغط «إظهار الرقم».',
   },
-  { value: 'shown', label: 'ظاهر في الإعلان', hint: 'يظهر رقمك مباشرة في بطاقة التواصل.' },
+  { value: 'shown', label: 'ظاهر في الإعلان', note: 'يظهر رقمك مباشرة في بطاقة التواصل.' },
 ] as const;
 export type PhoneDisplay = (typeof PHONE_DISPLAYS)[number]['value'];
 

@@ -1,15 +1,67 @@
+import { randomPart } from '@/lib/randomPart';
 import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
-import { draftFolder } from '@/upload/folders';
+import type { PickedFile } from '@/platform/pickers/types';
+import { draftFolder, DRAFTS } from '@/upload/folders';
+
+import { readDraft, type PublishDraft } from './draftRecord';
 
 /** All reads and writes of drafts wait for one another. */
-export const draftQueue = serial();
+const queue = serial();
 
 /** A user's drafts on one server stay apart from everybody else's. */
 export function publishDraftScope(mode: string, userId: number, origin: string): string {
   return `${mode}-${userId}-${mode === 'live' ? encodeURIComponent(origin) : 'local'}`;
 }
 
+/** The listing that was begun here and not published; null when there is none that can be read. */
+export function readPublishDraft(scope: string): Promise<PublishDraft | null> {
+  return queue(async () => {
+    const address = draftAddress(scope);
+    if (!(await files.info(address)).exists) return null;
+    try {
+      const draft = readDraft(JSON.parse(await files.readText(address)));
+      const images = draft.images.map((image) => ({ ...image, uri: addressNow(image.uri) }));
+      const there = await Promise.all(
+        images.map(async ({ uri }) => (await files.info(uri)).exists),
+      );
+      return { ...draft, images: images.filter((_, at) => there[at]) };
+    } catch {
+      return null;
+    }
+  });
+}
+
+export function writePublishDraft(scope: string, draft: PublishDraft): Promise<void> {
+  return queue(async () => {
+    const address = draftAddress(scope);
+    const pending = address.replace(/json$/, 'pending.json');
+    await files.writeText(pending, JSON.stringify(draft));
+    await files.move(pending, address);
+  });
+}
+
 export function clearPublishDraft(scope: string): Promise<void> {
-  return draftQueue(() => files.remove(draftFolder(scope)));
+  return queue(() => files.remove(draftFolder(scope)));
+}
+
+/** The picked photo as a copy that stays: the system may empty the place that a picker gives. */
+export async function keepDraftImage(scope: string, image: PickedFile): Promise<PickedFile> {
+  const folder = draftFolder(scope);
+  if (image.uri.startsWith(folder)) return image;
+  const ending = image.type === 'image/png' ? 'png' : image.type === 'image/webp' ? 'webp' : 'jpg';
+  const uri = `${folder}photo-${Date.now()}-${randomPart()}.${ending}`;
+  await files.copy(image.uri, uri);
+  return { ...image, uri };
+}
+
+const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
+
+/** An update of the app or a new phone may have moved the documents since the address was written. */
+function addressNow(uri: string): string {
+  const folder = DRAFTS.slice(files.documents.length - 1);
+  if (uri.startsWith(files.documents)) return uri;
+  const inDrafts = uri.indexOf(folder);
+  if (uri.startsWith('file://') && inDrafts >= 0) return files.documents + uri.slice(inDrafts + 1);
+  return /^([a-z]+:|\/)/i.test(uri) ? uri : files.documents + uri;
 }

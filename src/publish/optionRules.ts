@@ -3,6 +3,7 @@ import type { DeliveryMethod } from '@/catalog/sellingOptions';
 import { hasKey } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
+import type { ListingOptions } from './options';
 import {
   CATEGORY_OPTIONS,
   OPTION_KEYS,
@@ -39,6 +40,9 @@ export function optionRules(cat: string, sub: string): SaleOptionRules {
   return rulesOf(hasKey(CATEGORY_OPTIONS, category) ? CATEGORY_OPTIONS[category]! : EVERYTHING);
 }
 
+export const anyOption = ({ allow }: SaleOptionRules): boolean =>
+  Object.values(allow).includes(true);
+
 export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
   DELIVERY_KEYS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
 
@@ -50,6 +54,29 @@ export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: 
   const title = deliveryTitle === DEFAULT_DELIVERY_TITLE ? `${translate('التسليم:')} ` : '';
   return title + labels.join(' · ');
 }
+
+/** The options without those that are not for this kind of thing. */
+export function sanitizeOptions(options: ListingOptions, cat: string, sub: string): ListingOptions {
+  const { allow } = optionRules(cat, sub);
+  return {
+    swap: options.swap && allow.swap,
+    free: options.free && allow.free,
+    delivery: options.delivery.filter((key) => allow[key]),
+    auction: allow.auction ? options.auction : undefined,
+    priceDrop: allow.priceDrop ? options.priceDrop : undefined,
+  };
+}
+
+export const sameOptions = (a: ListingOptions, b: ListingOptions): boolean =>
+  JSON.stringify(inOrder(a)) === JSON.stringify(inOrder(b));
+
+const inOrder = ({ swap, free, delivery, auction, priceDrop }: ListingOptions) => [
+  swap,
+  free,
+  delivery,
+  auction && [auction.increment, auction.hours, auction.reserve],
+  priceDrop && [priceDrop.pct, priceDrop.days, priceDrop.floor],
+];
 
 function subcategorySlug(cat: string, sub: string): string {
   if (!sub || hasKey(SUBCATEGORY_OPTIONS, sub)) return sub;

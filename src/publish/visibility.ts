@@ -295,7 +295,8 @@ export function marketsPayload(draft: MarketsDraft) {
       : targets.map(({ country, cities, custom, price }) => ({
           country,
           cities: cities.length ? cities : null,
-          price: custom && price ? price : null,
+          // Where the item is, its price is the listing's own.
+          price: custom && price && country !== item ? price : null,
         })),
   };
 }

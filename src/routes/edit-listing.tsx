@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Edit() {
-  return <Coming title="تعديل الإعلان" />;
-}
+export { EditListingScreen as default } from '@/publish/EditListingScreen';

@@ -1,5 +1,15 @@
+import { CategoryExplorer } from '@/browse/categories/CategoryExplorer';
+
 import type { StepProps } from './setting';
 
-export function CategoryStep(_props: StepProps) {
-  return null;
+/** A press on a category is the whole step. */
+export function CategoryStep({ form, setting, set, action }: StepProps) {
+  return (
+    <CategoryExplorer
+      publish
+      cats={setting.meta.cats}
+      selected={form.cat}
+      onSelect={({ slug }) => void action.run(() => set({ cat: slug, step: 1 }))}
+    />
+  );
 }

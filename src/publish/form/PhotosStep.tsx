@@ -1,5 +1,137 @@
+import ImagePlus from 'lucide-react-native/icons/image-plus';
+import X from 'lucide-react-native/icons/x';
+
+import { thumb } from '@/core/media';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+
+import { keepDraftImage } from '../drafts';
 import type { StepProps } from './setting';
 
-export function PhotosStep(_props: StepProps) {
-  return null;
+const MOST = 10;
+const LARGEST = 8_388_608;
+const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
+
+export function PhotosStep({ form: { images, kept }, setting, set, action }: StepProps) {
+  const room = MOST - images.length - kept.length;
+
+  async function pick(): Promise<void> {
+    if (room <= 0) throw new Error(`يمكنك إضافة ${MOST} صور بحد أقصى.`);
+    const picked = await pickers.media({ kind: 'image', quality: 0.8, limit: room });
+    const fit = picked.filter(isAccepted).slice(0, room);
+    const { draftScope } = setting;
+    const added = draftScope
+      ? await Promise.all(fit.map((image) => keepDraftImage(draftScope, image)))
+      : fit;
+    if (added.length) set({ images: [...images, ...added] });
+    if (fit.length < picked.length) {
+      throw new Error('تُقبل صور JPG وPNG وWEBP حتى 8 ميجا للصورة.');
+    }
+  }
+
+  return (
+    <>
+      <Text accessibilityRole="header" weight="bold" size={16}>
+        صور المنتج
+      </Text>
+      <Tap
+        accessibilityLabel="رفع صور المنتج"
+        busy={action.busyWith('photos')}
+        onPress={() => void action.run('photos', pick)}
+        style={styles.area}
+      >
+        <Icon of={ImagePlus} size={34} color={colors.navy} />
+        <Text weight="bold" size={16} color={colors.navy}>
+          رفع صور المنتج
+        </Text>
+        <Text size={13} color={colors.ink2}>
+          حتى 10 صور، 8 ميجا للصورة
+        </Text>
+      </Tap>
+      {images.length + kept.length ? (
+        <Box style={styles.grid}>
+          {kept.map((path) => (
+            <Thumbnail
+              key={path}
+              label="حذف الصورة الحالية"
+              uri={thumb(path, 320)}
+              onPress={() => set({ kept: kept.filter((other) => other !== path) })}
+            />
+          ))}
+          {images.map((image) => (
+            <Thumbnail
+              key={image.uri}
+              label="حذف الصورة المختارة"
+              uri={image.uri}
+              onPress={() => set({ images: images.filter((other) => other !== image) })}
+            />
+          ))}
+        </Box>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        اختر صورًا واضحة تُظهر تفاصيل المنتج. اضغط على الصورة لإزالتها.
+      </Text>
+    </>
+  );
 }
+
+/** What the system doesn't tell of a picture is seen when it goes up. */
+const isAccepted = ({ size, type }: PickedFile) =>
+  size <= LARGEST && (type === null || TYPES.includes(type));
+
+function Thumbnail({
+  label,
+  uri,
+  onPress,
+}: {
+  label: string;
+  uri: string | undefined;
+  onPress: () => void;
+}) {
+  return (
+    <Tap accessibilityLabel={label} onPress={onPress} style={styles.thumbnail}>
+      <RetryImage source={{ uri }} contentFit="cover" style={styles.image} accessible={false} />
+      <Box style={styles.cross}>
+        <Icon of={X} size={14} color="#fff" />
+      </Box>
+    </Tap>
+  );
+}
+
+const styles = {
+  area: {
+    minHeight: 150,
+    alignItems: 'center',
+    gap: 6,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: colors.navy,
+    borderRadius: radius.surface,
+    backgroundColor: colors.lightSoft,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  thumbnail: {
+    width: 98,
+    height: 98,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+    backgroundColor: bgTone('#EDF0F4'),
+  },
+  image: { width: '100%', height: '100%' },
+  cross: {
+    position: 'absolute',
+    top: 6,
+    end: 6,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#000000A6',
+  },
+} as const;

@@ -1,12 +1,77 @@
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { regions } from '@/locale/markets';
+
 import { PublishMarketPrices } from '../markets/PublishMarketPrices';
+import { PublishOptions } from '../options/PublishOptions';
+import { priceOf } from './form';
+import { priceHint } from './priceHint';
 import type { StepProps } from './setting';
 
-export function PriceStep({ form, set }: StepProps) {
+/** What it costs, and how else it may be sold. */
+export function PriceStep({ form, setting, set, action }: StepProps) {
+  const [hint, setHint] = useState('');
+  const { currency } = regions[form.country];
+  const price = priceOf(form) || 0;
+  const { free } = form.options;
   return (
-    <PublishMarketPrices
-      value={form.markets}
-      price={Number(form.price) || 0}
-      onChange={(markets) => set({ markets })}
-    />
+    <>
+      <Field
+        label={`السعر (${currency})`}
+        keyboardType="number-pad"
+        maxLength={13}
+        editable={!free}
+        value={form.price}
+        onChangeText={(price) => set({ price })}
+      />
+      <PublishMarketPrices
+        value={form.markets}
+        price={price}
+        onChange={(markets) => set({ markets })}
+      />
+      {free ? null : (
+        <>
+          <Button
+            outline
+            title="اقتراح نطاق السعر من إعلانات المنطقة"
+            busy={action.busyWith('hint')}
+            onPress={() =>
+              void action.run('hint', async () =>
+                setHint(await priceHint(form, setting.edited?.id)),
+              )
+            }
+          />
+          {hint ? (
+            <Text accessibilityLiveRegion="polite" size={13} color={colors.ink2}>
+              {hint}
+            </Text>
+          ) : null}
+          <Box style={styles.row}>
+            <Choice
+              label="السعر قابل للتفاوض"
+              selected={form.negotiable}
+              onPress={() => set({ negotiable: !form.negotiable })}
+            />
+          </Box>
+        </>
+      )}
+      <PublishOptions
+        value={form.options}
+        price={price}
+        currency={currency}
+        editing={setting.edited !== undefined}
+        cat={form.cat}
+        sub={form.sub}
+        onChange={(options) => set({ options })}
+      />
+    </>
   );
 }
+
+const styles = { row: { flexDirection: 'row' } } as const;

@@ -1,19 +1,73 @@
+import { Field } from '@/kit/Field';
+import { OptionCards } from '@/kit/OptionCards';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { regions } from '@/locale/markets';
+
+import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
 import { visibleFields, type StepProps } from './setting';
 
-export function ReviewStep({ form, setting }: StepProps) {
+/** How buyers reach the seller, and a last look at the whole. */
+export function ReviewStep({ form, setting, set }: StepProps) {
+  const byPhone = form.contactMode === 'both';
+  const photos = form.kept.length + form.images.length;
+  const category = setting.meta.cats.find(({ slug }) => slug === form.cat);
+  const button = setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان';
   return (
-    <PublishQuality
-      title={form.title}
-      body={form.body}
-      price={form.price}
-      free={form.options.free}
-      images={form.kept.length + form.images.length}
-      attrs={form.attrs}
-      fields={visibleFields(form, setting)}
-      sub={form.sub}
-      phone={form.phone}
-      exclude={setting.edited?.id}
-    />
+    <>
+      <OptionCards
+        label="طريقة التواصل مع المشترين"
+        value={form.contactMode}
+        items={CONTACT_MODES}
+        onChange={(contactMode) => set({ contactMode })}
+      />
+      {byPhone ? (
+        <OptionCards
+          label="رقم الهاتف في الإعلان"
+          value={form.phoneDisplay}
+          items={PHONE_DISPLAYS}
+          onChange={(phoneDisplay) => set({ phoneDisplay })}
+        />
+      ) : null}
+      <Field
+        label={byPhone ? 'رقم التواصل' : 'رقم التواصل (لا يظهر للمشترين)'}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        value={form.phone}
+        onChangeText={(phone) => set({ phone })}
+      />
+      <Box style={[ui.box, styles.summary]}>
+        <Text userContent weight="bold" size={16}>
+          {form.title}
+        </Text>
+        <Text color={colors.ink2}>
+          {form.price} {regions[form.country].currency}
+          {' · '}
+          {category?.name ?? ''}
+        </Text>
+        <Text color={colors.ink2}>{`${photos} صور`}</Text>
+      </Box>
+      <PublishQuality
+        title={form.title}
+        body={form.body}
+        price={form.price}
+        free={form.options.free}
+        images={photos}
+        attrs={form.attrs}
+        fields={visibleFields(form, setting)}
+        sub={form.sub}
+        phone={form.phone}
+        exclude={setting.edited?.id}
+      />
+      <Text size={13} color={colors.ink2}>
+        {`راجع البيانات قبل ${button}.`}
+        {byPhone ? ' سيظهر رقم التواصل للمشترين.' : ''}
+      </Text>
+    </>
   );
 }
+
+const styles = { summary: { gap: 4 } } as const;

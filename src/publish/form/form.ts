@@ -1,10 +1,15 @@
-import type { SpecValues } from '@/catalog/specFields';
+import { readWhole } from '@/lib/digits';
 import type { MarketCode } from '@/locale/markets';
 import type { PickedFile } from '@/platform/pickers/types';
 
 import type { ContactMode, PhoneDisplay } from '../contact';
 import { emptyOptions, type ListingOptions } from '../options';
+import { normalizeSpecValues } from '../specRules';
+import type { PublishDraft } from '../draftRecord';
 import { emptyMarkets, itemMarket, type MarketsDraft } from '../visibility';
+
+/** Spec values as they are typed and chosen, by field key. */
+export type SpecTexts = Readonly<Record<string, string>>;
 
 /** A listing while it is being written: all that the seller has typed and chosen, as it stands. */
 export interface ListingForm {
@@ -28,7 +33,7 @@ export interface ListingForm {
   phone: string;
   negotiable: boolean;
   /** Spec values by field key, with the item's "_district" and "_street". */
-  attrs: SpecValues;
+  attrs: SpecTexts;
   images: PickedFile[];
   /** Photos of an edited listing that stay: the server's paths. */
   kept: string[];
@@ -75,4 +80,70 @@ export function changed(
   if (next.options.free) next.price = '0';
   else if (form.options.free && next.price === '0') next.price = '';
   return next;
+}
+
+/** 0 while there is none; NaN for what is no price. */
+export const priceOf = ({ price }: Pick<ListingForm, 'price'>): number => readWhole(price) ?? 0;
+
+/** Whether there is anything in it that somebody would miss. */
+export const isBegun = ({ cat, title, images }: ListingForm): boolean =>
+  Boolean(cat || title || images.length);
+
+/**
+ * The form for a seller who has chosen another market since. The item stays where it is: what was
+ * sold at home is now offered from abroad.
+ */
+export function movedTo(home: MarketCode, form: ListingForm): ListingForm {
+  if (!isBegun(form)) return emptyForm(home, form.phone);
+  return fits(form, home) ? form : { ...form, markets: marketsFor(form.country, home) };
+}
+
+function fits({ country, markets }: ListingForm, home: MarketCode): boolean {
+  const targets = markets.targets.map((target) => target.country);
+  const possible = country === home || targets.includes(country);
+  if (itemMarket(markets, home) !== country) return false;
+  return markets.mode === 'home' || (possible && !targets.includes(home));
+}
+
+function marketsFor(country: MarketCode, home: MarketCode): MarketsDraft {
+  if (country === home) return emptyMarkets(home);
+  const target = { country, cities: [], custom: false, price: '' };
+  return {
+    ...emptyMarkets(home),
+    mode: 'abroad',
+    item: country,
+    fulfilment: 'pickup',
+    targets: [target],
+  };
+}
+
+/** What the phone keeps of a new listing. */
+export const draftOf = ({ kept: _kept, ...draft }: ListingForm): PublishDraft => draft;
+
+export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string): ListingForm {
+  const form = {
+    ...emptyForm(home, phone),
+    ...draft,
+    attrs: normalizeSpecValues(draft.attrs),
+    step: Math.min(Math.max(Math.trunc(draft.step), 0), LAST_STEP),
+  };
+  return movedTo(home, form);
+}
+
+export const LAST_STEP = 4;
+
+/** The next listing of the same seller: most things stand in the same place. */
+export function anotherForm(form: ListingForm, home: MarketCode): ListingForm {
+  const { gov, city, localCity, region, phone, negotiable, options } = form;
+  const { contactMode, phoneDisplay } = form;
+  const place = form.country === home ? { gov, city, localCity, region } : NO_PLACE;
+  return {
+    ...emptyForm(home, phone),
+    ...place,
+    negotiable,
+    options,
+    contactMode,
+    phoneDisplay,
+    price: options.free ? '0' : '',
+  };
 }

@@ -1,9 +1,11 @@
+import { vehicleOptions } from '@/catalog/carMakes';
 import { fieldsForSub, type SpecValues } from '@/catalog/specFields';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
+import type { Action } from '@/kit/useAction';
 import type { MarketCode } from '@/locale/markets';
 
-import { specFieldVisible } from '../specRules';
-import type { ListingForm } from './form';
+import { normalizeSpecValues, specFieldVisible } from '../specRules';
+import type { ListingForm, SpecTexts } from './form';
 
 /** What a form is written in: it doesn't change with what is typed. */
 export interface FormSetting {
@@ -12,6 +14,8 @@ export interface FormSetting {
   /** A verified business account. */
   business: boolean;
   meta: CatalogMeta;
+  /** Where a new listing and its photos are kept while it is written. */
+  draftScope?: string;
   /** The listing being edited, with what it held when it was opened. */
   edited?: { id: number; sub: string; attrs: SpecValues };
 }
@@ -21,10 +25,14 @@ export interface StepProps {
   form: ListingForm;
   setting: FormSetting;
   set: (change: Partial<ListingForm>) => void;
+  /** For what takes a while or may fail: the form has one line for all of it. */
+  action: Action;
 }
 
-export const fieldsOf = ({ cat, sub }: ListingForm, { meta }: FormSetting): SpecField[] =>
-  fieldsForSub(meta.attrs[cat] ?? [], sub);
+export const fieldsOf = (
+  { cat, sub }: Pick<ListingForm, 'cat' | 'sub'>,
+  { meta }: FormSetting,
+): SpecField[] => fieldsForSub(meta.attrs[cat] ?? [], sub);
 
 /** Those that the answers so far leave open. */
 export function visibleFields(form: ListingForm, setting: FormSetting): SpecField[] {
@@ -35,3 +43,15 @@ export function visibleFields(form: ListingForm, setting: FormSetting): SpecFiel
 /** What the edited listing held already may stay as it is, unless it is now another kind of thing. */
 export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecValues | null =>
   edited?.sub === sub ? edited.attrs : null;
+
+/** The values with one more answer, and without those that it makes void. */
+export function answered(
+  { sub, attrs }: ListingForm,
+  { key, type }: SpecField,
+  value: string,
+  fields: readonly SpecField[],
+): SpecTexts {
+  const next = { ...attrs, [key]: value };
+  if (key === 'brand' && vehicleOptions(sub, key, attrs)) delete next.model;
+  return type === 'select' ? normalizeSpecValues(next, fields) : next;
+}

@@ -1,16 +1,17 @@
 import type { ComponentType } from 'react';
 
-import { readWhole } from '@/lib/digits';
+import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { marketsPayload, parseVisibility } from '../visibility';
 import { CategoryStep } from './CategoryStep';
 import { DetailsStep } from './DetailsStep';
-import type { ListingForm } from './form';
+import { priceOf, type ListingForm } from './form';
 import { PhotosStep } from './PhotosStep';
 import { PriceStep } from './PriceStep';
 import { ReviewStep } from './ReviewStep';
+import { checkPlace } from './place';
 import { fieldsOf, savedSpecs, type FormSetting, type StepProps } from './setting';
 
 export interface FormStep {
@@ -26,7 +27,7 @@ export const STEPS: readonly FormStep[] = [
   { label: 'تفاصيل', View: DetailsStep, validate: checkedDetails },
   { label: 'إضافة الصور', View: PhotosStep, validate: (form) => form },
   { label: 'السعر', View: PriceStep, validate: checkedPrice },
-  { label: 'نشر الإعلان', View: ReviewStep, validate: (form) => form },
+  { label: 'نشر الإعلان', View: ReviewStep, validate: checkedContact },
 ];
 
 function checkedCategory(form: ListingForm): ListingForm {
@@ -46,10 +47,12 @@ function checkedDetails(form: ListingForm, setting: FormSetting): ListingForm {
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
 
-  const place = form.country === 'EG' ? form.city : form.localCity.trim() && form.region.trim();
+  const { localCity, region } = form;
+  const place = form.country === 'EG' ? form.city : localCity.trim() && region.trim();
   if (!form.sub || form.title.trim().length < 5 || !place) {
     throw new Error('اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
+  checkPlace(form);
   return { ...form, attrs };
 }
 
@@ -67,5 +70,10 @@ function checkedPrice(form: ListingForm, setting: FormSetting): ListingForm {
 const checkMarkets = ({ markets, cat }: ListingForm, { home, business }: FormSetting) =>
   void parseVisibility(marketsPayload(markets), { home, cat, business });
 
-/** 0 while there is none; NaN for what is no price. */
-export const priceOf = ({ price }: ListingForm): number => readWhole(price) ?? 0;
+function checkedContact(form: ListingForm): ListingForm {
+  const phone = normalizePhone(form.phone);
+  if (!validPhone(phone)) {
+    throw new Error('أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
+  }
+  return form;
+}

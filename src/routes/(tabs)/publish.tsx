@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Publish() {
-  return <Coming title="أضف إعلانًا" />;
-}
+export { PublishScreen as default } from '@/publish/PublishScreen';

@@ -1,0 +1,266 @@
+import { Hono } from 'hono';
+
+import type { PublishedListing } from '@/core/wire/publishing';
+import { readWhole } from '@/lib/digits';
+import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
+import { findMarketCity } from '@/locale/places';
+import { normalizePhone, validPhone } from '@/locale/phones';
+import { contactAttrs } from '@/publish/contact';
+import { checkPlace } from '@/publish/form/place';
+import { sanitizeOptions } from '@/publish/optionRules';
+import { optionsFromFields, validateOptions, type ListingOptions } from '@/publish/options';
+import { missingRequiredSpec, validateListingSpecs } from '@/publish/specRules';
+import {
+  needsReview,
+  parseVisibility,
+  requestedMarkets,
+  visibilityAttrs,
+  type MarketVisibility,
+} from '@/publish/visibility';
+
+import { fieldsOf, hasSection, sectionOf } from './catalogue';
+import { idOf, judged, member, refuse, type Call, type Caller } from './http';
+import { later } from './later';
+import { newAuction } from './listing/bidding';
+import { startPriceDrop } from './listing/priceDrops';
+import { ownListing } from './listings';
+import { notify } from './notices';
+import { GOVERNORATES } from './seed/egypt';
+import type { Account, Listing, Place, State } from './state';
+
+const MOST_IMAGES = 10;
+const REVIEW_MS = 2 * 60_000;
+const DAY = 86_400_000;
+
+type Field = (name: string) => string;
+
+/** Listings as their sellers write and change them. */
+export function publishing(state: State): Hono<Caller> {
+  return new Hono<Caller>()
+    .post('/api/listings', async (call) => {
+      const seller = member(call);
+      const field = await formFields(call);
+      const written = readListing(state, seller, field);
+      const { options, ...content } = written;
+      const now = state.now();
+      const listing: Listing = {
+        ...content,
+        id: state.nextId(),
+        status: 'active',
+        createdAt: now,
+        confirmedAt: null,
+        sellerId: seller.id,
+        featured: false,
+        promotion: null,
+        views: 0,
+        calls: 0,
+        history: [{ at: now, price: content.price }],
+        inspected: false,
+        comments: [],
+      };
+      state.listings.set(listing.id, listing);
+      sellBy(state, listing, options);
+      return call.json(judge(state, listing));
+    })
+
+    .put('/api/m/my/listings/:id', async (call) => {
+      const listing = ownListing(state, call, call.req.param('id'));
+      const field = await formFields(call);
+      const { options: _options, ...content } = readListing(state, member(call), field, listing);
+      const { _auction, _pricedrop, _reserved } = listing.attrs;
+      if (content.price !== listing.price) {
+        if (_auction) refuse(409, 'لا يتغير سعر إعلان عليه مزاد.');
+        listing.history.push({ at: state.now(), price: content.price });
+      }
+      Object.assign(listing, content);
+      // These are managed on the listing's own page.
+      if (_auction) listing.attrs._auction = _auction;
+      if (_pricedrop) listing.attrs._pricedrop = _pricedrop;
+      if (_reserved) listing.attrs._reserved = _reserved;
+      return call.json(judge(state, listing));
+    });
+}
+
+async function formFields(call: Call): Promise<Field> {
+  const form = await call.req.formData().catch(() => null);
+  return (name) => String(form?.get(name) ?? '').trim();
+}
+
+type Written = Pick<
+  Listing,
+  | 'title'
+  | 'body'
+  | 'price'
+  | 'market'
+  | 'sub'
+  | 'place'
+  | 'images'
+  | 'negotiable'
+  | 'phone'
+  | 'attrs'
+> & { options: ListingOptions };
+
+/** What was sent, held to the rules that the form itself follows. */
+function readListing(state: State, seller: Account, field: Field, before?: Listing): Written {
+  const sub = field('sub');
+  if (!hasSection(sub)) refuse(400, 'اختر القسم الفرعي.');
+  const cat = sectionOf(sub).cat.slug;
+  const title = field('title');
+  const body = field('body');
+  if (title.length < 5 || title.length > 120) refuse(400, 'اكتب عنوانًا من 5 إلى 120 حرفًا.');
+  if (body.length > 4000) refuse(400, 'الوصف أطول من 4000 حرف.');
+  const phone = normalizePhone(field('phone'));
+  if (!validPhone(phone)) refuse(400, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
+
+  const home = marketOf(field('sellerCountry'), marketOf(field('country')));
+  const visibility = judged(() =>
+    parseVisibility(field('visibility') || '{}', {
+      home,
+      cat,
+      business: seller.accountType === 'business' && seller.verified,
+      egCity: (id) => cityOf(id) !== undefined,
+    }),
+  );
+  const market = visibility.item;
+  const options = sanitizeOptions(optionsFromFields(field), cat, sub);
+  const price = options.free ? 0 : (readWhole(field('price')) ?? 0);
+  if (!options.free && !(price > 0 && price <= 2_147_483_647)) refuse(400, 'أدخل سعرًا صحيحًا.');
+  const checked = judged(() => validateOptions(options, price));
+  const place = judged(() => placeOf(market, field));
+  const specs = judged(() => specsOf(sub, field('attrs'), before));
+
+  return {
+    title,
+    body,
+    price,
+    market,
+    sub,
+    place,
+    images: imagesOf(state, seller, field, before),
+    negotiable: field('negotiable') === '1',
+    phone,
+    attrs: {
+      ...specs,
+      ...contactAttrs({
+        contactMode: field('contactMode') === 'chat' ? 'chat' : 'both',
+        phoneDisplay: field('phoneDisplay') === 'shown' ? 'shown' : 'reveal',
+      }),
+      ...(checked.free && { _free: '1' }),
+      ...(checked.swap && { _swap: '1' }),
+      ...(checked.delivery.length && { _delivery: checked.delivery.join(',') }),
+      _market: market,
+      _from: home,
+      ...(market !== 'EG' && { _localCity: place.name, _region: place.region }),
+      ...visibilityAttrs(visibility, shownNow(state, visibility, cat, seller, home), home),
+    },
+    options: checked,
+  };
+}
+
+function specsOf(sub: string, sent: string, before?: Listing): Record<string, string> {
+  const fields = fieldsOf(sub);
+  const saved = before?.sub === sub ? before.attrs : null;
+  const values = validateListingSpecs(parsed(sent || '{}'), fields, saved);
+  const missing = missingRequiredSpec(fields, values, saved);
+  if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
+  // The marketplace's own keys are not for sellers to write.
+  const own = ([key, value]: [string, string]) =>
+    value && (!key.startsWith('_') || key === '_district' || key === '_street');
+  return Object.fromEntries(Object.entries(values).filter(own));
+}
+
+function imagesOf(state: State, seller: Account, field: Field, before?: Listing): string[] {
+  const listOf = (name: string) => {
+    const list = parsed(field(name) || '[]');
+    return Array.isArray(list) ? list : refuse(400, 'بيانات الصور غير صالحة.');
+  };
+  const kept = listOf('keepImages').filter((path) => before?.images.includes(path));
+  const added = listOf('uploadedImages').map((id) => {
+    const upload = state.uploads.get(idOf(id) ?? 0);
+    const usable = upload?.owner === seller.id && upload.kind === 'image' && upload.uri;
+    return usable || refuse(400, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.');
+  });
+  const images = [...kept, ...added];
+  return images.length <= MOST_IMAGES ? images : refuse(400, 'يمكنك إضافة 10 صور بحد أقصى.');
+}
+
+function parsed(json: string): unknown {
+  try {
+    return JSON.parse(json);
+  } catch {
+    return refuse(400, 'بيانات الإعلان غير صالحة.');
+  }
+}
+
+function cityOf(id: string): Place | undefined {
+  for (const gov of GOVERNORATES) {
+    const city = gov.cities.find((one) => String(one.id) === id);
+    if (city) {
+      const { name, lat, lng } = city;
+      return { gov: gov.id, city: city.id, region: gov.name, name, lat, lng };
+    }
+  }
+  return undefined;
+}
+
+function placeOf(country: MarketCode, field: Field): Place {
+  if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');
+  const [localCity, region] = [field('localCity'), field('region')];
+  checkPlace({ country, localCity, region });
+  // A place that nobody has on a map stands where the market's main city is.
+  const { lat, lng } = findMarketCity(country, localCity) ?? regions[country];
+  return { gov: null, city: null, region, name: localCity, lat, lng };
+}
+
+/** The markets that show it at once; the others follow when somebody has looked at it. */
+function shownNow(
+  state: State,
+  visibility: MarketVisibility,
+  cat: string,
+  seller: Account,
+  home: MarketCode,
+): MarketCode[] {
+  const accountDays = (state.now() - seller.createdAt) / DAY;
+  return requestedMarkets(visibility, home).filter(
+    (market) => !needsReview(market, visibility, { cat, accountDays }),
+  );
+}
+
+function sellBy(state: State, listing: Listing, { auction, priceDrop }: ListingOptions): void {
+  if (auction) {
+    const { increment, hours, reserve } = auction;
+    const end = state.now() + Number(hours) * 3_600_000;
+    const least = reserve === undefined ? null : Number(reserve);
+    state.auctions.set(listing.id, newAuction(listing.price, Number(increment), end, least));
+    listing.attrs._auction = '1';
+  } else if (priceDrop) {
+    const { pct, days, floor } = priceDrop;
+    startPriceDrop(state, listing, { pct: Number(pct), days: Number(days), floor: Number(floor) });
+  }
+}
+
+/** A link may lead anywhere: somebody looks at the listing before buyers do. */
+const LINK = /https?:\/\/|www\./i;
+
+function judge(state: State, listing: Listing): PublishedListing {
+  const { id, title, body, attrs } = listing;
+  const waiting = attrs._mko?.t?.filter((market) => !attrs._mk?.includes(market)) ?? [];
+  const suspicious = LINK.test(`${title} ${body}`);
+  if (suspicious) listing.status = 'moderated';
+  if (suspicious || waiting.length) later(state, REVIEW_MS, () => approve(state, listing));
+  if (!suspicious) return { id, status: listing.status };
+  return { id, status: 'moderated', notice: 'في إعلانك رابط خارجي. نراجعه قبل ظهوره للمشترين.' };
+}
+
+function approve(state: State, listing: Listing): void {
+  if (listing.status === 'moderated') listing.status = 'active';
+  const { attrs, id, title, sellerId } = listing;
+  if (attrs._mko?.t) attrs._mk = attrs._mko.t.filter(isMarket);
+  notify(state, sellerId, {
+    title: 'اكتملت مراجعة إعلانك',
+    body: title,
+    route: `/listing/${id}`,
+    kind: 'listings',
+    tab: 'mine',
+  });
+}

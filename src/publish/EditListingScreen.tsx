@@ -1,0 +1,59 @@
+import FileX from 'lucide-react-native/icons/file-x';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { API_URL, dataMode } from '@/core/settings';
+import { readListingPage } from '@/core/wire/listing';
+import type { PublishedListing } from '@/core/wire/publishing';
+import { Screen } from '@/kit/Screen';
+import { Empty } from '@/kit/states';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { publishDraftScope } from './drafts';
+import { editedForm } from './form/editedForm';
+import { PublishForm } from './form/PublishForm';
+import { useStart } from './form/useStart';
+import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
+import { PublishedView } from './submit/PublishedView';
+
+const TITLE = 'تعديل الإعلان';
+
+/** One of the seller's own listings, to change. */
+export function EditListingScreen() {
+  const { id = '' } = useRouteParams('id');
+  return (
+    <SellerGate title={TITLE}>
+      {(seller) => <Edited key={`${seller.user.id} ${id}`} {...seller} id={Number(id)} />}
+    </SellerGate>
+  );
+}
+
+function Edited({ user, business, meta, id }: Seller & { id: number }) {
+  const { start, error, retry } = useStart(async () => {
+    const { mine, listing } = readListingPage(await Api.listing(id));
+    return { mine, ...editedForm(listing, meta, user.phone) };
+  });
+  const [done, setDone] = useState<PublishedListing | null>(null);
+
+  if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
+  if (done || !start.mine) {
+    return (
+      <Screen title={TITLE}>
+        {done ? (
+          <PublishedView edited listing={done} />
+        ) : (
+          <Empty glyph={FileX} title="هذا الإعلان ليس ضمن إعلاناتك" />
+        )}
+      </Screen>
+    );
+  }
+  return (
+    <PublishForm
+      title={TITLE}
+      start={start.form}
+      setting={{ home: start.home, business, meta, edited: start.edited }}
+      scope={publishDraftScope(dataMode, user.id, API_URL)}
+      onDone={setDone}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { useIsFocused, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { API_URL, dataMode } from '@/core/settings';
+import type { PublishedListing } from '@/core/wire/publishing';
+import { Screen } from '@/kit/Screen';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { marketOf } from '@/locale/markets';
+import { usePreferences } from '@/locale/preferences';
+
+import { publishDraftScope } from './drafts';
+import { anotherForm, type ListingForm } from './form/form';
+import { PublishForm } from './form/PublishForm';
+import { startFromServer, startHere, type Start } from './form/starts';
+import { useStart } from './form/useStart';
+import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
+import { PublishedView } from './submit/PublishedView';
+
+const TITLE = 'إضافة إعلان';
+
+/** A new listing. */
+export function PublishScreen() {
+  const { draft = '' } = useRouteParams('draft');
+  return (
+    <SellerGate title={TITLE}>
+      {(seller) => (
+        <NewListing key={`${seller.user.id} ${draft}`} {...seller} serverDraft={Number(draft)} />
+      )}
+    </SellerGate>
+  );
+}
+
+function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraft: number }) {
+  const home = marketOf(usePreferences((preferences) => preferences.market));
+  const scope = publishDraftScope(dataMode, user.id, API_URL);
+  const seller = { home, phone: user.phone };
+  const { start, setStart, error, retry } = useStart<Start>(() =>
+    serverDraft ? startFromServer(serverDraft, meta, seller) : startHere(scope, seller),
+  );
+  const [done, setDone] = useState<{ listing: PublishedListing; form: ListingForm } | null>(null);
+
+  const router = useRouter();
+  function another(): void {
+    if (!done) return;
+    setStart({ form: anotherForm(done.form, home) });
+    setDone(null);
+    if (serverDraft) router.setParams({ draft: undefined });
+  }
+
+  // Whoever comes back later comes with something new.
+  const leave = useEffectEvent(another);
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (!focused) leave();
+  }, [focused]);
+
+  if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
+  if (done) {
+    return (
+      <Screen title={TITLE}>
+        <PublishedView listing={done.listing} edited={false} onAnother={another} />
+      </Screen>
+    );
+  }
+  return (
+    <PublishForm
+      title={TITLE}
+      start={start.form}
+      note={start.note}
+      setting={{ home, business, meta, draftScope: serverDraft ? undefined : scope }}
+      scope={scope}
+      onDone={(listing, form) => setDone({ listing, form })}
+    />
+  );
+}

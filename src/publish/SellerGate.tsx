@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { CatalogMeta } from '@/core/wire/catalog';
+import type { SessionUser } from '@/core/wire/user';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, ErrorState, Loading } from '@/kit/states';
+
+export interface Seller {
+  user: SessionUser;
+  /** A verified business account. */
+  business: boolean;
+  meta: CatalogMeta;
+}
+
+export interface SellerGateProps {
+  title: string;
+  children: (seller: Seller) => ReactNode;
+}
+
+/**
+ * A page for somebody signed in, once there is a catalogue to sell by. A server that is lost later
+ * doesn't close it: people write on without a connection.
+ */
+export function SellerGate({ title, children }: SellerGateProps) {
+  const user = useSession((session) => session.user);
+  const meta = useSession((session) => session.meta);
+  const error = useSession((session) => session.error);
+  const reload = useSession((session) => session.reload);
+  if (!user || !meta.cats.length) {
+    return <WaitingScreen title={title} error={error ?? ''} retry={reload} />;
+  }
+  const business = user.account_type === 'business' && user.verified;
+  return children({ user, business, meta });
+}
+
+export interface WaitingScreenProps {
+  title: string;
+  error: string;
+  retry: () => unknown;
+}
+
+export function WaitingScreen({ title, error, retry }: WaitingScreenProps) {
+  return (
+    <Screen title={title}>
+      <AuthGate>{error ? <ErrorState error={error} retry={retry} /> : <Loading />}</AuthGate>
+    </Screen>
+  );
+}

@@ -1,0 +1,79 @@
+import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
+import { MARKETS } from '@/locale/markets';
+import {
+  either,
+  flag,
+  list,
+  maybe,
+  number,
+  oneOf,
+  or,
+  orNull,
+  record,
+  rows,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
+
+import { CONTACT_MODES, PHONE_DISPLAYS } from './contact';
+import { VIS_MODES } from './visibility';
+
+const market = oneOf(...MARKETS);
+const typed = or(either(text, number), '');
+
+const readMarkets = record({
+  mode: oneOf(...VIS_MODES),
+  item: market,
+  fulfilment: or(oneOf(...FULFILMENTS.map(({ value }) => value)), ''),
+  workplace: maybe(oneOf(...WORKPLACES.map(({ value }) => value))),
+  residency: list(market),
+  confirmed: or(flag, false),
+  targets: rows(
+    record({
+      country: market,
+      cities: list(text),
+      custom: or(flag, false),
+      price: or(text, ''),
+    }),
+  ),
+});
+
+const readOptions = record({
+  swap: or(flag, false),
+  free: or(flag, false),
+  delivery: list(oneOf('pickup', 'seller', 'shipping')),
+  auction: maybe(record({ increment: typed, hours: typed, reserve: maybe(either(text, number)) })),
+  priceDrop: maybe(record({ pct: typed, days: typed, floor: typed })),
+});
+
+/** A new listing as the phone keeps it. Older versions of the app wrote fewer fields. */
+export type PublishDraft = Read<typeof readDraft>;
+export const readDraft = record({
+  country: maybe(market),
+  markets: maybe(readMarkets),
+  localCity: or(text, ''),
+  region: or(text, ''),
+  cat: or(text, ''),
+  sub: or(text, ''),
+  title: text,
+  body: or(text, ''),
+  gov: or(text, ''),
+  city: or(text, ''),
+  price: or(text, ''),
+  phone: maybe(text),
+  negotiable: or(flag, false),
+  attrs: table(text),
+  images: rows(
+    record({
+      uri: text,
+      name: orNull(text),
+      size: or(number, 0),
+      type: orNull(text),
+    }),
+  ),
+  step: or(number, 0),
+  options: maybe(readOptions),
+  contactMode: maybe(oneOf(...CONTACT_MODES.map(({ value }) => value))),
+  phoneDisplay: maybe(oneOf(...PHONE_DISPLAYS.map(({ value }) => value))),
+});

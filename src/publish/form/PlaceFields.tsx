@@ -1,0 +1,133 @@
+import LocateFixed from 'lucide-react-native/icons/locate-fixed';
+import { ActivityIndicator } from 'react-native';
+
+import { Field } from '@/kit/Field';
+import { Icon } from '@/kit/Icon';
+import { showLocationFailure } from '@/kit/locationFailure';
+import { Picker } from '@/kit/Picker';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { regions } from '@/locale/markets';
+import { detectMarket, findMarketCity, marketCities, nearestPlace } from '@/locale/places';
+import { locateMe } from '@/locale/position';
+
+import type { StepProps } from './setting';
+
+/** Where the item is. */
+export function PlaceFields({ form, setting, set, action }: StepProps) {
+  const { country, attrs } = form;
+  const { govs } = setting.meta;
+  const locating = action.busyWith('place');
+
+  async function fill(): Promise<void> {
+    const position = await locateMe().catch(showLocationFailure);
+    if (!position) return;
+    const here = detectMarket(position, govs);
+    if (here && here !== country) {
+      throw new Error(
+        `يبدو أنك في ${regions[here].name}، والسلعة في ${regions[country].name}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».`,
+      );
+    }
+    const place = nearestPlace(position, country, govs)?.place;
+    if (!place) return;
+    if (country === 'EG') set({ gov: String(place.gov), city: String(place.city) });
+    else set({ localCity: place.name, region: place.parent });
+  }
+
+  return (
+    <>
+      <Box style={styles.head}>
+        <Text accessibilityRole="header" weight="bold" size={16}>
+          {`مكان السلعة في ${regions[country].name}`}
+        </Text>
+        <Tap busy={locating} onPress={() => void action.run('place', fill)} style={styles.locate}>
+          {locating ? (
+            <ActivityIndicator size="small" color={colors.navy} />
+          ) : (
+            <Icon of={LocateFixed} size={20} color={colors.navy} />
+          )}
+          <Text weight="medium" color={colors.navy}>
+            {locating ? 'جارٍ تحديد موقعك…' : 'استخدم موقعي الحالي'}
+          </Text>
+        </Tap>
+      </Box>
+      {country === 'EG' ? (
+        <EgyptianPlace form={form} setting={setting} set={set} />
+      ) : (
+        <PlaceAbroad form={form} set={set} />
+      )}
+      <Field
+        label="الحي أو المنطقة (اختياري)"
+        maxLength={100}
+        value={attrs._district ?? ''}
+        onChangeText={(_district) => set({ attrs: { ...attrs, _district } })}
+      />
+      <Field
+        label="الشارع (اختياري، لا يظهر للعامة)"
+        maxLength={100}
+        value={attrs._street ?? ''}
+        onChangeText={(_street) => set({ attrs: { ...attrs, _street } })}
+      />
+    </>
+  );
+}
+
+type PlaceProps = Pick<StepProps, 'form' | 'set'>;
+
+function EgyptianPlace({ form, setting, set }: PlaceProps & Pick<StepProps, 'setting'>) {
+  const { govs } = setting.meta;
+  const cities = govs.find(({ id }) => String(id) === form.gov)?.cities ?? [];
+  return (
+    <>
+      <Picker
+        label="المحافظة"
+        value={form.gov}
+        items={govs.map(({ id, name }) => ({ value: String(id), label: name }))}
+        onChange={(gov) => set({ gov })}
+      />
+      <Picker
+        label="المدينة"
+        value={form.city}
+        items={cities.map(({ id, name }) => ({ value: String(id), label: name }))}
+        onChange={(city) => set({ city })}
+      />
+    </>
+  );
+}
+
+function PlaceAbroad({ form: { country, localCity, region }, set }: PlaceProps) {
+  const known = findMarketCity(country, localCity);
+  return (
+    <>
+      <Picker
+        label="المدينة"
+        value={known?.name ?? ''}
+        items={marketCities(country).map((city) => ({
+          value: city.name,
+          label: `${city.name} · ${city.region}`,
+        }))}
+        onChange={(name) =>
+          set({ localCity: name, region: findMarketCity(country, name)?.region ?? region })
+        }
+      />
+      <Field
+        label="أو اكتب المدينة إن لم تجدها"
+        maxLength={80}
+        value={known ? '' : localCity}
+        onChangeText={(localCity) => set({ localCity })}
+      />
+      <Field
+        label="المحافظة أو المنطقة"
+        maxLength={80}
+        value={region}
+        onChangeText={(region) => set({ region })}
+      />
+    </>
+  );
+}
+
+const styles = {
+  head: { gap: 2, marginBottom: -8 },
+  locate: { flexDirection: 'row', gap: 8 },
+} as const;

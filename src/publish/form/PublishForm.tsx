@@ -1,0 +1,115 @@
+import { useRouter } from 'expo-router';
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import type { PublishedListing } from '@/core/wire/publishing';
+import { Button } from '@/kit/Button';
+import { Screen } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+
+import { submitListing } from '../submit/submitListing';
+import type { ListingForm } from './form';
+import type { FormSetting } from './setting';
+import { StepMarks } from './StepMarks';
+import { STEPS } from './steps';
+import { useBack } from './useBack';
+import { useDraft } from './useDraft';
+import { useListingForm } from './useListingForm';
+
+export interface PublishFormProps {
+  title: string;
+  start: ListingForm;
+  setting: FormSetting;
+  /** Of the uploads. */
+  scope: string;
+  /** Said until the first change. */
+  note?: string;
+  onDone: (listing: PublishedListing, form: ListingForm) => void;
+}
+
+/** A listing, written in five short steps. */
+export function PublishForm({ title, start, setting, scope, note, onDone }: PublishFormProps) {
+  const [form, set] = useListingForm(start, setting.home);
+  const draft = useDraft(form, setting.draftScope);
+  const action = useAction();
+  const [progress, setProgress] = useState<number | null>(null);
+  const { step } = form;
+  const { View, validate } = STEPS[step]!;
+  const last = step === STEPS.length - 1;
+  const first = setting.edited ? 1 : 0;
+  const sending = action.busyWith('send');
+
+  const scroll = useRef<ScrollView>(null);
+  useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [step]);
+
+  const router = useRouter();
+  function goBack(): void {
+    if (sending) return;
+    if (step > first) void action.run(() => set({ step: step - 1 }));
+    else if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }
+  useBack(goBack);
+
+  const goOn = () => set({ ...validate(form, setting), step: step + 1 });
+
+  async function send(): Promise<void> {
+    setProgress(null);
+    const checked = checkedWhole();
+    const listing = await submitListing({
+      form: checked,
+      setting,
+      scope,
+      onProgress: setProgress,
+    });
+    draft.finish();
+    onDone(listing, checked);
+  }
+
+  /** A draft may come back at its last step with an earlier one in disorder: that one then opens. */
+  function checkedWhole(): ListingForm {
+    return STEPS.reduce((checked, { validate }, at) => {
+      try {
+        return validate(checked, setting);
+      } catch (fault) {
+        set({ step: Math.max(at, first) });
+        throw fault;
+      }
+    }, form);
+  }
+
+  return (
+    <Screen
+      title={title}
+      scrollRef={scroll}
+      onBack={goBack}
+      footer={
+        <>
+          <Feedback error={action.error || draft.error} />
+          {!sending || progress === null ? null : (
+            <Text
+              accessibilityRole="progressbar"
+              color={colors.ink2}
+            >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
+          )}
+          <Button
+            title={!last ? 'متابعة' : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'}
+            busy={sending}
+            onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
+          />
+        </>
+      }
+    >
+      {step ? <StepMarks step={step} /> : null}
+      <View form={form} setting={setting} set={set} action={action} />
+      {setting.edited ? null : (
+        <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
+          {draft.note || note || ''}
+        </Text>
+      )}
+    </Screen>
+  );
+}

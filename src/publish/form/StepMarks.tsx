@@ -1,0 +1,57 @@
+import Check from 'lucide-react-native/icons/check';
+
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
+import { STEPS } from './steps';
+
+/** How far the listing is. */
+export function StepMarks({ step }: { step: number }) {
+  return (
+    <Box role="list" style={styles.row}>
+      {STEPS.map(({ label }, at) => {
+        if (!label) return null;
+        const passed = at < step;
+        const current = at === step;
+        return (
+          <Box key={label} role="listitem" style={styles.mark}>
+            <Box style={[styles.circle, passed && styles.passed, current && styles.current]}>
+              {passed ? (
+                <Icon of={Check} size={16} color="#fff" strokeWidth={3} />
+              ) : (
+                <Text userContent size={13} weight="bold" color={current ? '#fff' : colors.ink2}>
+                  {at}
+                </Text>
+              )}
+            </Box>
+            <Text
+              size={12}
+              weight={current ? 'bold' : 'regular'}
+              color={current ? colors.navy : colors.ink2}
+              numberOfLines={1}
+            >
+              {label}
+            </Text>
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 4 },
+  mark: { flex: 1, alignItems: 'center', gap: 6 },
+  circle: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: bgTone('#E9EEF1'),
+  },
+  passed: { backgroundColor: colors.accent },
+  current: { backgroundColor: colors.primary },
+} as const;

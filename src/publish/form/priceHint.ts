@@ -1,0 +1,35 @@
+import { Api } from '@/core/marketApi';
+import { readListings, type ListingRecord } from '@/core/wire/listing';
+import { regions } from '@/locale/markets';
+
+import type { ListingForm } from './form';
+
+type Place = Pick<ListingForm, 'country' | 'localCity'>;
+
+/** What things like it cost in the same city, in words. `edited`: the listing itself doesn't count. */
+export async function priceHint(form: ListingForm, edited?: number): Promise<string> {
+  const found = await Api.listings({
+    country: form.country,
+    cat: form.sub,
+    city: form.country === 'EG' ? Number(form.city) : undefined,
+    sort: 'new_only',
+  });
+  return hintFor(
+    form,
+    readListings(found).filter(({ id }) => id !== edited),
+  );
+}
+
+export function hintFor({ country, localCity }: Place, listings: readonly ListingRecord[]): string {
+  const { currency } = regions[country];
+  const prices = listings
+    .filter((one) => country === 'EG' || one.city === localCity.trim())
+    .filter((one) => !one.currency || one.currency === currency)
+    .flatMap(({ price }) => (price ? price : []))
+    .sort((a, b) => a - b);
+  if (prices.length < 3) return 'لا توجد إعلانات مشابهة كافية في هذه المدينة لاقتراح موثوق.';
+  const last = prices.length - 1;
+  const low = prices[Math.floor(last * 0.25)];
+  const high = prices[Math.ceil(last * 0.75)];
+  return `بين ${low} و${high} ${currency}، من ${prices.length} إعلانًا في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.`;
+}

@@ -1,0 +1,57 @@
+import { Api } from '@/core/marketApi';
+import type { CatalogMeta } from '@/core/wire/catalog';
+import { readServerDrafts, type ServerDraft } from '@/core/wire/publishing';
+import type { MarketCode } from '@/locale/markets';
+
+import { readPublishDraft } from '../drafts';
+import { emptyForm, formOfDraft, type ListingForm } from './form';
+
+/** What a form begins with, and a word about it. */
+export interface Start {
+  form: ListingForm;
+  note?: string;
+}
+
+export interface Seller {
+  home: MarketCode;
+  phone: string;
+}
+
+/** The listing that was begun on this phone, or a new one. */
+export async function startHere(scope: string, { home, phone }: Seller): Promise<Start> {
+  const draft = await readPublishDraft(scope);
+  return draft
+    ? {
+        form: formOfDraft(draft, home, phone),
+        note: 'استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.',
+      }
+    : { form: emptyForm(home, phone) };
+}
+
+/** The listing that waits on the server under this number, or a new one. */
+export async function startFromServer(
+  id: number,
+  meta: CatalogMeta,
+  { home, phone }: Seller,
+): Promise<Start> {
+  const { drafts } = readServerDrafts(await Api.market());
+  const draft = drafts.find((one) => one.id === id);
+  const form = emptyForm(home, phone);
+  return { form: draft ? { ...form, ...written(draft, meta) } : form };
+}
+
+function written(draft: ServerDraft, { cats, govs }: CatalogMeta): Partial<ListingForm> {
+  const { sub, title, body, price, city, phone } = draft;
+  const gov = govs.find(({ cities }) => cities.some(({ id }) => id === city));
+  return {
+    step: 1,
+    cat: cats.find(({ subs }) => subs.some(({ slug }) => slug === sub))?.slug ?? '',
+    sub,
+    title,
+    body,
+    price: price === undefined ? '' : String(price),
+    gov: gov ? String(gov.id) : '',
+    city: city === undefined ? '' : String(city),
+    ...(phone && { phone }),
+  };
+}

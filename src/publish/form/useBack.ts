@@ -1,0 +1,17 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { onBack } from '@/platform/backButton';
+
+/** The phone's own way back does what the button on the screen does. */
+export function useBack(goBack: () => void): void {
+  const focused = useIsFocused();
+  const newest = useEffectEvent(goBack);
+  useEffect(() => {
+    if (!focused) return;
+    return onBack(() => {
+      newest();
+      return true;
+    });
+  }, [focused]);
+}

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { Choice } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import {
+  anyOption,
+  deliveryChoices,
+  optionRules,
+  sameOptions,
+  sanitizeOptions,
+} from '../optionRules';
+import type { ListingOptions } from '../options';
+import { SaleMechanism } from './SaleMechanism';
+
+export interface PublishOptionsProps {
+  value: ListingOptions;
+  onChange: (options: ListingOptions) => void;
+  /** In whole units of `currency`; 0 while there is none. */
+  price: number;
+  currency: string;
+  /** Auctions and price drops of a published listing are managed on its page. */
+  editing?: boolean;
+  cat: string;
+  sub: string;
+}
+
+/** Free, swapped, delivered, auctioned: whatever things of this kind allow. */
+export function PublishOptions(props: PublishOptionsProps) {
+  const { value, onChange, editing = false, cat, sub } = props;
+  const rules = optionRules(cat, sub);
+  const { allow, label } = rules;
+
+  const dropForbidden = useEffectEvent(() => {
+    const allowed = sanitizeOptions(value, cat, sub);
+    if (!sameOptions(allowed, value)) onChange(allowed);
+  });
+  useEffect(() => dropForbidden(), [cat, sub]);
+
+  const choices = deliveryChoices(rules);
+  const timed = allow.auction || allow.priceDrop;
+  return (
+    <Box style={ui.box}>
+      <Text accessibilityRole="header" weight="bold" size={16}>
+        {rules.title}
+      </Text>
+      {anyOption(rules) ? null : <Text color={colors.ink2}>{rules.empty}</Text>}
+      {allow.free || allow.swap ? (
+        <Box style={styles.row}>
+          {allow.free ? (
+            <Choice
+              label={label.free}
+              selected={value.free}
+              onPress={() =>
+                onChange({ ...value, free: !value.free, auction: undefined, priceDrop: undefined })
+              }
+            />
+          ) : null}
+          {allow.swap ? (
+            <Choice
+              label={label.swap}
+              selected={value.swap}
+              onPress={() => onChange({ ...value, swap: !value.swap })}
+            />
+          ) : null}
+        </Box>
+      ) : null}
+      {value.free ? <Text color={colors.ok}>{rules.freeNote}</Text> : null}
+      {choices.length ? (
+        <>
+          <Text weight="medium">{rules.deliveryTitle}</Text>
+          <Box style={styles.row}>
+            {choices.map(({ key, label }) => {
+              const others = value.delivery.filter((other) => other !== key);
+              const selected = others.length < value.delivery.length;
+              return (
+                <Choice
+                  key={key}
+                  label={label}
+                  selected={selected}
+                  onPress={() =>
+                    onChange({ ...value, delivery: selected ? others : [...others, key] })
+                  }
+                />
+              );
+            })}
+          </Box>
+        </>
+      ) : null}
+      {timed && !editing && !value.free ? <SaleMechanism {...props} rules={rules} /> : null}
+      {timed && editing ? (
+        <Text size={13} color={colors.ink2}>
+          {allow.auction
+            ? 'المزاد والخفض التلقائي يُداران من صفحة الإعلان ← «أدوات البيع».'
+            : 'الخفض التلقائي يُدار من صفحة الإعلان ← «أدوات البيع».'}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

@@ -1,0 +1,160 @@
+import { Choice, Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { readWhole } from '@/lib/digits';
+
+import type { SaleOptionRules } from '../optionRules';
+import { AUCTION_DURATIONS, type ListingOptions } from '../options';
+import type { PublishOptionsProps } from './PublishOptions';
+
+/** To the highest bidder, or for less from week to week; one of them, or neither. */
+export function SaleMechanism({
+  value,
+  onChange,
+  price,
+  currency,
+  rules: { allow, label },
+}: PublishOptionsProps & { rules: SaleOptionRules }) {
+  const { auction, priceDrop } = value;
+  return (
+    <>
+      {allow.auction ? (
+        <Box style={styles.row}>
+          <Choice
+            label={label.auction}
+            selected={!!auction}
+            onPress={() =>
+              onChange({
+                ...value,
+                auction: auction ? undefined : { increment: share(price, 0.02), hours: 72 },
+                priceDrop: undefined,
+              })
+            }
+          />
+        </Box>
+      ) : null}
+      {auction ? (
+        <AuctionFields
+          auction={auction}
+          currency={currency}
+          onChange={(change) => onChange({ ...value, auction: { ...auction, ...change } })}
+        />
+      ) : null}
+      {allow.priceDrop && !auction ? (
+        <Box style={styles.row}>
+          <Choice
+            label={label.priceDrop}
+            selected={!!priceDrop}
+            onPress={() =>
+              onChange({
+                ...value,
+                priceDrop: priceDrop ? undefined : { pct: 5, days: 7, floor: share(price, 0.8) },
+              })
+            }
+          />
+        </Box>
+      ) : null}
+      {priceDrop ? (
+        <PriceDropFields
+          priceDrop={priceDrop}
+          currency={currency}
+          onChange={(change) => onChange({ ...value, priceDrop: { ...priceDrop, ...change } })}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const share = (price: number, part: number) => Math.max(1, Math.round(price * part));
+
+interface FieldsProps<T> {
+  currency: string;
+  onChange: (change: Partial<T>) => void;
+}
+
+type Auction = NonNullable<ListingOptions['auction']>;
+
+function AuctionFields({
+  auction,
+  currency,
+  onChange,
+}: FieldsProps<Auction> & { auction: Auction }) {
+  return (
+    <>
+      <Amount
+        label={`أقل زيادة لكل مزايدة (${currency})`}
+        value={auction.increment}
+        onChange={(increment) => onChange({ increment })}
+      />
+      <Choices value={auction.hours} items={DURATIONS} onChange={(hours) => onChange({ hours })} />
+      <Amount
+        label={`سعر احتياطي اختياري (${currency}) — لا يراه المزايدون`}
+        value={auction.reserve}
+        onChange={(reserve) => onChange({ reserve: reserve || undefined })}
+      />
+      <Text size={13} color={colors.ink2}>
+        لا دفع عبر تافريو: عند انتهاء المزاد تُفتح محادثة مع الفائز لإتمام الصفقة بينكما.
+      </Text>
+    </>
+  );
+}
+
+const DURATIONS = AUCTION_DURATIONS.map(({ hours, label }) => ({
+  value: hours as string | number,
+  label,
+}));
+
+type PriceDrop = NonNullable<ListingOptions['priceDrop']>;
+
+function PriceDropFields({
+  priceDrop: { pct, days, floor },
+  currency,
+  onChange,
+}: FieldsProps<PriceDrop> & { priceDrop: PriceDrop }) {
+  return (
+    <>
+      <Box style={styles.pair}>
+        <Box style={styles.half}>
+          <Amount label="النسبة ٪" value={pct} onChange={(pct) => onChange({ pct })} />
+        </Box>
+        <Box style={styles.half}>
+          <Amount label="كل (أيام)" value={days} onChange={(days) => onChange({ days })} />
+        </Box>
+      </Box>
+      <Amount
+        label={`أقل سعر تقبله (${currency})`}
+        value={floor}
+        onChange={(floor) => onChange({ floor })}
+      />
+      <Text size={13} color={colors.ink2}>
+        {`يُخفض السعر ${pct || 0}٪ كل ${days || 0} يوم حتى ${num(floor || 0)} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
+      </Text>
+    </>
+  );
+}
+
+interface AmountProps {
+  label: string;
+  value: string | number | undefined;
+  onChange: (value: number) => void;
+}
+
+/** A whole number; 0 is none. */
+const Amount = ({ label, value, onChange }: AmountProps) => (
+  <Field
+    label={label}
+    keyboardType="number-pad"
+    maxLength={10}
+    value={value ? String(value) : ''}
+    onChangeText={(text) => onChange(readWhole(text) || 0)}
+  />
+);
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  pair: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+} as const;

@@ -1,0 +1,65 @@
+import { useRouter } from 'expo-router';
+import Check from 'lucide-react-native/icons/check';
+
+import type { PublishedListing } from '@/core/wire/publishing';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+
+export interface PublishedViewProps {
+  listing: PublishedListing;
+  edited: boolean;
+  /** Begins the next listing. */
+  onAnother?: () => void;
+}
+
+/** What became of the listing, and where to go from here. */
+export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
+  const router = useRouter();
+  const inReview = listing.status === 'moderated';
+  const tone = inReview ? tones.amber : tones.green;
+  return (
+    <Box style={styles.column}>
+      <Box style={[styles.badge, { backgroundColor: tone.fill }]}>
+        <Icon of={Check} size={48} color={tone.text} strokeWidth={2.5} />
+      </Box>
+      <Text accessibilityRole="header" weight="bold" size={20} style={styles.centred}>
+        {inReview
+          ? 'إعلانك قيد المراجعة'
+          : edited
+            ? 'تم حفظ تعديلات إعلانك'
+            : 'تمت إضافة إعلانك الجديد بنجاح'}
+      </Text>
+      <Text accessibilityLiveRegion="polite" color={colors.ink2} style={styles.centred}>
+        {inReview
+          ? listing.notice || 'إعلانك قيد المراجعة قبل ظهوره للمشترين.'
+          : 'يمكنك الاطلاع عليه من قائمة إعلاناتي'}
+      </Text>
+      <Box style={styles.buttons}>
+        {inReview ? (
+          <Button title="إعلاناتي" onPress={() => router.replace('/(tabs)/my-ads')} />
+        ) : (
+          <Button title="مشاهدة إعلاني" onPress={() => router.replace(`/listing/${listing.id}`)} />
+        )}
+        {onAnother ? <Button outline title="إضافة إعلان آخر" onPress={onAnother} /> : null}
+        <Button outline title="متابعة التصفح" onPress={() => router.replace('/')} />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { alignItems: 'center', gap: 14, paddingVertical: 28 },
+  badge: {
+    width: 96,
+    height: 96,
+    borderRadius: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  centred: { textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 10, marginTop: 10 },
+} as const;

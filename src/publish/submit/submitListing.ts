@@ -1,0 +1,67 @@
+import { ApiError } from '@/core/api';
+import { Api } from '@/core/marketApi';
+import { formOf } from '@/core/requests';
+import { readListings } from '@/core/wire/listing';
+import { readPublished, type PublishedListing } from '@/core/wire/publishing';
+
+import { priceOf, type ListingForm } from '../form/form';
+import type { FormSetting } from '../form/setting';
+import { uploadListingImages } from '@/upload/uploadImages';
+import { listingParts } from './parts';
+
+export interface Submission {
+  form: ListingForm;
+  setting: FormSetting;
+  /** Of the uploads: a photo that was cut off goes on where it stopped. */
+  scope: string;
+  /** From 0 to 1, of all photos together. */
+  onProgress: (share: number) => void;
+}
+
+/** When a new listing was sent without an answer: it may have arrived. */
+let unanswered: number | null = null;
+
+/** Sends the photos and then the listing. Pressed again after a failure, it goes on from there. */
+export async function submitListing({
+  form,
+  setting,
+  scope,
+  onProgress,
+}: Submission): Promise<PublishedListing> {
+  const { edited } = setting;
+  const arrived = unanswered !== null && !edited && (await findArrived(form, unanswered));
+  unanswered = null;
+  if (arrived) return arrived;
+
+  const uploads = await uploadListingImages(scope, form.images, (done, count) =>
+    onProgress(done / count),
+  );
+  const parts = await formOf(listingParts(form, setting, uploads));
+  if (edited) return readPublished(await Api.updateListing(edited.id, parts));
+  const sentAt = Date.now();
+  try {
+    return readPublished(await Api.createListing(parts));
+  } catch (failure) {
+    if (failure instanceof ApiError && failure.status === 0) unanswered = sentAt;
+    throw failure;
+  }
+}
+
+/** Clocks differ a little. */
+const TOLERANCE_MS = 5 * 60_000;
+
+/** The listing that went through although its answer was lost: sent again, it would be there twice. */
+async function findArrived(
+  form: ListingForm,
+  sentAt: number,
+): Promise<PublishedListing | undefined> {
+  const own = readListings(await Api.myListings());
+  const twin = own.find(
+    ({ title, price, sub_slug, created_at }) =>
+      title === form.title.trim() &&
+      price === priceOf(form) &&
+      sub_slug === form.sub &&
+      Date.parse(created_at ?? '') > sentAt - TOLERANCE_MS,
+  );
+  return twin && { id: twin.id, status: twin.status };
+}
