@@ -53,7 +53,21 @@ export const files = {
   },
   async remove(uri) {
     works('files.remove');
-    texts.delete(uri);
+    for (const one of texts.keys()) {
+      if (one === uri || (uri.endsWith('/') && one.startsWith(uri))) texts.delete(one);
+    }
+  },
+  async copy(from, to) {
+    texts.set(to, await files.readText(from));
+  },
+  async move(from, to) {
+    await files.copy(from, to);
+    texts.delete(from);
+  },
+  async info(uri) {
+    works('files.info');
+    const text = texts.get(uri);
+    return { exists: text !== undefined, size: text?.length ?? 0, modified: 0 };
   },
   formPart: async (uri: string, name: string, type: string) =>
     new File([texts.get(uri) ?? ''], name, { type }) as Blob,

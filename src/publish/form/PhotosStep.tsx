@@ -116,8 +116,8 @@ const styles = {
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   thumbnail: {
-    width: 98,
-    height: 98,
+    width: '31%',
+    aspectRatio: 1,
     borderRadius: radius.md,
     overflow: 'hidden',
     backgroundColor: bgTone('#EDF0F4'),

@@ -37,7 +37,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   const action = useAction();
   const [progress, setProgress] = useState<number | null>(null);
   const { step } = form;
-  const { View, validate } = STEPS[step]!;
+  const { View, check } = STEPS[step]!;
   const last = step === STEPS.length - 1;
   const first = setting.edited ? 1 : 0;
   const sending = action.busyWith('send');
@@ -54,7 +54,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   }
   useBack(goBack);
 
-  const goOn = () => set({ ...validate(form, setting), step: step + 1 });
+  const goOn = () => set({ ...check(form, setting), step: step + 1 });
 
   async function send(): Promise<void> {
     setProgress(null);
@@ -71,9 +71,9 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
 
   /** A draft may come back at its last step with an earlier one in disorder: that one then opens. */
   function checkedWhole(): ListingForm {
-    return STEPS.reduce((checked, { validate }, at) => {
+    return STEPS.reduce((checked, { check }, at) => {
       try {
-        return validate(checked, setting);
+        return check(checked, setting);
       } catch (fault) {
         set({ step: Math.max(at, first) });
         throw fault;

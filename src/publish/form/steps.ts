@@ -1,79 +1,30 @@
 import type { ComponentType } from 'react';
 
-import { normalizePhone, validPhone } from '@/locale/phones';
-
-import { validateOptions } from '../options';
-import { missingRequiredSpec, validateListingSpecs } from '../specRules';
-import { marketsPayload, parseVisibility } from '../visibility';
 import { CategoryStep } from './CategoryStep';
+import {
+  checkedCategory,
+  checkedContact,
+  checkedDetails,
+  checkedPrice,
+  type Check,
+} from './checks';
 import { DetailsStep } from './DetailsStep';
-import { priceOf, type ListingForm } from './form';
 import { PhotosStep } from './PhotosStep';
 import { PriceStep } from './PriceStep';
 import { ReviewStep } from './ReviewStep';
-import { checkPlace } from './place';
-import { fieldsOf, savedSpecs, type FormSetting, type StepProps } from './setting';
+import type { StepProps } from './setting';
 
 export interface FormStep {
   /** On its mark; the first has none. */
   label?: string;
   View: ComponentType<StepProps>;
-  /** The form as it may go on, or an error in words for the first thing that is wrong. */
-  validate: (form: ListingForm, setting: FormSetting) => ListingForm;
+  check: Check;
 }
 
 export const STEPS: readonly FormStep[] = [
-  { View: CategoryStep, validate: checkedCategory },
-  { label: 'تفاصيل', View: DetailsStep, validate: checkedDetails },
-  { label: 'إضافة الصور', View: PhotosStep, validate: (form) => form },
-  { label: 'السعر', View: PriceStep, validate: checkedPrice },
-  { label: 'نشر الإعلان', View: ReviewStep, validate: checkedContact },
+  { View: CategoryStep, check: checkedCategory },
+  { label: 'تفاصيل', View: DetailsStep, check: checkedDetails },
+  { label: 'إضافة الصور', View: PhotosStep, check: (form) => form },
+  { label: 'السعر', View: PriceStep, check: checkedPrice },
+  { label: 'نشر الإعلان', View: ReviewStep, check: checkedContact },
 ];
-
-function checkedCategory(form: ListingForm): ListingForm {
-  if (!form.cat) throw new Error('اختر القسم أولًا.');
-  return form;
-}
-
-function checkedDetails(form: ListingForm, setting: FormSetting): ListingForm {
-  const fields = fieldsOf(form, setting);
-  const saved = savedSpecs(form, setting);
-  const attrs = validateListingSpecs(form.attrs, fields, saved);
-  const missing = missingRequiredSpec(fields, attrs, saved);
-  if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
-
-  // Prices of their own are typed two steps later: here nobody could mend one.
-  const { markets } = form;
-  const targets = markets.targets.map((target) => ({ ...target, custom: false }));
-  checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
-
-  const { localCity, region } = form;
-  const place = form.country === 'EG' ? form.city : localCity.trim() && region.trim();
-  if (!form.sub || form.title.trim().length < 5 || !place) {
-    throw new Error('اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
-  }
-  checkPlace(form);
-  return { ...form, attrs };
-}
-
-const MOST = 2_147_483_647;
-
-function checkedPrice(form: ListingForm, setting: FormSetting): ListingForm {
-  checkMarkets(form, setting);
-  const price = priceOf(form);
-  if (!(price <= MOST && (price > 0 || (price === 0 && form.options.free)))) {
-    throw new Error('أدخل سعرًا صحيحًا بعملة السوق المختار.');
-  }
-  return { ...form, options: validateOptions(form.options, price) };
-}
-
-const checkMarkets = ({ markets, cat }: ListingForm, { home, business }: FormSetting) =>
-  void parseVisibility(marketsPayload(markets), { home, cat, business });
-
-function checkedContact(form: ListingForm): ListingForm {
-  const phone = normalizePhone(form.phone);
-  if (!validPhone(phone)) {
-    throw new Error('أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
-  }
-  return form;
-}

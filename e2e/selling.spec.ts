@@ -1,0 +1,69 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { expect, test } from './app';
+
+const PIECE = 262_144;
+const TITLE = 'كاميرا فورية زرقاء مع الحقيبة';
+
+/** A photo that takes three pieces: what follows a picture's end is nobody's. */
+function photo(): Buffer {
+  const picture = readFileSync(path.join(__dirname, '../assets/icon.png'));
+  return Buffer.concat([picture, Buffer.alloc(PIECE * 2.5 - picture.length)]);
+}
+
+test('a listing outlives a lost network and a reload, and a buyer finds it', async ({ app }) => {
+  test.slow();
+  const { page } = app;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const choose = async (field: string, item: string) => {
+    await press(field);
+    await press(item);
+  };
+
+  await app.open('/publish', { as: 'seller' });
+  await press('أجهزة وإلكترونيات');
+  await choose('القسم الفرعي', 'كاميرات');
+  await page.getByLabel('عنوان الإعلان').fill(TITLE);
+  await choose('المحافظة', 'القاهرة');
+  await choose('المدينة', 'المعادي');
+  await press('متابعة');
+
+  const choosing = page.waitForEvent('filechooser');
+  await press('رفع صور المنتج');
+  await (await choosing).setFiles({ name: 'camera.png', mimeType: 'image/png', buffer: photo() });
+  await expect(page.getByRole('button', { name: 'حذف الصورة المختارة' })).toBeVisible();
+  await press('متابعة');
+  await page.getByLabel('السعر (EGP)').fill('٣٤٠٠');
+  await press('استلام من البائع');
+  await press('متابعة');
+  await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).click();
+
+  const sent: number[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'PATCH') sent.push(request.postDataJSON().offset);
+  });
+  // The second piece never arrives.
+  await page.route('**/api/m/image-uploads/*', (route) =>
+    sent.length < 2 ? route.continue() : route.abort(),
+  );
+  await press('نشر الإعلان');
+  await expect(page.getByText('تعذّر الاتصال بتافريو')).toBeVisible();
+
+  await page.unroute('**/api/m/image-uploads/*');
+  await page.reload();
+  await expect(page.getByText('استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.')).toBeVisible();
+  await expect(page.getByText(TITLE)).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'رسائل تافريو فقط' })).toBeChecked();
+  sent.length = 0;
+  await press('نشر الإعلان');
+  await expect(page.getByText('تمت إضافة إعلانك الجديد بنجاح')).toBeVisible();
+  expect(sent).toEqual([PIECE, PIECE * 2]);
+
+  const buyer = await app.another('/?q=كاميرا فورية', { as: 'buyer' });
+  await buyer.getByRole('button', { name: TITLE }).first().click();
+  await buyer.waitForURL('**/listing/*');
+  await expect(buyer.getByText('3,400').last()).toBeVisible();
+  await buyer.waitForTimeout(2000);
+  await buyer.screenshot({ path: '/tmp/buyer.png' });
+});

@@ -1,0 +1,84 @@
+/** @jest-environment node */
+import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+
+const clock = { now: Date.now() };
+const market = createMarketplace({ now: () => clock.now });
+let token = '';
+
+async function ask(call: string, body?: object) {
+  const [method, path = ''] = call.split(' ');
+  const sent = body instanceof FormData ? body : body && JSON.stringify(body);
+  const headers = { authorization: `Bearer ${token}` };
+  const reply = await market.fetch(
+    new Request(`http://market${path}`, { method, headers, body: sent }),
+  );
+  return reply.json();
+}
+
+const signIn = async (who: keyof typeof DEMO_ACCOUNTS) => {
+  ({ token } = await ask('POST /api/m/auth/login', DEMO_ACCOUNTS[who]));
+};
+
+function form(change: Record<string, string> = {}): FormData {
+  const fields = {
+    country: 'EG',
+    sub: 'cameras',
+    title: 'كاميرا فورية زرقاء',
+    body: 'بحالة ممتازة',
+    price: '3400',
+    city: '101',
+    phone: '01112345678',
+    attrs: '{"brand":"لايكا","_street":"شارع 9","_mk":"SA"}',
+    ...change,
+  };
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  return form;
+}
+
+const find = async (q: string) =>
+  (await ask(`GET /api/m/listings?country=EG&q=${encodeURIComponent(q)}`)).items;
+
+beforeEach(() => signIn('seller'));
+
+test('a listing is found at once, and tells buyers nothing that is the seller’s own', async () => {
+  const { id } = await ask('POST /api/listings', form());
+  expect((await ask(`GET /api/m/listings/${id}`)).listing.attrs._street).toBe('شارع 9');
+  await signIn('buyer');
+  const [found] = await find('كاميرا فورية زرقاء');
+  expect(found).toMatchObject({ id, price: 3400, city: 'مدينة نصر', attrs: { brand: 'لايكا' } });
+  expect(found.attrs).not.toHaveProperty('_street');
+  expect(found.attrs).not.toHaveProperty('_mk');
+  expect(await ask(`PUT /api/m/my/listings/${id}`, form())).toEqual({
+    error: 'هذا الإعلان ليس لك.',
+  });
+});
+
+test.each([
+  [{ sub: 'nothing' }, 'اختر القسم الفرعي.'],
+  [{ price: '0' }, 'أدخل سعرًا صحيحًا.'],
+  [{ city: '999999' }, 'اختر المدينة.'],
+  [{ attrs: '{' }, 'بيانات الإعلان غير صالحة.'],
+  [{ uploadedImages: '[1]' }, 'لم يكتمل رفع إحدى الصور. حاول مجددًا.'],
+])('%j is refused', async (change, error) => {
+  expect(await ask('POST /api/listings', form(change))).toEqual({ error });
+});
+
+test('a listing with a link waits until somebody has looked at it', async () => {
+  const title = 'حامل كاميرا ثلاثي نادر';
+  const sent = await ask('POST /api/listings', form({ title, body: 'www.example.com' }));
+  expect(sent.status).toBe('moderated');
+  expect(await find(title)).not.toContainEqual(expect.objectContaining({ id: sent.id }));
+  clock.now += 3 * 60_000;
+  expect(await find(title)).toContainEqual(expect.objectContaining({ id: sent.id }));
+});
+
+test('an edited listing keeps its auction, with its price', async () => {
+  const auction = { auction: '1', auctionIncrement: '50', auctionHours: '72' };
+  const { id } = await ask('POST /api/listings', form(auction));
+  const dearer = await ask(`PUT /api/m/my/listings/${id}`, form({ price: '5000' }));
+  expect(dearer.error).toBe('لا يتغير سعر إعلان عليه مزاد.');
+  await ask(`PUT /api/m/my/listings/${id}`, form({ title: 'كاميرا بعنوان جديد' }));
+  const { listing } = await ask(`GET /api/m/listings/${id}`);
+  expect(listing).toMatchObject({ title: 'كاميرا بعنوان جديد', attrs: { _auction: '1' } });
+});

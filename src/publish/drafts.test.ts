@@ -1,0 +1,84 @@
+import { files, texts } from '@/testing/device';
+import { DRAFTS, draftFolder } from '@/upload/folders';
+
+import { draftKeeper } from './draftKeeper';
+import { keepDraftImage, readPublishDraft, writePublishDraft } from './drafts';
+import { draftOf, emptyForm } from './form/form';
+
+const scope = 'live-7-https%3A%2F%2Ftavrio.example';
+const address = `${draftFolder(scope)}draft.json`;
+const draft = { ...draftOf(emptyForm('EG')), title: 'دراجة', cat: 'sports' };
+const photo = (uri: string) => ({ uri, name: 'a.jpg', size: 9, type: null });
+
+beforeEach(() => texts.clear());
+
+test('photos are found where the documents are now; those that are gone are left out', async () => {
+  const inDrafts = `${DRAFTS}old/photo-1.jpg`;
+  for (const uri of [inDrafts, 'file:///elsewhere/2.jpg']) texts.set(uri, '…');
+  const images = [
+    inDrafts,
+    'tavrio-publish-drafts/old/photo-1.jpg',
+    'file:///before/the/update/tavrio-publish-drafts/old/photo-1.jpg',
+    'file:///elsewhere/2.jpg',
+    `${DRAFTS}old/gone.jpg`,
+  ].map(photo);
+  await writePublishDraft(scope, { ...draft, images });
+  const found = await readPublishDraft(scope);
+  expect(found?.title).toBe('دراجة');
+  expect(found?.images.map(({ uri }) => uri)).toEqual([
+    inDrafts,
+    inDrafts,
+    inDrafts,
+    'file:///elsewhere/2.jpg',
+  ]);
+});
+
+test.each(['{"title":"cut o', '{"images":[]}', '{"title":"a","images":{}}', '[]'])(
+  '%s is no draft',
+  async (text) => {
+    texts.set(address, text);
+    await expect(readPublishDraft(scope)).resolves.toBeNull();
+  },
+);
+
+test('a picked photo is copied once', async () => {
+  texts.set('file:///cache/picked', '…');
+  const kept = await keepDraftImage(scope, photo('file:///cache/picked'));
+  expect(kept.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
+  await files.remove('file:///cache/picked');
+  expect(await keepDraftImage(scope, kept)).toBe(kept);
+  expect(texts.has(kept.uri)).toBe(true);
+});
+
+describe('while somebody writes', () => {
+  const titled = (title: string) => ({ ...draft, title });
+  const written = async () => (await readPublishDraft(scope))?.title;
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('only the last of a burst is written, or what there is when the app is left', async () => {
+    const report = jest.fn();
+    const keeper = draftKeeper(scope, report);
+    keeper.keep(titled('د'));
+    await jest.advanceTimersByTimeAsync(500);
+    keeper.keep(titled('دراجة'));
+    await jest.advanceTimersByTimeAsync(600);
+    expect(report.mock.calls).toEqual([[null]]);
+    expect(await written()).toBe('دراجة');
+    keeper.keep(titled('دراجة طي'));
+    keeper.flush();
+    expect(await written()).toBe('دراجة طي');
+  });
+
+  test('a published listing leaves nothing behind', async () => {
+    const keeper = draftKeeper(scope, jest.fn());
+    keeper.keep(titled('أولى'));
+    keeper.flush();
+    keeper.keep(titled('ثانية'));
+    keeper.finish();
+    keeper.keep(titled('ثالثة'));
+    keeper.flush();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await written()).toBeUndefined();
+  });
+});

@@ -1,0 +1,68 @@
+import { CODE_CATEGORIES } from '@/catalog/codeCategories';
+import { EMPTY_META } from '@/core/wire/catalog';
+
+import {
+  checkedCategory,
+  checkedContact,
+  checkedDetails,
+  checkedPrice,
+  type Check,
+} from './checks';
+import { emptyForm, type ListingForm } from './form';
+
+const setting = {
+  home: 'EG' as const,
+  business: false,
+  meta: {
+    ...EMPTY_META,
+    attrs: Object.fromEntries(CODE_CATEGORIES.map(({ slug, attrs }) => [slug, attrs])),
+  },
+};
+const form: ListingForm = {
+  ...emptyForm('EG', '01012345678'),
+  cat: 'electronics',
+  sub: 'cameras',
+  title: 'كاميرا فورية',
+  city: '101',
+  price: '900',
+};
+const shownIn = (price: string): Partial<ListingForm> => ({
+  markets: {
+    ...form.markets,
+    mode: 'plus',
+    fulfilment: 'arrange',
+    targets: [{ country: 'SA', cities: [], custom: true, price }],
+  },
+});
+const run = (check: Check, change: Partial<ListingForm>) => () =>
+  check({ ...form, ...change }, setting);
+
+const DETAILS = 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.';
+const PRICE = 'أدخل سعرًا صحيحًا بعملة السوق المختار.';
+const free = { ...form.options, free: true };
+
+test.each<[Check, Partial<ListingForm>, string]>([
+  [checkedCategory, { cat: '' }, 'اختر القسم أولًا.'],
+  [checkedDetails, { title: '  كام  ' }, DETAILS],
+  [checkedDetails, { city: '' }, DETAILS],
+  [
+    checkedDetails,
+    { country: 'SA', localCity: 'الرياض', region: 'ا' },
+    'أدخل المدينة والمنطقة أو الإمارة.',
+  ],
+  [checkedPrice, { price: '' }, PRICE],
+  [checkedPrice, { price: '1e5' }, PRICE],
+  [checkedPrice, { price: '2147483648' }, PRICE],
+  [checkedPrice, shownIn('0'), 'أدخل سعرًا صحيحًا بعملة السعودية.'],
+  [checkedContact, { phone: '12345' }, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.'],
+])('%p stops at %j', (check, change, sentence) => {
+  expect(run(check, change)).toThrow(sentence);
+});
+
+test.each<[string, Check, Partial<ListingForm>]>([
+  ['a price is mended where it is typed', checkedDetails, shownIn('0')],
+  ['a gift has no price', checkedPrice, { price: '0', options: free }],
+  ['the highest price', checkedPrice, { price: '2147483647' }],
+])('%s', (_name, check, change) => {
+  expect(run(check, change)).not.toThrow();
+});

@@ -1,0 +1,59 @@
+import { normalizePhone, validPhone } from '@/locale/phones';
+
+import { validateOptions } from '../options';
+import { missingRequiredSpec, validateListingSpecs } from '../specRules';
+import { marketsPayload, parseVisibility } from '../visibility';
+import { priceOf, type ListingForm } from './form';
+import { checkPlace } from './place';
+import { fieldsOf, savedSpecs, type FormSetting } from './setting';
+
+/** Gives the form as it may go on, or throws in words what is wrong first. */
+export type Check = (form: ListingForm, setting: FormSetting) => ListingForm;
+
+export const checkedCategory: Check = (form) => {
+  if (!form.cat) throw new Error('اختر القسم أولًا.');
+  return form;
+};
+
+export const checkedDetails: Check = (form, setting) => {
+  const fields = fieldsOf(form, setting);
+  const saved = savedSpecs(form, setting);
+  const attrs = validateListingSpecs(form.attrs, fields, saved);
+  const missing = missingRequiredSpec(fields, attrs, saved);
+  if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
+
+  // Prices of their own are typed two steps later: here nobody could mend one.
+  const { markets } = form;
+  const targets = markets.targets.map((target) => ({ ...target, custom: false }));
+  checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
+
+  const { localCity, region } = form;
+  const place = form.country === 'EG' ? form.city : localCity.trim() && region.trim();
+  if (!form.sub || form.title.trim().length < 5 || !place) {
+    throw new Error('اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
+  }
+  checkPlace(form);
+  return { ...form, attrs };
+};
+
+const MOST = 2_147_483_647;
+
+export const checkedPrice: Check = (form, setting) => {
+  checkMarkets(form, setting);
+  const price = priceOf(form);
+  if (!(price <= MOST && (price > 0 || (price === 0 && form.options.free)))) {
+    throw new Error('أدخل سعرًا صحيحًا بعملة السوق المختار.');
+  }
+  return { ...form, options: validateOptions(form.options, price) };
+};
+
+const checkMarkets = ({ markets, cat }: ListingForm, { home, business }: FormSetting) =>
+  void parseVisibility(marketsPayload(markets), { home, cat, business });
+
+export const checkedContact: Check = (form) => {
+  const phone = normalizePhone(form.phone);
+  if (!validPhone(phone)) {
+    throw new Error('أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
+  }
+  return form;
+};

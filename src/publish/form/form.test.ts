@@ -1,0 +1,92 @@
+import type { MarketCode } from '@/locale/markets';
+
+import { emptyOptions } from '../options';
+import { emptyMarkets, type MarketsDraft } from '../visibility';
+import {
+  anotherForm,
+  changed,
+  draftOf,
+  emptyForm,
+  formOfDraft,
+  movedTo,
+  type ListingForm,
+} from './form';
+import { hintFor } from './priceHint';
+
+const begun: ListingForm = {
+  ...emptyForm('EG', '01012345678'),
+  cat: 'mobiles',
+  sub: 'phones',
+  title: 'هاتف جديد',
+  gov: '1',
+  city: '101',
+  price: '900',
+};
+const target = (country: MarketCode) => ({ country, cities: [], custom: false, price: '' });
+const abroad = (item: MarketCode, ...targets: MarketCode[]): MarketsDraft => ({
+  ...emptyMarkets(item),
+  mode: 'abroad',
+  fulfilment: 'pickup',
+  targets: targets.map(target),
+});
+const free = { ...emptyOptions(), free: true };
+
+test.each<[string, Partial<ListingForm>, Partial<ListingForm>, Partial<ListingForm>]>([
+  ['another category asks anew', {}, { cat: 'cars' }, { sub: '', attrs: {} }],
+  ['the same category keeps the answers', {}, { cat: 'mobiles' }, { sub: 'phones' }],
+  ['another governorate has other cities', {}, { gov: '2' }, { city: '' }],
+  ['a found place is both', {}, { gov: '2', city: '201' }, { gov: '2', city: '201' }],
+  [
+    'an item in another country is in no city yet',
+    {},
+    { markets: abroad('SA', 'SA') },
+    { country: 'SA', gov: '', city: '' },
+  ],
+  ['a gift costs nothing', {}, { options: free }, { price: '0' }],
+  [
+    'no gift has no price yet',
+    { options: free, price: '0' },
+    { options: emptyOptions() },
+    { price: '' },
+  ],
+])('%s', (_name, before, change, after) => {
+  expect(changed({ ...begun, ...before }, change, 'EG')).toMatchObject(after);
+});
+
+describe('a seller who has moved to another market', () => {
+  test('begins there, unless something was begun', () => {
+    expect(movedTo('SA', emptyForm('EG', '1'))).toEqual(emptyForm('SA', '1'));
+  });
+
+  test('offers from abroad what was for sale at home, and at home what was abroad', () => {
+    const moved = movedTo('SA', begun);
+    expect(moved).toMatchObject({ country: 'EG', city: '101', markets: abroad('EG', 'EG') });
+    expect(movedTo('EG', moved).markets).toEqual(emptyMarkets('EG'));
+  });
+});
+
+test('a draft comes back whole, also one of an older version', () => {
+  const form = { ...begun, options: free, price: '0', contactMode: 'chat' as const, step: 4 };
+  expect(formOfDraft(draftOf(form), 'EG', '')).toEqual(form);
+  const { options: _o, contactMode: _c, phoneDisplay: _p, ...old } = draftOf(begun);
+  expect(formOfDraft({ ...old, step: 7 }, 'EG', '')).toEqual({ ...begun, step: 4 });
+  expect(formOfDraft({ ...old, step: -1 }, 'EG', '').step).toBe(0);
+});
+
+test('the next listing stands where the last one did, but not in another country', () => {
+  expect(anotherForm({ ...begun, options: free }, 'EG')).toMatchObject({
+    title: '',
+    city: '101',
+    price: '0',
+  });
+  const inRiyadh = { ...begun, country: 'SA' as const, localCity: 'الرياض', city: '' };
+  expect(anotherForm(inRiyadh, 'EG')).toMatchObject({ country: 'EG', localCity: '' });
+});
+
+test('a price is suggested from what others ask for in the same money', () => {
+  const at = (price: number, currency = 'EGP') => ({ id: price, title: '', price, currency });
+  const hint = (...listings: ReturnType<typeof at>[]) => hintFor(begun, listings);
+  expect(hint(at(400), at(100), at(300), at(200))).toContain('بين 100 و400 EGP، من 4');
+  expect(hint(...[500, 100, 300, 200, 400].map((price) => at(price)))).toContain('بين 200 و400');
+  expect(hint(at(100), at(200), at(0), at(300, 'SAR'))).toContain('لا توجد إعلانات مشابهة كافية');
+});
