@@ -9,6 +9,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { say } from '@/locale/say';
 
 import { submitListing } from '../submit/submitListing';
 import type { ListingForm } from './form';
@@ -96,7 +97,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
             >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
           )}
           <Button
-            title={!last ? 'متابعة' : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'}
+            title={!last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'}
             busy={sending}
             onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
           />

@@ -154,7 +154,8 @@ const Amount = ({ label, value, onChange }: AmountProps) => (
 );
 
 const styles = {
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // Long words break within it.
+  row: { alignItems: 'flex-start' },
   pair: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
 } as const;
