@@ -1,84 +1,244 @@
 import { Hono } from 'hono';
 
+import type { Story, StoryPayment } from '@/core/wire/story';
+import { isRecord } from '@/lib/collections';
 import { regions } from '@/locale/markets';
+import { clampCrop } from '@/stories/crop';
 
-import { fields, idOf, iso, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
+import { later } from './later';
+import { ownListing } from './listings';
 import { shownIn } from './query';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
-import type { Listing, State } from './state';
+import { STORIES } from './seed/stories';
+import { titled } from './seed/titled';
+import type { Account, State } from './state';
 
-/** How long a listing stays in front. */
-const LIFE = 30 * 86_400_000;
+interface StoredStory {
+  id: number;
+  listing: number;
+  seller: number;
+  image: string;
+  crop: Story['crop'];
+  caption: string;
+  days: number;
+  /** When it was put in front. */
+  at: number;
+  /** Views from before the marketplace opened, and the members who looked since. */
+  earlier: number;
+  viewers: Set<number>;
+  payment: StoryPayment | null;
+}
 
-/** Featured listings, told as stories. */
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+const PLANS = [
+  { days: 1, amount: 25 },
+  { days: 3, amount: 60 },
+  { days: 7, amount: 120 },
+  { days: 14, amount: 200 },
+  { days: 30, amount: 350 },
+];
+
+/** What stories without a plan get. */
+const USUAL_DAYS = 3;
+
+/** A transfer takes so long to arrive, and is waited for so long. */
+const CONFIRMED_AFTER = 10_000;
+const WAITED_FOR = 2 * HOUR;
+
+/** Listings that their sellers put in front for some days. A member's first one is a gift. */
 export function stories(state: State): Hono<Caller> {
-  const views = new Map<number, number>();
-
-  const ended = ({ createdAt }: Listing) => createdAt + LIFE <= state.now();
-
-  function story(call: Call, listing: Listing) {
-    const viewer = call.get('viewer');
-    const seller = state.accounts.get(listing.sellerId)!;
-    const record = recordWriter(state, viewer)(listing);
-    const business = businessOf(state, seller.id);
-    const old = Number(listing.attrs.oldPrice) || null;
-    return {
-      id: listing.id,
+  const all = new Map<number, StoredStory>();
+  for (const { about, age, days, caption = '', photo = 0, crop, views } of STORIES) {
+    const listing = titled(state, about);
+    add({
       listing: listing.id,
-      image: listing.images[0],
-      crop: { x: 0.5, y: 0.5, z: 1 },
-      created_at: iso(listing.createdAt),
-      expires: iso(listing.createdAt + LIFE),
-      views: views.get(listing.id) ?? 0,
-      mine: viewer?.id === seller.id,
-      ended: ended(listing),
-      title: listing.title,
-      seller: {
-        id: seller.id,
-        name: sellerName(seller),
-        avatar: seller.avatar,
-        verified: seller.verified,
-        business: shopName(seller) && (business?.label || 'نشاط تجاري'),
-        ...(business && { businessEn: business.labelEn }),
-      },
+      seller: listing.sellerId,
+      image: listing.images[photo]!,
+      crop: crop ? { x: crop[0], y: crop[1], z: crop[2] } : clampCrop(),
+      caption,
+      days,
+      at: state.now() - age * HOUR,
+      earlier: views,
+      payment: null,
+    });
+  }
+
+  function add(story: Omit<StoredStory, 'id' | 'viewers'>): StoredStory {
+    const stored = { ...story, id: state.nextId(), viewers: new Set<number>() };
+    all.set(stored.id, stored);
+    return stored;
+  }
+
+  const endOf = ({ at, days }: StoredStory) => at + days * DAY;
+  const paid = ({ payment }: StoredStory) => !payment || payment.status === 'paid';
+  const runs = (story: StoredStory) => endOf(story) > state.now();
+  const of = (account: Account | null) =>
+    [...all.values()].filter((one) => one.seller === account?.id);
+
+  function own(call: Call, id: unknown): StoredStory {
+    const story = all.get(idOf(id) ?? 0);
+    return story?.seller === member(call).id ? story : refuse(404, 'الإعلان المميز غير موجود.');
+  }
+
+  /** Those of sellers who want to be seen by this viewer, and the other way round. */
+  function visible(call: Call): StoredStory[] {
+    const me = call.get('viewer')?.id ?? 0;
+    const blocked = state.blocked.get(me);
+    return [...all.values()]
+      .filter(({ seller }) => !blocked?.has(seller) && !state.blocked.get(seller)?.has(me))
+      .filter((story) => paid(story) && state.listings.get(story.listing)?.status === 'active')
+      .sort((a, b) => b.at - a.at);
+  }
+
+  function write(call: Call, story: StoredStory): Story {
+    const viewer = call.get('viewer');
+    const listing = state.listings.get(story.listing)!;
+    const seller = state.accounts.get(story.seller);
+    const { id, title, price, currency, cat_name, sub_name, city, img, fav } = recordWriter(
+      state,
+      viewer,
+    )(listing);
+    const before = Number(listing.attrs.oldPrice) || (listing.history.at(-2)?.price ?? 0);
+    const cheaper = before > listing.price;
+    const business = seller && businessOf(state, seller.id);
+    return {
+      id: story.id,
+      listing: id,
+      image: story.image,
+      crop: story.crop,
+      caption: story.caption,
+      created_at: iso(story.at),
+      expires: iso(endOf(story)),
+      views: story.earlier + story.viewers.size,
+      mine: viewer?.id === story.seller,
+      ended: !runs(story),
+      seen: viewer !== null && story.viewers.has(viewer.id),
+      title,
+      seller: seller
+        ? {
+            id: seller.id,
+            name: sellerName(seller),
+            avatar: seller.avatar,
+            verified: seller.verified,
+            business: shopName(seller) && (business?.label || 'نشاط تجاري'),
+            ...(business && { businessEn: business.labelEn }),
+          }
+        : null,
       item: {
-        id: listing.id,
-        title: listing.title,
-        price: listing.price,
+        id,
+        title,
+        price,
         free: listing.attrs._free === '1',
-        currency: regions[listing.market].currency,
-        discount: old && old > listing.price ? Math.round((1 - listing.price / old) * 100) : null,
-        oldPrice: old,
-        cat_name: record.cat_name,
-        sub_name: record.sub_name,
-        city: listing.place.name,
-        img: record.img,
-        fav: record.fav,
+        currency: currency ?? regions[listing.market].currency,
+        discount: cheaper ? Math.round((1 - listing.price / before) * 100) : null,
+        oldPrice: cheaper ? before : null,
+        cat_name,
+        sub_name,
+        city,
+        img,
+        fav,
       },
     };
   }
 
+  /** The photo of the listing, or one that was sent up for it. */
+  function pictureOf(call: Call, photos: string[], image: unknown, upload: unknown): string {
+    if (upload === undefined) {
+      return photos.find((photo) => photo === image) ?? refuse(400, 'اختر صورة من الإعلان.');
+    }
+    const sent = state.uploads.get(idOf(upload) ?? 0);
+    const whole = sent?.owner === member(call).id && sent.kind === 'image' && sent.uri;
+    return whole || refuse(400, 'لم يكتمل رفع الصورة.');
+  }
+
   return new Hono<Caller>()
     .get('/api/m/stories', (call) => {
-      const seller = idOf(call.req.query('seller'));
-      const items = [...state.listings.values()]
-        .filter(
-          (listing) =>
-            listing.featured &&
-            listing.status === 'active' &&
-            listing.images.length > 0 &&
-            (seller
-              ? listing.sellerId === seller
-              : !ended(listing) && shownIn(call.get('market'))(listing)),
-        )
-        .sort((a, b) => b.createdAt - a.createdAt)
-        .slice(0, 12)
-        .map((listing) => story(call, listing));
-      return call.json(seller ? { items } : { items, free: false, plans: [], pending: [] });
+      const { seller, payment } = call.req.query();
+      if (payment) return call.json({ payment: own(call, payment).payment });
+      if (seller) {
+        const items = visible(call).filter((story) => story.seller === idOf(seller));
+        return call.json({ items: items.map((story) => write(call, story)) });
+      }
+      const shown = shownIn(call.get('market'));
+      const mine = of(call.get('viewer'));
+      return call.json({
+        items: visible(call)
+          .filter((story) => runs(story) && shown(state.listings.get(story.listing)!))
+          .map((story) => write(call, story)),
+        free: !mine.some(paid),
+        plans: PLANS,
+        pending: mine.flatMap(({ payment }) => (payment?.status === 'pending' ? [payment] : [])),
+      });
     })
+
+    .post('/api/m/stories', async (call) => {
+      const me = member(call);
+      const body = await fields(call);
+      const listing = ownListing(state, call, body.listing);
+      if (listing.status !== 'active') refuse(400, 'اختر إعلانًا نشطًا.');
+      const plan = PLANS.find(({ days }) => days === (body.days ?? USUAL_DAYS));
+      if (!plan) return refuse(400, 'اختر مدة من المدد المتاحة.');
+      const caption = text(body.caption);
+      if (caption.length > 60) refuse(400, 'الوصف أطول من 60 حرفًا.');
+      const image = pictureOf(call, listing.images, body.image, body.upload);
+      const free = !of(me).some(paid);
+      const story = add({
+        listing: listing.id,
+        seller: me.id,
+        image,
+        crop: clampCrop(isRecord(body.crop) ? body.crop : undefined),
+        caption,
+        days: plan.days,
+        at: state.now(),
+        earlier: 0,
+        payment: null,
+      });
+      if (free) return call.json({ id: story.id });
+      const payment: StoryPayment = {
+        story: story.id,
+        status: 'pending',
+        payer: null,
+        ...plan,
+        wallet: '01000200300',
+        reference: `TS-${story.id}`,
+      };
+      story.payment = payment;
+      later(state, WAITED_FOR, () => {
+        if (payment.status === 'pending') payment.status = 'expired';
+      });
+      return call.json({ id: story.id, payment });
+    })
+
+    .put('/api/m/stories', async (call) => {
+      const { id, payer } = await fields(call);
+      const story = own(call, id);
+      const { payment } = story;
+      if (payment?.status !== 'pending') return refuse(409, 'لا يوجد دفع منتظر لهذا الإعلان.');
+      // As the receipt of the transfer writes it.
+      if (!/^\+?\d{11,14}$/.test(text(payer))) {
+        refuse(400, 'اكتب رقم المحفظة كاملًا.');
+      }
+      payment.payer = text(payer);
+      later(state, CONFIRMED_AFTER, () => {
+        if (payment.status !== 'pending') return;
+        payment.status = 'paid';
+        story.at = state.now();
+      });
+      return call.json({ payment });
+    })
+
     .patch('/api/m/stories', async (call) => {
-      const id = idOf((await fields(call)).id);
-      if (id) views.set(id, (views.get(id) ?? 0) + 1);
+      const story = all.get(idOf((await fields(call)).id) ?? 0);
+      const viewer = call.get('viewer');
+      if (viewer && viewer.id !== story?.seller) story?.viewers.add(viewer.id);
+      return call.json({});
+    })
+
+    .delete('/api/m/stories', (call) => {
+      all.delete(own(call, call.req.query('id')).id);
       return call.json({});
     });
 }

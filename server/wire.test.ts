@@ -40,7 +40,7 @@ import {
   readTwoFactorSetup,
 } from '@/core/wire/security';
 import { readSpecialists } from '@/core/wire/specialists';
-import { readStories } from '@/core/wire/story';
+import { readStories, readStoryFeed } from '@/core/wire/story';
 import { readUpload } from '@/core/wire/upload';
 import { readQuickApplyJob } from '@/core/wire/talent';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
@@ -173,6 +173,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   [`GET seller?id=${idOf('books')}`, readSellerProfile],
   [`GET seller?id=${idOf('repairs')}`, readSellerProfile],
   [`GET stories?seller=${idOf('books')}`, readStories],
+  ['GET stories', readStoryFeed],
   ['GET stores', readStores],
   ['PATCH stores', readFollow, { seller: 2, following: true }],
   ['POST block', readBlock, { user: 2 }],

@@ -17,6 +17,8 @@ export const Alert = {
 export interface ConfirmOptions {
   /** The button that goes ahead. */
   action?: string;
+  /** The button that leaves things as they are. */
+  keep?: string;
   /** Going ahead can't be undone. */
   danger?: boolean;
 }
@@ -25,14 +27,14 @@ export interface ConfirmOptions {
 export function confirm(
   title: string,
   message?: string,
-  { action = 'تأكيد', danger = false }: ConfirmOptions = {},
+  { action = 'تأكيد', keep = 'إلغاء', danger = false }: ConfirmOptions = {},
 ): Promise<boolean> {
   return new Promise((answer) => {
     Alert.alert(
       title,
       message,
       [
-        { text: 'إلغاء', style: 'cancel', onPress: () => answer(false) },
+        { text: keep, style: 'cancel', onPress: () => answer(false) },
         {
           text: action,
           style: danger ? 'destructive' : 'default',

@@ -30,7 +30,13 @@ export function ago(value: unknown, now = Date.now()): string {
 }
 
 /** Arabic counts: one, two, three to ten, eleven and more. */
-function counted(count: number, one: string, two: string, few: string, many: string): string {
+export function counted(
+  count: number,
+  one: string,
+  two: string,
+  few: string,
+  many: string,
+): string {
   if (count === 1) return one;
   if (count === 2) return two;
   return `${count} ${count <= 10 ? few : many}`;

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Stories() {
-  return <Coming title="القصص المميزة" />;
-}
+export { StoriesScreen as default } from '@/stories/StoriesScreen';

@@ -1,4 +1,4 @@
-import { clampCrop, cropBox, DEFAULT_CROP } from './crop';
+import { clampCrop, cropBox, DEFAULT_CROP, panCrop } from './crop';
 
 test('a picture covers its frame wherever its crop came from', () => {
   const frame = { width: 400, height: 500 };
@@ -11,4 +11,15 @@ test('a picture covers its frame wherever its crop came from', () => {
   });
   expect(clampCrop()).toEqual(DEFAULT_CROP);
   expect(clampCrop({ x: -0.2, y: NaN, z: 5 })).toEqual({ x: 0, y: 0.5, z: 3 });
+});
+
+test('a dragged picture follows the finger, and stops at its edges', () => {
+  const frame = { width: 400, height: 500 };
+  const square = { width: 1000, height: 1000 };
+  const dragged = (dx: number, dy = 0) => panCrop(DEFAULT_CROP, { dx, dy }, frame, square);
+  expect(cropBox(frame, square, dragged(30)).left).toBeCloseTo(-20);
+  expect(dragged(80)).toEqual({ x: 0, y: 0.5, z: 1 });
+  expect(dragged(-80)).toEqual({ x: 1, y: 0.5, z: 1 });
+  // It is just as high as its frame.
+  expect(dragged(0, 40)).toEqual(DEFAULT_CROP);
 });

@@ -33,3 +33,22 @@ export function cropBox(frame: Size, picture: Size, crop: StoryCrop) {
     top: (frame.height - height) * crop.y,
   };
 }
+
+/** The crop after a finger has moved the picture from where `crop` puts it. */
+export function panCrop(
+  crop: StoryCrop,
+  moved: { dx: number; dy: number },
+  frame: Size,
+  picture: Size,
+): StoryCrop {
+  const { width, height } = cropBox(frame, picture, crop);
+  return clampCrop({
+    x: panned(frame.width - width, crop.x, moved.dx),
+    y: panned(frame.height - height, crop.y, moved.dy),
+    z: crop.z,
+  });
+}
+
+/** Where next to nothing hangs over, the picture stays in the middle. */
+const panned = (over: number, share: number, moved: number) =>
+  over < -0.5 ? (over * share + moved) / over : 0.5;

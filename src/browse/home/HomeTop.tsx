@@ -8,6 +8,7 @@ import { Box, Scroll, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { Stories } from '@/stories/strip/Stories';
 
 import { PromoBanners } from '../banners/PromoBanners';
 import { CatIcon } from '../categories/CatIcon';
@@ -33,6 +34,7 @@ export function HomeTop({ search, onCategory, empty, whole }: HomeTopProps) {
         </Text>
         {search}
       </Box>
+      <Stories whole={whole} />
       <PromoBanners inset={EDGE} />
       <Box>
         <Box style={styles.edge}>

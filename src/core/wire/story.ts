@@ -1,4 +1,15 @@
-import { flag, itemsOf, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+import {
+  flag,
+  itemsOf,
+  list,
+  maybe,
+  number,
+  or,
+  orNull,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 /** Where a picture lies behind its frame: shares of what hangs over, and the zoom. */
 export type StoryCrop = Read<typeof readCrop>;
@@ -52,3 +63,34 @@ export const readStory = record({
 });
 
 export const readStories = itemsOf(readStory);
+
+/** A transfer by hand from a mobile wallet, which puts a story in front once it has arrived. */
+export type StoryPayment = Read<typeof readStoryPayment>;
+const readStoryPayment = record({
+  story: number,
+  /** "pending", "paid", or whatever says that its time has run out. */
+  status: text,
+  /** The number it was paid from, once the seller has told it. */
+  payer: orNull(text),
+  days: number,
+  /** Whole Egyptian pounds. */
+  amount: number,
+  wallet: text,
+  /** What to tell the support. */
+  reference: maybe(text),
+});
+export const readPaymentReply = record({ payment: maybe(readStoryPayment) });
+
+/** The stories of a market, and on what terms its members make one. */
+export type StoryFeed = Read<typeof readStoryFeed>;
+export const readStoryFeed = record({
+  items: list(readStory),
+  free: or(flag, false),
+  /** Amounts in whole Egyptian pounds. */
+  plans: list(record({ days: number, amount: number })),
+  /** What the member has not paid yet. */
+  pending: list(readStoryPayment),
+});
+
+/** A story that stands, or what is to be paid for it first. */
+export const readAddedStory = record({ id: maybe(number), payment: maybe(readStoryPayment) });

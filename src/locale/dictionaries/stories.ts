@@ -1,3 +1,94 @@
 import type { Phrases } from './phrases';
 
-export const STORIES_PHRASES: Phrases = {};
+export const STORIES_PHRASES: Phrases = {
+  'وصف قصير': 'A short caption',
+  اختياري: 'Optional',
+  'مثال: خصم 20٪ لآخر الأسبوع': 'For example: 20% off until the weekend',
+  'الكلمات القليلة أقوى. وإن كان إعلانك مصممًا على صورة (فيها العرض والسعر)، فلا تكتب وصفًا إضافيًا؛ اتركه فارغًا لتفادي التكدّس وإبراز الاحترافية.':
+    'Fewer words are stronger. If your picture already carries the offer and the price, leave the caption empty: it looks cleaner and more professional.',
+  'إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين': 'Picture frame: drag to move it, pinch to zoom',
+  'اسحب لتحريك الصورة · كبّر بإصبعين': 'Drag to move · Pinch to zoom',
+  'ضبط تلقائي': 'Reset',
+  'من صور إعلانك أو من جهازك': 'From your ad or your device',
+  'صورة من الإعلان': 'Photo from the ad',
+  'من جهازك': 'Your device',
+  'يُفضَّل أن تكون الصورة طولية بمقاس 1080 × 1350 بكسل (نسبة 4:5) لتظهر باحترافية. كبّر الصورة بإصبعين أو بالأزرار، واسحبها حتى تملأ الإطار.':
+    'Upright pictures of 1080 × 1350 pixels (4:5) look best. Zoom with two fingers or the buttons, and drag until the picture fills the frame.',
+  'اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.': 'Choose a JPG, PNG or WEBP picture of up to 8 MB.',
+  'اختر الفئة والإعلان': 'Choose the category and the ad',
+  'يظهر في فئة إعلانه': 'Shown in the ad’s category',
+  'يظهر فيها إعلانك المميز ويراه المهتمون بها.':
+    'Your featured ad appears there, before people who look for it.',
+  'مدة الظهور': 'How long it runs',
+  مجانًا: 'Free',
+  معاينة: 'Preview',
+  'ردّ على المعلن…': 'Reply to the seller…',
+  'أضف إعلانك المميز': 'Add your featured ad',
+  'جارٍ رفع الصورة': 'Uploading the picture',
+  'إعلانك في واجهة تافريو': 'Your ad in front on Tavrio',
+  'يظهر أعلى الرئيسية لكل الزوار، ويراسلك المهتم مباشرة من الإعلان نفسه.':
+    'Everybody sees it at the top of home, and can write to you straight from it.',
+  'لا توجد إعلانات نشطة بصور': 'No active ads with photos',
+  'انشر إعلانًا بصورة واحدة على الأقل لتجعله إعلانًا مميزًا.':
+    'Publish an ad with at least one photo to feature it.',
+  'أضف إعلانًا أولًا': 'Add an ad first',
+  'نشر الإعلان المميز': 'Publish the featured ad',
+  'نشر مجانًا لمدة': 'Publish free for',
+  'متابعة للدفع': 'Continue to payment',
+  'إلغاء الطلب': 'Cancel the order',
+  'إلغاء طلب الإعلان المميز؟': 'Cancel the featured ad order?',
+  'ادفع لتفعيل إعلانك المميز': 'Pay to start your featured ad',
+  'إعلان مميز آخر': 'Another featured ad',
+  'انتهت مهلة هذا الطلب': 'This order has run out',
+  'لم يصلنا تأكيد التحويل في الوقت المحدد. إن كنت حوّلت المبلغ فتواصل مع الدعم، أو أنشئ طلبًا جديدًا.':
+    'We did not receive the transfer in time. If you have sent it, contact support; otherwise start a new order.',
+  'إعلان مميز جديد': 'New featured ad',
+  'المبلغ المطلوب لمدة': 'Amount due for',
+  '1. حوّل المبلغ بالضبط من فودافون كاش (أو أي محفظة موبايل) إلى الرقم:':
+    '1. Send exactly this amount from Vodafone Cash (or any mobile wallet) to:',
+  'اضغط مطولًا للنسخ': 'Press and hold to copy',
+  'افتح قائمة فودافون كاش (*9#)': 'Open the Vodafone Cash menu (*9#)',
+  'أو من تطبيق «أنا فودافون» ← فودافون كاش ← تحويل أموال.':
+    'Or in the “Ana Vodafone” app → Vodafone Cash → Transfer money.',
+  '2. اكتب الرقم الذي حوّلت منه لنطابق رسالة الاستلام:':
+    '2. Enter the number you paid from, so that we can match the receipt:',
+  'رقم المحفظة الذي حوّلت منه': 'Number of the wallet you paid from',
+  'ننتظر رسالة تأكيد الاستلام من الرقم': 'We are waiting for the receipt from',
+  'يظهر إعلانك تلقائيًا خلال دقائق، ويمكنك الخروج من هذه الشاشة.':
+    'Your ad appears by itself within minutes; you may leave this screen.',
+  'حوّلت المبلغ': 'I have sent the amount',
+  'رمز طلبك': 'Your order code',
+  'اذكره للدعم إن تأخر التأكيد.': 'Quote it to support if the confirmation is late.',
+  'إضافة إعلان مميز': 'Add a featured ad',
+  إعلانك: 'Your ad',
+  'إعلانات مميزة من': 'Featured ads by',
+  جديدة: 'new',
+  مشاهدة: 'views',
+  'عرض الإعلان': 'View ad',
+  'إعلان على تافريو': 'An ad on Tavrio',
+  'انتهى هذا الإعلان المميز': 'This featured ad has ended',
+  'تختفي الإعلانات المميزة بعد 24 ساعة من نشرها أو عند إزالتها.':
+    'Featured ads disappear 24 hours after they are published, or when they are removed.',
+  'تعذّر تحميل الإعلانات المميزة': 'The featured ads could not be loaded',
+  'تحقّق من اتصالك ثم حاول مجددًا.': 'Check your connection and try again.',
+  'أين مكان المعاينة؟': 'Where can I see it?',
+  'ردّ على': 'Reply to',
+  'رسالة إلى': 'Message to',
+  'أُرسلت رسالتك إلى': 'Your message was sent to',
+  'فتح المحادثة': 'Open the conversation',
+  'تعذّر تحميل صورة الإعلان': 'The picture could not be loaded',
+  'المس يسار الشاشة للإعلان التالي ويمينها للسابق، واضغط مطولًا للإيقاف':
+    'Tap the right of the screen for the next ad and the left for the one before; press and hold to pause',
+  'إزالة الإعلان المميز': 'Remove the featured ad',
+  'إزالة الإعلان المميز؟': 'Remove the featured ad?',
+  'سيختفي فورًا من شريط الإعلانات المميزة، ويبقى إعلانك الأصلي منشورًا.':
+    'It disappears from the featured ads at once. Your ad itself stays published.',
+  'الإعلان المميز غير موجود.': 'There is no such featured ad.',
+  'اختر صورة من الإعلان.': 'Choose a photo from the ad.',
+  'لم يكتمل رفع الصورة.': 'The picture has not arrived whole.',
+  'اختر إعلانًا نشطًا.': 'Choose an active ad.',
+  'اختر مدة من المدد المتاحة.': 'Choose one of the periods offered.',
+  'الوصف أطول من 60 حرفًا.': 'The caption is longer than 60 characters.',
+  'لا يوجد دفع منتظر لهذا الإعلان.': 'No payment is due for this ad.',
+  'اكتب رقم المحفظة كاملًا.': 'Enter the whole wallet number.',
+};

@@ -1,5 +1,9 @@
 import { Image } from 'expo-image';
 
-import type { ImageView as View } from './types';
+import type { ImageView as View, LoadAhead } from './types';
 
 export const ImageView: View = Image;
+
+export const loadAhead: LoadAhead = (uris) => {
+  Image.prefetch(uris).catch(() => undefined);
+};

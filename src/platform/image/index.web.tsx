@@ -1,12 +1,16 @@
 import { Image, type ImageProps } from 'expo-image';
 
 import { useShownAddress } from '../files/shownAddress';
-import type { ImageView as View } from './types';
+import type { ImageView as View, LoadAhead } from './types';
 
 export const ImageView: View = ({ source, ...rest }) => {
   const uri = addressOf(source);
   const shown = useShownAddress(uri);
   return <Image {...rest} source={shown === uri ? source : shown} />;
+};
+
+export const loadAhead: LoadAhead = (uris) => {
+  for (const uri of uris) new window.Image().src = uri;
 };
 
 function addressOf(source: ImageProps['source']): string | undefined {

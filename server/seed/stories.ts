@@ -1,0 +1,56 @@
+/** What sellers put in front before the marketplace opened. */
+export interface SeededStory {
+  /** How the listing's title begins. */
+  about: string;
+  /** Hours since it was made. */
+  age: number;
+  days: number;
+  caption?: string;
+  /** Which of its photos. */
+  photo?: number;
+  crop?: [x: number, y: number, zoom: number];
+  /** Besides the members who look at it from now on. */
+  views: number;
+}
+
+export const STORIES: SeededStory[] = [
+  {
+    about: 'هيونداي إلنترا',
+    age: 2,
+    days: 3,
+    caption: 'فبريكا بالكامل، والفحص على حسابي',
+    views: 214,
+  },
+  { about: 'كنبة ركنة', age: 130, days: 3, views: 388 },
+  { about: 'آيفون 15 برو ماكس', age: 1, days: 7, caption: 'ضمان شهرين من المحل', views: 341 },
+  {
+    about: 'غرفة نوم كاملة',
+    age: 30,
+    days: 7,
+    caption: 'اختار لون الخشب والقماش',
+    crop: [0.5, 0.4, 1.2],
+    views: 502,
+  },
+  { about: 'أنتريه كلاسيك', age: 5, days: 7, caption: 'شغل دمياط على أصوله', views: 97 },
+  { about: 'كاميرا كانون', age: 6, days: 3, views: 88 },
+  { about: 'قطة شيرازي', age: 3, days: 1, caption: 'متطعمة وبتدور على بيت', views: 156 },
+  { about: 'فيلا مستقلة', age: 20, days: 7, photo: 1, caption: 'حمام سباحة خاص', views: 640 },
+  {
+    about: 'شاليه غرفتين',
+    age: 9,
+    days: 3,
+    photo: 1,
+    caption: 'على بعد دقيقتين من البحر',
+    views: 273,
+  },
+  { about: 'رحلة سفاري', age: 4, days: 3, caption: 'كل جمعة، والغداء علينا', views: 119 },
+  { about: 'ماك بوك إير', age: 11, days: 3, views: 75 },
+  { about: 'شتلات زيتون', age: 14, days: 7, caption: 'موسم الزراعة بدأ', views: 41 },
+  { about: 'سكودا أوكتافيا', age: 8, days: 3, views: 187 },
+  { about: 'كورس برمجة', age: 26, days: 3, caption: 'أول حصة تجربة', views: 63 },
+  { about: 'شطرنج خشب', age: 7, days: 7, caption: 'كل قطعة منحوتة باليد', views: 52 },
+  { about: 'كرة أرضية', age: 200, days: 3, views: 131 },
+  { about: 'لاندكروزر 2020', age: 5, days: 3, caption: 'فل كامل، ممشى قليل', views: 233 },
+  { about: 'نيسان باترول', age: 7, days: 3, views: 164 },
+  { about: 'أستوديو مفروش', age: 3, days: 7, caption: 'إطلالة على القناة', views: 92 },
+];

@@ -1,0 +1,26 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { layoutDirection } from '../direction';
+import type { FillingBar as Bar } from './types';
+
+export const FillingBar: Bar = ({ ms, running, color }) => {
+  const pace = {
+    animationDuration: `${ms}ms`,
+    animationPlayState: running ? 'running' : 'paused',
+  } as ViewStyle;
+  const filling = layoutDirection.isRtl() ? styles.fromRight : styles.fromLeft;
+  return <View style={[StyleSheet.absoluteFill, filling, { backgroundColor: color }, pace]} />;
+};
+
+/** The browser runs it by itself, however busy the page is. */
+const from = (outside: string) =>
+  ({
+    animationKeyframes: {
+      from: { transform: `translateX(${outside})` },
+      to: { transform: 'translateX(0)' },
+    },
+    animationTimingFunction: 'linear',
+    animationFillMode: 'both',
+  }) as ViewStyle;
+
+const styles = StyleSheet.create({ fromLeft: from('-100%'), fromRight: from('100%') });

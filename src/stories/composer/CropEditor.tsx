@@ -1,0 +1,118 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import Undo2 from 'lucide-react-native/icons/undo-2';
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import type { StoryCrop } from '@/core/wire/story';
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { clampCrop, DEFAULT_CROP, ZOOM_MAX, type Size } from '../crop';
+import { CroppedImage } from '../CroppedImage';
+import { cropGrip } from './grip';
+
+interface CropEditorProps {
+  /** The picture's address. */
+  src: string;
+  crop: StoryCrop;
+  onChange: (crop: StoryCrop) => void;
+}
+
+/** Chooses the part of a picture that its frame shows. */
+export function CropEditor({ src, crop, onChange }: CropEditorProps) {
+  const [frame, setFrame] = useState<Size>({ width: 1, height: 1 });
+  const [picture, setPicture] = useState<Size | null>(null);
+  const [grip] = useState(cropGrip);
+  useLayoutEffect(() => grip.show({ crop, frame, picture, onChange }));
+
+  const zoom = (by: number) => onChange(clampCrop({ ...crop, z: crop.z + by }));
+  const share = (crop.z - 1) / (ZOOM_MAX - 1);
+  return (
+    <Box style={styles.editor}>
+      <View
+        {...grip.touches}
+        accessible
+        accessibilityLabel={translate('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين')}
+        onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+        style={styles.frame}
+      >
+        <CroppedImage
+          src={src}
+          crop={crop}
+          radius={16}
+          onNatural={(width, height) => setPicture({ width, height })}
+        >
+          <Box pointerEvents="none" style={styles.hint}>
+            <Text size={12} color="#fff">
+              اسحب لتحريك الصورة · كبّر بإصبعين
+            </Text>
+          </Box>
+        </CroppedImage>
+      </View>
+      <Box style={styles.row}>
+        <IconButton
+          of={Minus}
+          label="تصغير"
+          size={18}
+          disabled={crop.z <= 1}
+          onPress={() => zoom(-0.25)}
+          style={styles.round}
+        />
+        <Box style={styles.track}>
+          <Box style={[styles.zoomed, { width: `${share * 100}%` }]} />
+        </Box>
+        <IconButton
+          of={Plus}
+          label="تكبير"
+          size={18}
+          disabled={crop.z >= ZOOM_MAX}
+          onPress={() => zoom(0.25)}
+          style={styles.round}
+        />
+        <Tap onPress={() => onChange(DEFAULT_CROP)} style={styles.reset}>
+          <Icon of={Undo2} size={16} color={colors.navy} />
+          <Text size={13} weight="medium" color={colors.navy}>
+            ضبط تلقائي
+          </Text>
+        </Tap>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  editor: { gap: 12 },
+  // A browser would scroll the page with these drags.
+  frame: { width: '84%', alignSelf: 'center', touchAction: 'none', userSelect: 'none' } as object,
+  hint: {
+    position: 'absolute',
+    bottom: 12,
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 14,
+    backgroundColor: 'rgba(8,22,34,0.6)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  round: { width: 44, height: 44, borderRadius: 22, backgroundColor: colors.g1 },
+  track: {
+    flex: 1,
+    height: 6,
+    overflow: 'hidden',
+    borderRadius: 3,
+    backgroundColor: bgTone('#E5E7EB'),
+  },
+  zoomed: { height: 6, backgroundColor: colors.accent },
+  reset: {
+    flexDirection: 'row',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: colors.g1,
+  },
+} as const;

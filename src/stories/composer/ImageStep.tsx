@@ -1,0 +1,113 @@
+import ImagePlus from 'lucide-react-native/icons/image-plus';
+import { ActivityIndicator } from 'react-native';
+
+import { thumb } from '@/core/media';
+import { Icon } from '@/kit/Icon';
+import { Scroll, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { compactStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/types';
+
+import { CropEditor } from './CropEditor';
+import { ChosenBadge } from './ListingStep';
+import { Step, Tip } from './parts';
+import type { StoryDraft } from './useStoryDraft';
+
+export function ImageStep({ draft }: { draft: StoryDraft }) {
+  const { photos, photosLoading, source, setSource, address, crop, setCrop } = draft;
+  const { run } = useAction({ alerts: true });
+  const own = typeof source === 'object' ? source : undefined;
+
+  async function fromDevice(): Promise<void> {
+    const [file] = await pickers.media({ kind: 'image', quality: 0.85 });
+    if (file) setSource(accepted(file));
+  }
+
+  return (
+    <Step n={2} title="صورة الإعلان" note="من صور إعلانك أو من جهازك">
+      <Scroll
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.row}
+      >
+        {photos.map((photo) => (
+          <Tap
+            key={photo}
+            accessibilityRole="radio"
+            accessibilityLabel="صورة من الإعلان"
+            checked={photo === source}
+            onPress={() => setSource(photo)}
+            style={photo === source ? styles.chosen : styles.square}
+          >
+            <RetryImage
+              source={thumb(photo, 320)}
+              contentFit="cover"
+              accessible={false}
+              style={picture}
+            />
+            {photo === source ? <ChosenBadge /> : null}
+          </Tap>
+        ))}
+        {photosLoading ? <ActivityIndicator color={colors.navy} /> : null}
+        <Tap
+          accessibilityLabel="من جهازك"
+          onPress={() => void run(fromDevice)}
+          style={own ? styles.chosen : styles.device}
+        >
+          {own ? (
+            <RetryImage source={own.uri} contentFit="cover" accessible={false} style={picture} />
+          ) : (
+            <>
+              <Icon of={ImagePlus} size={22} color={colors.accent} />
+              <Text size={11} color={colors.ink2}>
+                من جهازك
+              </Text>
+            </>
+          )}
+        </Tap>
+      </Scroll>
+      {address ? <CropEditor key={address} src={address} crop={crop} onChange={setCrop} /> : null}
+      <Tip text="يُفضَّل أن تكون الصورة طولية بمقاس 1080 × 1350 بكسل (نسبة 4:5) لتظهر باحترافية. كبّر الصورة بإصبعين أو بالأزرار، واسحبها حتى تملأ الإطار." />
+    </Step>
+  );
+}
+
+const MOST_BYTES = 8_388_608;
+const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
+
+/** The phone may not tell how large a picture is, or of what kind. */
+function accepted(file: PickedFile): PickedFile {
+  if (file.size > MOST_BYTES || (file.type && !TYPES.includes(file.type))) {
+    throw new Error('اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.');
+  }
+  return file;
+}
+
+const picture = compactStyle({ width: '100%', height: '100%' } as const);
+
+const square = {
+  width: 72,
+  height: 72,
+  overflow: 'hidden',
+  borderRadius: 12,
+  borderWidth: 2,
+  borderColor: 'transparent',
+} as const;
+
+const styles = {
+  strip: { marginHorizontal: -20, flexGrow: 0 },
+  row: { gap: 8, paddingHorizontal: 20 },
+  square,
+  chosen: { ...square, borderColor: colors.accent },
+  device: {
+    ...square,
+    alignItems: 'center',
+    borderStyle: 'dashed',
+    borderColor: colors.accent,
+  },
+} as const;

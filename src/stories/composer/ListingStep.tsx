@@ -1,0 +1,183 @@
+import Check from 'lucide-react-native/icons/check';
+import { useState } from 'react';
+
+import { thumb } from '@/core/media';
+import type { ListingRecord } from '@/core/wire/listing';
+import { Icon } from '@/kit/Icon';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { compactStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import { priceOf } from '../texts';
+import { Step } from './parts';
+import type { StoryDraft } from './useStoryDraft';
+
+interface ListingStepProps {
+  draft: StoryDraft;
+  usable: readonly ListingRecord[];
+}
+
+export function ListingStep({ draft, usable }: ListingStepProps) {
+  const { listing: chosen, choose } = draft;
+  const [filter, setFilter] = useState('');
+  const categories = [...Map.groupBy(usable, ({ cat_slug = '' }) => cat_slug)];
+  const shown = usable.filter(({ cat_slug }) => !filter || cat_slug === filter);
+
+  function pickCategory(slug: string, first: ListingRecord | undefined): void {
+    setFilter(slug);
+    if (first && first.cat_slug !== chosen?.cat_slug) choose(first.id);
+  }
+
+  return (
+    <Step n={1} title="اختر الفئة والإعلان" note="يظهر في فئة إعلانه">
+      {categories.length > 1 ? (
+        <Scroll
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={strip}
+          contentContainerStyle={row}
+        >
+          <CategoryChip
+            name="كل الفئات"
+            count={usable.length}
+            selected={!filter}
+            onPress={() => setFilter('')}
+          />
+          {categories.map(([slug, listings]) => (
+            <CategoryChip
+              key={slug}
+              name={listings[0]?.cat_name ?? ''}
+              count={listings.length}
+              selected={slug === filter}
+              onPress={() => pickCategory(slug, listings[0])}
+            />
+          ))}
+        </Scroll>
+      ) : null}
+      <Scroll
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={strip}
+        contentContainerStyle={row}
+      >
+        {shown.map((listing) => (
+          <ListingChoice
+            key={listing.id}
+            listing={listing}
+            selected={listing === chosen}
+            onPress={() => choose(listing.id)}
+          />
+        ))}
+      </Scroll>
+      {chosen ? (
+        <Box style={styles.place}>
+          <Text userContent size={13} color={colors.ok}>
+            {`${translate('الفئة')}: ${[chosen.cat_name, chosen.sub_name]
+              .filter((name) => name !== undefined)
+              .map(translate)
+              .join(' › ')} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
+          </Text>
+        </Box>
+      ) : null}
+    </Step>
+  );
+}
+
+interface ChoiceProps {
+  selected: boolean;
+  onPress: () => void;
+}
+
+function CategoryChip({
+  name,
+  count,
+  selected,
+  onPress,
+}: ChoiceProps & { name: string; count: number }) {
+  return (
+    <Tap selected={selected} onPress={onPress} style={selected ? styles.chosenChip : ui.chip}>
+      <Text
+        userContent
+        weight={selected ? 'bold' : 'regular'}
+        color={selected ? '#fff' : colors.ink}
+      >
+        {`${translate(name)} (${count})`}
+      </Text>
+    </Tap>
+  );
+}
+
+function ListingChoice({ listing, selected, onPress }: ChoiceProps & { listing: ListingRecord }) {
+  return (
+    <Tap
+      userContent
+      accessibilityRole="radio"
+      accessibilityLabel={listing.title}
+      checked={selected}
+      onPress={onPress}
+      style={selected ? styles.chosenCard : styles.card}
+    >
+      <RetryImage
+        source={thumb(listing.img, 320)}
+        contentFit="cover"
+        accessible={false}
+        style={picture}
+      />
+      {selected ? <ChosenBadge /> : null}
+      <Box style={styles.words}>
+        <Text userContent size={13} weight="medium" numberOfLines={2} style={styles.title}>
+          {listing.title}
+        </Text>
+        <Text userContent size={13} weight="bold" color={colors.navy} numberOfLines={1}>
+          {priceOf(listing)}
+        </Text>
+      </Box>
+    </Tap>
+  );
+}
+
+export function ChosenBadge() {
+  return (
+    <Box style={styles.badge}>
+      <Icon of={Check} size={14} color="#fff" />
+    </Box>
+  );
+}
+
+const strip = { marginHorizontal: -20, flexGrow: 0 } as const;
+const row = { gap: 10, paddingHorizontal: 20 } as const;
+const picture = compactStyle({ width: '100%', height: 104 } as const);
+
+const card = {
+  width: 128,
+  overflow: 'hidden',
+  justifyContent: 'flex-start',
+  borderWidth: 2,
+  borderRadius: 16,
+  borderColor: bgTone('#ECEFF3'),
+  backgroundColor: colors.card,
+} as const;
+
+const styles = {
+  chosenChip: { ...ui.chip, borderColor: colors.primary, backgroundColor: colors.primary },
+  card,
+  chosenCard: { ...card, borderColor: colors.accent },
+  words: { padding: 8, gap: 2 },
+  title: { lineHeight: 18, minHeight: 36 },
+  badge: {
+    position: 'absolute',
+    top: 6,
+    end: 6,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accent,
+  },
+  place: { padding: 12, borderRadius: 12, backgroundColor: colors.okSoft },
+} as const;

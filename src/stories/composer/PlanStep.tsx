@@ -1,0 +1,60 @@
+import type { StoryFeed } from '@/core/wire/story';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { daysText, poundsText } from '../texts';
+import { Step } from './parts';
+import type { StoryDraft } from './useStoryDraft';
+
+interface PlanStepProps extends Pick<StoryFeed, 'plans' | 'free'> {
+  draft: StoryDraft;
+}
+
+export function PlanStep({ draft, plans, free }: PlanStepProps) {
+  return (
+    <Step n={4} title="مدة الظهور">
+      <Box accessibilityRole="radiogroup" style={styles.plans}>
+        {plans.map(({ days, amount }) => {
+          const chosen = days === draft.plan?.days;
+          return (
+            <Tap
+              key={days}
+              accessibilityRole="radio"
+              checked={chosen}
+              onPress={() => draft.setDays(days)}
+              style={chosen ? styles.chosen : styles.plan}
+            >
+              <Text userContent size={14} weight="bold" color={chosen ? '#fff' : colors.ink}>
+                {daysText(days)}
+              </Text>
+              <Text userContent size={12} color={chosen ? '#fff' : colors.ink2}>
+                {free ? translate('مجانًا') : poundsText(amount)}
+              </Text>
+            </Tap>
+          );
+        })}
+      </Box>
+    </Step>
+  );
+}
+
+const plan = {
+  flexGrow: 1,
+  flexBasis: '18.4%',
+  minWidth: 58,
+  minHeight: 58,
+  alignItems: 'center',
+  paddingVertical: 8,
+  borderWidth: 1,
+  borderColor: bgTone('#E5E7EB'),
+  borderRadius: 12,
+  backgroundColor: colors.card,
+} as const;
+
+const styles = {
+  plans: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  plan,
+  chosen: { ...plan, borderColor: colors.navy, backgroundColor: colors.primary },
+} as const;

@@ -1,0 +1,109 @@
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { CroppedImage } from '../CroppedImage';
+import { priceOf } from '../texts';
+import type { StoryDraft } from './useStoryDraft';
+
+/** How others will see it. */
+export function Preview({ draft }: { draft: StoryDraft }) {
+  const { address, crop, caption, listing } = draft;
+  return (
+    <Box style={styles.section}>
+      <Text accessibilityRole="header" weight="bold" size={15}>
+        معاينة
+      </Text>
+      <Box style={styles.phone}>
+        {address ? (
+          <RetryImage
+            source={address}
+            blurRadius={24}
+            contentFit="cover"
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+        <Box style={styles.veil} />
+        <Box style={styles.bar} />
+        <Box style={styles.stage}>
+          <Box style={styles.chip}>
+            <Icon of={Sparkles} size={11} color="#fff" />
+            <Text userContent size={10} weight="bold" color="#fff">
+              {[translate('إعلان مميز'), listing?.cat_name && translate(listing.cat_name)]
+                .filter(Boolean)
+                .join(' · ')}
+            </Text>
+          </Box>
+          <CroppedImage src={address} crop={crop} radius={10} style={styles.picture} />
+          {caption.trim() ? (
+            <Text userContent size={12} weight="black" color="#fff" style={styles.centred}>
+              {caption.trim()}
+            </Text>
+          ) : null}
+        </Box>
+        {listing ? (
+          <Box style={styles.card}>
+            <Text userContent size={11} weight="bold" numberOfLines={1}>
+              {listing.title}
+            </Text>
+            <Text userContent size={11} color={colors.navy} numberOfLines={1}>
+              {priceOf(listing)}
+            </Text>
+          </Box>
+        ) : null}
+        <Box style={styles.reply}>
+          <Text size={10} color="#fff">
+            ردّ على المعلن…
+          </Text>
+        </Box>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  section: { gap: 12 },
+  phone: {
+    width: '66%',
+    aspectRatio: 9 / 16,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    gap: 6,
+    padding: 10,
+    borderRadius: 22,
+    backgroundColor: '#0b1622',
+  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(8,22,38,0.62)' },
+  bar: { height: 2, borderRadius: 1, backgroundColor: 'rgba(255,255,255,0.8)' },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: 'rgba(255,255,255,0.16)',
+  },
+  picture: { width: '80%' },
+  centred: { textAlign: 'center' },
+  card: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    backgroundColor: colors.card,
+  },
+  reply: {
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.4)',
+  },
+} as const;

@@ -1,0 +1,159 @@
+import ImagePlus from 'lucide-react-native/icons/image-plus';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { dataMode } from '@/core/settings';
+import { readListings, type ListingRecord } from '@/core/wire/listing';
+import { readAddedStory, readStoryFeed, type StoryPayment } from '@/core/wire/story';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { translate } from '@/locale/translate';
+import { uploadListingImages } from '@/upload/uploadImages';
+
+import { PaymentScreen } from '../payment/PaymentScreen';
+import { daysText, poundsText } from '../texts';
+import { CaptionStep } from './CaptionStep';
+import { ImageStep } from './ImageStep';
+import { ListingStep } from './ListingStep';
+import { PlanStep } from './PlanStep';
+import { Preview } from './Preview';
+import { useStoryDraft, type StoryDraft } from './useStoryDraft';
+
+/** Puts one of the seller's listings in front, as a picture. */
+export function StoryComposer({ preset }: { /** A listing's id. */ preset?: number }) {
+  const router = useRouter();
+  const user = useSession((session) => session.user?.id);
+  const listings = useResource(
+    async () => (user ? readListings(await Api.myListings()).filter(isUsable) : []),
+    [user],
+  );
+  const feed = useResource(async () => (user ? readStoryFeed(await Api.stories()) : null), [user]);
+  const { free = false, plans = NONE, pending = NONE } = feed.data ?? {};
+  const draft = useStoryDraft(listings.data ?? NONE, plans, preset);
+
+  // What waits to be paid comes first, until somebody wants another one.
+  const [payment, setPayment] = useState<StoryPayment>();
+  const [left, setLeft] = useState<readonly number[]>([]);
+  const due = payment ?? pending.find(({ story }) => !left.includes(story));
+
+  const { run, busy } = useAction({ alerts: true });
+  const [uploaded, setUploaded] = useState('');
+
+  async function publish(): Promise<void> {
+    const { listing, source, caption, crop, plan } = draft;
+    if (!listing) return;
+    const picture =
+      typeof source === 'object' ? { upload: await sendPicture(source.uri) } : { image: source };
+    const added = readAddedStory(
+      await Api.addStory(listing.id, {
+        caption: caption.replace(/\s+/g, ' ').trim() || undefined,
+        crop,
+        days: plan?.days,
+        ...picture,
+      }),
+    );
+    if (added.payment && added.payment.status !== 'paid') setPayment(added.payment);
+    else if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
+    else if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }
+
+  async function sendPicture(uri: string): Promise<number | undefined> {
+    const scope = `story-${dataMode}-${user ?? 0}`;
+    const [id] = await uploadListingImages(scope, [{ uri }], (done, count) =>
+      setUploaded(`${Math.round((done / count) * 100)}%`),
+    );
+    return id;
+  }
+
+  if (due) {
+    const leave = () => {
+      setPayment(undefined);
+      setLeft([...left, due.story]);
+    };
+    return (
+      <PaymentScreen
+        key={due.story}
+        payment={due}
+        onChange={(now) => (now ? setPayment(now) : leave())}
+        onNew={() => {
+          leave();
+          void feed.reload();
+        }}
+      />
+    );
+  }
+
+  return (
+    <Screen
+      title="أضف إعلانك المميز"
+      footer={
+        user && draft.listing ? (
+          <Button
+            title={
+              uploaded
+                ? `${translate('جارٍ رفع الصورة')} ${uploaded}`
+                : publishText(free, draft.plan)
+            }
+            busy={busy && !uploaded}
+            disabled={busy}
+            onPress={() => void run(publish).then(() => setUploaded(''))}
+          />
+        ) : null
+      }
+    >
+      <AuthGate>
+        <Box>
+          <Text accessibilityRole="header" weight="bold" size={22}>
+            إعلانك في واجهة تافريو
+          </Text>
+          <Text color={colors.ink2}>
+            يظهر أعلى الرئيسية لكل الزوار، ويراسلك المهتم مباشرة من الإعلان نفسه.
+          </Text>
+        </Box>
+        <Loaded of={listings} empty={<NoListing />}>
+          {(usable) => (
+            <>
+              <ListingStep draft={draft} usable={usable} />
+              <ImageStep draft={draft} />
+              <CaptionStep draft={draft} />
+              {plans.length ? <PlanStep draft={draft} plans={plans} free={free} /> : null}
+              <Preview draft={draft} />
+            </>
+          )}
+        </Loaded>
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function NoListing() {
+  const router = useRouter();
+  return (
+    <Empty
+      glyph={ImagePlus}
+      title="لا توجد إعلانات نشطة بصور"
+      message="انشر إعلانًا بصورة واحدة على الأقل لتجعله إعلانًا مميزًا."
+      action={<Button title="أضف إعلانًا أولًا" onPress={() => router.push('/(tabs)/publish')} />}
+    />
+  );
+}
+
+function publishText(free: boolean, plan: StoryDraft['plan']): string {
+  if (!plan) return 'نشر الإعلان المميز';
+  return free
+    ? `${translate('نشر مجانًا لمدة')} ${daysText(plan.days)}`
+    : `${translate('متابعة للدفع')} · ${poundsText(plan.amount)}`;
+}
+
+const isUsable = ({ status, img }: ListingRecord) => status === 'active' && Boolean(img);
+
+const NONE: never[] = [];

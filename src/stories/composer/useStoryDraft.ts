@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { media } from '@/core/media';
+import { readListingPage, type ListingRecord } from '@/core/wire/listing';
+import type { StoryCrop, StoryFeed } from '@/core/wire/story';
+import { useResource } from '@/kit/useResource';
+import type { PickedFile } from '@/platform/pickers/types';
+
+import { DEFAULT_CROP } from '../crop';
+
+export const CAPTION_MAX = 60;
+
+/** One of the listing's photos by its path, or a picture from the phone. */
+export type StoryImageSource = string | PickedFile;
+
+export type StoryDraft = ReturnType<typeof useStoryDraft>;
+
+/**
+ * A story in the making. What somebody chose holds as long as it can be had; until then, and
+ * afterwards, the first there is.
+ */
+export function useStoryDraft(
+  usable: readonly ListingRecord[],
+  plans: StoryFeed['plans'],
+  preset: number | undefined,
+) {
+  const [chosen, choose] = useState(preset);
+  const listing = usable.find(({ id }) => id === chosen) ?? usable[0];
+  const id = listing?.id;
+
+  const page = useResource(async () => {
+    if (id === undefined) return [];
+    return readListingPage(await Api.listing(id)).listing.images;
+  }, [id]);
+  const photos = page.data?.length ? page.data : listing?.img ? [listing.img] : [];
+
+  const [picked, setPicked] = useState<{ of: number; source: StoryImageSource }>();
+  const kept = picked?.of === id ? picked?.source : undefined;
+  const source = kept && (typeof kept !== 'string' || photos.includes(kept)) ? kept : photos[0];
+  const address = typeof source === 'object' ? source.uri : media(source);
+
+  // Another picture lies in its frame anew.
+  const [framed, setFramed] = useState({ address, crop: DEFAULT_CROP });
+  const crop = framed.address === address ? framed.crop : DEFAULT_CROP;
+
+  const [caption, setCaption] = useState('');
+
+  const [wanted, setDays] = useState<number>();
+  const withDays = (days: number | undefined) => plans.find((plan) => plan.days === days);
+  const plan = withDays(wanted) ?? withDays(3) ?? plans[0];
+
+  return {
+    listing,
+    choose,
+    photos,
+    photosLoading: page.loading && page.data === null,
+    source,
+    address,
+    setSource: (next: StoryImageSource) => id !== undefined && setPicked({ of: id, source: next }),
+    crop,
+    setCrop: (next: StoryCrop) => setFramed({ address, crop: next }),
+    caption,
+    setCaption: (text: string) => setCaption(text.slice(0, CAPTION_MAX)),
+    plan,
+    setDays,
+  };
+}

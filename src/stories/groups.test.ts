@@ -1,0 +1,56 @@
+import { readStories, type Story } from '@/core/wire/story';
+
+import { groupStories, shortName, storyStart } from './groups';
+
+const NOW = Date.parse('2026-03-01T12:00:00Z');
+const hours = (count: number) => new Date(NOW + count * 3_600_000).toISOString();
+
+/** Stories by the hours since they were made, each with its seller. */
+const told = (...stories: [id: number, seller: number, age: number, more?: object][]): Story[] =>
+  readStories({
+    items: stories.map(([id, seller, age, more]) => ({
+      id,
+      seller: { id: seller, name: `بائع ${seller}` },
+      created_at: hours(-age),
+      expires: hours(20),
+      ...more,
+    })),
+  });
+
+const group = (stories: Story[], seen: number[] = [], ended = false) =>
+  groupStories(stories, ({ id }) => seen.includes(id), { now: NOW, ended });
+const outline = (...args: Parameters<typeof group>) =>
+  group(...args).map(({ key, stories, start }) => [key, stories.map(({ id }) => id), start]);
+
+test('sellers with something new come before the others, and after oneself', () => {
+  const stories = told([1, 7, 1], [2, 8, 2], [3, 9, 5, { mine: true }], [4, 8, 9], [5, 6, 3]);
+  expect(outline(stories, [1, 3, 4])).toEqual([
+    ['u9', [3], 0],
+    ['u8', [4, 2], 1],
+    ['u6', [5], 0],
+    ['u7', [1], 0],
+  ]);
+  expect(storyStart(group(stories), 2)).toEqual({ g: 2, s: 1 });
+  expect(storyStart(group(stories), 99)).toBeNull();
+});
+
+test('what is over is left out unless it is asked for', () => {
+  const stories = told([1, 7, 50, { expires: hours(-1) }], [2, 7, 3], [3, 7, 1, { expires: '؟' }]);
+  expect(outline(stories)).toEqual([['u7', [2, 3], 0]]);
+  expect(outline(stories, [], true)).toEqual([['u7', [1, 2, 3], 0]]);
+});
+
+test('a story without a date or a seller still finds its place', () => {
+  const nameless = { seller: null, title: 'متجر', created_at: undefined };
+  // A day before its end, it is four hours old.
+  expect(outline(told([5, 0, 0, nameless], [4, 0, 0, nameless]))).toEqual([['nمتجر', [4, 5], 0]]);
+});
+
+test.each([
+  ['أحمد فؤاد', 'أحمد'],
+  ['عم ربيع السيد', 'عم ربيع'],
+  ['  ', ''],
+  ['Constantinople', 'Constantino…'],
+])('under a ring, "%s" is "%s"', (name, short) => {
+  expect(shortName(name)).toBe(short);
+});

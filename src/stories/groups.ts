@@ -1,0 +1,87 @@
+import type { Story } from '@/core/wire/story';
+import { timeOf } from '@/lib/dates';
+
+type Seller = NonNullable<Story['seller']>;
+
+/** The stories of one seller. */
+export interface StoryGroup {
+  key: string;
+  seller: Seller;
+  /** Oldest first. */
+  stories: Story[];
+  mine: boolean;
+  /** All of them. */
+  seen: boolean;
+  /** When the newest was made. */
+  latest: number;
+  /** The first that wasn't seen; the very first when all were. */
+  start: number;
+}
+
+const DAY = 86_400_000;
+
+/** One's own first, then sellers with something new, then the others; the newest before older ones. */
+export function groupStories(
+  stories: readonly Story[],
+  isSeen: (story: Story) => boolean,
+  { ended = false, now = Date.now() }: { ended?: boolean; now?: number } = {},
+): StoryGroup[] {
+  const bySeller = new Map<string, Story[]>();
+  for (const story of stories) {
+    const expires = timeOf(story.expires);
+    if (!ended && expires !== null && expires <= now) continue;
+    const key = keyOf(sellerOf(story));
+    const group = bySeller.get(key);
+    if (group) group.push(story);
+    else bySeller.set(key, [story]);
+  }
+  return [...bySeller]
+    .map(([key, [first, ...others]]) => groupOf(key, first!, others, isSeen))
+    .sort(
+      (a, b) =>
+        Number(b.mine) - Number(a.mine) || Number(a.seen) - Number(b.seen) || b.latest - a.latest,
+    );
+}
+
+function groupOf(
+  key: string,
+  first: Story,
+  others: Story[],
+  isSeen: (story: Story) => boolean,
+): StoryGroup {
+  const stories = [first, ...others].sort((a, b) => madeAt(a) - madeAt(b) || a.id - b.id);
+  const fresh = stories.findIndex((story) => !isSeen(story));
+  return {
+    key,
+    seller: sellerOf(first),
+    stories,
+    mine: first.mine,
+    seen: fresh < 0,
+    latest: madeAt(stories.at(-1)!),
+    start: Math.max(0, fresh),
+  };
+}
+
+const sellerOf = ({ seller, title }: Story): Seller =>
+  seller ?? { id: 0, name: title, avatar: null, verified: false, business: null };
+
+const keyOf = ({ id, name }: Seller) => (id ? `u${id}` : `n${name}`);
+
+const madeAt = ({ created_at, expires, id }: Story): number =>
+  timeOf(created_at) || (timeOf(expires) ?? DAY) - DAY || id;
+
+/** Where a story stands. */
+export function storyStart(groups: readonly StoryGroup[], id: number) {
+  for (const [g, { stories }] of groups.entries()) {
+    const s = stories.findIndex((story) => story.id === id);
+    if (s >= 0) return { g, s };
+  }
+  return null;
+}
+
+/** What fits under a ring: the first name, and the second after a very short one. */
+export function shortName(name: string): string {
+  const [first = '', second] = name.trim().split(/\s+/);
+  const label = first.length <= 3 && second ? `${first} ${second}` : first;
+  return label.length > 12 ? `${label.slice(0, 11)}…` : label;
+}

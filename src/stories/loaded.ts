@@ -1,0 +1,22 @@
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import type { Story } from '@/core/wire/story';
+
+/** The stories that were loaded last, and for whom: an account never sees another's as its own. */
+interface Loaded {
+  viewer: number | undefined;
+  items: readonly Story[];
+}
+
+export const loadedStories = createStore<Loaded>(() => ({ viewer: undefined, items: [] }));
+
+export const useLoadedStories = (viewer: number | undefined): readonly Story[] =>
+  useStore(loadedStories, (now) => (now.viewer === viewer ? now.items : NONE));
+
+/** They leave every strip at once. */
+export function forgetStories(gone: (story: Story) => boolean): void {
+  loadedStories.setState(({ items }) => ({ items: items.filter((story) => !gone(story)) }));
+}
+
+const NONE: readonly Story[] = [];

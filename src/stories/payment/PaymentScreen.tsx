@@ -1,0 +1,235 @@
+import Clock from 'lucide-react-native/icons/clock';
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import Phone from 'lucide-react-native/icons/phone';
+import { useRouter } from 'expo-router';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readPaymentReply, type StoryPayment } from '@/core/wire/story';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { FocusReport } from '@/kit/focusReport';
+import { Icon } from '@/kit/Icon';
+import { Box, Input, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { usePoll } from '@/kit/usePoll';
+import { asciiDigits } from '@/lib/digits';
+import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
+import { links } from '@/platform/links';
+
+import { daysText, poundsText } from '../texts';
+import { nationalNumber, typedNumber, isWholeNumber } from './payer';
+
+interface PaymentScreenProps {
+  payment: StoryPayment;
+  /** Nothing when the server knows of no payment any more. */
+  onChange: (payment: StoryPayment | undefined) => void;
+  onNew: () => void;
+}
+
+/** A transfer by hand from a mobile wallet, waited for until it has arrived. */
+export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) {
+  const { story, status } = payment;
+  const waiting = status === 'pending' && payment.payer !== null;
+
+  const router = useRouter();
+  const show = useEffectEvent(() =>
+    router.replace({ pathname: '/stories', params: { id: String(story) } }),
+  );
+  useEffect(() => {
+    if (status === 'paid') show();
+  }, [status]);
+
+  usePoll(
+    async (run) => {
+      const reply = readPaymentReply(await Api.storyPayment(story));
+      if (run.current) onChange(reply.payment);
+    },
+    { every: waiting ? 5000 : 15_000, about: status === 'pending', atOnce: false },
+  );
+
+  const { run, busyWith } = useAction({ alerts: true });
+  async function cancel(): Promise<void> {
+    const options = { action: 'إلغاء الطلب', keep: 'رجوع', danger: true };
+    if (!(await confirm('إلغاء طلب الإعلان المميز؟', '', options))) return;
+    await Api.deleteStory(story);
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }
+
+  const known = status === 'pending' || status === 'paid';
+  return (
+    <Screen
+      title="ادفع لتفعيل إعلانك المميز"
+      footer={
+        known && !waiting ? (
+          <Box style={styles.buttons}>
+            <Box style={styles.half}>
+              <Button
+                outline
+                title="إلغاء الطلب"
+                busy={busyWith('cancel')}
+                onPress={() => void run('cancel', cancel)}
+              />
+            </Box>
+            <Box style={styles.half}>
+              <Button outline title="إعلان مميز آخر" onPress={onNew} />
+            </Box>
+          </Box>
+        ) : null
+      }
+    >
+      {known ? (
+        <>
+          <Transfer payment={payment} />
+          <Payer payment={payment} waiting={waiting} onChange={onChange} />
+        </>
+      ) : (
+        <Empty
+          glyph={Hourglass}
+          title="انتهت مهلة هذا الطلب"
+          message="لم يصلنا تأكيد التحويل في الوقت المحدد. إن كنت حوّلت المبلغ فتواصل مع الدعم، أو أنشئ طلبًا جديدًا."
+          action={<Button title="إعلان مميز جديد" onPress={onNew} />}
+        />
+      )}
+    </Screen>
+  );
+}
+
+function Transfer({ payment: { days, amount, wallet } }: Pick<PaymentScreenProps, 'payment'>) {
+  return (
+    <>
+      <Box style={styles.amount}>
+        <Text userContent color="#fff">
+          {`${translate('المبلغ المطلوب لمدة')} ${daysText(days)}`}
+        </Text>
+        <Text userContent weight="black" size={32} color="#fff">
+          {poundsText(amount)}
+        </Text>
+      </Box>
+      <Text accessibilityRole="header" weight="bold">
+        1. حوّل المبلغ بالضبط من فودافون كاش (أو أي محفظة موبايل) إلى الرقم:
+      </Text>
+      <Box style={styles.wallet}>
+        <Text userContent selectable weight="black" size={24} style={styles.number}>
+          {ltr(wallet)}
+        </Text>
+        <Text size={12} color={colors.ink2}>
+          اضغط مطولًا للنسخ
+        </Text>
+      </Box>
+      <Tap
+        onPress={() => void links.open('tel:*9%23').catch(() => undefined)}
+        style={styles.dialer}
+      >
+        <Icon of={Phone} size={19} color="#fff" />
+        <Text userContent weight="bold" color="#fff">
+          {translate('افتح قائمة فودافون كاش (*9#)').replace('*9#', ltr)}
+        </Text>
+      </Tap>
+      <Text size={13} color={colors.ink2}>
+        أو من تطبيق «أنا فودافون» ← فودافون كاش ← تحويل أموال.
+      </Text>
+    </>
+  );
+}
+
+function Payer({
+  payment,
+  waiting,
+  onChange,
+}: Omit<PaymentScreenProps, 'onNew'> & { waiting: boolean }) {
+  const phone = useSession((session) => session.user?.phone);
+  const [typed, setTyped] = useState(payment.payer ?? nationalNumber(phone));
+  const input = useRef<TextInput>(null);
+  const reportFocus = use(FocusReport);
+  const { run, busy } = useAction({ alerts: true });
+  const submit = () =>
+    run(async () => {
+      // As the receipt of the transfer writes it, whatever digits were typed.
+      const reply = await Api.storyPayer(payment.story, asciiDigits(typed));
+      onChange(readPaymentReply(reply).payment);
+    });
+  return (
+    <>
+      <Text accessibilityRole="header" weight="bold">
+        2. اكتب الرقم الذي حوّلت منه لنطابق رسالة الاستلام:
+      </Text>
+      <Input
+        ref={input}
+        value={typed}
+        onFocus={() => reportFocus(input.current)}
+        onBlur={() => reportFocus(null)}
+        onChangeText={(text) => setTyped(typedNumber(text))}
+        editable={!waiting}
+        keyboardType="phone-pad"
+        placeholder="01xxxxxxxxx"
+        placeholderTextColor={colors.ink3}
+        accessibilityLabel={translate('رقم المحفظة الذي حوّلت منه')}
+        style={[ui.field, styles.payer, waiting && styles.settled]}
+      />
+      {waiting ? (
+        <Box accessibilityLiveRegion="polite" style={styles.waiting}>
+          <Icon of={Clock} size={19} color={colors.ok} />
+          <Text userContent color={colors.ok} style={styles.half}>
+            {`${translate('ننتظر رسالة تأكيد الاستلام من الرقم')} ${ltr(payment.payer ?? '')}. ${translate(
+              'يظهر إعلانك تلقائيًا خلال دقائق، ويمكنك الخروج من هذه الشاشة.',
+            )}`}
+          </Text>
+        </Box>
+      ) : (
+        <Button
+          title="حوّلت المبلغ"
+          busy={busy}
+          disabled={!isWholeNumber(typed)}
+          onPress={() => void submit()}
+        />
+      )}
+      {payment.reference ? (
+        <Text userContent size={13} color={colors.ink2}>
+          {`${translate('رمز طلبك')}: ${ltr(payment.reference)} — ${translate('اذكره للدعم إن تأخر التأكيد.')}`}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  buttons: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+  amount: { alignItems: 'center', padding: 18, borderRadius: 18, backgroundColor: colors.primary },
+  wallet: {
+    alignItems: 'center',
+    padding: 14,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: colors.accent,
+    borderRadius: 16,
+  },
+  number: { letterSpacing: 2, writingDirection: 'ltr' },
+  dialer: {
+    minHeight: 50,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 14,
+    backgroundColor: '#C62430',
+  },
+  payer: { fontSize: 18, textAlign: 'left', writingDirection: 'ltr' },
+  settled: { color: colors.ink2, backgroundColor: colors.g1 },
+  waiting: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors.okSoft,
+  },
+} as const;

@@ -1,0 +1,27 @@
+import { act } from '@testing-library/react-native';
+
+import { secureStore } from '@/platform/secureStore';
+import { showHook, wait } from '@/testing/showScreen';
+import { readStories } from '@/core/wire/story';
+
+import { markStorySeen, useStorySeen } from './seen';
+
+const KEY = 'tavrio.stories.seen';
+const story = (id: number) => readStories({ items: [{ id }] })[0]!;
+
+test('what was seen before the phone remembers is kept with what is new', async () => {
+  const { result } = await showHook(useStorySeen, {
+    prepare() {
+      // A damaged entry, and more than there is room for.
+      void secureStore.set(KEY, JSON.stringify([1, 'x', 2.5, ...many(3, 199)]));
+      markStorySeen(500);
+    },
+  });
+  act(() => markStorySeen(501));
+  await wait(1000);
+  expect(await secureStore.get(KEY)).toBe(JSON.stringify([...many(4, 198), 500, 501]));
+  expect([1, 4, 501].map((id) => result.current(story(id)))).toEqual([false, true, true]);
+  expect(result.current({ ...story(1), seen: true })).toBe(true);
+});
+
+const many = (first: number, count: number) => Array.from({ length: count }, (_, at) => first + at);

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import type { Story } from '@/core/wire/story';
+import { secureStore } from '@/platform/secureStore';
+
+const KEY = 'tavrio.stories.seen';
+/** As many as fit into one secure value. */
+const MOST = 200;
+const WRITE_AFTER = 400;
+
+/** What was watched on this phone, oldest first. */
+const seen = createStore<readonly number[]>(() => []);
+
+let writing: ReturnType<typeof setTimeout> | undefined;
+let stored: Promise<void> | undefined;
+
+export function markStorySeen(id: number): void {
+  const now = seen.getState();
+  if (!id || now.includes(id)) return;
+  seen.setState([...now, id].slice(-MOST), true);
+  // Somebody who leafs through many of them writes once.
+  clearTimeout(writing);
+  writing = setTimeout(() => void write(), WRITE_AFTER);
+}
+
+/** Tells whether a story was seen, as things stand when the screen is drawn. */
+export function useStorySeen(): (story: Story) => boolean {
+  const ids = useStore(seen);
+  useEffect(() => void readStored(), []);
+  return ({ id, seen: known }) => known === true || ids.includes(id);
+}
+
+/** Once in the life of the app: what was marked before it has been read comes after it. */
+const readStored = () => (stored ??= merge());
+
+async function merge(): Promise<void> {
+  try {
+    const before: unknown = JSON.parse((await secureStore.get(KEY)) ?? '[]');
+    if (!Array.isArray(before)) return;
+    const ids = new Set<number>([...before.filter(Number.isInteger), ...seen.getState()]);
+    seen.setState([...ids].slice(-MOST), true);
+  } catch {
+    // The rings are lit once more; nothing else is lost.
+  }
+}
+
+async function write(): Promise<void> {
+  await readStored();
+  await secureStore.set(KEY, JSON.stringify(seen.getState())).catch(() => undefined);
+}

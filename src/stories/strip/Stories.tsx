@@ -1,0 +1,131 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readStoryFeed } from '@/core/wire/story';
+import { Box, Scroll, Tap } from '@/kit/primitives';
+import { Icon } from '@/kit/Icon';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+import { translate } from '@/locale/translate';
+import { DIGITAL_PURCHASES } from '@/shop/amounts';
+
+import { groupStories, shortName, type StoryGroup } from '../groups';
+import { loadedStories, useLoadedStories } from '../loaded';
+import { useStorySeen } from '../seen';
+import { COLUMN, Ring, RING_HEIGHT } from './Ring';
+
+/** Sellers with something to show, after one's own. Its place is held until it is known who there is. */
+export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
+  const viewer = useSession((session) => session.user?.id);
+  const feed = useResource(async () => {
+    const { items, free, plans } = readStoryFeed(await Api.stories());
+    loadedStories.setState({ viewer, items }, true);
+    return { open: free || !plans.length };
+  }, [viewer]);
+  const stories = useLoadedStories(viewer);
+  const groups = groupStories(stories, useStorySeen());
+  const [touched, setTouched] = useState(false);
+
+  const own = groups.find(({ mine }) => mine);
+  const others = groups.filter(({ mine }) => !mine);
+  const composing = DIGITAL_PURCHASES || feed.data?.open === true;
+  const known = feed.data !== null || feed.error !== '';
+  if (known && !others.length && !(viewer && (composing || own))) return null;
+  return (
+    <Box style={styles.place}>
+      {whole ? (
+        <Scroll
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          onScrollBeginDrag={() => setTouched(true)}
+          contentContainerStyle={styles.row}
+        >
+          <OwnEntry group={own} composing={composing} />
+          {(touched ? others : others.slice(0, FIRST_SEEN)).map((group) => (
+            <SellerRing key={group.key} group={group} />
+          ))}
+        </Scroll>
+      ) : null}
+    </Box>
+  );
+}
+
+function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composing: boolean }) {
+  const router = useRouter();
+  const signedIn = useSession((session) => session.user !== null);
+  const compose = () => router.push(signedIn ? '/stories' : '/auth');
+  if (!group) {
+    return (
+      <Ring label="إضافة إعلان مميز" name={translate('إعلانك')} state="none" onPress={compose} />
+    );
+  }
+  return (
+    <Box>
+      <Ring
+        label="إعلانك"
+        name={translate('إعلانك')}
+        bold
+        state={group.seen ? 'seen' : 'fresh'}
+        image={group.stories.at(-1)?.image}
+        onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
+      />
+      {composing ? (
+        <Tap accessibilityLabel="إضافة إعلان مميز" hitSlop={4} onPress={compose} style={styles.add}>
+          <Box style={styles.plus}>
+            <Icon of={Plus} size={15} color="#fff" />
+          </Box>
+        </Tap>
+      ) : null}
+    </Box>
+  );
+}
+
+function SellerRing({ group }: { group: StoryGroup }) {
+  const router = useRouter();
+  const { seller, seen, stories } = group;
+  const newest = stories.at(-1);
+  const label = `${translate('إعلانات مميزة من')} ${seller.name}`;
+  return (
+    <Ring
+      userContent
+      label={seen ? label : `${label} · ${translate('جديدة')}`}
+      name={shortName(seller.name)}
+      bold={!seen}
+      state={seen ? 'seen' : 'fresh'}
+      image={newest?.item?.img || newest?.image}
+      avatar={seller.avatar}
+      onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
+    />
+  );
+}
+
+const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
+
+/** Those beyond the edge of the screen follow. */
+const FIRST_SEEN = 6;
+
+const styles = {
+  place: { height: RING_HEIGHT },
+  row: { gap: 12, paddingHorizontal: 16 },
+  /** Around the small sign a finger finds more room. */
+  add: {
+    position: 'absolute',
+    top: 34,
+    start: COLUMN - 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  plus: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: colors.bg,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.accent,
+  },
+} as const;

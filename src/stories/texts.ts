@@ -1,0 +1,38 @@
+import type { Story } from '@/core/wire/story';
+import { counted, num } from '@/kit/format';
+import { timeOf } from '@/lib/dates';
+import { currencyLabel } from '@/locale/markets';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+// These carry numbers and come translated: show them as they are.
+
+type Item = NonNullable<Story['item']>;
+
+export const priceOf = ({ free, price, currency }: Partial<Item>): string =>
+  free ? translate('مجاني') : `${num(price)} ${translate(currencyLabel(currency))}`;
+
+export const discountText = (percent: number): string => say(`خصم ${percent}٪`, `${percent}% off`);
+
+export const daysText = (days: number): string =>
+  days === 1
+    ? say('يوم', '1 day')
+    : days === 2
+      ? say('يومان', '2 days')
+      : say(`${days} أيام`, `${days} days`);
+
+/** A plan's price; plans are paid in Egypt. */
+export const poundsText = (amount: number): string => `${num(amount)} ${translate('ج.م')}`;
+
+/** How long ago in whole minutes or hours: no story lives long enough for more. */
+export function storyAge(madeAt: string | undefined, now = Date.now()): string {
+  const time = timeOf(madeAt);
+  if (time === null) return '';
+  const minutes = Math.max(0, Math.floor((now - time) / 60_000));
+  if (minutes < 1) return say('الآن', 'now');
+  if (minutes < 60) {
+    return say(`منذ ${counted(minutes, 'دقيقة', 'دقيقتين', 'دقائق', 'دقيقة')}`, `${minutes}m`);
+  }
+  const hours = Math.floor(minutes / 60);
+  return say(`منذ ${counted(hours, 'ساعة', 'ساعتين', 'ساعات', 'ساعة')}`, `${hours}h`);
+}

@@ -1,0 +1,83 @@
+import Eye from 'lucide-react-native/icons/eye';
+import Plus from 'lucide-react-native/icons/plus';
+import { useRouter } from 'expo-router';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Story } from '@/core/wire/story';
+import { num } from '@/kit/format';
+import { gradient } from '@/kit/gradient';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { DIGITAL_PURCHASES } from '@/shop/amounts';
+
+import type { StoryGroup } from '../groups';
+import { ListingPanel } from './ListingPanel';
+import { Replies } from './Replies';
+import type { Engage } from './StoryViewer';
+
+interface BottomPanelProps {
+  story: Story;
+  group: StoryGroup;
+  own: boolean;
+  onEngaged: Engage;
+}
+
+/** The listing behind a story, and what somebody can do about it. */
+export function BottomPanel({ story, group, own, onEngaged }: BottomPanelProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box
+      pointerEvents="box-none"
+      style={[styles.panel, naturalStyle({ paddingBottom: bottom + 12 }), SHADE]}
+    >
+      <ListingPanel story={story} own={own} />
+      {own ? (
+        <OwnRow views={story.views ?? 0} />
+      ) : (
+        // What was begun for one seller never reaches another.
+        <Replies key={group.key} story={story} seller={group.seller.name} onEngaged={onEngaged} />
+      )}
+    </Box>
+  );
+}
+
+function OwnRow({ views }: { views: number }) {
+  const router = useRouter();
+  return (
+    <Box style={styles.row}>
+      <Box
+        accessible
+        accessibilityLabel={say(`${views} مشاهدة`, `${views} views`)}
+        style={styles.views}
+      >
+        <Icon of={Eye} size={18} color="#fff" />
+        <Text userContent weight="bold" color="#fff">
+          {`${num(views)} ${translate('مشاهدة')}`}
+        </Text>
+      </Box>
+      {DIGITAL_PURCHASES ? (
+        <Tap onPress={() => router.push('/stories')} style={styles.another}>
+          <Icon of={Plus} size={18} color="#0B2036" />
+          <Text weight="bold" color="#0B2036">
+            إعلان مميز جديد
+          </Text>
+        </Tap>
+      ) : null}
+    </Box>
+  );
+}
+
+const SHADE = gradient('linear-gradient(to top, rgba(0,0,0,0.75), transparent)');
+
+const pill = { flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: 22 } as const;
+
+const styles = {
+  panel: { paddingHorizontal: 12, paddingTop: 16, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  views: { ...pill, height: 44, paddingHorizontal: 14, backgroundColor: 'rgba(255,255,255,0.16)' },
+  another: { ...pill, paddingHorizontal: 18, backgroundColor: '#2CC9AC' },
+} as const;

@@ -1,0 +1,153 @@
+import X from 'lucide-react-native/icons/x';
+import { useRouter } from 'expo-router';
+import { useEffect, useState, type ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSession } from '@/core/SessionProvider';
+import { Api } from '@/core/marketApi';
+import { readStories, type Story } from '@/core/wire/story';
+import { IconButton } from '@/kit/IconButton';
+import { Box, Tap } from '@/kit/primitives';
+import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+
+import { groupStories, storyStart } from '../groups';
+import { loadedStories } from '../loaded';
+import { useStorySeen } from '../seen';
+import { StoryViewer } from './StoryViewer';
+
+interface OpenedStoryProps {
+  id: number;
+  /** Shows all of this seller's, also those whose days are over; 0 shows what runs everywhere. */
+  seller: number;
+}
+
+/** Finds a story, and shows it among the others. */
+export function OpenedStory({ id, seller }: OpenedStoryProps) {
+  const router = useRouter();
+  const viewer = useSession((session) => session.user?.id);
+  const close = () => (router.canGoBack() ? router.back() : router.replace('/'));
+
+  const isSeen = useStorySeen();
+  const open = (stories: readonly Story[]) => around(id, stories, isSeen, seller > 0);
+  // Put in order once: what is seen meanwhile moves nobody under the finger.
+  const [opened, setOpened] = useState<Opened | null>(() => {
+    const { viewer: whose, items } = loadedStories.getState();
+    const known = !seller && whose === viewer && items.some((story) => story.id === id);
+    return known ? open(items) : null;
+  });
+
+  const { run, error } = useAction();
+  const load = () =>
+    void run(async () => {
+      const items = readStories(await (seller ? Api.sellerStories(seller) : Api.stories()));
+      if (!seller) loadedStories.setState({ viewer, items }, true);
+      setOpened(open(items));
+    });
+  useEffect(() => {
+    if (!opened) load();
+    // Only what the screen opens with: later it is asked to.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenStatusBar style="light" />
+      {opened?.start ? (
+        <StoryViewer
+          groups={opened.groups}
+          startGroup={opened.start.g}
+          startStory={opened.start.s}
+          onClose={close}
+        />
+      ) : (
+        <Face onClose={close}>
+          {opened ? (
+            <Words
+              title="انتهى هذا الإعلان المميز"
+              line="تختفي الإعلانات المميزة بعد 24 ساعة من نشرها أو عند إزالتها."
+            />
+          ) : error ? (
+            <>
+              <Words title="تعذّر تحميل الإعلانات المميزة" line="تحقّق من اتصالك ثم حاول مجددًا." />
+              <Tap onPress={load} style={styles.retry}>
+                <Text weight="bold" color="#0B2036">
+                  إعادة المحاولة
+                </Text>
+              </Tap>
+            </>
+          ) : (
+            <ActivityIndicator size="large" color="#fff" />
+          )}
+        </Face>
+      )}
+    </View>
+  );
+}
+
+type Opened = ReturnType<typeof around>;
+
+/** One's own stories stay among themselves, and out of everybody else's. */
+function around(
+  id: number,
+  stories: readonly Story[],
+  isSeen: (story: Story) => boolean,
+  ended: boolean,
+) {
+  const all = groupStories(stories, isSeen, { ended });
+  const found = storyStart(all, id);
+  const groups = found ? all.filter(({ mine }) => mine === all[found.g]?.mine) : [];
+  return { groups, start: storyStart(groups, id) };
+}
+
+function Face({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Box style={styles.face}>
+      {children}
+      <IconButton
+        of={X}
+        label="إغلاق"
+        color="#fff"
+        hitSlop={10}
+        onPress={onClose}
+        style={[styles.close, { top: top + 12 }]}
+      />
+    </Box>
+  );
+}
+
+function Words({ title, line }: { title: string; line: string }) {
+  return (
+    <>
+      <Text accessibilityRole="header" weight="bold" size={18} color="#fff" style={styles.centred}>
+        {title}
+      </Text>
+      <Text size={13} color="rgba(255,255,255,0.75)" style={styles.centred}>
+        {line}
+      </Text>
+    </>
+  );
+}
+
+const styles = {
+  screen: { flex: 1, backgroundColor: '#000' },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 30 },
+  centred: { textAlign: 'center' },
+  retry: {
+    marginTop: 10,
+    paddingHorizontal: 24,
+    borderRadius: 14,
+    backgroundColor: '#fff',
+  },
+  close: {
+    position: 'absolute',
+    end: 16,
+    width: 42,
+    height: 42,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255,255,255,0.16)',
+  },
+} as const;

@@ -1,0 +1,162 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import Send from 'lucide-react-native/icons/send-horizontal';
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { startChat } from '@/core/contact';
+import type { Story } from '@/core/wire/story';
+import { Icon } from '@/kit/Icon';
+import { Box, Input, Scroll, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { fonts } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
+
+import { shortName } from '../groups';
+import type { Engage } from './StoryViewer';
+
+const QUICK_REPLIES = ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين مكان المعاينة؟'];
+const LONGEST = 1000;
+
+interface RepliesProps {
+  story: Story;
+  /** Their name. */
+  seller: string;
+  onEngaged: Engage;
+}
+
+/** Answers a story in the conversation about its listing. */
+export function Replies({ story, seller, onEngaged }: RepliesProps) {
+  const need = useSignedIn();
+  const { run, busy } = useAction({ alerts: true });
+  const [typed, setTyped] = useState('');
+  const [sent, setSent] = useState<{ story: number; chat: number }>();
+  const leave = useEffectEvent(() => onEngaged('reply', false));
+  useEffect(() => () => leave(), []);
+
+  function send(text: string): void {
+    need(() => {
+      const body = text.replace(/\s+/g, ' ').trim().slice(0, LONGEST);
+      const { id, listing } = story;
+      if (!listing || !body) return;
+      void run(async () => {
+        setSent({ story: id, chat: await startChat(listing, { body }) });
+        setTyped('');
+      });
+    });
+  }
+
+  const empty = !typed.trim();
+  return (
+    <>
+      {sent?.story === story.id ? (
+        <Sent seller={seller} chat={sent.chat} />
+      ) : (
+        <Scroll
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.strip}
+          contentContainerStyle={styles.quick}
+        >
+          {QUICK_REPLIES.map((text) => (
+            <Tap
+              key={text}
+              disabled={busy}
+              onPress={() => send(translate(text))}
+              style={styles.chip}
+            >
+              <Text size={13} weight="medium" color="#fff">
+                {text}
+              </Text>
+            </Tap>
+          ))}
+        </Scroll>
+      )}
+      <Box style={styles.row}>
+        <Input
+          value={typed}
+          onChangeText={(text) => setTyped(text.slice(0, LONGEST))}
+          onFocus={() => onEngaged('reply', true)}
+          onBlur={() => onEngaged('reply', false)}
+          placeholder={`${translate('ردّ على')} ${shortName(seller)}…`}
+          placeholderTextColor="rgba(255,255,255,0.75)"
+          accessibilityLabel={`${translate('رسالة إلى')} ${seller}`}
+          returnKeyType="send"
+          onSubmitEditing={() => send(typed)}
+          style={[styles.field, layoutDirection.isRtl() ? styles.rtl : styles.ltr]}
+        />
+        <Tap
+          accessibilityLabel="إرسال"
+          disabled={empty}
+          busy={busy}
+          onPress={() => send(typed)}
+          style={styles.send}
+        >
+          {busy ? (
+            <ActivityIndicator color="#0B2036" />
+          ) : (
+            <Box style={layoutDirection.isRtl() && styles.mirrored}>
+              <Icon of={Send} size={20} color="#0B2036" />
+            </Box>
+          )}
+        </Tap>
+      </Box>
+    </>
+  );
+}
+
+function Sent({ seller, chat }: { seller: string; chat: number }) {
+  const router = useRouter();
+  return (
+    <Box accessibilityLiveRegion="polite" style={styles.row}>
+      <Icon of={CircleCheck} size={20} color="#5FE0C8" />
+      <Text userContent color="#fff" numberOfLines={1} style={styles.told}>
+        {`${translate('أُرسلت رسالتك إلى')} ${seller}`}
+      </Text>
+      <Tap onPress={() => router.push(`/chat/${chat}`)}>
+        <Text weight="bold" color="#fff" style={styles.link}>
+          فتح المحادثة
+        </Text>
+      </Tap>
+    </Box>
+  );
+}
+
+const styles = {
+  strip: { marginHorizontal: -12, flexGrow: 0 },
+  quick: { gap: 8, paddingHorizontal: 12 },
+  chip: {
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.35)',
+    backgroundColor: 'rgba(255,255,255,0.12)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 46 },
+  told: { flex: 1 },
+  link: { textDecorationLine: 'underline' },
+  field: {
+    flex: 1,
+    height: 46,
+    borderRadius: 23,
+    paddingHorizontal: 16,
+    fontFamily: fonts.regular,
+    fontSize: 15,
+    color: '#fff',
+    backgroundColor: 'rgba(255,255,255,0.16)',
+  },
+  rtl: { textAlign: 'right', writingDirection: 'rtl' },
+  ltr: { textAlign: 'left', writingDirection: 'ltr' },
+  send: {
+    width: 46,
+    height: 46,
+    borderRadius: 23,
+    alignItems: 'center',
+    backgroundColor: '#5FE0C8',
+  },
+  mirrored: { transform: [{ scaleX: -1 }] },
+} as const;

@@ -1,0 +1,155 @@
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { thumb } from '@/core/media';
+import type { Story } from '@/core/wire/story';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { translate } from '@/locale/translate';
+
+import { CroppedImage } from '../CroppedImage';
+import { STORY_RATIO } from '../crop';
+import { discountText } from '../texts';
+
+const EDGE = 16;
+
+/** The picture once more, out of focus: it fills the screen whatever its shape. */
+export function Backdrop({ image }: { image: string | undefined }) {
+  return (
+    <>
+      {image ? (
+        <RetryImage
+          // Nobody sees how small it is.
+          source={thumb(image, 320)}
+          blurRadius={28}
+          contentFit="cover"
+          transition={260}
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      <View style={styles.veil} />
+    </>
+  );
+}
+
+interface StageProps {
+  story: Story;
+  source: string | undefined;
+  state: 'loading' | 'failed' | 'shown';
+  onLoad: (source: string | undefined) => void;
+  onError: (source: string | undefined) => void;
+}
+
+export function Stage({ story, source, state, onLoad, onError }: StageProps) {
+  const { caption, crop, item } = story;
+  const [width, setWidth] = useState<number>();
+  return (
+    <View
+      style={styles.stage}
+      onLayout={({ nativeEvent: { layout } }) => {
+        const words = caption ? 136 : 60;
+        const high = (layout.height - words) * STORY_RATIO;
+        setWidth(Math.max(140, Math.min(layout.width - 2 * EDGE, high)));
+      }}
+    >
+      <Box style={styles.chip}>
+        <Icon of={Sparkles} size={14} color="#fff" />
+        <Text userContent size={12} weight="bold" color="#fff">
+          {[translate('إعلان مميز'), item?.cat_name && translate(item.cat_name)]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+      </Box>
+      {width ? (
+        <View style={[styles.card, { width }]}>
+          {/* A new view for each picture: one that is known already would not say that it is there. */}
+          <CroppedImage
+            key={source}
+            src={source}
+            crop={crop}
+            onLoad={() => onLoad(source)}
+            onError={() => onError(source)}
+          >
+            {item && item.discount !== null ? (
+              <Box style={styles.discount}>
+                <Text userContent size={12} weight="bold" color="#fff">
+                  {discountText(item.discount)}
+                </Text>
+              </Box>
+            ) : null}
+            {state === 'shown' ? null : (
+              <View style={styles.over}>
+                {state === 'loading' ? (
+                  <ActivityIndicator size="large" color="#fff" />
+                ) : (
+                  <Text color="#fff" style={styles.centred}>
+                    تعذّر تحميل صورة الإعلان
+                  </Text>
+                )}
+              </View>
+            )}
+          </CroppedImage>
+        </View>
+      ) : null}
+      {caption ? (
+        <Text
+          userContent
+          weight="bold"
+          size={20}
+          color="#fff"
+          numberOfLines={2}
+          style={styles.caption}
+        >
+          {caption}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = {
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(8,22,38,0.62)' },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255,255,255,0.16)',
+  },
+  card: {
+    borderRadius: 20,
+    shadowColor: '#000',
+    shadowOpacity: 0.35,
+    shadowRadius: 18,
+    shadowOffset: { width: 0, height: 8 },
+  },
+  discount: {
+    position: 'absolute',
+    top: 12,
+    start: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 10,
+    backgroundColor: '#BA3038',
+  },
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+  },
+  centred: { textAlign: 'center' },
+  caption: {
+    textAlign: 'center',
+    paddingHorizontal: EDGE,
+    textShadowColor: 'rgba(0,0,0,0.45)',
+    textShadowRadius: 8,
+  },
+} as const;

@@ -1,0 +1,191 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import { useSession } from '@/core/SessionProvider';
+import { Api } from '@/core/marketApi';
+import { media } from '@/core/media';
+import { useReducedMotion } from '@/kit/motion';
+import { translate } from '@/locale/translate';
+import { appActivity } from '@/platform/appState';
+import { layoutDirection } from '@/platform/direction';
+import { loadAhead } from '@/platform/image';
+
+import type { StoryGroup } from '../groups';
+import { markStorySeen } from '../seen';
+import { BottomPanel } from './BottomPanel';
+import { viewerMotion } from './motion';
+import { step, storyAt, swipe, type Move, type Position } from './position';
+import { Backdrop, Stage } from './Stage';
+import { TopBar } from './TopBar';
+import { useClock } from './useClock';
+
+/** How long each story stays. */
+const STORY_MS = 45_000;
+
+/** What wants an answer before the story goes on. */
+type Engagement = 'menu' | 'question' | 'reply';
+export type Engage = (by: Engagement, now: boolean) => void;
+
+export interface StoryViewerProps {
+  groups: readonly StoryGroup[];
+  startGroup: number;
+  startStory: number;
+  onClose: () => void;
+}
+
+/** Stories on the whole screen, one after another, seller after seller. */
+export function StoryViewer({ groups, startGroup, startStory, onClose }: StoryViewerProps) {
+  // A store: two quick taps each go on from where the one before has led.
+  const [position] = useState(() =>
+    createStore<Position>(() => ({ groups, g: startGroup, s: startStory, n: 0 })),
+  );
+  const at = useStore(position);
+  const { group, story } = storyAt(at);
+  const own = Boolean(group?.mine || story?.mine);
+
+  const [motion] = useState(viewerMotion);
+  useEffect(() => motion.stop, [motion]);
+
+  function go(move: Move): void {
+    if (!move) return onClose();
+    if (move.enters) motion.enter(move.enters);
+    position.setState(move.to, true);
+  }
+
+  const source = media(story?.image);
+  const [loaded, setLoaded] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+  const ready = !source || source === loaded || source === failed;
+
+  const [held, setHeld] = useState(false);
+  const [engaged, setEngaged] = useState<Partial<Record<Engagement, boolean>>>({});
+  const onEngaged: Engage = (by, now) => setEngaged((others) => ({ ...others, [by]: now }));
+  const focused = useIsFocused();
+  const active = useActive();
+  const playing = focused && active && ready && !held && !Object.values(engaged).includes(true);
+  const key = `${at.g}:${at.s}:${at.n}`;
+  useClock(key, STORY_MS, playing, () => go(step(position.getState(), 1)));
+
+  useStoryView(story?.id, ready, own);
+  useNextPictures(at);
+
+  const [width, setWidth] = useState(1);
+  const still = useReducedMotion();
+  useLayoutEffect(() =>
+    motion.show({
+      width,
+      rtl: layoutDirection.isRtl(),
+      still,
+      onHold: setHeld,
+      // Beside the keyboard, a tap only closes it.
+      onStep: (direction) =>
+        Keyboard.isVisible() ? Keyboard.dismiss() : go(step(position.getState(), direction)),
+      onSwipe: (direction) => go(swipe(position.getState(), direction)),
+      onClose,
+    }),
+  );
+
+  if (!group || !story) return null;
+  const words = [group.seller.name, story.caption, story.item?.title].filter(Boolean).join('، ');
+  const entering = { opacity: motion.presence, transform: [{ translateX: motion.across }] };
+  return (
+    <View
+      style={styles.screen}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
+    >
+      <Animated.View style={[styles.fill, pulled(motion.down)]}>
+        <Animated.View style={[StyleSheet.absoluteFill, entering]}>
+          <Backdrop image={story.image} />
+        </Animated.View>
+        <View
+          {...motion.touches}
+          accessible
+          accessibilityLabel={words}
+          accessibilityHint={translate(
+            'المس يسار الشاشة للإعلان التالي ويمينها للسابق، واضغط مطولًا للإيقاف',
+          )}
+          style={styles.touched}
+        />
+        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.fill}>
+          <Animated.View pointerEvents="box-none" style={{ opacity: motion.bars }}>
+            <TopBar
+              at={at}
+              bar={{ key, ms: STORY_MS, running: playing }}
+              own={own}
+              onEngaged={onEngaged}
+              go={go}
+            />
+          </Animated.View>
+          <Animated.View pointerEvents="none" style={[styles.fill, entering]}>
+            <Stage
+              story={story}
+              source={source}
+              state={!ready ? 'loading' : source && source !== loaded ? 'failed' : 'shown'}
+              onLoad={setLoaded}
+              onError={setFailed}
+            />
+          </Animated.View>
+          <Animated.View pointerEvents="box-none" style={{ opacity: motion.bars }}>
+            <BottomPanel story={story} group={group} own={own} onEngaged={onEngaged} />
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** The viewer gets smaller and paler the further it is pulled down. */
+function pulled(down: Animated.Value) {
+  const towards = (end: number) =>
+    down.interpolate({ inputRange: [0, 500], outputRange: [1, end], extrapolate: 'clamp' });
+  return { opacity: towards(0.4), transform: [{ translateY: down }, { scale: towards(0.9) }] };
+}
+
+function useActive(): boolean {
+  const [active, setActive] = useState(appActivity.isActive);
+  useEffect(() => {
+    const stops = [
+      appActivity.onActive(() => setActive(true)),
+      appActivity.onInactive(() => setActive(false)),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+  return active;
+}
+
+/** Remembers what was seen, and tells its owner, once for each opening of the viewer. */
+function useStoryView(id: number | undefined, ready: boolean, own: boolean): void {
+  const signedIn = useSession((session) => session.user !== null);
+  const [counted] = useState(() => new Set<number>());
+  const count = useEffectEvent((story: number) => {
+    markStorySeen(story);
+    if (!signedIn || own || counted.has(story)) return;
+    counted.add(story);
+    Api.viewStory(story).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (id !== undefined && ready) count(id);
+  }, [id, ready]);
+}
+
+/** What a step or a swipe would show waits for no network. */
+function useNextPictures({ groups, g, s }: Position): void {
+  const next = groups[g + 1];
+  const uris = [groups[g]?.stories[s + 1], next?.stories[next.start]]
+    .map((story) => media(story?.image))
+    .filter((uri) => uri !== undefined)
+    .join(' ');
+  useEffect(() => {
+    if (uris) loadAhead(uris.split(' '));
+  }, [uris]);
+}
+
+const styles = {
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
+  fill: { flex: 1 },
+  // A browser would scroll the page with these drags, and select the words under them.
+  touched: { ...StyleSheet.absoluteFill, touchAction: 'none', userSelect: 'none' } as object,
+} as const;

@@ -1,0 +1,205 @@
+import Ban from 'lucide-react-native/icons/ban';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import Flag from 'lucide-react-native/icons/flag';
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import X from 'lucide-react-native/icons/x';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Story } from '@/core/wire/story';
+import { Avatar } from '@/kit/Avatar';
+import { gradient } from '@/kit/gradient';
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { MenuSheet } from '@/kit/ItemSheets';
+import { Box, Tap } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { isEnglish } from '@/locale/language';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { FillingBar } from '@/platform/fillingBar';
+import type { FillingBarProps } from '@/platform/fillingBar/types';
+
+import type { StoryGroup } from '../groups';
+import { storyAge } from '../texts';
+import type { Engage } from './StoryViewer';
+import { storyAt, type Move, type Position } from './position';
+import { useRemoval } from './useRemoval';
+
+interface TopBarProps {
+  at: Position;
+  /** The filling of the current story; another key begins anew. */
+  bar: Omit<FillingBarProps, 'color'> & { key: string };
+  own: boolean;
+  onEngaged: Engage;
+  go: (move: Move) => void;
+}
+
+/** How far the stories are, whose they are, and the way out. */
+export function TopBar({ at, bar, own, onEngaged, go }: TopBarProps) {
+  const router = useRouter();
+  const { top } = useSafeAreaInsets();
+  const [menu, setMenu] = useState(false);
+  const { group, story } = storyAt(at);
+  const removal = useRemoval({ at, onEngaged, go });
+  if (!group || !story) return null;
+  const { seller, stories } = group;
+
+  function openMenu(open: boolean): void {
+    setMenu(open);
+    onEngaged('menu', open);
+  }
+
+  return (
+    <Box
+      pointerEvents="box-none"
+      style={[styles.bar, naturalStyle({ paddingTop: top + 8 }), SHADE]}
+    >
+      <Box
+        accessible
+        role="progressbar"
+        accessibilityLabel={`${at.s + 1} / ${stories.length}`}
+        style={styles.segments}
+      >
+        {stories.map(({ id }, index) => (
+          <Box key={id} style={index < at.s ? styles.played : styles.segment}>
+            {index === at.s ? (
+              <FillingBar key={bar.key} ms={bar.ms} running={bar.running} color="#fff" />
+            ) : null}
+          </Box>
+        ))}
+      </Box>
+      <Box pointerEvents="box-none" style={styles.row}>
+        {own || !seller.id ? (
+          <Box style={styles.seller}>
+            <SellerLine seller={seller} story={story} own={own} />
+          </Box>
+        ) : (
+          <Tap
+            userContent
+            accessibilityLabel={seller.name}
+            onPress={() =>
+              router.push({
+                pathname: '/seller',
+                params: { id: String(seller.id), name: seller.name },
+              })
+            }
+            style={styles.seller}
+          >
+            <SellerLine seller={seller} story={story} own={own} />
+          </Tap>
+        )}
+        {own ? (
+          <Round of={Trash2} label="إزالة الإعلان المميز" onPress={removal.deleteStory} />
+        ) : seller.id ? (
+          <Round of={EllipsisVertical} label="المزيد" onPress={() => openMenu(true)} />
+        ) : null}
+        <Round of={X} label="إغلاق" onPress={() => go(null)} />
+      </Box>
+      <MenuSheet
+        visible={menu}
+        onClose={() => openMenu(false)}
+        title={seller.name}
+        items={[
+          {
+            key: 'report',
+            label: say('إبلاغ عن الإعلان المميز', 'Report featured ad'),
+            icon: Flag,
+            color: colors.red,
+            danger: true,
+            onPress: () =>
+              router.push({
+                pathname: '/report',
+                params: {
+                  kind: 'user',
+                  user: String(seller.id),
+                  listing: String(story.listing ?? ''),
+                  story: String(story.id),
+                },
+              }),
+          },
+          {
+            key: 'block',
+            label: 'حظر المستخدم',
+            icon: Ban,
+            color: colors.red,
+            danger: true,
+            onPress: removal.blockSeller,
+          },
+        ]}
+      />
+    </Box>
+  );
+}
+
+function SellerLine({
+  seller,
+  story,
+  own,
+}: {
+  seller: StoryGroup['seller'];
+  story: Story;
+  own: boolean;
+}) {
+  const { name, avatar, verified } = seller;
+  return (
+    <>
+      <Avatar name={name} image={avatar ?? story.item?.img} size={40} />
+      <Box style={styles.names}>
+        <Box style={styles.name}>
+          <Text
+            userContent
+            weight="bold"
+            size={15}
+            color="#fff"
+            numberOfLines={1}
+            style={styles.shrinking}
+          >
+            {own ? translate('إعلانك') : name}
+          </Text>
+          {verified ? (
+            <Box accessible accessibilityLabel={translate('حساب موثّق')}>
+              <Icon of={BadgeCheck} size={16} color="#5FE0C8" />
+            </Box>
+          ) : null}
+        </Box>
+        <Text userContent size={12} color="rgba(255,255,255,0.8)" numberOfLines={1}>
+          {[businessOf(seller), storyAge(story.created_at)].filter(Boolean).join(' · ')}
+        </Text>
+      </Box>
+    </>
+  );
+}
+
+const businessOf = ({ business, businessEn }: { business: string | null; businessEn?: string }) =>
+  (isEnglish && businessEn) || business;
+
+function Round(props: Pick<React.ComponentProps<typeof IconButton>, 'of' | 'label' | 'onPress'>) {
+  return <IconButton {...props} size={21} color="#fff" hitSlop={8} style={styles.round} />;
+}
+
+const SHADE = gradient('linear-gradient(to bottom, rgba(0,0,0,0.6), transparent)');
+
+const segment = { flex: 1, height: 3, borderRadius: 2, overflow: 'hidden' } as const;
+
+const styles = {
+  bar: { paddingHorizontal: 12, paddingBottom: 10, gap: 10 },
+  segments: { flexDirection: 'row', gap: 4 },
+  segment: { ...segment, backgroundColor: 'rgba(255,255,255,0.32)' },
+  played: { ...segment, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  seller: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  names: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  shrinking: { flexShrink: 1 },
+  round: {
+    width: 42,
+    height: 42,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255,255,255,0.16)',
+  },
+} as const;

@@ -1,0 +1,114 @@
+import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
+
+import { useNativeDriver } from '@/kit/motion';
+
+import type { Direction } from './position';
+import { meaningOf } from './touch';
+
+export interface Stage {
+  width: number;
+  rtl: boolean;
+  /** Things change without moving. */
+  still: boolean;
+  onHold: (held: boolean) => void;
+  onStep: (direction: Direction) => void;
+  onSwipe: (direction: Direction) => void;
+  onClose: () => void;
+}
+
+/** So long a finger rests before the bars leave the picture to itself. */
+const HOLD_MS = 260;
+
+/**
+ * Moves the viewer under the finger and tells what the finger meant. The moves go past React; `show`
+ * tells what React has drawn.
+ */
+export function viewerMotion() {
+  const value = (start: number) => new Animated.Value(start, { useNativeDriver });
+  /** How far the viewer is pulled down. */
+  const down = value(0);
+  const bars = value(1);
+  /** A seller who comes in. */
+  const across = value(0);
+  const presence = value(1);
+
+  let stage: Stage | undefined;
+  let began = 0;
+  let holding: ReturnType<typeof setTimeout> | undefined;
+
+  const fade = (toValue: number) =>
+    Animated.timing(bars, { toValue, duration: stage?.still ? 0 : 160, useNativeDriver }).start();
+
+  function letGo(): void {
+    clearTimeout(holding);
+    fade(1);
+    stage?.onHold(false);
+  }
+
+  const fallBack = () =>
+    Animated.spring(down, { toValue: 0, bounciness: 6, useNativeDriver }).start();
+
+  function release({ dx, dy, vy, x0 }: PanResponderGestureState): void {
+    letGo();
+    if (!stage) return;
+    const ms = performance.now() - began;
+    const meaning = meaningOf({ dx, dy, vy, ms, x: x0 / stage.width }, stage.rtl);
+    if (meaning === 'close') return slideAway(stage);
+    fallBack();
+    if (!meaning) return;
+    if ('swipe' in meaning) stage.onSwipe(meaning.swipe);
+    else stage.onStep(meaning.step);
+  }
+
+  function slideAway({ still, onClose }: Stage): void {
+    const easing = Easing.out(Easing.quad);
+    Animated.timing(down, {
+      toValue: 700,
+      duration: still ? 0 : 180,
+      easing,
+      useNativeDriver,
+    }).start(onClose);
+  }
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: () => true,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant() {
+      began = performance.now();
+      holding = setTimeout(() => fade(0), HOLD_MS);
+      stage?.onHold(true);
+    },
+    onPanResponderMove(_event, { dx, dy }) {
+      if (dy > 0 && dy > Math.abs(dx)) down.setValue(dy);
+    },
+    onPanResponderRelease: (_event, touch) => release(touch),
+    onPanResponderTerminate() {
+      letGo();
+      fallBack();
+    },
+  });
+
+  return {
+    down,
+    bars,
+    across,
+    presence,
+    touches: panHandlers,
+    /** Due whenever the stage has been drawn. */
+    show: (next: Stage) => void (stage = next),
+    /** Another seller comes from the side that somebody goes to. */
+    enter(direction: Direction): void {
+      if (!stage || stage.still) return;
+      across.setValue(direction > 0 === stage.rtl ? -48 : 48);
+      presence.setValue(0.25);
+      Animated.parallel([
+        Animated.spring(across, { toValue: 0, speed: 18, bounciness: 4, useNativeDriver }),
+        Animated.timing(presence, { toValue: 1, duration: 220, useNativeDriver }),
+      ]).start();
+    },
+    stop: () => clearTimeout(holding),
+  };
+}
+
+export type ViewerMotion = ReturnType<typeof viewerMotion>;

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** A story that was stopped just before its end still shows that it ends. */
+const LEAST = 60;
+
+/** Calls `onEnd` once a story has played for so long; a pause stops the clock, another key resets it. */
+export function useClock(key: string, ms: number, playing: boolean, onEnd: () => void): void {
+  const end = useEffectEvent(onEnd);
+  const clock = useRef({ key, played: 0 });
+  useEffect(() => {
+    if (clock.current.key !== key) clock.current = { key, played: 0 };
+    if (!playing) return;
+    const story = clock.current;
+    const began = performance.now();
+    const timer = setTimeout(() => end(), Math.max(LEAST, ms - story.played));
+    return () => {
+      clearTimeout(timer);
+      story.played += performance.now() - began;
+    };
+  }, [key, ms, playing]);
+}

@@ -1,0 +1,67 @@
+import { setBlocked } from '@/core/contact';
+import { Api } from '@/core/marketApi';
+import { confirm, type ConfirmOptions } from '@/kit/Alert';
+import { useAction } from '@/kit/useAction';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+import { forgetStories } from '../loaded';
+import type { Engage } from './StoryViewer';
+import { storyAt, withoutSeller, withoutStory, type Move, type Position } from './position';
+
+/** What takes stories away for good: their owner's removal, and a viewer's block. */
+export function useRemoval({
+  at,
+  onEngaged,
+  go,
+}: {
+  at: Position;
+  onEngaged: Engage;
+  go: (move: Move) => void;
+}) {
+  const need = useSignedIn();
+  const { run } = useAction({ alerts: true });
+
+  /** The story waits from the question until its answer has been carried out. */
+  async function ask(
+    title: string,
+    message: string,
+    options: ConfirmOptions,
+    task: () => Promise<void>,
+  ): Promise<void> {
+    onEngaged('question', true);
+    if (await confirm(title, message, { ...options, danger: true })) await run(task);
+    onEngaged('question', false);
+  }
+
+  const { group, story } = storyAt(at);
+  return {
+    blockSeller: () =>
+      need(() => {
+        const seller = group?.seller.id;
+        if (!seller) return;
+        void ask(
+          'حظر المستخدم',
+          'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.',
+          { action: 'حظر' },
+          async () => {
+            await setBlocked(seller, true);
+            forgetStories((one) => one.seller?.id === seller);
+            go(withoutSeller(at, seller));
+          },
+        );
+      }),
+    deleteStory: () => {
+      if (!story) return;
+      void ask(
+        'إزالة الإعلان المميز؟',
+        'سيختفي فورًا من شريط الإعلانات المميزة، ويبقى إعلانك الأصلي منشورًا.',
+        { action: 'حذف' },
+        async () => {
+          await Api.deleteStory(story.id);
+          forgetStories(({ id }) => id === story.id);
+          go(withoutStory(at, story.id));
+        },
+      );
+    },
+  };
+}

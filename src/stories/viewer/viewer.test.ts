@@ -1,0 +1,56 @@
+import { readStories } from '@/core/wire/story';
+
+import { groupStories } from '../groups';
+import { step, swipe, withoutSeller, withoutStory, type Move, type Position } from './position';
+import { meaningOf } from './touch';
+
+/** Three sellers: 1 with stories 1 to 3, 2 with 4 and 5 (4 seen), 3 with 6. */
+const groups = groupStories(
+  readStories({
+    items: [1, 1, 1, 2, 2, 3].map((seller, at) => ({
+      id: at + 1,
+      seller: { id: seller, name: '' },
+      created_at: new Date(Date.UTC(2026, 1, 10 - seller) + at).toISOString(),
+    })),
+  }),
+  ({ id }) => id === 4,
+);
+const at = (g: number, s: number): Position => ({ groups, g, s, n: 0 });
+const where = (move: Move) =>
+  move && [move.to.groups[move.to.g]!.stories[move.to.s]!.id, move.to.n, move.enters ?? 0];
+
+test.each([
+  ['on within a seller', step(at(0, 0), 1), [2, 0, 0]],
+  ["on to the next seller's first new one", step(at(0, 2), 1), [5, 0, 1]],
+  ['on after the last', step(at(2, 0), 1), null],
+  ['back to the first of the seller before', step(at(1, 0), -1), [1, 0, -1]],
+  ['back from the very first', step(at(0, 0), -1), [1, 1, 0]],
+  ['to the next seller', swipe(at(0, 0), 1), [5, 0, 1]],
+  ['past the last seller', swipe(at(2, 0), 1), null],
+  ['before the first seller', swipe(at(0, 2), -1), [1, 1, 0]],
+  ['without the seller in between', withoutSeller(at(1, 0), 2), [6, 1, 1]],
+  ['without the last seller', withoutSeller(at(2, 0), 3), [5, 1, 1]],
+  ['without one of three', withoutStory(at(0, 1), 2), [3, 1, 0]],
+  ['without the last of three', withoutStory(at(0, 2), 3), [2, 1, 0]],
+  ["without a seller's only one", withoutStory(at(2, 0), 6), [4, 1, 0]],
+  ['without any', withoutStory({ groups: [groups[2]!], g: 0, s: 0, n: 0 }, 6), null],
+])('%s', (_name, move, expected) => {
+  expect(where(move)).toEqual(expected);
+});
+
+test.each([
+  ['pulled down far', { dy: 120, dx: 50 }, 'close'],
+  ['pulled down askew', { dy: 120, dx: 110 }, null],
+  ['flung down', { dy: 50, vy: 1.2 }, 'close'],
+  ['pulled down a little', { dy: 50, vy: 0.2 }, null],
+  ['swept to the right', { dx: 80, dy: 40 }, { swipe: 1 }],
+  ['swept askew', { dx: 70, dy: 60 }, null],
+  ['tapped at the left', { x: 0.2 }, { step: 1 }],
+  ['tapped at the right', { x: 0.8 }, { step: -1 }],
+  ['held', { ms: 300 }, null],
+])('%s, from right to left', (_name, touch, meaning) => {
+  const whole = { dx: 0, dy: 0, vy: 0, ms: 100, x: 0.2, ...touch };
+  expect(meaningOf(whole, true)).toEqual(meaning);
+  const mirrored = { ...whole, dx: -whole.dx, x: 1 - whole.x };
+  expect(meaningOf(mirrored, false)).toEqual(meaning);
+});
