@@ -44,7 +44,12 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           {row.subject}
         </Text>
         <Box style={styles.line}>
-          <Text weight={fresh ? 'medium' : 'regular'} numberOfLines={1} style={styles.long}>
+          <Text
+            userContent={row.quoted}
+            weight={fresh ? 'medium' : 'regular'}
+            numberOfLines={1}
+            style={styles.long}
+          >
             {row.body}
           </Text>
           {fresh ? (

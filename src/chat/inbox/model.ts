@@ -12,8 +12,9 @@ export interface InboxRow {
   picture?: string;
   /** What about. */
   subject: string;
-  /** The last words. */
+  /** The last words; somebody's own, or the app's about them. */
   body: string;
+  quoted: boolean;
   /** ISO; blank where nobody has written yet. */
   time: string;
   unread: number;
@@ -55,6 +56,7 @@ const fromConversation = (row: ConversationSummary): InboxRow => ({
   picture: row.other_avatar,
   subject: row.title ?? '',
   body: (row.last_kind === 'offer' ? 'عرض سعر' : row.last) || NOTHING_YET,
+  quoted: row.last_kind === 'text',
   time: row.last_at ?? '',
   unread: row.unread,
   route: `/chat/${row.id}`,
@@ -68,6 +70,7 @@ function fromThread({ id, title, messages }: TeamThread): InboxRow {
     title,
     subject: 'محادثة متجر أو فريق',
     body: last?.body || NOTHING_YET,
+    quoted: Boolean(last?.body),
     time: last?.at ?? '',
     unread: 0,
     route: `/operations?thread=${id}`,

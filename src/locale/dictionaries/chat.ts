@@ -8,6 +8,7 @@ export const CHAT_PHRASES: Phrases = {
   'ابحث في المحادثات': 'Search conversations',
   'مسح البحث': 'Clear search',
   'غير مقروءة': 'Unread',
+  'غير مقروءة ({0})': 'Unread ({0})',
   'المتاجر والفريق': 'Shops and team',
   'لا توجد محادثات مطابقة': 'No matching conversations',
   'كل الرسائل مقروءة': 'All messages are read',
