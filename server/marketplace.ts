@@ -31,10 +31,12 @@ import { dropPrices } from './listing/priceDrops';
 import { saleOptions } from './listing/saleOptions';
 import { trust } from './listing/trust';
 import { passPlans } from './later';
+import { inbox } from './inbox/inbox';
+import { inboxPreferences } from './inbox/preferences';
+import { marketNews } from './inbox/marketNews';
 import { listings } from './listings';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
-import { notices } from './notices';
 import { ownListings } from './ownListings';
 import { publishing } from './publishing';
 import { requests } from './requests';
@@ -44,6 +46,7 @@ import { sellers } from './sellers';
 import { services } from './services';
 import type { State } from './state';
 import { stories } from './stories';
+import { studio } from './studio';
 import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
 import { talent } from './topics/talent';
@@ -94,10 +97,12 @@ const SUBSYSTEMS = [
   chatExtras,
   chatPhotos,
   requests,
-  notices,
+  inboxPreferences,
+  inbox,
   stories,
   area,
   workspace,
+  studio,
   files,
   uploads,
   media,
@@ -120,10 +125,13 @@ export function createMarketplace({
   const faults = misbehaviour();
   const state = seedState(now, codeDesk(now, deliver));
 
+  const tellNews = marketNews(state);
+
   const app = new Hono<Caller>();
   app.use(async (call, next) => {
     identify(state, call);
     passTime(state);
+    tellNews();
     await next();
   });
   for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));

@@ -1,119 +1,180 @@
-import { Hono } from 'hono';
+import type { NotificationTab, QuietHoursSettings } from '@/core/wire/notification';
 
-import type { NotificationPage } from '@/core/wire/notification';
+import { ownOf, type State } from './state';
 
-import { fields, iso, member, type Call, type Caller } from './http';
-import { ownOf, type Account, type State } from './state';
-
-const TABS = ['mine', 'alerts', 'orders', 'business', 'tavrio'] as const;
-
+/** Something a member was told. */
 export interface Notice {
   id: number;
+  /** What it was made of: several people who did the same are one notice. */
+  sources: number[];
   title: string;
   body: string;
   route: string | null;
+  /** A key of `NOTICE_TYPES`. */
   kind: string;
-  tab: (typeof TABS)[number];
+  tab: NotificationTab;
   at: number;
   read: boolean;
   hidden: boolean;
+  /** 0 is urgent, 4 is news. */
+  priority: number;
+  icon: string;
+  image: string | null;
+  /** Accounts, the latest first. */
+  actors: number[];
+  actions: { id: string; label: string; route?: string }[];
+  /** What it is about, as "listing:1001": a member may hear no more of it. */
+  subject: string | null;
+  /** Whether the phone tells of it, and whether without a sound. */
+  push: boolean;
+  silent: boolean;
 }
 
-/** Tells a member something; it is the newest they read. */
-export function notify(
-  state: State,
-  account: number,
-  notice: Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'>,
-): void {
-  const reader = state.accounts.get(account);
-  if (!reader) return;
-  const at = state.now();
-  noticesOf(state, reader).unshift({
-    id: state.nextId(),
-    at,
-    read: false,
-    hidden: false,
-    ...notice,
-  });
-}
-
-function noticesOf(state: State, { id, createdAt }: Account): Notice[] {
-  return ownOf(state.notices, id, () => [
-    {
-      id: state.nextId(),
-      title: 'أهلًا بك في تافريو',
-      body: 'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.',
-      route: '/interests',
-      kind: 'announcements',
-      tab: 'tavrio',
-      at: createdAt,
-      read: false,
-      hidden: false,
-    },
-  ]);
-}
-
-/** A member's notifications. */
-export function notices(state: State): Hono<Caller> {
-  /** Account id to when it last looked. */
-  const seen = new Map<number, number>();
-  const own = (call: Call) => noticesOf(state, member(call));
-
-  const badge = (call: Call) => {
-    const unread = own(call).filter(({ read, hidden }) => !read && !hidden);
-    const looked = seen.get(member(call).id) ?? -Infinity;
-    return { count: unread.filter(({ at }) => at > looked).length, dot: unread.length > 0 };
+/** What is told; the rest has its usual values. */
+export type News = Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'> &
+  Partial<Pick<Notice, 'at' | 'read' | 'priority' | 'icon' | 'image' | 'actions' | 'subject'>> & {
+    /** Who did it. */
+    from?: number;
+    /** The title once this many did the same about the same subject. */
+    together?: (count: number) => string;
   };
 
-  async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
-    const body = await fields(call);
-    const ids = Array.isArray(body.ids) ? body.ids : [body.id];
-    for (const notice of own(call)) {
-      if (body.all === true ? !body.tab || body.tab === notice.tab : ids.includes(notice.id)) {
-        notice[field] = body[field] !== false;
-      }
-    }
-    return call.json({ badge: badge(call) });
-  }
+export interface Inbox {
+  notices: Notice[];
+  /** When its owner last opened the centre. */
+  lookedAt: number;
+  /** Subjects that it hears no more of. */
+  muted: Set<string>;
+  quiet: QuietHoursSettings;
+  /** "type:channel" to what was chosen in place of the usual. */
+  prefs: Map<string, boolean>;
+}
 
-  return new Hono<Caller>()
-    .get('/api/m/notifications', (call) => {
-      const { unread, tab } = call.req.query();
-      const visible = own(call).filter(({ hidden }) => !hidden);
-      const count = (of: Notice[]) => ({
-        total: of.length,
-        unread: of.filter(({ read }) => !read).length,
-      });
-      return call.json({
-        items: visible
-          .filter((notice) => (!unread || !notice.read) && (!tab || notice.tab === tab))
-          .map(({ hidden: _hidden, at, ...notice }) => ({
-            ...notice,
-            ids: [notice.id],
-            at: iso(at),
-            priority: 3,
-            count: 1,
-            icon: '',
-            actors: [],
-            actions: [],
-          })),
-        unseen: badge(call).count,
-        badge: badge(call),
-        counts: {
-          all: visible.length,
-          unread: count(visible).unread,
-          byTab: Object.fromEntries(
-            TABS.map((one) => [one, count(visible.filter((notice) => notice.tab === one))]),
-          ),
-        },
-        chat: [],
-      } satisfies NotificationPage);
-    })
-    .post('/api/m/notifications', (call) => change(call, 'read'))
-    .post('/api/m/notifications/read', (call) => change(call, 'read'))
-    .post('/api/m/notifications/hide', (call) => change(call, 'hidden'))
-    .post('/api/m/notifications/seen', (call) => {
-      seen.set(member(call).id, state.now());
-      return call.json({ badge: badge(call) });
-    });
+export interface NoticeType {
+  key: string;
+  label: string;
+  hint: string;
+  /** Ways that can't be closed. */
+  locked: readonly string[];
+}
+
+const type = (key: string, label: string, hint: string, locked: readonly string[] = []) => ({
+  key,
+  label,
+  hint,
+  locked,
+});
+
+export const NOTICE_TYPES: readonly NoticeType[] = [
+  type('messages', 'الرسائل والعروض', 'رسائل المحادثات وعروض الأسعار'),
+  type('orders', 'الطلبات والمزادات', 'تحديثات طلباتك ومزاداتك'),
+  type('listings', 'نشاط إعلاناتي', 'التعليقات والحفظ والمتابعون وانتهاء الإعلانات'),
+  type('alerts', 'تنبيهات البحث والأسعار', 'نتائج البحث المحفوظ وانخفاض الأسعار'),
+  type('follows', 'متاجر تتابعها', 'الجديد من البائعين والمتاجر التي تتابعها'),
+  type('business', 'أعمالي', 'طلبات التوظيف وأدوات البائعين'),
+  type('account', 'الحساب والأمان', 'قرارات المراجعة وتنبيهات الأمان', ['inbox']),
+  type('announcements', 'أخبار تافريو', 'رسائل تافريو العامة والعروض'),
+];
+
+export const inboxOf = (state: State, account: number): Inbox =>
+  ownOf(state.inboxes, account, () => ({
+    notices: [welcome(state, account)],
+    lookedAt: -Infinity,
+    muted: new Set(),
+    quiet: { quietEnabled: false, quietFrom: 22 * 60, quietTo: 8 * 60, dailyCap: null },
+    prefs: new Map(),
+  }));
+
+export const wants = ({ prefs }: Inbox, kind: string, channel: string): boolean =>
+  prefs.get(`${kind}:${channel}`) ?? true;
+
+const welcome = (state: State, account: number): Notice => {
+  const id = state.nextId();
+  return {
+    id,
+    sources: [id],
+    title: 'أهلًا بك في تافريو',
+    body: 'اختر اهتماماتك لنعرض لك ما يناسبك أولًا.',
+    route: '/interests',
+    kind: 'announcements',
+    tab: 'tavrio',
+    at: state.accounts.get(account)?.createdAt ?? state.now(),
+    read: false,
+    hidden: false,
+    priority: 3,
+    icon: '',
+    image: null,
+    actors: [],
+    actions: [],
+    subject: null,
+    push: true,
+    silent: false,
+  };
+};
+
+/** Tells a member something, unless they want to hear nothing of the kind. */
+export function notify(state: State, account: number, news: News): void {
+  if (!state.accounts.has(account)) return;
+  const inbox = inboxOf(state, account);
+  const { from, together, at = state.now(), read = false, subject = null, ...told } = news;
+  if (!wants(inbox, told.kind, 'inbox') || (subject && inbox.muted.has(subject))) return;
+
+  const id = state.nextId();
+  const before = together && inbox.notices.find((one) => isSameNews(one, news, at));
+  const actors = [...new Set([...(from ? [from] : []), ...(before?.actors ?? [])])];
+  const sources = [...(before?.sources ?? []), id];
+  const title = before ? together!(sources.length) : told.title;
+  if (before) inbox.notices.splice(inbox.notices.indexOf(before), 1);
+
+  const notice: Notice = {
+    priority: 2,
+    icon: '',
+    image: null,
+    actions: [],
+    ...told,
+    id: before?.id ?? id,
+    sources,
+    title,
+    subject,
+    at,
+    actors,
+    read,
+    hidden: false,
+    ...wayToPhone(inbox, told.kind, told.priority ?? 2, at),
+  };
+  const older = inbox.notices.findIndex((one) => one.at <= at);
+  inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);
+}
+
+const DAY = 86_400_000;
+
+const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: News, at: number) =>
+  one.read === read &&
+  !one.hidden &&
+  one.kind === kind &&
+  one.icon === icon &&
+  one.subject === subject &&
+  at - one.at < DAY;
+
+/** What is urgent always rings; in quiet hours orders come without a sound, and news only wait. */
+function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
+  const { dailyCap } = inbox.quiet;
+  const quiet = isQuiet(inbox.quiet, at);
+  const today = inbox.notices.filter(
+    (one) => one.push && one.priority >= 2 && new Date(one.at).toDateString() === dayOf(at),
+  ).length;
+  const tooMany = priority >= 2 && dailyCap !== null && today >= dailyCap;
+  const waits = quiet && priority >= 3;
+  return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
+}
+
+const dayOf = (at: number) => new Date(at).toDateString();
+
+function isQuiet({ quietEnabled, quietFrom, quietTo }: QuietHoursSettings, at: number): boolean {
+  if (!quietEnabled || quietFrom === quietTo) return false;
+  const time = new Date(at);
+  const minute = time.getHours() * 60 + time.getMinutes();
+  return quietFrom < quietTo
+    ? quietFrom <= minute && minute < quietTo
+    : minute >= quietFrom || minute < quietTo;
 }

@@ -16,7 +16,7 @@ import type { Conversation } from './chat/talk';
 import type { Plan } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
-import type { Notice } from './notices';
+import type { Inbox } from './notices';
 import type { StoredUpload } from './uploads';
 
 export interface Account {
@@ -144,8 +144,8 @@ export interface State {
   live: Live;
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];
-  /** Account id to what it was told, newest first. */
-  notices: Map<number, Notice[]>;
+  /** Account id to what it was told, and how it wants to be. */
+  inboxes: Map<number, Inbox>;
   uploads: Map<number, StoredUpload>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;

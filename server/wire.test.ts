@@ -21,7 +21,12 @@ import {
 } from '@/core/wire/listing';
 import { readListingMedia } from '@/core/wire/listingMedia';
 import { readBadges, readListingPayment, readPlans } from '@/core/wire/listingTrust';
-import { readInboxChange, readNotifications } from '@/core/wire/notification';
+import {
+  readInboxChange,
+  readNotificationPrefs,
+  readNotifications,
+  readQuietHours,
+} from '@/core/wire/notification';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
@@ -40,6 +45,7 @@ import {
   readTwoFactorSetup,
 } from '@/core/wire/security';
 import { readSpecialists } from '@/core/wire/specialists';
+import { readStudio } from '@/core/wire/studio';
 import { readStories, readStoryFeed } from '@/core/wire/story';
 import { readUpload } from '@/core/wire/upload';
 import { readQuickApplyJob } from '@/core/wire/talent';
@@ -147,6 +153,11 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET conversations', readConversations],
   ['GET notifications', readNotifications],
   ['POST notifications', readInboxChange, { all: true }],
+  ['POST notifications/seen', readInboxChange],
+  ['GET notification-prefs', readNotificationPrefs],
+  ['GET notifications/settings', readQuietHours],
+  ['POST specialists', readSpecialists, { action: 'career.watch', keyword: 'سائق' }],
+  ['GET studio', readStudio],
   [`GET area-guide?${position}`, readAreaGuide],
   [
     'POST specialists',

@@ -86,7 +86,7 @@ function copyOf(state: State, account: Account): object {
     viewed: titles(state.viewed.get(id)?.keys()),
     interests: state.interests.get(id) ?? null,
     blocked: [...(state.blocked.get(id) ?? [])],
-    notifications: state.notices.get(id) ?? [],
+    notifications: state.inboxes.get(id)?.notices ?? [],
     sessions: [...state.tokens.values()]
       .filter((signIn) => signIn.account === id)
       .map(({ at, expires }) => ({ at: iso(at), expires: iso(expires) })),

@@ -142,7 +142,7 @@ export function conversations(state: State): Hono<Caller> {
 }
 
 /** What the list shows of a message that may have no words of its own. */
-function lineOf({ kind, body }: Message): string {
+export function lineOf({ kind, body }: Message): string {
   if (body) return body;
   const names: Record<string, string> = {
     image: 'صورة',

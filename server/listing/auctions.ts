@@ -80,8 +80,11 @@ function handOver(state: State, listing: Listing, auction: Auction, winner: numb
     title,
     body: `${listing.title} · ${sum}`,
     route,
-    kind: 'auctions',
-    tab: 'mine',
+    kind: 'orders',
+    tab: 'orders',
+    priority: 1,
+    icon: 'offer',
+    image: listing.images[0] ?? null,
   } as const;
   notify(state, winner, told);
   notify(state, listing.sellerId, told);

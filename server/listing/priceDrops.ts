@@ -1,7 +1,3 @@
-import { groupThousands } from '@/lib/digits';
-import { currencyLabel, regions } from '@/locale/markets';
-
-import { notify } from '../notices';
 import type { Listing, State } from '../state';
 
 /** A price that falls by itself until somebody buys. */
@@ -28,7 +24,7 @@ export function stopPriceDrop(state: State, listing: Listing): void {
   delete listing.attrs._pricedrop;
 }
 
-/** Lowers the prices whose day has come, and tells those who saved the listing. */
+/** Lowers the prices whose day has come. */
 export function dropPrices(state: State): void {
   for (const [id, drop] of state.priceDrops) {
     const listing = state.listings.get(id);
@@ -37,22 +33,7 @@ export function dropPrices(state: State): void {
       listing.price = Math.max(drop.floor, Math.round(listing.price * (1 - drop.pct / 100)));
       listing.history.push({ at: drop.nextAt, price: listing.price });
       drop.nextAt += drop.days * DAY;
-      tellSavers(state, listing);
     }
     if (listing.price <= drop.floor) stopPriceDrop(state, listing);
-  }
-}
-
-function tellSavers(state: State, { id, title, price, market }: Listing): void {
-  const sum = `${groupThousands(price)} ${currencyLabel(regions[market].currency)}`;
-  for (const [account, saved] of state.favourites) {
-    if (!saved.has(id)) continue;
-    notify(state, account, {
-      title: 'انخفض سعر إعلان حفظته',
-      body: `${title} · ${sum}`,
-      route: `/listing/${id}`,
-      kind: 'price_drops',
-      tab: 'alerts',
-    });
   }
 }

@@ -34,7 +34,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     conversations: new Map(),
     live: liveDesk(() => passPlans(state)),
     plans: [],
-    notices: new Map(),
+    inboxes: new Map(),
     uploads: new Map(),
     favourites: new Map(),
     viewed: new Map(),

@@ -97,8 +97,9 @@ export function talent(state: State): Hono<Caller> {
       title: 'طلب سريع على وظيفة',
       body: `${name} · ${job.title}`,
       route: `/careers?section=quick&listing=${job.id}`,
-      kind: 'jobs',
-      tab: 'mine',
+      kind: 'business',
+      tab: 'business',
+      icon: 'briefcase',
     });
     return { message: 'وصل طلبك إلى صاحب العمل، وسيتصل بك إن ناسبه.' };
   }

@@ -8,7 +8,7 @@ import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
 
 /** The switches of the selected market, at most five minutes old unless the server is out of reach. */
 export const loadCapabilities = (force = false): Promise<CapabilityFlags> =>
-  replies.get(selectedMarket, force).catch(() => NONE);
+  replies.get(selectedMarket, force).catch(() => UNKNOWN);
 
 export function useCapabilities(): CapabilityFlags {
   const market = useSelectedMarket();
@@ -22,10 +22,11 @@ export function useCapabilities(): CapabilityFlags {
     };
   }, [market]);
 
-  return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? NONE);
+  return loaded?.market === market ? loaded.flags : (replies.peek(market) ?? UNKNOWN);
 }
 
-const NONE: CapabilityFlags = {};
+/** What stands in for the switches while no reply has ever come. */
+export const UNKNOWN: CapabilityFlags = {};
 
 const replies = cached<string, CapabilityFlags>({
   load: () => get('/api/m/capabilities').then(readCapabilities),

@@ -1,9 +1,10 @@
-import { anything, type Reader } from '@/lib/read';
+import type { Reader } from '@/lib/read';
 import { randomPart } from '@/lib/randomPart';
 
 import { ApiError } from './api';
 import { get, send } from './requests';
 import { readSpecialists } from './wire/specialists';
+import { readStudio } from './wire/studio';
 
 /** A document that lives on the server: an action goes there, the whole new document comes back. */
 export interface ActionClient<Document> {
@@ -47,7 +48,7 @@ export function actionClient<Document>(
   };
 }
 
-const studio = actionClient('/api/m/studio', anything);
+const studio = actionClient('/api/m/studio', readStudio);
 const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;

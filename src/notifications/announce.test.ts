@@ -1,20 +1,9 @@
 import type { NotificationItem } from '@/core/wire/notification';
-import { files } from '@/platform/files';
 import { notifications } from '@/platform/notifications';
+import { broken, texts } from '@/testing/device';
 
 import { announceNew, clearSeenNotifications, ownerOf, type AnnounceOptions } from './announce';
 
-jest.mock('@/platform/files', () => {
-  const kept = new Map<string, string>();
-  return {
-    files: {
-      documents: 'file:///documents/',
-      readText: async (uri: string) => kept.get(uri) ?? Promise.reject(new Error('missing')),
-      writeText: async (uri: string, text: string) => void kept.set(uri, text),
-      remove: async (uri: string) => void kept.delete(uri),
-    },
-  };
-});
 jest.mock('@/platform/notifications', () => ({
   notifications: {
     createChannel: async () => undefined,
@@ -38,6 +27,12 @@ const entry = (id: number, more: Partial<NotificationItem> = {}): NotificationIt
   title: 'عرض جديد',
   body: '',
   kind: 'offer',
+  ids: [id],
+  tab: 'orders',
+  image: null,
+  actors: [],
+  actions: [],
+  mute: {},
   priority: 1,
   ...more,
 });
@@ -101,11 +96,22 @@ test('quiet hours silence even what is urgent', async () => {
 test('at most 400 entries are remembered, the current ones first', async () => {
   await look(Array.from({ length: 390 }, (_, i) => entry(i + 1000, { push: false })));
   await look(Array.from({ length: 30 }, (_, i) => entry(i + 1, { push: false, at: 'x' })));
-  const { keys } = JSON.parse(
-    await files.readText('file:///documents/tavrio-notifications-seen.json'),
-  );
+  const { keys } = JSON.parse(texts.get('file:///documents/tavrio-notifications-seen.json') ?? '');
   expect(keys).toHaveLength(400);
   expect(keys.slice(0, 2)).toEqual(['1@x', '2@x']);
+});
+
+test('a full device does not ring again for what it has told already', async () => {
+  broken.add('files.writeText');
+  expect(await look([entry(1)])).toBe(1);
+  expect(await look([entry(1)])).toBe(0);
+  broken.clear();
+});
+
+test('a notice that the phone refuses does not silence the others', async () => {
+  present.mockRejectedValueOnce(new Error('refused'));
+  await expect(look([entry(1), entry(2)])).rejects.toThrow('refused');
+  expect(posted()).toEqual(['2', '1']);
 });
 
 test('the owner of an inbox is its server and its account', () => {

@@ -37,7 +37,10 @@ export const announceNew = (page: NotificationPage, options: AnnounceOptions): P
 
 /** For the end of an account. Never fails. */
 export const clearSeenNotifications = (): Promise<void> =>
-  queue(() => files.remove(SEEN_FILE)).catch(() => undefined);
+  queue(() => {
+    unwritten = null;
+    return files.remove(SEEN_FILE);
+  }).catch(() => undefined);
 
 /** Another account or another server is another owner. The token itself is not written down. */
 export function ownerOf(origin: string, token: string | null): string {
@@ -46,6 +49,7 @@ export function ownerOf(origin: string, token: string | null): string {
   return `${origin}#${(hash >>> 0).toString(36)}`;
 }
 
+const INBOX_PREFIX = 'tavrio-inbox:';
 const SEEN_FILE = `${files.documents}tavrio-notifications-seen.json`;
 const MOST_SEEN = 400;
 const TOO_OLD_MS = 3 * 24 * 60 * 60 * 1000;
@@ -58,7 +62,8 @@ const queue = serial();
 async function announce(page: NotificationPage, options: AnnounceOptions): Promise<number> {
   const items = [...page.items, ...(page.chat ?? [])];
   const seen = await readSeen(options.owner);
-  await writeSeen(options.owner, [...new Set([...items.map(keyOf), ...(seen ?? [])])]);
+  const keys = [...new Set([...items.map(keyOf), ...(seen ?? [])])];
+  await writeSeen({ owner: options.owner, keys: keys.slice(0, MOST_SEEN) });
   // The first look at an inbox only learns what is in it.
   if (!seen || !options.show) return 0;
 
@@ -68,9 +73,17 @@ async function announce(page: NotificationPage, options: AnnounceOptions): Promi
 
   fresh.sort((a, b) => (timeOf(a.at) ?? 0) - (timeOf(b.at) ?? 0));
   const folded = fresh.length > MOST_POSTED ? fresh.length - BESIDE_SUMMARY : 0;
-  for (const item of fresh.slice(folded)) await post(item, options.quiet);
-  if (folded > 0) await postSummary(folded, options.quiet);
+  const posts = fresh.slice(folded).map((item) => () => post(item, options));
+  if (folded > 0) posts.push(() => postSummary(folded, options));
+  await tryEach(posts);
   return fresh.length;
+}
+
+/** All of them count as seen by now: one that fails must not take the others with it. */
+async function tryEach(posts: (() => Promise<void>)[]): Promise<void> {
+  const failures: unknown[] = [];
+  for (const one of posts) await one().catch((failure: unknown) => failures.push(failure));
+  if (failures.length > 0) throw failures[0];
 }
 
 const keyOf = ({ id, at }: NotificationItem) => `${id}@${at}`;
@@ -87,9 +100,9 @@ function isNew(item: NotificationItem, seen: string[], openRoute: string | undef
   );
 }
 
-async function post(item: NotificationItem, quiet: boolean): Promise<void> {
+async function post(item: NotificationItem, { quiet, owner }: AnnounceOptions): Promise<void> {
   const silent = quiet || item.silent === true;
-  await notifications.present(`tavrio-inbox:${item.id}`, {
+  await notifications.present(`${INBOX_PREFIX}${item.id}`, {
     title: item.title,
     body: item.body,
     color: BRAND_NAVY,
@@ -100,22 +113,39 @@ async function post(item: NotificationItem, quiet: boolean): Promise<void> {
       id: item.id,
       kind: item.kind || 'alerts',
       silent,
+      owner,
     },
   });
 }
 
-async function postSummary(folded: number, quiet: boolean): Promise<void> {
-  await notifications.present('tavrio-inbox:summary', {
+async function postSummary(folded: number, { quiet, owner }: AnnounceOptions): Promise<void> {
+  await notifications.present(`${INBOX_PREFIX}summary`, {
     title: translate('إشعارات جديدة من تافريو'),
     body: translate(`و${folded} إشعارات أخرى في صندوق الإشعارات.`),
     color: BRAND_NAVY,
     ...toneFor('alerts', quiet),
-    data: { route: '/notifications', inbox: '1', id: null, kind: 'alerts', silent: quiet },
+    data: {
+      route: '/notifications',
+      inbox: '1',
+      id: null,
+      kind: 'alerts',
+      silent: quiet,
+      owner,
+    },
   });
 }
 
+interface Seen {
+  owner: string;
+  keys: string[];
+}
+
+/** What the device had no room for: without it the same entries would ring at every look. */
+let unwritten: Seen | null = null;
+
 /** Null when this owner's inbox was never looked at. */
 async function readSeen(owner: string): Promise<string[] | null> {
+  if (unwritten?.owner === owner) return unwritten.keys;
   try {
     const seen: unknown = JSON.parse(await files.readText(SEEN_FILE));
     if (!isRecord(seen) || seen.owner !== owner || !Array.isArray(seen.keys)) return null;
@@ -125,7 +155,13 @@ async function readSeen(owner: string): Promise<string[] | null> {
   }
 }
 
-async function writeSeen(owner: string, keys: string[]): Promise<void> {
-  const text = JSON.stringify({ owner, keys: keys.slice(0, MOST_SEEN) });
-  await files.writeText(SEEN_FILE, text).catch(() => undefined);
+async function writeSeen(seen: Seen): Promise<void> {
+  try {
+    // Half a file would read as none, and the next news would be swallowed as a first look.
+    await files.writeText(`${SEEN_FILE}.pending`, JSON.stringify(seen));
+    await files.move(`${SEEN_FILE}.pending`, SEEN_FILE);
+    unwritten = null;
+  } catch {
+    unwritten = seen;
+  }
 }

@@ -14,12 +14,28 @@ const badge = createStore<Badge>(() => ({ unread: 0, dot: false }));
 export const useUnreadNotifications = () => useStore(badge, ({ unread }) => unread);
 export const useNotificationDot = () => useStore(badge, ({ dot }) => dot);
 
+let changes = 0;
+
 export function setUnreadNotifications(count: number, dot = false): void {
+  changes++;
   const unread = Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0;
   badge.setState({ unread, dot: dot && unread === 0 });
 }
 
 type BadgeNews = Partial<Pick<NotificationPage, 'badge' | 'unread' | 'items'>>;
+
+/**
+ * Asks the server something that answers with a badge. The badge is dropped when another was set
+ * meanwhile: somebody who has just opened the centre must not see the old count come back.
+ */
+export async function withBadge<Reply extends BadgeNews>(
+  ask: () => Promise<Reply>,
+): Promise<Reply> {
+  const before = changes;
+  const reply = await ask();
+  if (changes === before) applyInboxBadge(reply);
+  return reply;
+}
 
 export function applyInboxBadge({ badge: given, unread, items = [] }: BadgeNews): void {
   const count = given?.count ?? unread ?? items.filter(({ read }) => !read).length;

@@ -11,7 +11,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { getActiveRoute, setActiveRoute } from './activeRoute';
 import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './announce';
-import { applyInboxBadge, setUnreadNotifications } from './badge';
+import { setUnreadNotifications, withBadge } from './badge';
 import { ensureChannels } from './channels';
 import { pushActive } from './push';
 import { inQuietHours } from './quietHours';
@@ -35,8 +35,8 @@ export function useInboxNotifications(situation: InboxSituation): void {
   useEffect(() => {
     const before = lastUser.current;
     lastUser.current = userId;
+    if (before !== userId) setUnreadNotifications(0);
     if (userId) return followInbox(look);
-    setUnreadNotifications(0);
     if (before) forgetInbox();
     return undefined;
   }, [userId, look]);
@@ -51,8 +51,16 @@ export function refreshInbox(): void {
   lookNow();
 }
 
-/** What is in the phone's tray stays there until its owner clears it. */
-export const clearAppNotifications = async (): Promise<void> => {};
+/** Takes what was meant for one account out of the phone's tray, and any tap on it not yet followed. */
+export async function clearAppNotifications(): Promise<void> {
+  notifications.takeTap(isPersonal);
+  for (const { id, data = {} } of await notifications.shown()) {
+    if (isPersonal(data)) await notifications.dismiss(id);
+  }
+}
+
+/** All but the news of a new version. */
+const isPersonal = (data: Record<string, unknown>) => data.appUpdate !== '1';
 
 const POLL_MS = 45_000;
 const REFRESH_GAP_MS = 5000;
@@ -65,9 +73,8 @@ let lastRefresh = 0;
 
 async function lookIntoInbox(run: Run): Promise<void> {
   const owner = ownerOf(API_URL, currentToken());
-  const page = await fetchInbox(API_URL);
+  const page = await withBadge(() => fetchInbox(API_URL));
   if (!run.current) return;
-  applyInboxBadge(page);
   const show = !(await pushActive());
   if (!run.current) return;
   const quiet = inQuietHours(Date.now(), getPreferences());
@@ -88,7 +95,7 @@ function followInbox(look: () => void): () => void {
 function forgetInbox(): void {
   backgroundTasks.unregister(INBOX_TASK).catch(() => undefined);
   void clearSeenNotifications();
-  void clearAppNotifications();
+  clearAppNotifications().catch(() => undefined);
 }
 
 /** One question for each installation; the notification settings have a button for later. */

@@ -8,7 +8,7 @@ import { pushActive, unregisterPush, usePushRegistration } from './push';
 
 type Listener = (token: string) => void;
 
-jest.mock('@/core/capabilities', () => ({ loadCapabilities: jest.fn() }));
+jest.mock('@/core/capabilities', () => ({ loadCapabilities: jest.fn(), UNKNOWN: {} }));
 jest.mock('@/core/requests', () => ({ send: jest.fn() }));
 jest.mock('@/platform/appVersion', () => ({ appVersion: { name: '1.0.0' } }));
 jest.mock('@/platform/secureStore', () => {

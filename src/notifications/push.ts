@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { KEYCHAIN } from '@/core/build';
-import { loadCapabilities } from '@/core/capabilities';
+import { loadCapabilities, UNKNOWN } from '@/core/capabilities';
 import { send } from '@/core/requests';
 import { latest, type Run } from '@/lib/latest';
 import { serial } from '@/lib/serial';
@@ -64,8 +64,10 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   // The system also reports the token that was just asked for.
   if (!run.current || isRegistered(userId, reported)) return;
 
-  const { pushAndroid } = await loadCapabilities(true);
-  if (!pushAndroid) return clearFlag();
+  const capabilities = await loadCapabilities(true);
+  // Out of reach says nothing about the pushes: they may well go on.
+  if (capabilities === UNKNOWN) return;
+  if (!capabilities.pushAndroid) return clearFlag();
   await ensureChannels();
   if (!(await mayNotify())) return;
 

@@ -6,8 +6,8 @@ import {
   cancelPrivateReminders,
   enableReminders,
   refreshQuietReminders,
-  reminderQueue,
-  untilCancelled,
+  syncDeviceReminders,
+  type ReminderScope,
 } from './reminders';
 
 const mockScheduled = new Map<string, Notice>();
@@ -15,49 +15,92 @@ const mockAsk = jest.fn();
 
 jest.mock('@/platform/notifications', () => ({
   notifications: {
-    schedule: async (id: string, _at: Date, notice: Notice) => void mockScheduled.set(id, notice),
+    schedule: jest.fn(
+      async (id: string, _at: Date, notice: Notice) => void mockScheduled.set(id, notice),
+    ),
     scheduled: async () => [...mockScheduled].map(([id, notice]) => ({ id, ...notice })),
-    cancel: async (id: string) => void mockScheduled.delete(id),
+    cancel: jest.fn(async (id: string) => void mockScheduled.delete(id)),
     createChannel: async () => {},
+    permission: async () => ({ granted: true }),
     askPermission: () => mockAsk(),
   },
 }));
 
-const schedule = (id: string, data = {}) =>
-  notifications.schedule(id, new Date(), { title: '', body: '', data });
+const schedule = jest.mocked(notifications.schedule);
+const writes = () =>
+  schedule.mock.calls.length + jest.mocked(notifications.cancel).mock.calls.length;
 
-beforeEach(() => mockScheduled.clear());
+const STUDIO: ReminderScope = { userId: 1, mode: 'live', scope: 'studio' };
+const PREFIX = 'tavrio-reminder:live:1:studio:';
 
-test('a cancellation takes every reminder, also one that is still being scheduled', async () => {
-  await schedule('tavrio-app-update');
-  await schedule('tavrio-reminder:live:1:studio:task-1');
-  void reminderQueue(() => schedule('tavrio-reminder:live:1:studio:task-2'));
-  reminderQueue(() => Promise.reject(new Error('refused'))).catch(() => undefined);
-  const wanted = untilCancelled();
-  await cancelPrivateReminders();
-  expect([...mockScheduled.keys()]).toEqual(['tavrio-app-update']);
-  expect(wanted()).toBe(false);
+/** At that hour of tomorrow, by the phone's clock. */
+function tomorrow(hour: number): number {
+  const day = new Date();
+  day.setDate(day.getDate() + 1);
+  return day.setHours(hour, 0, 0, 0);
+}
+
+const task = (id: string, at = tomorrow(12)) => ({ id, at, route: '/studio' });
+
+beforeEach(async () => {
+  mockScheduled.clear();
+  jest.clearAllMocks();
+  await setPreferences({ quietEnabled: false });
+});
+
+test('the phone reminds of what the document holds, and touches only what has changed', async () => {
+  await syncDeviceReminders({ ...STUDIO, scope: 'specialists' }, [task('a')], true);
+  await syncDeviceReminders(STUDIO, [task('a'), task('b')], true);
+  expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject({
+    title: 'تذكير من تافريو',
+    channel: 'tavrio-reminders',
+    sound: 'default',
+    data: { route: '/studio', at: tomorrow(12), silent: false },
+  });
+
+  const before = writes();
+  await syncDeviceReminders(STUDIO, [task('a'), task('b')], true);
+  expect(writes()).toBe(before);
+
+  await syncDeviceReminders(STUDIO, [task('a', tomorrow(13))], true);
+  expect(mockScheduled.get(`${PREFIX}a`)?.data?.at).toBe(tomorrow(13));
+  expect(mockScheduled.has(`${PREFIX}b`)).toBe(false);
+
+  await syncDeviceReminders(STUDIO, [task('a')], false);
+  expect([...mockScheduled.keys()]).toEqual(['tavrio-reminder:live:1:specialists:a']);
+});
+
+test('a cancellation takes every reminder, also those still on their way, and none that follow', async () => {
+  await notifications.schedule('tavrio-app-update', new Date(), { title: '', body: '' });
+  await syncDeviceReminders(STUDIO, [task('a')], true);
+  void syncDeviceReminders(STUDIO, [task('b')], true);
+  const cancelled = cancelPrivateReminders();
+  const next = syncDeviceReminders({ ...STUDIO, userId: 2 }, [task('d')], true);
+  await cancelled;
+  await next;
+  expect([...mockScheduled.keys()]).toEqual([
+    'tavrio-app-update',
+    'tavrio-reminder:live:2:studio:d',
+  ]);
 });
 
 test('reminders follow the quiet hours; those that are over or unreadable stay', async () => {
-  const tonight = new Date();
-  tonight.setDate(tonight.getDate() + 1);
-  tonight.setHours(23, 0, 0, 0);
-  await schedule('tavrio-reminder:a', { at: tonight.getTime(), route: '/studio' });
-  await schedule('tavrio-reminder:b', { at: 5 });
-  await schedule('tavrio-reminder:c', { at: 'soon' });
+  await syncDeviceReminders(STUDIO, [task('a', tomorrow(23))], true);
+  mockScheduled.set('tavrio-reminder:b', { title: '', body: '', data: { at: 5 } });
+  mockScheduled.set('tavrio-reminder:c', { title: '', body: '', data: { at: 'soon' } });
 
   await setPreferences({ quietEnabled: true, quietStart: 22, quietEnd: 8 });
   await refreshQuietReminders();
   const silent = { channel: 'tavrio-quiet', data: { silent: true, route: '/studio' } };
-  expect(mockScheduled.get('tavrio-reminder:a')).toMatchObject(silent);
+  expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(silent);
+  expect(mockScheduled.get(`${PREFIX}a`)?.sound).toBeUndefined();
   expect(mockScheduled.get('tavrio-reminder:b')?.channel).toBeUndefined();
   expect(mockScheduled.get('tavrio-reminder:c')?.channel).toBeUndefined();
 
   await setPreferences({ quietEnabled: false });
   await refreshQuietReminders();
   const loud = { channel: 'tavrio-reminders', sound: 'default', data: { silent: false } };
-  expect(mockScheduled.get('tavrio-reminder:a')).toMatchObject(loud);
+  expect(mockScheduled.get(`${PREFIX}a`)).toMatchObject(loud);
 });
 
 test('without permission there are no reminders', async () => {

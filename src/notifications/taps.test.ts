@@ -2,9 +2,11 @@ import { renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { Api } from '@/core/marketApi';
+import { API_URL } from '@/core/settings';
 import { openUpdateDownload } from '@/core/update';
 import { notifications } from '@/platform/notifications';
 
+import { ownerOf } from './announce';
 import { openTap, useNotificationTaps } from './taps';
 
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
@@ -53,6 +55,14 @@ test.each([
 test('an inbox entry is marked as read, when it has a number', () => {
   for (const id of [17, '18', 0, null, 'x']) openTap({ inbox: '1', id }, true);
   expect(jest.mocked(Api.readNotifications).mock.calls).toEqual([[17], [18]]);
+});
+
+test('what was posted for an earlier sign-in opens nothing, and is done with', () => {
+  const notice = { inbox: '1', route: '/chat/7' };
+  expect(openTap({ ...notice, owner: ownerOf(API_URL, 'somebody else') }, true)).toBe(true);
+  expect(push).not.toHaveBeenCalled();
+  openTap({ ...notice, owner: ownerOf(API_URL, null) }, true);
+  expect(push).toHaveBeenCalledWith('/chat/7');
 });
 
 test('a notice of unknown kind opens nothing', () => {

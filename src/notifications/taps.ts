@@ -2,12 +2,15 @@ import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { Api } from '@/core/marketApi';
+import { API_URL } from '@/core/settings';
+import { currentToken } from '@/core/token';
 import { readInboxChange } from '@/core/wire/notification';
 import { openUpdateDownload } from '@/core/update';
 import { safeRoute } from '@/kit/links';
 import { notifications } from '@/platform/notifications';
 
-import { applyInboxBadge } from './badge';
+import { ownerOf } from './announce';
+import { withBadge } from './badge';
 
 type Payload = Record<string, unknown>;
 
@@ -30,6 +33,8 @@ export function openTap(data: Payload, signedIn: boolean): boolean {
     return true;
   }
   if (!signedIn) return false;
+  // Posted for somebody who has signed out since.
+  if (data.owner !== undefined && data.owner !== ownerOf(API_URL, currentToken())) return true;
   if (data.inbox === '1') {
     markRead(data.id);
     openInboxRoute(data.route);
@@ -70,8 +75,5 @@ function openInboxRoute(route: unknown): void {
 function markRead(given: unknown): void {
   const id = Number(given);
   if (!Number.isSafeInteger(id) || id <= 0) return;
-  Api.readNotifications(id)
-    .then(readInboxChange)
-    .then(applyInboxBadge)
-    .catch(() => undefined);
+  withBadge(() => Api.readNotifications(id).then(readInboxChange)).catch(() => undefined);
 }

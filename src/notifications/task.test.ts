@@ -7,18 +7,11 @@ const mockPhone: Record<string, string> = {
   'zelqa.preferences.v3': '{"language":"en","market":"SA","quietEnabled":true,"quietStart":22}',
 };
 const mockApp = { active: false };
-const mockFiles = new Map<string, string>();
 
 jest.mock('@/platform/appState', () => ({ appActivity: { isActive: () => mockApp.active } }));
 jest.mock('@/platform/backgroundTask', () => ({ backgroundTasks: { define: jest.fn() } }));
 jest.mock('@/platform/secureStore', () => ({
   secureStore: { get: async (key: string) => mockPhone[key] ?? null },
-}));
-jest.mock('@/platform/files', () => ({
-  files: {
-    readText: async (uri: string) => mockFiles.get(uri) ?? Promise.reject(new Error('missing')),
-    writeText: async (uri: string, text: string) => void mockFiles.set(uri, text),
-  },
 }));
 jest.mock('@/platform/notifications', () => ({
   notifications: {

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function NotificationSettings() {
-  return <Coming title="إعدادات الإشعارات" />;
-}
+export { NotificationSettingsScreen as default } from '@/notifications/settings/NotificationSettingsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Notifications() {
-  return <Coming title="الإشعارات" />;
-}
+export { NotificationsScreen as default } from '@/notifications/centre/NotificationsScreen';

@@ -118,6 +118,7 @@ export const notifications: Notifications = {
   async schedule() {},
   scheduled: async () => [],
   async cancel() {},
+  shown: async () => [],
   async dismiss() {},
   onTap: () => () => {},
   takeTap() {},

@@ -9,7 +9,6 @@ import { loadStudio } from '@/core/documents';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readConversations } from '@/core/wire/conversation';
-import { readTeamThreads } from '@/core/wire/studio';
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { IconButton } from '@/kit/IconButton';
@@ -60,7 +59,8 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
   const [search, setSearch] = useState('');
   const listings = useResource(() => Api.conversations().then(readConversations), [userId]);
   const teams = useResource(
-    async () => (isClosedPreviewRoute('/operations') ? [] : readTeamThreads(await loadStudio())),
+    async () =>
+      isClosedPreviewRoute('/operations') ? [] : (await loadStudio()).operations.threads,
     [userId],
   );
   const rows = matchingRows(inboxRows(listings.data ?? [], teams.data ?? []), filter, search);

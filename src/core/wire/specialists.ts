@@ -1,4 +1,17 @@
-import { list, maybe, number, openRecord, orNull, record, rows, text, type Read } from '@/lib/read';
+import {
+  either,
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  orNull,
+  record,
+  rows,
+  text,
+  type Read,
+} from '@/lib/read';
 
 /** A listing as the specialist workspace knows it. */
 export type SpecialistListing = Read<typeof readListing>;
@@ -31,6 +44,9 @@ export const readArea = record({
   polygon: maybe(rows(record({ lat: number, lng: number }))),
 });
 
+/** Ids come as numbers or as texts; either way they go back as they came. */
+const id = either(number, text);
+
 /** The member's own document: "/api/m/specialists". */
 export type SpecialistsState = Read<typeof readSpecialists>;
 export const readSpecialists = record({
@@ -38,4 +54,17 @@ export const readSpecialists = record({
   now: maybe(text),
   listings: list(readListing),
   savedAreas: list(readArea),
+  /** `at`: ISO time; `status`: "proposed", "confirmed", "cancelled" or "done". */
+  appointments: list(record({ id, at: text, status: text })),
+  /** Devices under repair; the visit is agreed on later. */
+  services: list(record({ id, status: text, appointment: orNull(record({ at: text })) })),
+  /** News for somebody who looks for work. */
+  careerNotices: list(
+    record({ id, title: text, body: or(text, ''), read: or(flag, false), route: maybe(text) }),
+  ),
+  /** What they want to hear of; without an employer, of all. */
+  careerWatches: list(
+    record({ id, keyword: or(text, ''), employer: maybe(id), frequency: or(text, 'daily') }),
+  ),
+  employers: list(record({ owner: number, name: text })),
 });

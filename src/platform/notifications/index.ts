@@ -9,15 +9,17 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
+  getPresentedNotificationsAsync,
   requestPermissionsAsync,
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
   type NotificationContentInput,
+  type NotificationRequest,
 } from 'expo-notifications';
 
-import type { Notice, Notifications } from './types';
+import type { KeptNotice, Notice, Notifications } from './types';
 
 const importances = {
   high: AndroidImportance.HIGH,
@@ -77,15 +79,12 @@ export const notifications: Notifications = {
     });
   },
   async scheduled() {
-    const scheduled = await getAllScheduledNotificationsAsync();
-    return scheduled.map(({ identifier, content: { title, body, data } }) => ({
-      id: identifier,
-      title: title ?? '',
-      body: body ?? '',
-      ...(data && { data }),
-    }));
+    return (await getAllScheduledNotificationsAsync()).map(keptNotice);
   },
   cancel: (id) => cancelScheduledNotificationAsync(id),
+  async shown() {
+    return (await getPresentedNotificationsAsync()).map(({ request }) => keptNotice(request));
+  },
   dismiss: (id) => dismissNotificationAsync(id),
 
   onTap(listener) {
@@ -108,6 +107,13 @@ export const notifications: Notifications = {
     return () => subscription.remove();
   },
 };
+
+function keptNotice({
+  identifier,
+  content: { title, body, data },
+}: NotificationRequest): KeptNotice {
+  return { id: identifier, title: title ?? '', body: body ?? '', ...(data && { data }) };
+}
 
 function contentOf({ title, body, data, color, sound }: Notice): NotificationContentInput {
   return { title, body, ...(data && { data }), ...(color && { color }), ...(sound && { sound }) };

@@ -6,7 +6,7 @@ const SHOWN_FOR = 8000;
 /** Timers count in 32 bits; a longer wait is made of several. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 
-const shown = new Map<string, HTMLElement>();
+const shown = new Map<string, { notice: Notice; element: HTMLElement }>();
 const waiting = new Map<string, { notice: Notice; timer: ReturnType<typeof setTimeout> }>();
 const tapListeners = new Set<() => void>();
 let tapped: Record<string, unknown> | null = null;
@@ -49,8 +49,9 @@ export const notifications: Notifications = {
     clearTimeout(waiting.get(id)?.timer);
     waiting.delete(id);
   },
+  shown: async () => [...shown].map(([id, { notice }]) => ({ id, ...notice })),
   async dismiss(id) {
-    shown.get(id)?.remove();
+    shown.get(id)?.element.remove();
     shown.delete(id);
   },
 
@@ -68,17 +69,18 @@ export const notifications: Notifications = {
 
 let tray: HTMLElement | undefined;
 
-function show(id: string, { title, body, data = {} }: Notice): void {
+function show(id: string, notice: Notice): void {
+  const { title, body, data = {} } = notice;
   void notifications.dismiss(id);
   if (!tray) {
     tray = draw('div', 'page-notices');
     tray.setAttribute('role', 'status');
     document.body.append(tray);
   }
-  const notice = draw('div', 'page-notice');
+  const element = draw('div', 'page-notice');
   const close = () => {
-    notice.remove();
-    if (shown.get(id) === notice) shown.delete(id);
+    element.remove();
+    if (shown.get(id)?.element === element) shown.delete(id);
   };
 
   const open = draw('button', 'body');
@@ -92,8 +94,8 @@ function show(id: string, { title, body, data = {} }: Notice): void {
   dismiss.setAttribute('aria-label', say('إخفاء الإشعار', 'Dismiss notification'));
   dismiss.onclick = close;
 
-  notice.append(open, dismiss);
-  tray.append(notice);
-  shown.set(id, notice);
+  element.append(open, dismiss);
+  tray.append(element);
+  shown.set(id, { notice, element });
   setTimeout(close, SHOWN_FOR);
 }

@@ -21,7 +21,8 @@ export interface Notice {
   channel?: string;
 }
 
-export interface ScheduledNotice extends Pick<Notice, 'title' | 'body' | 'data'> {
+/** A notice as the system gives it back. */
+export interface KeptNotice extends Pick<Notice, 'title' | 'body' | 'data'> {
   id: string;
 }
 
@@ -44,8 +45,10 @@ export interface Notifications {
   setForegroundRule(rule: (data: Record<string, unknown>) => ForegroundRule): void;
   present(id: string, notice: Notice): Promise<void>;
   schedule(id: string, at: Date, notice: Notice): Promise<void>;
-  scheduled(): Promise<ScheduledNotice[]>;
+  scheduled(): Promise<KeptNotice[]>;
   cancel(id: string): Promise<void>;
+  /** What stands in the phone's tray, also what the server has pushed there. */
+  shown(): Promise<KeptNotice[]>;
   /** Takes a shown notice out of the tray. */
   dismiss(id: string): Promise<void>;
   /** Tells of each tap on a notice; `takeTap` then gives it. */

@@ -1,0 +1,150 @@
+import { Hono } from 'hono';
+
+import { NOTIFICATION_TABS, type NotificationPage } from '@/core/wire/notification';
+
+import { fields, iso, member, refuse, type Call, type Caller } from '../http';
+import { inboxOf, NOTICE_TYPES, type Inbox, type Notice } from '../notices';
+import { sellerName } from '../records';
+import type { State } from '../state';
+import { seedNotices } from './past';
+import { unreadChats } from './unreadChats';
+
+const KEPT_FOR = 90 * 86_400_000;
+const MOST = 50;
+
+/** A member's notifications, as the app's centre and its poll read them. */
+export function inbox(state: State): Hono<Caller> {
+  seedNotices(state);
+
+  const ownInbox = (call: Call) => inboxOf(state, member(call).id);
+  const visible = ({ notices }: Inbox) =>
+    notices.filter(({ hidden, at }) => !hidden && state.now() - at < KEPT_FOR);
+
+  function badge(own: Inbox) {
+    const fresh = visible(own).filter(({ read, at }) => !read && at > own.lookedAt);
+    const news = fresh.filter(({ priority }) => priority === 4).length;
+    return { count: fresh.length - news, dot: news > 0 };
+  }
+
+  function written({ sources, at, actors, subject, hidden: _hidden, ...notice }: Notice) {
+    return {
+      ...notice,
+      ids: sources,
+      at: iso(at),
+      count: sources.length,
+      actors: actors.flatMap((id) => {
+        const account = state.accounts.get(id);
+        return account ? { id, name: sellerName(account), avatar: account.avatar ?? '' } : [];
+      }),
+      mute: muteLabels(notice.kind, subject),
+    };
+  }
+
+  async function change(call: Call, field: 'read' | 'hidden'): Promise<Response> {
+    const own = ownInbox(call);
+    const { id, ids = [id], all, tab, [field]: to } = await fields(call);
+    const named = (notice: Notice) =>
+      all === true
+        ? !tab || tab === notice.tab
+        : Array.isArray(ids) && notice.sources.some((source) => ids.includes(source));
+    for (const notice of own.notices) if (named(notice)) notice[field] = to !== false;
+    return call.json({ badge: badge(own) });
+  }
+
+  async function found(call: Call) {
+    const own = ownInbox(call);
+    const body = await fields(call);
+    const notice = own.notices.find(({ id }) => id === body.id);
+    return { own, body, notice: notice ?? refuse(404, 'الإشعار غير موجود.') };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/notifications', (call) => {
+      const me = member(call);
+      const own = ownInbox(call);
+      const all = visible(own);
+      const { unread, tab, cursor, limit } = call.req.query();
+      const listed = all.filter(
+        (notice) => (!unread || !notice.read) && (!tab || notice.tab === tab),
+      );
+      const rest = cursor ? listed.filter((notice) => isAfter(notice, cursor)) : listed;
+      const items = rest.slice(0, Math.min(Number(limit) || 30, MOST));
+      const last = items.at(-1);
+      return call.json({
+        items: items.map(written),
+        ...(last && rest.length > items.length && { nextCursor: cursorOf(last) }),
+        unseen: badge(own).count,
+        badge: badge(own),
+        counts: {
+          all: all.length,
+          unread: count(all).unread,
+          byTab: Object.fromEntries(
+            NOTIFICATION_TABS.map((one) => [
+              one,
+              count(all.filter((notice) => notice.tab === one)),
+            ]),
+          ),
+        },
+        chat: cursor ? [] : unreadChats(state, me.id),
+      } satisfies NotificationPage);
+    })
+
+    .post('/api/m/notifications', (call) => change(call, 'read'))
+    .post('/api/m/notifications/read', (call) => change(call, 'read'))
+    .post('/api/m/notifications/hide', (call) => change(call, 'hidden'))
+
+    .post('/api/m/notifications/seen', (call) => {
+      const own = ownInbox(call);
+      own.lookedAt = state.now();
+      return call.json({ badge: badge(own) });
+    })
+
+    .post('/api/m/notifications/mute', async (call) => {
+      const { own, body, notice } = await found(call);
+      const labels = muteLabels(notice.kind, notice.subject);
+      if (body.scope === 'target' && notice.subject && labels.target) {
+        own.muted.add(notice.subject);
+        return call.json({ message: 'لن تصلك إشعارات أخرى عن هذا الموضوع.' });
+      }
+      if (body.scope !== 'type' || !labels.type) return refuse(400, 'لا يمكن كتم هذا الإشعار.');
+      own.prefs.set(`${notice.kind}:inbox`, false).set(`${notice.kind}:push`, false);
+      return call.json({ message: 'لن يصلك هذا النوع بعد الآن. تعيده من إعدادات الإشعارات.' });
+    })
+
+    .post('/api/m/notifications/action', async (call) => {
+      const { body, notice } = await found(call);
+      const offered = notice.actions.some(({ id }) => id === body.action);
+      const listing = state.listings.get(Number(notice.subject?.split(':')[1]));
+      if (!offered || body.action !== 'renew' || !listing) refuse(400, 'هذا الإجراء لم يعد متاحًا.');
+      listing.status = 'active';
+      listing.createdAt = state.now();
+      Object.assign(notice, { read: true, actions: [] });
+      return call.json({ message: 'جُدّد إعلانك وعاد إلى أول النتائج.' });
+    });
+}
+
+const count = (notices: Notice[]) => ({
+  total: notices.length,
+  unread: notices.filter(({ read }) => !read).length,
+});
+
+/** Pages go on after the last notice, whatever has come in before it. */
+const cursorOf = ({ at, id }: Notice) => `${at}.${id}`;
+
+function isAfter(notice: Notice, cursor: string): boolean {
+  const [at = 0, id = 0] = cursor.split('.').map(Number);
+  return notice.at < at || (notice.at === at && notice.id < id);
+}
+
+function muteLabels(kind: string, subject: string | null) {
+  const known = NOTICE_TYPES.find(({ key }) => key === kind);
+  const subjects: Record<string, string> = {
+    listing: 'كتم إشعارات هذا الإعلان',
+    seller: 'كتم إشعارات هذا البائع',
+  };
+  return {
+    target: subjects[subject?.split(':')[0] ?? ''],
+    type:
+      known && !known.locked.includes('inbox') ? `إيقاف كل إشعارات «${known.label}»` : undefined,
+  };
+}

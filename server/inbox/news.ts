@@ -1,0 +1,121 @@
+import { groupThousands } from '@/lib/digits';
+import { currencyLabel, regions } from '@/locale/markets';
+
+import type { Conversation, Message } from '../chat/talk';
+import type { News } from '../notices';
+import { sellerName } from '../records';
+import type { Account, Comment, Listing } from '../state';
+
+// What people are told of the things that happen on the market.
+
+export const commented = (listing: Listing, { author, body }: Comment, name: string): News => ({
+  title: `تعليق من ${name} على إعلانك`,
+  body,
+  kind: 'listings',
+  tab: 'mine',
+  icon: 'comment',
+  from: author,
+  ...about(listing),
+  image: null,
+});
+
+export const saved = (listing: Listing): News => ({
+  title: 'حفظ أحدهم إعلانك',
+  together: (count) => `حُفظ إعلانك أكثر من مرة (${count})`,
+  body: listing.title,
+  kind: 'listings',
+  tab: 'mine',
+  priority: 3,
+  icon: 'heart',
+  ...about(listing),
+});
+
+export const followed = (follower: Account): News => ({
+  title: `متابع جديد: ${sellerName(follower)}`,
+  together: (count) => `متابعون جدد: ${count}`,
+  body: 'إعلاناتك الجديدة تظهر لمتابعيك أولًا.',
+  route: `/seller?id=${follower.id}`,
+  kind: 'listings',
+  tab: 'mine',
+  icon: 'follower',
+  from: follower.id,
+});
+
+export const listed = (listing: Listing, seller: Account): News => ({
+  title: `إعلان جديد من ${sellerName(seller)}`,
+  together: (count) => `إعلانات جديدة من ${sellerName(seller)} (${count})`,
+  body: `${listing.title} · ${priceOf(listing)}`,
+  kind: 'follows',
+  tab: 'alerts',
+  priority: 3,
+  icon: 'store',
+  from: seller.id,
+  ...about(listing),
+  subject: `seller:${seller.id}`,
+});
+
+export const cheaper = (listing: Listing): News => ({
+  title: 'انخفض سعر إعلان حفظته',
+  body: `${listing.title} · ${priceOf(listing)}`,
+  kind: 'alerts',
+  tab: 'alerts',
+  icon: 'price',
+  ...about(listing),
+});
+
+export const offered = (
+  { id }: Conversation,
+  { sender, amount = 0, at }: Message,
+  listing: Listing,
+): News => ({
+  title: `عرض سعر جديد: ${sum(listing, amount)}`,
+  body: listing.title,
+  kind: 'messages',
+  tab: 'orders',
+  priority: 1,
+  icon: 'offer',
+  from: sender,
+  at,
+  ...about(listing),
+  image: null,
+  route: `/chat/${id}`,
+});
+
+export const answered = (
+  { id }: Conversation,
+  { status, amount = 0 }: Message,
+  listing: Listing,
+): News => ({
+  title:
+    status === 'accepted'
+      ? `قُبل عرضك: ${sum(listing, amount)}`
+      : `لم يُقبل عرضك: ${sum(listing, amount)}`,
+  body: listing.title,
+  kind: 'messages',
+  tab: 'orders',
+  icon: 'offer',
+  ...about(listing),
+  route: `/chat/${id}`,
+});
+
+export const ending = (listing: Listing): News => ({
+  title: 'إعلانك ينتهي خلال أيام',
+  body: listing.title,
+  kind: 'listings',
+  tab: 'mine',
+  priority: 1,
+  icon: 'clock',
+  ...about(listing),
+  actions: [{ id: 'renew', label: 'جدّد الإعلان' }],
+});
+
+const about = ({ id, images }: Listing) => ({
+  route: `/listing/${id}`,
+  image: images[0] ?? null,
+  subject: `listing:${id}`,
+});
+
+const priceOf = (listing: Listing) => (listing.price > 0 ? sum(listing, listing.price) : 'مجانًا');
+
+const sum = ({ market }: Listing, amount: number) =>
+  `${groupThousands(amount)}\u00a0${currencyLabel(regions[market].currency)}`;

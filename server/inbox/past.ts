@@ -1,0 +1,60 @@
+import { notify } from '../notices';
+import { sellerName } from '../records';
+import type { State } from '../state';
+import { commented, followed, listed } from './news';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const MOST_LISTED = 36;
+
+/** What people were told before the marketplace opened: it all follows from what they find there. */
+export function seedNotices(state: State): void {
+  const now = state.now();
+  // Yesterday's news has been read, mostly.
+  const dated = (at: number) => ({ at, read: now - at > 20 * HOUR });
+
+  for (const [account, sellers] of state.follows) {
+    const recent = [...state.listings.values()]
+      .filter(({ status, sellerId }) => status === 'active' && sellers.has(sellerId))
+      .sort((a, b) => b.createdAt - a.createdAt)
+      .slice(0, MOST_LISTED)
+      .toReversed();
+    for (const listing of recent) {
+      const news = listed(listing, state.accounts.get(listing.sellerId)!);
+      notify(state, account, { ...news, ...dated(listing.createdAt) });
+    }
+  }
+
+  for (const listing of state.listings.values()) {
+    listing.comments.forEach((comment, at) => {
+      const author = state.accounts.get(comment.author);
+      if (!author || author.id === listing.sellerId) return;
+      const age = Math.min((at * 9 + 1) * HOUR, now - listing.createdAt);
+      const news = commented(listing, comment, sellerName(author));
+      notify(state, listing.sellerId, { ...news, ...dated(now - age) });
+    });
+  }
+
+  for (const seller of state.accounts.keys()) {
+    const followers = [...state.accounts.values()].filter(({ id }) =>
+      state.follows.get(id)?.has(seller),
+    );
+    followers.forEach((follower, at) => {
+      const { together: _one, ...news } = followed(follower);
+      notify(state, seller, { ...news, ...dated(now - (2 + at * 3) * DAY - at * HOUR) });
+    });
+  }
+
+  for (const account of state.accounts.keys()) {
+    notify(state, account, {
+      title: 'قبل أن تقابل البائع',
+      body: 'اختر مكانًا عامًا، وافحص السلعة قبل الدفع، ولا تحوّل عربونًا لمن لا تعرفه.',
+      route: '/safety',
+      kind: 'announcements',
+      tab: 'tavrio',
+      priority: 4,
+      icon: 'megaphone',
+      ...dated(now - 5 * HOUR),
+    });
+  }
+}

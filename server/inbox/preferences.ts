@@ -1,0 +1,74 @@
+import { Hono } from 'hono';
+
+import {
+  readQuietHours,
+  type NotificationPrefs,
+  type QuietHoursSettings,
+} from '@/core/wire/notification';
+import { isRecord } from '@/lib/collections';
+
+import { fields, judged, member, refuse, type Call, type Caller } from '../http';
+import { inboxOf, NOTICE_TYPES, wants } from '../notices';
+import type { State } from '../state';
+
+const CHANNELS = [
+  { key: 'inbox', label: 'داخل التطبيق' },
+  { key: 'push', label: 'إشعار على الهاتف' },
+];
+const CAPS = [3, 5, 10, null];
+
+/** What a member wants to be told, how, and when not. */
+export function inboxPreferences(state: State): Hono<Caller> {
+  const ownInbox = (call: Call) => inboxOf(state, member(call).id);
+
+  function written(call: Call): Response {
+    const own = ownInbox(call);
+    return call.json({
+      types: NOTICE_TYPES.map((type) => ({ ...type, locked: [...type.locked] })),
+      channels: CHANNELS,
+      prefs: Object.fromEntries(
+        NOTICE_TYPES.map(({ key }) => [
+          key,
+          Object.fromEntries(
+            CHANNELS.map((channel) => [channel.key, wants(own, key, channel.key)]),
+          ),
+        ]),
+      ),
+    } satisfies NotificationPrefs);
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/notification-prefs', written)
+
+    .patch('/api/m/notification-prefs', async (call) => {
+      const own = ownInbox(call);
+      const { changes } = await fields(call);
+      for (const change of Array.isArray(changes) ? changes : []) {
+        const known = NOTICE_TYPES.find(({ key }) => isRecord(change) && key === change.type);
+        const channel = CHANNELS.find(({ key }) => key === change.channel);
+        if (!known || !channel) return refuse(400, 'إعداد غير معروف.');
+        if (known.locked.includes(channel.key)) refuse(400, 'هذه الإشعارات تصلك دائمًا.');
+        own.prefs.set(`${known.key}:${channel.key}`, change.enabled === true);
+      }
+      return written(call);
+    })
+
+    .delete('/api/m/notification-prefs', (call) => {
+      ownInbox(call).prefs.clear();
+      return written(call);
+    })
+
+    .get('/api/m/notifications/settings', (call) => call.json(ownInbox(call).quiet))
+
+    .patch('/api/m/notifications/settings', async (call) => {
+      const own = ownInbox(call);
+      const wanted = judged(readQuietHours.bind(null, { ...own.quiet, ...(await fields(call)) }));
+      if (![wanted.quietFrom, wanted.quietTo].every(isMinute) || !CAPS.includes(wanted.dailyCap)) {
+        refuse(400, 'إعداد غير معروف.');
+      }
+      own.quiet = wanted satisfies QuietHoursSettings;
+      return call.json(own.quiet);
+    });
+}
+
+const isMinute = (value: number) => Number.isInteger(value) && value >= 0 && value < 24 * 60;

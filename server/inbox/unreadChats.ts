@@ -1,0 +1,38 @@
+import type { NotificationItem } from '@/core/wire/notification';
+
+import { lineOf } from '../chat/conversations';
+import { otherSide } from '../chat/talk';
+import { iso } from '../http';
+import { inboxOf, wants } from '../notices';
+import { sellerName } from '../records';
+import type { State } from '../state';
+
+/** The phone tells of messages, too; in the app they stand in their conversation. */
+export function unreadChats(state: State, me: number): NotificationItem[] {
+  if (!wants(inboxOf(state, me), 'messages', 'push')) return [];
+  return [...state.conversations.values()].flatMap((conversation) => {
+    if (conversation.buyer !== me && conversation.seller !== me) return [];
+    const other = otherSide(conversation, me);
+    const account = state.accounts.get(other);
+    const last = conversation.messages.findLast(({ sender }) => sender === other);
+    // An offer is a notice of its own.
+    if (!last || last.readAt !== null || last.kind === 'offer') return [];
+    if (!account || state.blocked.get(me)?.has(other)) return [];
+    return {
+      id: last.id,
+      ids: [last.id],
+      at: iso(last.at),
+      title: sellerName(account),
+      body: lineOf(last),
+      image: null,
+      route: `/chat/${conversation.id}`,
+      kind: 'messages',
+      tab: 'orders',
+      actors: [{ id: other, name: sellerName(account), avatar: account.avatar ?? '' }],
+      actions: [],
+      mute: {},
+      priority: 1,
+      read: false,
+    };
+  });
+}

@@ -1,0 +1,26 @@
+import { get, send } from './requests';
+import type { QuietHoursSettings } from './wire/notification';
+
+const PATH = '/api/m/notifications';
+const PREFS = '/api/m/notification-prefs';
+
+/** The centre: what was told, and what a member does with it. */
+export const NotificationsApi = {
+  /** `query` is what `filterQuery` writes. */
+  page: (query: string) => get(`${PATH}?${query}`),
+  seen: () => send('POST', `${PATH}/seen`, {}),
+  read: (ids: readonly number[], read = true) => send('POST', `${PATH}/read`, { ids, read }),
+  readAll: (tab?: string) => send('POST', `${PATH}/read`, { all: true, tab }),
+  hide: (ids: readonly number[], hidden = true) => send('POST', `${PATH}/hide`, { ids, hidden }),
+  /** No more about its subject, or of its whole kind. */
+  mute: (id: number, scope: 'target' | 'type') => send('POST', `${PATH}/mute`, { id, scope }),
+  action: (id: number, action: number | string) => send('POST', `${PATH}/action`, { id, action }),
+
+  settings: () => get(`${PATH}/settings`),
+  saveSettings: (changes: Partial<QuietHoursSettings>) =>
+    send('PATCH', `${PATH}/settings`, changes),
+  prefs: () => get(PREFS),
+  setPref: (type: string, channel: string, enabled: boolean) =>
+    send('PATCH', PREFS, { changes: [{ type, channel, enabled }] }),
+  resetPrefs: () => send('DELETE', PREFS),
+};

@@ -1,0 +1,131 @@
+import { router } from 'expo-router';
+
+import { loadSpecialists, loadStudio, saveSpecialists, saveStudio } from '@/core/documents';
+import { Button } from '@/kit/Button';
+import { safeRoute } from '@/kit/links';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+import { CareerWatches } from './CareerWatches';
+
+const MOST_NOTICES = 30;
+
+/** Alerts about work, about shops one follows, and from one's own workspace. */
+export function ActivityFeed() {
+  const documents = useResource(async () => {
+    const specialists = await loadSpecialists();
+    return { specialists, studio: await loadStudio() };
+  });
+  const { run, busyWith } = useAction({ alerts: true });
+
+  return (
+    <Loaded of={documents}>
+      {({ specialists, studio }) => {
+        const alerts: Alert[] = [
+          ...specialists.careerNotices.map((notice) => ({
+            ...notice,
+            key: `career-${notice.id}`,
+            action: 'عرض التفاصيل',
+            open: () => saveSpecialists('career.read', { id: notice.id }),
+            route: safeRoute(notice.route),
+          })),
+          ...studio.discoveryNotices.map(({ id, read, seller, title, product }) => ({
+            key: `shop-${id}`,
+            title: 'عرض جديد من متجر تتابعه',
+            body: `${seller} · ${title}`,
+            read,
+            action: 'عرض المنتج',
+            open: () => saveStudio('discovery.read', { id }),
+            route: `/studio?section=catalog&product=${encodeURIComponent(product)}`,
+          })),
+          ...newestFirst(studio.hub.notices.slice(-MOST_NOTICES)).map((notice) => ({
+            ...notice,
+            key: `hub-${notice.id}`,
+            action: 'عرض التنبيه',
+            open: () => saveStudio('hub.read', { id: notice.id }),
+            route: '/workspace?section=lists',
+          })),
+        ];
+        return (
+          <Box style={styles.column}>
+            <SectionTitle title="تنبيهات الوظائف والمتاجر" />
+            <Text size={13} color={colors.ink2}>
+              تحديثات الطلبات وملخصات الفرص تظهر عند فتح التطبيق.
+            </Text>
+            {alerts.map((alert) => (
+              <AlertBox
+                key={alert.key}
+                alert={alert}
+                busy={busyWith(alert.key)}
+                onOpen={() =>
+                  void run(alert.key, async () => {
+                    await alert.open();
+                    if (alert.route) router.push(alert.route);
+                  })
+                }
+              />
+            ))}
+            <CareerWatches specialists={specialists} reload={documents.reload} />
+          </Box>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+/** The workspace adds its news at the end. */
+const newestFirst = <T,>(list: readonly T[]): T[] =>
+  list.map((_, at) => list[list.length - 1 - at]!);
+
+interface Alert {
+  key: string;
+  title: string;
+  body: string;
+  read: boolean;
+  /** What its button says. */
+  action: string;
+  /** Marks it as read. */
+  open: () => Promise<unknown>;
+  route: string | null;
+}
+
+function AlertBox({
+  alert: { title, body, read, action },
+  busy,
+  onOpen,
+}: {
+  alert: Alert;
+  busy: boolean;
+  onOpen: () => void;
+}) {
+  return (
+    <Box style={styles.box}>
+      <Box style={styles.title}>
+        <Text weight={read ? 'medium' : 'bold'} size={15} style={styles.fill}>
+          {title}
+        </Text>
+        {read ? null : <Box style={styles.dot} />}
+      </Box>
+      {body ? (
+        <Text userContent size={13} color={colors.ink2}>
+          {body}
+        </Text>
+      ) : null}
+      <Button outline title={action} busy={busy} onPress={onOpen} />
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 12 },
+  box: { ...card, padding: 16, gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flexShrink: 1 },
+  dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: colors.accent },
+} as const;

@@ -1,0 +1,85 @@
+import { saveSpecialists } from '@/core/documents';
+import type { SpecialistsState } from '@/core/wire/specialists';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { card } from '@/kit/menu';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { translate } from '@/locale/translate';
+import { useState } from 'react';
+
+export interface CareerWatchesProps {
+  specialists: SpecialistsState;
+  reload: () => Promise<void>;
+}
+
+/** Which jobs one wants to hear of. */
+export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
+  const { careerWatches, employers } = specialists;
+  const [keyword, setKeyword] = useState('');
+  const [employer, setEmployer] = useState('');
+  const [frequency, setFrequency] = useState('daily');
+  const { run, busyWith } = useAction({ alerts: true });
+
+  const save = () =>
+    run('save', async () => {
+      await saveSpecialists('career.watch', { keyword, employer, frequency });
+      setKeyword('');
+      await reload();
+    });
+
+  return (
+    <Box style={styles.box}>
+      <SectionTitle title="متابعة فرص العمل" />
+      <Field label="تخصص أو مهارة" value={keyword} onChangeText={setKeyword} />
+      <Picker
+        label="صاحب العمل (اختياري)"
+        value={employer}
+        items={[
+          { value: '', label: 'كل أصحاب العمل' },
+          ...employers.map(({ owner, name }) => ({ value: String(owner), label: name })),
+        ]}
+        onChange={setEmployer}
+      />
+      <Choices label="دورية الملخص" value={frequency} items={FREQUENCIES} onChange={setFrequency} />
+      <Button title="حفظ تنبيه الوظائف" busy={busyWith('save')} onPress={() => void save()} />
+      {careerWatches.map((watch) => {
+        const name = employers.find(({ owner }) => String(owner) === String(watch.employer))?.name;
+        const often = watch.frequency === 'weekly' ? 'أسبوعي' : 'يومي';
+        return (
+          <Box key={watch.id} style={styles.watch}>
+            <Text userContent color={colors.ink2}>
+              {[watch.keyword, name, translate(often)].filter(Boolean).join(' · ')}
+            </Text>
+            <Button
+              outline
+              title="إيقاف هذا التنبيه"
+              busy={busyWith(watch.id)}
+              onPress={() =>
+                void run(watch.id, async () => {
+                  await saveSpecialists('career.remove', { id: watch.id });
+                  await reload();
+                })
+              }
+            />
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const FREQUENCIES = [
+  { value: 'daily', label: 'يومي' },
+  { value: 'weekly', label: 'أسبوعي' },
+];
+
+const styles = {
+  box: { ...card, padding: 16, gap: 14 },
+  watch: { gap: 8 },
+} as const;

@@ -1,0 +1,165 @@
+import { useRouter } from 'expo-router';
+import { useLayoutEffect, useState } from 'react';
+
+import type { NotificationItem } from '@/core/wire/notification';
+import { Button } from '@/kit/Button';
+import { PagedList } from '@/kit/PagedList';
+import { Box } from '@/kit/primitives';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { openNotificationRoute } from '../taps';
+import { ActivityExpander } from './ActivityExpander';
+import { FilterChips } from './FilterChips';
+import { NOTHING, offeredFilters, unreadIn, type Filter } from './filters';
+import { DayTitle, ListHead, MoreUrgent, UrgentTitle } from './headings';
+import { NotificationMenu, type MenuKey } from './NotificationMenu';
+import { NotificationRow, type RowHandlers } from './NotificationRow';
+import { rowsOf, type Pinned, type Row } from './rows';
+import { SnackBar } from './SnackBar';
+import { useCentre } from './useCentre';
+
+export function Centre() {
+  const router = useRouter();
+  const [filter, setFilter] = useState<Filter>('all');
+  const [pinned, setPinned] = useState<Pinned>({ open: true, all: false });
+  const [chosen, setChosen] = useState<NotificationItem | null>(null);
+  const [feedOpen, setFeedOpen] = useState(false);
+  const centre = useCentre(filter);
+  const { paged, counts, said, busyWith } = centre;
+
+  const does = useSteady<RowHandlers>({
+    open(item) {
+      centre.setRead(item, true);
+      if (item.route) openNotificationRoute(item.route);
+    },
+    act(item, action) {
+      if (action.id === 'renew') return void centre.renew(item, action.id);
+      centre.setRead(item, true);
+      openNotificationRoute(action.route ?? item.route);
+    },
+    menu: setChosen,
+    toggleRead: (item) => centre.setRead(item, !item.read),
+    hide: centre.hide,
+  });
+
+  function show(next: Filter) {
+    if (next === filter) return;
+    paged.setItems(() => []);
+    setPinned({ ...pinned, all: false });
+    setFilter(next);
+  }
+
+  function choose(item: NotificationItem, key: MenuKey) {
+    if (key === 'toggleRead') does.toggleRead(item);
+    if (key === 'hide') does.hide(item);
+    if (key === 'muteTarget') void centre.mute(item, 'target');
+    if (key === 'muteType') void centre.mute(item, 'type');
+    if (key === 'settings') router.push('/notification-settings');
+  }
+
+  function draw(row: Row) {
+    if (row.kind === 'day') return <DayTitle day={row.day} />;
+    if (row.kind === 'urgent') {
+      return <UrgentTitle {...row} onPress={() => setPinned({ ...pinned, open: !pinned.open })} />;
+    }
+    if (row.kind === 'more') {
+      return <MoreUrgent {...row} onPress={() => setPinned({ ...pinned, all: !pinned.all })} />;
+    }
+    const { item } = row;
+    const busyAction = item.actions.find(({ id }) => busyWith(`${item.id}:${id}`))?.id;
+    return <NotificationRow item={item} pinned={row.pinned} busyAction={busyAction} does={does} />;
+  }
+
+  const feed = <ActivityExpander open={feedOpen} onToggle={() => setFeedOpen(!feedOpen)} />;
+  return (
+    <Box style={styles.fill}>
+      <FilterChips value={filter} items={offeredFilters(filter, counts)} onChange={show} />
+      <PagedList
+        of={paged}
+        rows={rowsOf(paged.items, filter, pinned)}
+        keyExtractor={({ key }) => key}
+        getItemType={({ kind }) => kind}
+        extraData={busyWith}
+        renderItem={({ item: row }) => <Box style={styles.row}>{draw(row)}</Box>}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          paged.items.length > 0 ? (
+            <ListHead
+              unread={unreadIn(filter, counts)}
+              busy={busyWith('all')}
+              onReadAll={() => void centre.readAll()}
+            />
+          ) : null
+        }
+        empty={
+          <>
+            <NothingIn filter={filter} />
+            {feed}
+          </>
+        }
+        end={
+          <>
+            {paged.hasMore ? null : (
+              <Text size={13} color={colors.ink3} style={styles.end}>
+                — نهاية آخر 90 يومًا —
+              </Text>
+            )}
+            {feed}
+          </>
+        }
+      />
+      {said ? <SnackBar said={said} onEnd={() => centre.setSaid(null)} /> : null}
+      <NotificationMenu item={chosen} onClose={() => setChosen(null)} onChoose={choose} />
+    </Box>
+  );
+}
+
+function NothingIn({ filter }: { filter: Filter }) {
+  const router = useRouter();
+  const { glyph, title, message, next } = NOTHING[filter];
+  return (
+    <Empty
+      glyph={glyph}
+      title={title}
+      message={message}
+      action={
+        <Box style={styles.buttons}>
+          {next ? <Button title={next.title} onPress={() => router.push(next.route)} /> : null}
+          <Button
+            outline
+            title="إعدادات الإشعارات"
+            onPress={() => router.push('/notification-settings')}
+          />
+        </Box>
+      }
+    />
+  );
+}
+
+/** The newest handlers under one unchanging name: rows aren't drawn again for them. */
+function useSteady<Handlers extends object>(newest: Handlers): Handlers {
+  const [{ steady, renew }] = useState(() => {
+    let now = newest;
+    const names = Object.keys(newest) as (keyof Handlers)[];
+    const calls = names.map((name) => [
+      name,
+      (...args: unknown[]) => (now[name] as (...args: unknown[]) => unknown)(...args),
+    ]);
+    return {
+      steady: Object.fromEntries(calls) as Handlers,
+      renew: (next: Handlers) => void (now = next),
+    };
+  });
+  useLayoutEffect(() => renew(newest));
+  return steady;
+}
+
+const styles = {
+  fill: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 96 },
+  row: { paddingBottom: 10 },
+  end: { textAlign: 'center', paddingVertical: 14 },
+  buttons: { gap: 10 },
+} as const;

@@ -1,0 +1,57 @@
+import BellOff from 'lucide-react-native/icons/bell-off';
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import Mail from 'lucide-react-native/icons/mail';
+import Settings from 'lucide-react-native/icons/settings';
+import X from 'lucide-react-native/icons/x';
+
+import type { NotificationItem } from '@/core/wire/notification';
+import { MenuSheet, type SheetItem } from '@/kit/ItemSheets';
+import type { Glyph } from '@/kit/Icon';
+import { colors } from '@/kit/theme';
+
+export type MenuKey = 'toggleRead' | 'hide' | 'muteTarget' | 'muteType' | 'settings';
+
+export interface NotificationMenuProps {
+  item: NotificationItem | null;
+  onClose: () => void;
+  onChoose: (item: NotificationItem, key: MenuKey) => void;
+}
+
+/** What can be done with one notification. */
+export function NotificationMenu({ item, onClose, onChoose }: NotificationMenuProps) {
+  if (!item) return null;
+  const { read, mute, title } = item;
+  const entry = (key: MenuKey, icon: Glyph, label: string | undefined): SheetItem[] =>
+    label
+      ? [
+          {
+            key,
+            icon,
+            label,
+            color: colors.navy,
+            danger: key === 'muteType',
+            onPress: () => onChoose(item, key),
+          },
+        ]
+      : [];
+  return (
+    <MenuSheet
+      visible
+      title={title}
+      onClose={onClose}
+      items={[
+        ...entry(
+          'toggleRead',
+          read ? Mail : CheckCheck,
+          read ? 'تعليم كغير مقروء' : 'تعليم كمقروء',
+        ),
+        ...entry('hide', EyeOff, 'إخفاء هذا الإشعار'),
+        ...entry('muteTarget', BellOff, mute.target),
+        ...entry('muteType', BellOff, mute.type),
+        ...entry('settings', Settings, 'إعدادات الإشعارات'),
+        { key: 'cancel', icon: X, label: 'إلغاء', color: colors.ink3 },
+      ]}
+    />
+  );
+}

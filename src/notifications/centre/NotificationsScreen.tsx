@@ -1,0 +1,30 @@
+import { useRouter } from 'expo-router';
+import Settings from 'lucide-react-native/icons/settings';
+
+import { IconButton } from '@/kit/IconButton';
+import { Screen } from '@/kit/Screen';
+import { AuthGate } from '@/kit/states';
+
+import { Centre } from './Centre';
+
+/** Everything that a member was told, and what can be done about it. */
+export function NotificationsScreen() {
+  const router = useRouter();
+  return (
+    <Screen
+      title="الإشعارات"
+      scroll={false}
+      action={
+        <IconButton
+          of={Settings}
+          label="إعدادات الإشعارات"
+          onPress={() => router.push('/notification-settings')}
+        />
+      }
+    >
+      <AuthGate>
+        <Centre />
+      </AuthGate>
+    </Screen>
+  );
+}

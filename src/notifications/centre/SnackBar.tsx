@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { shadow } from '@/kit/theme';
+
+export interface Said {
+  text: string;
+  /** Takes back what the text tells of. */
+  undo?: () => void;
+}
+
+const SHOWN_FOR = 5000;
+
+/** Tells over the list how something went, for a moment. */
+export function SnackBar({ said, onEnd }: { said: Said; onEnd: () => void }) {
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    const timer = setTimeout(() => end(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [said]);
+
+  return (
+    <Box accessibilityLiveRegion="polite" style={styles.bar}>
+      <Text color="#fff" numberOfLines={3} style={styles.text}>
+        {said.text}
+      </Text>
+      {said.undo ? (
+        <Tap onPress={said.undo} style={styles.undo}>
+          <Text weight="bold" color="#CDEEE7">
+            تراجع
+          </Text>
+        </Tap>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  bar: {
+    ...shadow,
+    position: 'absolute',
+    bottom: 16,
+    start: 16,
+    end: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    borderRadius: 14,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    backgroundColor: '#22384C',
+  },
+  text: { flex: 1 },
+  undo: { alignItems: 'center' },
+} as const;

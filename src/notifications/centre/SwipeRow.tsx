@@ -1,0 +1,87 @@
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Icon, type Glyph } from '@/kit/Icon';
+import { useReducedMotion } from '@/kit/motion';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { layoutDirection } from '@/platform/direction';
+
+import { SWIPE, swipeMotion } from './swipe';
+
+export interface SwipeRowProps {
+  read: boolean;
+  onToggleRead: () => void;
+  onHide: () => void;
+  /** Gets a way to tell a press from the end of a swipe. */
+  children: (wasDragged: () => boolean) => ReactNode;
+}
+
+/** A row that a swipe marks as read or unread one way, and hides the other way. */
+export function SwipeRow({ read, onToggleRead, onHide, children }: SwipeRowProps) {
+  const still = useReducedMotion();
+  const rtl = layoutDirection.isRtl();
+  const [motion] = useState(swipeMotion);
+  useLayoutEffect(() => motion.show({ rtl, still, onForward: onToggleRead, onBack: onHide }));
+
+  const { offset, touches, wasDragged } = motion;
+  const forward = rtl ? -1 : 1;
+  return (
+    <View style={styles.frame}>
+      <Under
+        offset={offset}
+        towards={forward}
+        color={colors.primary}
+        glyph={CheckCheck}
+        label={read ? 'غير مقروء' : 'مقروء'}
+      />
+      <Under offset={offset} towards={-forward} color="#3D4A55" glyph={EyeOff} label="إخفاء" />
+      <Animated.View {...touches} style={{ transform: [{ translateX: offset }] }}>
+        {children(wasDragged)}
+      </Animated.View>
+    </View>
+  );
+}
+
+interface UnderProps {
+  offset: Animated.Value;
+  /** The direction that uncovers it: 1 is to the right. */
+  towards: number;
+  color: string;
+  glyph: Glyph;
+  label: string;
+}
+
+/** What a swipe will do, in the place that the row leaves. */
+function Under({ offset, towards, color, glyph, label }: UnderProps) {
+  const right = towards > 0;
+  const opacity = offset.interpolate({
+    inputRange: right ? [0, 10, SWIPE] : [-SWIPE, -10, 0],
+    outputRange: right ? [0, 0.2, 1] : [1, 0.2, 0],
+    extrapolate: 'clamp',
+  });
+  const atStart = right !== layoutDirection.isRtl();
+  return (
+    <Animated.View
+      aria-hidden
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, styles.under, { backgroundColor: color, opacity }]}
+    >
+      <Box style={[styles.sign, { alignSelf: atStart ? 'flex-start' : 'flex-end' }]}>
+        <Icon of={glyph} size={22} color="#fff" />
+        <Text size={12} weight="bold" color="#fff">
+          {label}
+        </Text>
+      </Box>
+    </Animated.View>
+  );
+}
+
+const styles = {
+  frame: { borderRadius: radius.surface },
+  under: { borderRadius: radius.surface, justifyContent: 'center' },
+  sign: { alignItems: 'center', gap: 2, paddingHorizontal: 18 },
+} as const;

@@ -1,0 +1,79 @@
+import { thumb } from '@/core/media';
+import type { NotificationItem } from '@/core/wire/notification';
+import { Avatar } from '@/kit/Avatar';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { compactLength } from '@/kit/scale';
+import { bgTone, colors } from '@/kit/theme';
+
+import { styleOf } from './look';
+
+const SIZE = 48;
+
+/** What it is about, else who is behind it, else its sign. */
+export function Visual({ item }: { item: NotificationItem }) {
+  const { Icon: sign, color, bg } = styleOf(item);
+  const uri = thumb(item.image, 320);
+  const [first, second] = item.actors;
+  if (!uri && !first) {
+    return (
+      <Box aria-hidden style={[styles.circle, { backgroundColor: bg }]}>
+        <Icon of={sign} size={22} color={color} />
+      </Box>
+    );
+  }
+  return (
+    <Box aria-hidden style={styles.frame}>
+      {uri ? (
+        <RetryImage source={{ uri }} contentFit="cover" style={picture} accessible={false} />
+      ) : (
+        <>
+          <Avatar name={first?.name || '•'} image={first?.avatar} size={second ? 34 : SIZE} />
+          {second ? (
+            <Box style={styles.second}>
+              <Avatar name={second.name || '•'} image={second.avatar} size={34} />
+            </Box>
+          ) : null}
+        </>
+      )}
+      <Box style={styles.sign}>
+        <Icon of={sign} size={12} color={color} />
+      </Box>
+    </Box>
+  );
+}
+
+const picture = { width: compactLength(SIZE), height: compactLength(SIZE), borderRadius: 10 };
+
+const styles = {
+  frame: { width: SIZE, height: SIZE },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  second: {
+    position: 'absolute',
+    bottom: -2,
+    end: -2,
+    borderRadius: 19,
+    borderWidth: 2,
+    borderColor: bgTone('#fff'),
+  },
+  sign: {
+    position: 'absolute',
+    bottom: -3,
+    end: -3,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: bgTone('#fff'),
+    borderWidth: 1,
+    borderColor: colors.line,
+  },
+} as const;

@@ -1,0 +1,115 @@
+import BellRing from 'lucide-react-native/icons/bell-ring';
+import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import HandCoins from 'lucide-react-native/icons/hand-coins';
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import Search from 'lucide-react-native/icons/search';
+import Tag from 'lucide-react-native/icons/tag';
+
+import type { NotificationPage, NotificationTab } from '@/core/wire/notification';
+import type { Glyph } from '@/kit/Icon';
+
+export type Filter = 'all' | 'unread' | NotificationTab;
+
+export const FILTERS: readonly { key: Filter; label: string }[] = [
+  { key: 'all', label: 'الكل' },
+  { key: 'unread', label: 'غير المقروءة' },
+  { key: 'mine', label: 'إعلاناتي' },
+  { key: 'alerts', label: 'تنبيهاتي' },
+  { key: 'orders', label: 'الطلبات والعروض' },
+  { key: 'business', label: 'أعمالي' },
+  { key: 'tavrio', label: 'تافريو والحساب' },
+];
+
+export type Counts = NonNullable<NotificationPage['counts']>;
+
+export const tabOf = (filter: Filter) =>
+  filter === 'all' || filter === 'unread' ? undefined : filter;
+
+export function filterQuery(filter: Filter, cursor?: string): string {
+  const query = new URLSearchParams({ v: '2', limit: '30' });
+  const tab = tabOf(filter);
+  if (tab) query.append('tab', tab);
+  else if (filter === 'unread') query.append('unread', '1');
+  if (cursor) query.append('cursor', cursor);
+  return query.toString();
+}
+
+/** How many wait in a view. */
+export function unreadIn(filter: Filter, counts: Counts | undefined): number {
+  const tab = tabOf(filter);
+  return (tab ? counts?.byTab[tab]?.unread : counts?.unread) ?? 0;
+}
+
+/** The filters worth offering, each with its number; "unread" itself needs none. */
+export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
+  FILTERS.filter(
+    ({ key }) => !tabOf(key) || key === chosen || (counts?.byTab[key]?.total ?? 0) > 0,
+  ).map((filter) => ({
+    ...filter,
+    count: filter.key === 'unread' ? 0 : unreadIn(filter.key, counts),
+  }));
+
+/** The counts after so many more, or fewer, of a tab are unread. */
+export function withUnread(counts: Counts, tab: string, more: number): Counts {
+  const changed = (unread: number) => Math.max(0, unread + more);
+  const own = counts.byTab[tab];
+  return {
+    ...counts,
+    unread: changed(counts.unread),
+    byTab: own ? { ...counts.byTab, [tab]: { ...own, unread: changed(own.unread) } } : counts.byTab,
+  };
+}
+
+interface Nothing {
+  glyph: Glyph;
+  title: string;
+  message: string;
+  /** What would bring something here. */
+  next?: { title: string; route: '/saved-searches' | '/(tabs)/publish' };
+}
+
+const alert = { title: 'أنشئ تنبيه بحث', route: '/saved-searches' } as const;
+
+/** What each view says when there is nothing in it. */
+export const NOTHING: Readonly<Record<Filter, Nothing>> = {
+  all: {
+    glyph: BellRing,
+    title: 'لا جديد الآن',
+    message:
+      'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.',
+    next: alert,
+  },
+  unread: {
+    glyph: CheckCheck,
+    title: 'قرأت كل شيء ✓',
+    message: 'لا إشعارات غير مقروءة. الجديد سيظهر هنا فور وصوله.',
+  },
+  mine: {
+    glyph: Tag,
+    title: 'لا نشاط على إعلاناتك بعد',
+    message: 'حين يحفظ أحد إعلانك أو يعلّق عليه أو يتابعك ستجد ذلك هنا.',
+    next: { title: 'أضف إعلان', route: '/(tabs)/publish' },
+  },
+  alerts: {
+    glyph: Search,
+    title: 'لا تنبيهات بعد',
+    message: 'احفظ بحثًا أو أضف إعلانًا إلى مفضلتك لتصلك النتائج الجديدة وتغيّر الأسعار.',
+    next: alert,
+  },
+  orders: {
+    glyph: HandCoins,
+    title: 'لا طلبات أو عروض',
+    message: 'تحديثات طلباتك وعروض الأسعار على إعلاناتك تظهر هنا.',
+  },
+  business: {
+    glyph: BriefcaseBusiness,
+    title: 'لا جديد في أعمالك',
+    message: 'تنبيهات المخزون وطلبات التوظيف تظهر هنا.',
+  },
+  tavrio: {
+    glyph: Megaphone,
+    title: 'لا رسائل من تافريو',
+    message: 'قرارات المراجعة وتنبيهات الأمان وأخبار تافريو تظهر هنا.',
+  },
+};

@@ -1,0 +1,155 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { NotificationsApi } from '@/core/notificationsApi';
+import { readNotifications, type NotificationItem } from '@/core/wire/notification';
+import { readSaid } from '@/core/wire/said';
+import { notifyError } from '@/kit/errors';
+import type { PagedResult } from '@/kit/paging';
+import { useAction } from '@/kit/useAction';
+import { usePaged } from '@/kit/usePaged';
+
+import { setUnreadNotifications } from '../badge';
+import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filters';
+import { withNewest } from './rows';
+import type { Said } from './SnackBar';
+import { upToDate } from './upToDate';
+
+/** The notifications of one view, and what can be done with them. */
+export function useCentre(filter: Filter) {
+  const [counts, setCounts] = useState<Counts>();
+  const [said, setSaid] = useState<Said | null>(null);
+  const { run, busyWith } = useAction({ alerts: true });
+  const [{ change, read }] = useState(upToDate);
+
+  async function load(cursor?: string) {
+    const page = await read(() =>
+      NotificationsApi.page(filterQuery(filter, cursor)).then(readNotifications),
+    );
+    setCounts(page.counts);
+    return page;
+  }
+
+  const paged = usePaged<NotificationItem, PagedResult<NotificationItem>>(
+    async (page, cursor) => {
+      const { items, nextCursor } = await load(cursor as string | undefined);
+      return { items, page, hasMore: nextCursor !== undefined, anchor: nextCursor };
+    },
+    filter,
+    { focus: false },
+  );
+  const { items, setItems, hasMore, loading, more, error, next, refresh } = paged;
+
+  const shown = useRef(filter);
+  useEffect(() => {
+    shown.current = filter;
+  }, [filter]);
+  /** Looks for news without moving what is read. */
+  async function look() {
+    if (!items.length) return refresh();
+    const page = await load().catch(() => null);
+    if (page && filter === shown.current) {
+      setItems((now) => withNewest(now, page.items, page.nextCursor !== undefined));
+    }
+  }
+
+  // The first look is the list's own.
+  const onReturn = useRef<() => unknown>(() => undefined);
+  useFocusEffect(
+    useCallback(() => {
+      setUnreadNotifications(0);
+      NotificationsApi.seen().catch(() => undefined);
+      onReturn.current();
+    }, []),
+  );
+  useEffect(() => {
+    onReturn.current = look;
+  });
+
+  // Reading or hiding a whole page leaves an empty list that nobody can scroll to its end.
+  const ranOut = !items.length && hasMore && !loading && !more && !error;
+  const goOn = useEffectEvent(() => void next());
+  useEffect(() => {
+    if (ranOut) goOn();
+  }, [ranOut]);
+
+  const countUnread = (tab: string, by: number) =>
+    setCounts((now) => now && withUnread(now, tab, by));
+
+  function setRead(item: NotificationItem, to: boolean): void {
+    if (item.read === to) return;
+    const put = (state: boolean) => {
+      setItems((now) => now.map((one) => (one.id === item.id ? { ...one, read: state } : one)));
+      countUnread(item.tab, state ? -1 : 1);
+    };
+    put(to);
+    if (filter === 'unread' && to) setItems((now) => now.filter(({ id }) => id !== item.id));
+    change(NotificationsApi.read(item.ids, to)).catch((failure: unknown) => {
+      put(!to);
+      notifyError(failure);
+    });
+  }
+
+  function hide(item: NotificationItem): void {
+    const position = Math.max(
+      0,
+      items.findIndex(({ id }) => id === item.id),
+    );
+    const unread = item.read ? 0 : 1;
+    let away = true;
+    const putBack = () => {
+      if (!away) return;
+      away = false;
+      setItems((now) => [...now.slice(0, position), item, ...now.slice(position)]);
+      countUnread(item.tab, unread);
+    };
+    setItems((now) => now.filter(({ id }) => id !== item.id));
+    countUnread(item.tab, -unread);
+
+    const hidden = change(NotificationsApi.hide(item.ids));
+    const note: Said = {
+      text: 'أُخفي الإشعار',
+      undo() {
+        setSaid(null);
+        putBack();
+        // In this order: the server must not hear of the undoing first.
+        hidden
+          .then(() => change(NotificationsApi.hide(item.ids, false)).catch(notifyError))
+          .catch(() => undefined);
+      },
+    };
+    setSaid(note);
+    hidden.catch((failure: unknown) => {
+      setSaid((now) => (now === note ? null : now));
+      putBack();
+      notifyError(failure);
+    });
+  }
+
+  const renew = (item: NotificationItem, action: number | string) =>
+    run(`${item.id}:${action}`, async () => {
+      const reply = NotificationsApi.action(item.id, action).then(readSaid);
+      await change(reply);
+      setItems((now) =>
+        now.map((one) => (one.id === item.id ? { ...one, read: true, actions: [] } : one)),
+      );
+      if (!item.read) countUnread(item.tab, -1);
+      setSaid({ text: (await reply).message ?? '' });
+    });
+
+  const readAll = () =>
+    run('all', async () => {
+      await change(NotificationsApi.readAll(tabOf(filter)));
+      setItems((now) => (filter === 'unread' ? [] : now.map((one) => ({ ...one, read: true }))));
+      await look();
+    });
+
+  const mute = (item: NotificationItem, scope: 'target' | 'type') =>
+    run(`${item.id}:mute`, async () => {
+      const { message = '' } = readSaid(await NotificationsApi.mute(item.id, scope));
+      setSaid({ text: message });
+      await look();
+    });
+
+  return { paged, counts, said, setSaid, busyWith, setRead, hide, renew, readAll, mute };
+}

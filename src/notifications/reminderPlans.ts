@@ -1,0 +1,57 @@
+import type { SpecialistsState } from '@/core/wire/specialists';
+import type { StudioState } from '@/core/wire/studio';
+import { timeOf } from '@/lib/dates';
+
+/** Something with a date that the phone reminds of by itself. */
+export interface DeviceReminder {
+  /** Unlike all others of its document. */
+  id: string;
+  at: number;
+  /** What a tap opens. */
+  route: string;
+}
+
+/** Open tasks and recurring orders. */
+export const studioReminders = (
+  { hub: { tasks }, recurring }: Pick<StudioState, 'hub' | 'recurring'>,
+  now = Date.now(),
+): DeviceReminder[] =>
+  soonest(now, [
+    ...tasks
+      .filter(({ done, archived, remind }) => !done && !archived && remind)
+      .map(({ id, due }) => reminder(`task-${id}`, due, '/workspace?section=daily')),
+    ...recurring
+      .filter(({ active }) => active)
+      .map(({ id, next }) => reminder(`repeat-${id}`, next, '/studio')),
+  ]);
+
+/** Appointments that stand, and visits for a device under repair. */
+export const specialistReminders = (
+  { appointments, services }: Pick<SpecialistsState, 'appointments' | 'services'>,
+  now = Date.now(),
+): DeviceReminder[] =>
+  soonest(now, [
+    ...appointments
+      .filter(({ status }) => status === 'confirmed')
+      .map(({ id, at }) => reminder(`appointment-${id}`, at, '/specialists?section=appointments')),
+    ...services
+      .filter(({ status }) => status !== 'completed' && status !== 'cancelled')
+      .map(({ id, appointment }) =>
+        reminder(`service-${id}`, appointment?.at, '/specialists?section=services'),
+      ),
+  ]);
+
+const MOST = 25;
+
+const reminder = (id: string, at: string | undefined, route: string) => ({
+  id,
+  at: timeOf(at) ?? 0,
+  route,
+});
+
+/** Phones keep only so many alarms for an app. */
+const soonest = (now: number, all: DeviceReminder[]) =>
+  all
+    .filter(({ at }) => at > now)
+    .sort((a, b) => a.at - b.at)
+    .slice(0, MOST);

@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { translate } from '@/locale/translate';
+import { appActivity } from '@/platform/appState';
+import { links } from '@/platform/links';
+import { notifications } from '@/platform/notifications';
+import type { NoticePermission } from '@/platform/notifications/types';
+
+import { ensureChannels, toneFor } from '../channels';
+
+/** Whether the phone lets the app's notices through, and how they sound. */
+export function DeviceNotifications() {
+  const [permission, setPermission] = useState<NoticePermission>();
+  const { run, busy } = useAction({ alerts: true });
+
+  useEffect(() => {
+    const look = () => void notifications.permission().then(setPermission, () => undefined);
+    look();
+    // Somebody may have allowed them in the phone's own settings.
+    return appActivity.onActive(look);
+  }, []);
+  if (!permission) return null;
+
+  const { granted, canAskAgain } = permission;
+  const allow = () =>
+    run(async () => {
+      await ensureChannels();
+      if (canAskAgain) setPermission(await notifications.askPermission());
+      else await links.openAppSettings();
+    });
+
+  return (
+    <Box style={styles.box}>
+      <SectionTitle title="إشعارات الهاتف" />
+      <Text size={13} color={colors.ink2}>
+        تصلك الرسائل والتنبيهات بنغمة تافريو وأنت داخل التطبيق فورًا، وخارجه على فترات (كل ربع ساعة
+        تقريبًا حسب نظام الهاتف).
+      </Text>
+      {granted ? (
+        <>
+          <Text weight="bold" color={colors.ok}>
+            مفعّلة على هذا الهاتف
+          </Text>
+          <Button outline title="جرّب النغمات" busy={busy} onPress={() => void run(playTones)} />
+        </>
+      ) : (
+        <>
+          <Text weight="bold" color={colors.red}>
+            متوقفة: لن يظهر شيء خارج التطبيق.
+          </Text>
+          <Button
+            title={canAskAgain ? 'تفعيل إشعارات الهاتف' : 'فتح إعدادات الهاتف'}
+            busy={busy}
+            onPress={() => void allow()}
+          />
+        </>
+      )}
+    </Box>
+  );
+}
+
+const PAUSE_MS = 1600;
+
+const SAMPLES = [
+  {
+    kind: 'messages',
+    title: 'رسالة تجريبية',
+    body: 'هكذا تصلك رسائل المحادثات وعروض الأسعار.',
+  },
+  {
+    kind: 'alerts',
+    title: 'إشعار تجريبي',
+    body: 'وهكذا تصلك التقييمات والمتابعات وتنبيهات الأسعار.',
+  },
+];
+
+async function playTones(): Promise<void> {
+  await ensureChannels();
+  for (const { kind, title, body } of SAMPLES) {
+    await notifications.present(`tavrio-sample:${kind}`, {
+      title: translate(title),
+      body: translate(body),
+      ...toneFor(kind),
+      data: { route: '/notifications', inbox: '1' },
+    });
+    await new Promise((heard) => setTimeout(heard, PAUSE_MS));
+  }
+}
+
+const styles = { box: { ...card, padding: 16, gap: 12 } } as const;

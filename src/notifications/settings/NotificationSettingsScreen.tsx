@@ -1,0 +1,19 @@
+import { Screen } from '@/kit/Screen';
+import { AuthGate } from '@/kit/states';
+
+import { DeviceNotifications } from './DeviceNotifications';
+import { QuietAndCap } from './QuietAndCap';
+import { TypePrefs } from './TypePrefs';
+
+/** What reaches a member, by which way, and when not. */
+export function NotificationSettingsScreen() {
+  return (
+    <Screen title="تفضيلات الإشعارات">
+      <AuthGate>
+        <DeviceNotifications />
+        <QuietAndCap />
+        <TypePrefs />
+      </AuthGate>
+    </Screen>
+  );
+}

@@ -1,0 +1,115 @@
+import { NotificationsApi } from '@/core/notificationsApi';
+import { readQuietHours, type QuietHoursSettings } from '@/core/wire/notification';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { notifyError } from '@/kit/errors';
+import { card } from '@/kit/menu';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { SwitchRow } from '@/kit/SwitchRow';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+import { say } from '@/locale/say';
+import { links } from '@/platform/links';
+
+import { useChange } from './useChange';
+
+/** When the server's notices keep quiet, and how many of the less urgent there may be. */
+export function QuietAndCap() {
+  const loaded = useResource(() => NotificationsApi.settings().then(readQuietHours));
+  const { busy, change } = useChange(loaded);
+  const now = loaded.data;
+  // The other boxes serve without it.
+  if (!now) return null;
+
+  const set = (changes: Partial<QuietHoursSettings>) =>
+    change('quiet', () => NotificationsApi.saveSettings(changes).then(readQuietHours), {
+      ...now,
+      ...changes,
+    });
+
+  return (
+    <Box style={styles.box}>
+      <SectionTitle title="ساعات الهدوء" />
+      <Text size={13} color={colors.ink2}>
+        أثناءها تصل الطلبات ونشاط إعلاناتك بلا صوت، وتنتظرك التنبيهات والأخبار في صندوق الإشعارات.
+        تنبيهات الأمان والمدفوعات العاجلة تصل دائمًا.
+      </Text>
+      <SwitchRow
+        title="تفعيل ساعات الهدوء"
+        on={now.quietEnabled}
+        busy={busy}
+        onChange={(quietEnabled) => set({ quietEnabled })}
+      />
+      {now.quietEnabled ? (
+        <Box style={styles.hours}>
+          <Hour label="من" value={now.quietFrom} onChange={(quietFrom) => set({ quietFrom })} />
+          <Hour label="إلى" value={now.quietTo} onChange={(quietTo) => set({ quietTo })} />
+        </Box>
+      ) : null}
+      <Text weight="bold">الحد اليومي لإشعارات الهاتف غير العاجلة</Text>
+      <Text size={13} color={colors.ink2}>
+        بعد هذا العدد في اليوم، تبقى إشعارات النشاط والتنبيهات والأخبار في صندوق الإشعارات دون أن
+        تظهر على الهاتف.
+      </Text>
+      <Choices
+        value={now.dailyCap}
+        items={CAPS}
+        onChange={(dailyCap) => {
+          if (dailyCap !== now.dailyCap) set({ dailyCap });
+        }}
+      />
+      <Button
+        outline
+        title="إعدادات الإشعارات في الهاتف"
+        onPress={() => links.openAppSettings().catch(notifyError)}
+      />
+    </Box>
+  );
+}
+
+interface HourProps {
+  label: string;
+  /** Minutes after midnight. */
+  value: number;
+  onChange: (minutes: number) => void;
+}
+
+const Hour = ({ label, value, onChange }: HourProps) => (
+  <Box style={styles.hour}>
+    <Text size={13} color={colors.ink2}>
+      {label}
+    </Text>
+    <Picker
+      label={label}
+      value={String(value)}
+      items={HOURS}
+      onChange={(minutes) => onChange(Number(minutes))}
+    />
+  </Box>
+);
+
+const CAPS = [
+  { value: 3, label: '3' },
+  { value: 5, label: '5' },
+  { value: 10, label: '10' },
+  { value: null, label: 'بلا حد' },
+];
+
+const HOURS = Array.from({ length: 24 }, (_, hour) => {
+  const clock = `${hour % 12 || 12}:00`;
+  return {
+    value: String(hour * 60),
+    get label() {
+      return hour < 12 ? say(`${clock} ص`, `${clock} AM`) : say(`${clock} م`, `${clock} PM`);
+    },
+  };
+});
+
+const styles = {
+  box: { ...card, padding: 16, gap: 12 },
+  hours: { flexDirection: 'row', gap: 12 },
+  hour: { flex: 1, gap: 4 },
+} as const;

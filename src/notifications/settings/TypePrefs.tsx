@@ -1,0 +1,87 @@
+import { NotificationsApi } from '@/core/notificationsApi';
+import { readNotificationPrefs, type NotificationPrefs } from '@/core/wire/notification';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Loaded } from '@/kit/states';
+import { SwitchMark } from '@/kit/SwitchRow';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useResource } from '@/kit/useResource';
+import { translate } from '@/locale/translate';
+
+import { useChange } from './useChange';
+
+/** Every kind of notification, and the ways it may take. */
+export function TypePrefs() {
+  const loaded = useResource(() => NotificationsApi.prefs().then(readNotificationPrefs));
+  const { busy, busyWith, change } = useChange(loaded);
+
+  const set = (now: NotificationPrefs, type: string, channel: string, on: boolean) =>
+    change(
+      `${type}:${channel}`,
+      () => NotificationsApi.setPref(type, channel, on).then(readNotificationPrefs),
+      { ...now, prefs: { ...now.prefs, [type]: { ...now.prefs[type], [channel]: on } } },
+    );
+
+  return (
+    <Loaded of={loaded}>
+      {(now) => (
+        <Box style={styles.box}>
+          <Text color={colors.ink2}>
+            اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.
+          </Text>
+          {now.types.map(({ key, label, hint, locked }) => (
+            <Box key={key} style={styles.type}>
+              <Text weight="bold" size={15}>
+                {label}
+              </Text>
+              {hint ? (
+                <Text size={13} color={colors.ink2}>
+                  {hint}
+                </Text>
+              ) : null}
+              {now.channels.map((channel) => {
+                const fixed = locked.includes(channel.key);
+                const on = now.prefs[key]?.[channel.key] ?? false;
+                return (
+                  <Tap
+                    key={channel.key}
+                    userContent
+                    accessibilityRole="switch"
+                    accessibilityLabel={`${translate(label)} — ${translate(channel.label)}`}
+                    checked={on}
+                    disabled={fixed || busy}
+                    onPress={() => set(now, key, channel.key, !on)}
+                    style={ui.between}
+                  >
+                    <Text userContent color={fixed ? colors.ink3 : colors.ink} style={styles.fill}>
+                      {translate(channel.label) + (fixed ? translate(' — دائمًا') : '')}
+                    </Text>
+                    <SwitchMark on={on} />
+                  </Tap>
+                );
+              })}
+            </Box>
+          ))}
+          <Button
+            outline
+            title="استعادة الإعدادات الافتراضية"
+            busy={busyWith('reset')}
+            disabled={busy}
+            onPress={() =>
+              change('reset', () => NotificationsApi.resetPrefs().then(readNotificationPrefs))
+            }
+          />
+        </Box>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = {
+  box: { ...card, padding: 16, gap: 16 },
+  type: { gap: 2, borderTopWidth: 1, borderTopColor: colors.line, paddingTop: 14 },
+  fill: { flex: 1 },
+} as const;

@@ -1,0 +1,21 @@
+import { useAction } from '@/kit/useAction';
+import type { Resource } from '@/kit/useResource';
+
+/** Shows a setting's new state at once, and the old one again when the server refuses it. */
+export function useChange<T>({ data, setData }: Pick<Resource<T>, 'data' | 'setData'>) {
+  const { run, busy, busyWith } = useAction({ alerts: true });
+  return {
+    busy,
+    busyWith,
+    change: (key: string, save: () => Promise<T>, next?: T) =>
+      void run(key, async () => {
+        if (next) setData(next);
+        try {
+          setData(await save());
+        } catch (failure) {
+          setData(data);
+          throw failure;
+        }
+      }),
+  };
+}
