@@ -3,7 +3,7 @@ import { secretsOf, type Visit } from '../visit';
 import { Clock } from './native/clock';
 import { describe, startApp } from './native/engine';
 import { expo } from './native/expoModules';
-import { newMemory } from './native/memory';
+import { newMemory, type Notice } from './native/memory';
 import { Network, nextTurn } from './native/network';
 import { BUTTONS, reactModules, type Dialog } from './native/reactModules';
 import { Views, type View } from './native/views';
@@ -15,8 +15,12 @@ const PATIENCE_MS = 10_000;
 const REACTION_MS = 300;
 /** How long people read a question. */
 const READING_MS = 900;
+/** How long news may take to reach the tray: the app looks for it now and then. */
+const RING_MS = 60_000;
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 90;
+
+const isAbout = ({ title, body }: Notice, words: string) => `${title} ${body}`.includes(words);
 
 interface Options {
   /** Answers whatever host the app names. */
@@ -135,6 +139,22 @@ export class Phone {
     await this.wait(PRESS_MS);
     touch('topTouchEnd', []);
     await this.wait(0);
+  }
+
+  /** Waits for a notice with these words to stand in the phone's tray. */
+  async rings(words: string) {
+    const rang = () => [...this.memory.tray.values()].some((notice) => isAbout(notice, words));
+    if (!(await this.until(rang, RING_MS))) throw new Error(`No notice says: ${words}`);
+  }
+
+  /** A finger on a notice in the tray while the app is closed: that opens it. */
+  tapNotice(words: string) {
+    const { tray, tap } = this.memory;
+    const [id, content] = [...tray].find(([, notice]) => isAbout(notice, words)) ?? [];
+    if (!id || !content) throw new Error(`No notice says: ${words}`);
+    tray.delete(id);
+    tap.on = { id, content };
+    this.start();
   }
 
   /** A finger on a button of the question that stands above the app. */

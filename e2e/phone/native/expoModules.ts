@@ -1,6 +1,7 @@
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
 import { fileSystem, folders, secureStore, type Memory } from './memory';
 import { nativeModules } from './modules';
+import { noticeModules } from './notices';
 import type { Network } from './network';
 
 interface Device {
@@ -14,6 +15,7 @@ interface Device {
 /** What the app's device packages ask of the phone. */
 export function expo({ memory, network, address, reload }: Device) {
   const find = nativeModules({
+    ...noticeModules(memory),
     ExpoSecureStore: secureStore(memory),
     ExponentFileSystem: fileSystem(memory),
     FileSystem: {

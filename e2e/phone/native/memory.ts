@@ -1,9 +1,19 @@
+export interface Notice {
+  title: string;
+  body: string;
+  data?: object;
+}
+
 /** What stays on the phone when the app ends. */
 export interface Memory {
   /** The secure store. */
   secrets: Map<string, string>;
   files: Map<string, string>;
   rightToLeft: boolean;
+  /** Notices that stand in the phone's tray. */
+  tray: Map<string, Notice>;
+  /** The notice that was pressed last, until the app has dealt with it. */
+  tap: { on: { id: string; content: Notice } | null };
   /** The last address that the app handed to another one: a browser, the dialler. */
   handedOver: string;
 }
@@ -13,6 +23,8 @@ export const newMemory = (secrets: [string, string][] = []): Memory => ({
   secrets: new Map(secrets),
   files: new Map(),
   rightToLeft: true,
+  tray: new Map(),
+  tap: { on: null },
   handedOver: '',
 });
 

@@ -1,0 +1,38 @@
+import type { Memory, Notice } from './memory';
+
+/** A notice as the system hands it back to the app. */
+const noticeOf = (identifier: string, content: Notice) => ({
+  date: 0,
+  request: { identifier, content, trigger: null },
+});
+
+/** The phone's tray, for an app that may use it. */
+export function noticeModules({ tray, tap }: Pick<Memory, 'tray' | 'tap'>) {
+  const granted = async () => ({ granted: true, canAskAgain: true, status: 'granted' });
+  return {
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: granted,
+      requestPermissionsAsync: granted,
+    },
+    ExpoNotificationScheduler: {
+      async scheduleNotificationAsync(id: string, content: Notice, trigger: object | null) {
+        // What waits for its time never comes: journeys are short.
+        if (!trigger || !('type' in trigger) || trigger.type === 'channel') tray.set(id, content);
+        return id;
+      },
+      getAllScheduledNotificationsAsync: async () => [],
+    },
+    ExpoNotificationPresenter: {
+      getPresentedNotificationsAsync: async () => [...tray].map(([id, one]) => noticeOf(id, one)),
+      dismissNotificationAsync: async (id: string) => void tray.delete(id),
+    },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () =>
+        tap.on && {
+          actionIdentifier: 'default',
+          notification: noticeOf(tap.on.id, tap.on.content),
+        },
+      clearLastNotificationResponse: () => void (tap.on = null),
+    },
+  };
+}
