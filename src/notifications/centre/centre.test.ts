@@ -1,0 +1,151 @@
+import { readNotifications } from '@/core/wire/notification';
+
+import { filterQuery, offeredFilters, withUnread } from './filters';
+import { styleOf } from './look';
+import { rowsOf, withNewest, type Row } from './rows';
+import { claimsRow, swiped } from './swipe';
+import { upToDate } from './upToDate';
+import { dayGroup, relTime } from './when';
+
+const at = (day: number, hour: number, minute = 0, second = 0) =>
+  new Date(2026, 2, day, hour, minute, second);
+
+test.each([
+  [at(10, 12, 0, 30), at(10, 12), 'الآن', 'now'],
+  [at(10, 12, 0, 29), at(10, 12, 0, 58), 'الآن', 'now'],
+  [at(10, 12), at(10, 12, 0, 30), 'منذ 1 د', '1m ago'],
+  [at(10, 12), at(10, 12, 59, 36), 'منذ 1 س', '1h ago'],
+  [at(9, 23, 30), at(10, 1), 'منذ 2 س', '2h ago'],
+  [at(10, 0, 30), at(10, 23), 'منذ 23 س', '23h ago'],
+  [at(9, 9), at(10, 20), 'أمس 9:00 ص', 'Yesterday 9:00'],
+  [at(8, 20), at(10, 3), '8 مارس', '8 Mar'],
+])('what happened at %s is told at %s as %s', (then, now, arabic, english) => {
+  const said = (en: boolean) => relTime(then.toISOString(), en, now.getTime());
+  expect([said(false), said(true)]).toEqual([arabic, english]);
+});
+
+test.each([
+  [at(10, 0), 'today'],
+  [at(9, 23, 59), 'yesterday'],
+  [at(4, 0), 'week'],
+  [new Date(at(4, 0).getTime() - 1), 'older'],
+])('%s stands under %s', (time, day) => {
+  expect(dayGroup(time.toISOString(), at(10, 15))).toBe(day);
+});
+
+test('a time that is none says nothing and stands at the end', () => {
+  expect([relTime('soon', false), dayGroup('soon')]).toEqual(['', 'older']);
+});
+
+test('each view asks the server in its own words', () => {
+  expect(filterQuery('all')).toBe('v=2&limit=30');
+  expect(filterQuery('unread', 'a&b')).toBe('v=2&limit=30&unread=1&cursor=a%26b');
+  expect(filterQuery('orders')).toBe('v=2&limit=30&tab=orders');
+});
+
+const counts = {
+  unread: 3,
+  byTab: { mine: { total: 9, unread: 3 }, alerts: { total: 4, unread: 0 }, orders: NONE() },
+};
+function NONE() {
+  return { total: 0, unread: 0 };
+}
+
+test('views without anything are not offered, unless one is open', () => {
+  const offered = offeredFilters('orders', counts).map(({ key, count }) => [key, count]);
+  expect(offered).toEqual([
+    ['all', 3],
+    ['unread', 0],
+    ['mine', 3],
+    ['alerts', 0],
+    ['orders', 0],
+  ]);
+});
+
+test('counts follow what is read, and never fall below nothing', () => {
+  expect(withUnread(counts, 'mine', -1)).toMatchObject({
+    unread: 2,
+    byTab: { mine: { unread: 2 } },
+  });
+  expect(withUnread(counts, 'alerts', -1).byTab.alerts).toEqual({ total: 4, unread: 0 });
+});
+
+const { items } = readNotifications({
+  items: [1, 2, 3, 4, 5, 6].map((id) => ({
+    id,
+    title: '',
+    at: new Date(Date.now() - id * 1000).toISOString(),
+    priority: id < 6 ? 1 : 3,
+  })),
+});
+const names = (rows: Row[]) =>
+  rows.map((row) => (row.kind === 'item' ? `${row.key}${row.pinned ? '!' : ''}` : row.kind));
+
+test('three urgent ones stand on top; the others wait in their day until all are asked for', () => {
+  expect(names(rowsOf(items, 'all', { open: true, all: false }))).toEqual([
+    'urgent',
+    '1!',
+    '2!',
+    '3!',
+    'more',
+    'day',
+    '4',
+    '5',
+    '6',
+  ]);
+  expect(names(rowsOf(items, 'all', { open: true, all: true }))).toEqual([
+    'urgent',
+    '1!',
+    '2!',
+    '3!',
+    '4!',
+    '5!',
+    'more',
+    'day',
+    '6',
+  ]);
+  expect(names(rowsOf(items, 'all', { open: false, all: false }))).toEqual([
+    'urgent',
+    'day',
+    '4',
+    '5',
+    '6',
+  ]);
+  expect(names(rowsOf(items, 'mine', { open: true, all: false }))[0]).toBe('day');
+});
+
+test('a fresh first page leaves what is further down in its place', () => {
+  const first = items.slice(1, 3);
+  expect(withNewest(items, first, true).map(({ id }) => id)).toEqual([2, 3, 4, 5, 6]);
+  expect(withNewest(items, first, false)).toEqual(first);
+});
+
+test('the sign tells what happened, on the ground of its kind', () => {
+  const hearted = styleOf({ kind: 'unheard', icon: 'heart' });
+  expect([hearted.label, hearted.bg]).toEqual(['حفظ', styleOf({ kind: '' }).bg]);
+  expect(styleOf({ kind: 'alerts', icon: 'toString' }).label).toBe('تنبيه');
+});
+
+test('only a long sideways move counts, and it means the same in both directions of reading', () => {
+  expect([claimsRow(20, 15), claimsRow(20, 5), claimsRow(-14, 0)]).toEqual([false, true, false]);
+  expect([swiped(87, true), swiped(-88, true), swiped(88, true)]).toEqual([
+    null,
+    'forward',
+    'back',
+  ]);
+  expect([swiped(88, false), swiped(-88, false)]).toEqual(['forward', 'back']);
+});
+
+test('a reply from before a change is asked for again', async () => {
+  const { change, read } = upToDate();
+  const replies = ['old', 'in between', 'new'];
+  let done: () => void = () => undefined;
+  const reply = await read(async () => {
+    if (replies.length === 3) void change(new Promise<void>((resolve) => (done = resolve)));
+    else done();
+    await Promise.resolve();
+    await Promise.resolve();
+    return replies.shift();
+  });
+  expect(reply).toBe('new');
+});

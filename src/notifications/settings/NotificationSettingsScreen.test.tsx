@@ -1,0 +1,36 @@
+import { screen } from '@testing-library/react-native';
+
+import { alerts } from '@/testing/device';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+
+const PUSH = 'متاجر تتابعها — إشعار على الهاتف';
+const isOn = (label: string) => screen.getByLabelText(label).props.accessibilityState.checked;
+
+test('a switch moves at once, and back when the server refuses', async () => {
+  const { marketplace, sent } = await showScreen(<NotificationSettingsScreen />, { as: 'buyer' });
+  await press(PUSH);
+  expect(isOn(PUSH)).toBe(false);
+  expect(sent('PATCH /api/m/notification-prefs')).toEqual([
+    { changes: [{ type: 'follows', channel: 'push', enabled: false }] },
+  ]);
+  marketplace.misbehave({ path: /prefs/, how: { status: 500 } });
+  await press(PUSH);
+  expect(isOn(PUSH)).toBe(false);
+  expect(alerts).toHaveLength(1);
+  marketplace.behave();
+  await press('استعادة الإعدادات الافتراضية');
+  expect(isOn(PUSH)).toBe(true);
+});
+
+test('only what was changed of the quiet hours is sent', async () => {
+  const { sent } = await showScreen(<NotificationSettingsScreen />, { as: 'buyer' });
+  await press('تفعيل ساعات الهدوء');
+  expect(screen.getByText('10:00 م')).toBeTruthy();
+  await press('5');
+  expect(sent('PATCH /api/m/notifications/settings')).toEqual([
+    { quietEnabled: true },
+    { dailyCap: 5 },
+  ]);
+});
