@@ -1,0 +1,38 @@
+import { test } from './test';
+
+test('an address is kept, here and abroad, and leaves when its owner says so', async ({
+  phone,
+}) => {
+  await phone.open('/addresses', { as: 'buyer' });
+  await phone.press('إضافة عنوان');
+  await phone.press('السعودية');
+  await phone.type('المنطقة أو الإمارة', 'منطقة الرياض');
+  await phone.type('المدينة', 'الرياض');
+  await phone.type('العنوان بالتفصيل', 'شارع العليا، مبنى 12');
+  await phone.press('حفظ العنوان');
+  await phone.shows('السعودية · منطقة الرياض · الرياض');
+
+  await phone.press('حذف العنوان');
+  await phone.answer('حذف');
+  await phone.shows('لا توجد عناوين محفوظة');
+});
+
+test('somebody blocked can be heard again', async ({ phone }) => {
+  await phone.open('/seller?id=4', { as: 'buyer' });
+  await phone.press('حظر هذا المستخدم');
+  await phone.answer('حظر');
+  phone.start('/blocked-users');
+  await phone.shows('منى شريف');
+  await phone.press('إلغاء الحظر');
+  await phone.shows('لا توجد حسابات محظورة');
+});
+
+test('a seller who is away has an answer sent, once', async ({ phone }) => {
+  await phone.open('/auto-reply', { as: 'seller' });
+  await phone.press('تفعيل الرد التلقائي');
+  await phone.press('حفظ');
+  await phone.shows('اكتب نص الرد أولًا.');
+  await phone.type('نص الرد', 'أنا في العمل حتى السادسة.');
+  await phone.press('حفظ');
+  await phone.shows('سيُرسل ردك تلقائيًا عند غيابك.');
+});
