@@ -1,6 +1,6 @@
 import { later } from '../later';
+import { answerTo } from '../seed/answers';
 import type { State } from '../state';
-import { answerTo } from './answers';
 import { answerWhileAway } from './autoReply';
 import { otherSide, say, type Conversation, type Message } from './talk';
 

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { use, useRef, type ReactNode, type RefObject } from 'react';
@@ -18,6 +17,7 @@ import { OverTabBar } from './tabBar';
 import { Text } from './Text';
 import { bgTone, statusBarStyle } from './theme';
 import { ui } from './ui';
+import { useLeave } from './useLeave';
 
 export interface ScreenProps {
   title: string;
@@ -115,13 +115,12 @@ function Footer({ children }: { children: ReactNode }) {
 }
 
 function BackButton({ onPress }: { onPress?: () => void }) {
-  const router = useRouter();
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  const leave = useLeave();
   return (
     <IconButton
       of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
       label="رجوع"
-      onPress={onPress ?? goBack}
+      onPress={onPress ?? leave}
     />
   );
 }

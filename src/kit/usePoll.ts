@@ -15,36 +15,52 @@ export interface Polling {
 /**
  * Runs `fn` at once, at each return to the foreground, and by the timer while the app is in front;
  * never twice at a time. `run.current` is false once the subject has changed or the polling has
- * ended: a late answer is to be dropped. Gives a way to run it now.
+ * ended: a late answer is to be dropped. Gives a way to run it now: after a run that is under way,
+ * which may have missed what has just changed. That settles when the new run has ended.
  */
 export function usePoll(
   fn: (run: Run) => unknown,
   { every, about = true, atOnce = true }: Polling,
-): () => void {
+): () => Promise<void> {
   const newest = useRef(fn);
   useLayoutEffect(() => {
     newest.current = fn;
   });
-  const now = useRef(() => {});
+  const now = useRef(rest);
 
   useEffect(() => {
     if (!about) return;
     const runs = latest();
     const run = runs.next();
-    let running = false;
+    let running: Promise<void> | undefined;
+    let following: Promise<void> | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
-    async function tick() {
+    function tick(): Promise<void> {
       clearTimeout(timer);
-      if (running) return;
-      running = true;
+      if (!running) running = turn();
+      return running;
+    }
+
+    async function turn() {
       try {
         await newest.current(run);
       } catch {
         // The next turn tries again.
       }
-      running = false;
+      running = undefined;
       wait();
+    }
+
+    function afresh(): Promise<void> {
+      if (!running) return tick();
+      if (!following) {
+        following = running.then(() => {
+          following = undefined;
+          return run.current ? tick() : undefined;
+        });
+      }
+      return following;
     }
 
     function wait() {
@@ -53,12 +69,12 @@ export function usePoll(
 
     if (!atOnce) wait();
     else if (appActivity.isActive()) void tick();
-    now.current = () => void tick();
+    now.current = afresh;
     const stopActive = appActivity.onActive(tick);
     const stopInactive = appActivity.onInactive(() => clearTimeout(timer));
     return () => {
       runs.stop();
-      now.current = () => {};
+      now.current = rest;
       clearTimeout(timer);
       stopActive();
       stopInactive();
@@ -67,3 +83,5 @@ export function usePoll(
 
   return useCallback(() => now.current(), []);
 }
+
+const rest = async () => {};

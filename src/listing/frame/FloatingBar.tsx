@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
@@ -9,6 +8,7 @@ import { Icon, type Glyph } from '@/kit/Icon';
 import { Tap } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { bgTone, colors } from '@/kit/theme';
+import { useLeave } from '@/kit/useLeave';
 import { layoutDirection } from '@/platform/direction';
 
 /** The height of the bar's row, below the phone's status bar. */
@@ -25,7 +25,7 @@ export interface FloatingBarProps {
 
 /** The way back and the page's own buttons, over its picture. What lies beside them stays touchable. */
 export function FloatingBar({ solid, title, children }: FloatingBarProps) {
-  const router = useRouter();
+  const leave = useLeave();
   const { top } = useSafeAreaInsets();
   return (
     <View pointerEvents="box-none" style={[styles.bar, { paddingTop: top }, solid && styles.solid]}>
@@ -34,7 +34,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
           of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
           label="رجوع"
           solid={solid}
-          onPress={() => (router.canGoBack() ? router.back() : router.replace('/'))}
+          onPress={leave}
         />
         <View pointerEvents="none" style={styles.title}>
           {solid ? title : null}

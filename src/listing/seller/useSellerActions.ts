@@ -1,15 +1,17 @@
 import { useRouter } from 'expo-router';
 
 import { SITE } from '@/core/build';
-import { setBlocked, startChat } from '@/core/contact';
+import { startChat } from '@/core/contact';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readFollow, type SellerProfile } from '@/core/wire/seller';
-import { Alert, confirm } from '@/kit/Alert';
+import { Alert } from '@/kit/Alert';
+import { askAndBlock } from '@/kit/askAndBlock';
 import { notifyError } from '@/kit/errors';
 import { openExternal } from '@/kit/links';
 import { useAction } from '@/kit/useAction';
 import type { Resource } from '@/kit/useResource';
+import { useLeave } from '@/kit/useLeave';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
@@ -29,6 +31,7 @@ interface Subject {
 /** What a visitor can do on a seller's page, and what sellers can do on their own. */
 export function useSellerActions({ seller, own, setData }: Subject) {
   const router = useRouter();
+  const leave = useLeave();
   const need = useSignedIn();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busyWith } = useAction({ alerts: true });
@@ -44,15 +47,7 @@ export function useSellerActions({ seller, own, setData }: Subject) {
   }
 
   async function block() {
-    const sure = await confirm(
-      'حظر المستخدم',
-      'سيُخفى محتواه ومحادثاته عنك. يمكنك إلغاء الحظر من الإعدادات.',
-      { action: 'حظر', danger: true },
-    );
-    if (!sure) return;
-    await setBlocked(seller, true);
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
+    if (await askAndBlock(seller)) leave();
   }
 
   function actionsOn(

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Chat() {
-  return <Coming title="المحادثة" />;
-}
+export { ChatScreen as default } from '@/chat/thread/ChatScreen';

@@ -2,7 +2,7 @@ import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
 import type { State } from '../state';
-import type { Conversation, Message } from './talk';
+import type { Conversation, Message } from '../chat/talk';
 
 /** What a seller says to a buyer's words; the first that fits. */
 const SELLER: [about: RegExp, answer: string][] = [

@@ -1,0 +1,163 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { DataBanner } from '@/kit/DataBanner';
+import { Box } from '@/kit/primitives';
+import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
+import { AuthGate, ErrorState, Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { ChatComposer } from '../composer/ChatComposer';
+import { ChatHeader } from './ChatHeader';
+import { ChatPanel, type Panel } from '../composer/ChatPanel';
+import { ChatSheets, type OpenSheet } from './ChatSheets';
+import { useLiveChat, useTypingPing } from './live';
+import { MessageList } from './MessageList';
+import { otherSide } from './model';
+import { PhotoViewer } from './PhotoViewer';
+import { pickChatPhoto } from './pickChatPhoto';
+import { useOutbox } from './useOutbox';
+import { useThread } from './useThread';
+
+/** A buyer and a seller talking about a listing. */
+export function ChatScreen() {
+  const { id } = useRouteParams('id');
+  const user = useSession((session) => session.user?.id);
+  // Another conversation, or another reader, begins with nothing of the last.
+  return <Conversation key={`${id} ${user}`} id={Number(id) || 0} signedIn={user !== undefined} />;
+}
+
+function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
+  const router = useRouter();
+  const { top, bottom } = useSafeAreaInsets();
+  const [body, setBody] = useState('');
+  const [panel, setPanel] = useState<Panel | null>(null);
+  const [sheet, setSheet] = useState<OpenSheet | null>(null);
+  const [shown, setShown] = useState<string | null>(null);
+
+  const known = useThread(id);
+  const { thread, error, refresh } = known;
+  const outbox = useOutbox(id, known, (words) =>
+    setBody((typed) => [words, typed].filter(Boolean).join('\n')),
+  );
+  const typing = useLiveChat(id, signedIn, refresh);
+  const ping = useTypingPing(id);
+  const photo = useAction({ alerts: true });
+
+  const other = thread && otherSide(thread.conv, thread.me);
+  const openProfile = other?.id
+    ? () => router.push({ pathname: '/storefront', params: { seller: other.id } })
+    : undefined;
+
+  function write(text: string) {
+    setBody(text);
+    ping();
+  }
+
+  function sendText() {
+    outbox.sendText(body);
+    setBody('');
+  }
+
+  function sendPhoto() {
+    void photo.run(async () => {
+      const picked = await pickChatPhoto();
+      if (!picked) return;
+      const caption = body.trim();
+      outbox.sendPhoto(picked, caption);
+      setBody((typed) => (typed.trim() === caption ? '' : typed));
+    });
+  }
+
+  async function sendAudio(uri: string, duration: number) {
+    await Api.audio(id, uri, duration);
+    await refresh();
+  }
+
+  return (
+    <Box style={ui.page}>
+      <ScreenStatusBar />
+      <View style={[styles.fill, { paddingTop: top, paddingBottom: bottom }]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ChatHeader
+            conv={thread?.conv}
+            typing={typing}
+            onProfile={openProfile}
+            onOffer={
+              signedIn && thread
+                ? () => setPanel((open) => (open === 'offer' ? null : 'offer'))
+                : undefined
+            }
+            onMore={signedIn && thread ? () => setSheet('menu') : undefined}
+          />
+          <DataBanner />
+          {error && thread ? (
+            <Box accessibilityRole="alert" style={styles.strip}>
+              <Text size={12} color={colors.red} numberOfLines={2}>
+                {error}
+              </Text>
+            </Box>
+          ) : null}
+          <View style={styles.fill}>
+            <AuthGate>
+              {thread ? (
+                <MessageList
+                  thread={thread}
+                  outgoing={outbox.outgoing}
+                  convId={id}
+                  onChanged={refresh}
+                  onShowPhoto={setShown}
+                />
+              ) : error ? (
+                <ErrorState error={error} retry={refresh} />
+              ) : (
+                <Loading />
+              )}
+            </AuthGate>
+          </View>
+          {signedIn && (thread || !error) ? (
+            <ChatComposer
+              body={body}
+              onChangeBody={write}
+              busy={photo.busy || !thread}
+              onSendText={sendText}
+              onAttach={() => setSheet('attach')}
+              onPickPhoto={sendPhoto}
+              onSendAudio={sendAudio}
+              above={
+                <ChatPanel
+                  open={panel}
+                  id={id}
+                  conv={thread?.conv}
+                  onClose={() => setPanel(null)}
+                  onSent={refresh}
+                />
+              }
+            />
+          ) : null}
+        </KeyboardAvoidingView>
+      </View>
+      <ChatSheets
+        open={sheet}
+        onClose={() => setSheet(null)}
+        thread={thread}
+        onPhoto={sendPhoto}
+        onPanel={setPanel}
+      />
+      <PhotoViewer uri={shown} onClose={() => setShown(null)} />
+    </Box>
+  );
+}
+
+const styles = {
+  fill: { flex: 1 },
+  strip: { paddingHorizontal: 20, paddingVertical: 8, backgroundColor: colors.redSoft },
+} as const;

@@ -1,0 +1,133 @@
+import { useRouter } from 'expo-router';
+import Ban from 'lucide-react-native/icons/ban';
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import Flag from 'lucide-react-native/icons/flag';
+import HandCoins from 'lucide-react-native/icons/hand-coins';
+import Images from 'lucide-react-native/icons/images';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Package from 'lucide-react-native/icons/package';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import UserRound from 'lucide-react-native/icons/user-round';
+
+import type { ChatThread } from '@/core/wire/conversation';
+import { notifyError } from '@/kit/errors';
+import { AttachSheet, MenuSheet, type SheetItem } from '@/kit/ItemSheets';
+import { colors } from '@/kit/theme';
+import { useLeave } from '@/kit/useLeave';
+import { askAndBlock } from '@/kit/askAndBlock';
+
+import type { Panel } from '../composer/ChatPanel';
+import { otherSide } from './model';
+
+export type OpenSheet = 'attach' | 'menu';
+
+export interface ChatSheetsProps {
+  open: OpenSheet | null;
+  onClose: () => void;
+  thread: ChatThread | null;
+  onPhoto: () => void;
+  onPanel: (panel: Panel) => void;
+}
+
+/** What can be sent beside words, and what can be done about the conversation. */
+export function ChatSheets({ open, onClose, thread, onPhoto, onPanel }: ChatSheetsProps) {
+  const menu = useMenu(thread);
+  const attach: SheetItem[] = [
+    { key: 'photo', label: 'صورة', icon: Images, color: '#2563EB', onPress: onPhoto },
+    {
+      key: 'offer',
+      label: 'عرض سعر',
+      icon: HandCoins,
+      color: '#08754F',
+      onPress: () => onPanel('offer'),
+    },
+    {
+      key: 'meeting',
+      label: 'مكان لقاء',
+      icon: CalendarClock,
+      color: '#B45309',
+      onPress: () => onPanel('meeting'),
+    },
+    {
+      key: 'location',
+      label: 'موقعي',
+      icon: MapPin,
+      color: '#BA3038',
+      onPress: () => onPanel('location'),
+    },
+  ];
+  return (
+    <>
+      <AttachSheet visible={open === 'attach'} onClose={onClose} items={attach} />
+      <MenuSheet
+        visible={open === 'menu'}
+        onClose={onClose}
+        title={thread?.conv.other}
+        items={menu}
+      />
+    </>
+  );
+}
+
+function useMenu(thread: ChatThread | null): SheetItem[] {
+  const router = useRouter();
+  const leave = useLeave();
+  if (!thread) return [];
+  const { listing_id } = thread.conv;
+  const { id, sells } = otherSide(thread.conv, thread.me);
+
+  async function block() {
+    try {
+      if (await askAndBlock(id)) leave();
+    } catch (failure) {
+      notifyError(failure);
+    }
+  }
+
+  const listing: SheetItem = {
+    key: 'listing',
+    label: 'عرض الإعلان',
+    icon: Package,
+    color: colors.navy,
+    onPress: () => router.push(`/listing/${listing_id}`),
+  };
+  const safety: SheetItem = {
+    key: 'safety',
+    label: 'نصائح الأمان',
+    icon: ShieldCheck,
+    color: colors.navy,
+    onPress: () => router.push('/safety'),
+  };
+  if (id <= 0) return [listing, safety];
+  return [
+    listing,
+    {
+      key: 'profile',
+      label: sells ? 'صفحة البائع' : 'الملف الشخصي',
+      icon: UserRound,
+      color: colors.navy,
+      onPress: () => router.push({ pathname: '/storefront', params: { seller: id } }),
+    },
+    safety,
+    {
+      key: 'report',
+      label: 'إبلاغ عن المستخدم',
+      icon: Flag,
+      color: colors.red,
+      danger: true,
+      onPress: () =>
+        router.push({
+          pathname: '/report',
+          params: { kind: 'user', user: id, listing: listing_id },
+        }),
+    },
+    {
+      key: 'block',
+      label: 'حظر المستخدم',
+      icon: Ban,
+      color: colors.red,
+      danger: true,
+      onPress: () => void block(),
+    },
+  ];
+}

@@ -1,0 +1,119 @@
+import { Pressable } from 'react-native';
+
+import { privateMediaSource } from '@/core/media';
+import type { ChatMessage } from '@/core/wire/conversation';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { compactLength } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+import { Api } from '@/core/marketApi';
+import { currencyLabel } from '@/locale/markets';
+import { translate } from '@/locale/translate';
+
+import { AudioBubble } from './AudioBubble';
+import { bubbleColors } from './bubbleColors';
+import { isStructured, offerStatus } from './structure';
+import { StructuredBubble } from './StructuredBubble';
+
+export interface BodyProps {
+  message: ChatMessage;
+  mine: boolean;
+  convId: number;
+  /** In which offers are made. */
+  currency: string;
+  /** The photo where it still lies on this phone. */
+  photo?: string;
+  /** An offer or a meeting has been answered. */
+  onChanged: () => unknown;
+  onShowPhoto: (uri: string) => void;
+  /** What is pressed inside the bubble takes the press from it: a long one is passed on. */
+  onLongPress?: () => void;
+}
+
+/** What a message says, by its kind. Without its file a photo or a voice note is its words. */
+export function MessageBody(props: BodyProps) {
+  const { message, mine, convId, photo, onChanged, onLongPress } = props;
+  const picture = photo ?? message.image_uri;
+  if (isStructured(message)) {
+    return <StructuredBubble item={message} mine={mine} convId={convId} onChanged={onChanged} />;
+  }
+  if (message.kind === 'image' && picture) return <Photo {...props} uri={picture} />;
+  if (message.kind === 'audio' && message.audio_uri) {
+    return <AudioBubble uri={message.audio_uri} light={mine} onLongPress={onLongPress} />;
+  }
+  if (message.kind === 'offer') return <Offer {...props} />;
+  return (
+    <Text userContent={message.kind === 'text'} size={17} color={bubbleColors(mine).strong}>
+      {message.body}
+    </Text>
+  );
+}
+
+function Photo({ message, mine, uri, onShowPhoto, onLongPress }: BodyProps & { uri: string }) {
+  return (
+    <Box style={styles.lines}>
+      <Pressable
+        accessibilityRole="imagebutton"
+        accessibilityLabel={translate('عرض الصورة')}
+        delayLongPress={400}
+        onLongPress={onLongPress}
+        onPress={() => onShowPhoto(uri)}
+      >
+        <RetryImage
+          source={privateMediaSource(uri)}
+          contentFit="cover"
+          transition={120}
+          style={styles.photo}
+        />
+      </Pressable>
+      {message.body.trim() ? (
+        <Text userContent size={16} color={bubbleColors(mine).strong}>
+          {message.body}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+function Offer({ message, mine, currency, onChanged }: BodyProps) {
+  const { id, amount = 0, status } = message;
+  const { strong, soft, good } = bubbleColors(mine);
+  const { run, busy } = useAction({ alerts: true });
+  const answer = (accept: boolean) => {
+    void run(async () => {
+      await Api.answerOffer(id, accept);
+      await onChanged();
+    });
+  };
+  return (
+    <Box style={styles.lines}>
+      <Text size={17} weight="medium" color={strong}>
+        {`عرض سعر: ${amount} ${currencyLabel(currency)}`}
+      </Text>
+      <Text size={12} color={status === 'accepted' ? good : soft}>
+        {offerStatus(status)}
+      </Text>
+      {!mine && status === 'pending' ? (
+        <Box style={styles.answers}>
+          <Box style={styles.answer}>
+            <Button title="قبول" busy={busy} onPress={() => answer(true)} />
+          </Box>
+          <Box style={styles.answer}>
+            <Button outline title="رفض" busy={busy} onPress={() => answer(false)} />
+          </Box>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const side = compactLength(220);
+
+const styles = {
+  lines: { gap: 8 },
+  photo: { width: side, height: side, borderRadius: 14 },
+  answers: { flexDirection: 'row', gap: 8 },
+  answer: { flex: 1, minWidth: 96 },
+} as const;

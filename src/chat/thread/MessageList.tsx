@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+import { FlatList } from 'react-native';
+
+import type { ChatThread } from '@/core/wire/conversation';
+import { compactStyle } from '@/kit/scale';
+
+import { lastRead, rowsOf, type Outgoing, type Row } from './model';
+import { MessageRow } from './MessageRow';
+import type { BodyProps } from './MessageBody';
+
+export interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
+  thread: ChatThread;
+  outgoing: readonly Outgoing[];
+}
+
+/** The messages from the newest up: the list opens at its end, however long it is. */
+export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
+  const { me, conv } = thread;
+  const read = lastRead(thread);
+  const list = useRef<FlatList<Row>>(null);
+
+  // Who writes wants to see what they wrote.
+  useEffect(() => {
+    if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [outgoing.length]);
+
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      data={rowsOf(thread, outgoing)}
+      keyExtractor={(row) => row.key}
+      renderItem={({ item: { key: _key, ...row } }) => (
+        <MessageRow
+          {...row}
+          {...shared}
+          mine={row.message.sender_id === me}
+          currency={conv.currency}
+          lastRead={row.message.id === read}
+        />
+      )}
+      initialNumToRender={12}
+      maxToRenderPerBatch={8}
+      windowSize={7}
+      // Whoever reads further up stays there while new messages arrive.
+      maintainVisibleContentPosition={HOLD}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const HOLD = { minIndexForVisible: 0, autoscrollToTopThreshold: 60 };
+
+const styles = {
+  list: { flex: 1 },
+  content: compactStyle({ padding: 20, gap: 18 } as const),
+};

@@ -1,0 +1,151 @@
+import { useRouter } from 'expo-router';
+import Clock from 'lucide-react-native/icons/clock';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import { memo } from 'react';
+import { Pressable } from 'react-native';
+
+import type { ChatMessage } from '@/core/wire/conversation';
+import { Icon } from '@/kit/Icon';
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { compactStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, fgTone, radius } from '@/kit/theme';
+import { dateText } from '@/lib/dates';
+import { appLocale, translate } from '@/locale/translate';
+
+import { MessageBody, type BodyProps } from './MessageBody';
+import { isAutoReply } from './structure';
+
+export interface MessageRowProps extends BodyProps {
+  /** On its way. */
+  sending: boolean;
+  /** The newest own message that the other side has read. */
+  lastRead: boolean;
+  /** The first of its day says which. */
+  opensDay: boolean;
+}
+
+/** One message. Rows are drawn again only when something of their own has changed. */
+export const MessageRow = memo(function MessageRow({
+  sending,
+  lastRead,
+  opensDay,
+  ...body
+}: MessageRowProps) {
+  const { message, mine } = body;
+  const router = useRouter();
+  const reportable = !mine && message.kind !== 'system' && message.id > 0;
+  const report = reportable
+    ? () => router.push({ pathname: '/report', params: { kind: 'message', message: message.id } })
+    : undefined;
+  const side = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
+
+  return (
+    <Box style={styles.row}>
+      {opensDay ? <Day of={message.created_at} /> : null}
+      <Box style={[styles.message, side]}>
+        {!mine && message.warnings.length ? <Warnings of={message.warnings} /> : null}
+        <Pressable
+          accessible={false}
+          accessibilityHint={report && translate('اضغط مطولًا للإبلاغ عن الرسالة')}
+          delayLongPress={400}
+          onLongPress={report}
+          style={[styles.bubble, mine ? styles.own : styles.other, side]}
+        >
+          <MessageBody {...body} onLongPress={report} />
+        </Pressable>
+        <Box style={[styles.foot, side]}>
+          {sending ? (
+            <>
+              <Icon of={Clock} size={12} color={colors.ink2} />
+              <Text size={11} color={colors.ink2}>
+                جارٍ الإرسال…
+              </Text>
+            </>
+          ) : (
+            <Text userContent size={11} color={colors.ink2}>
+              {dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' })}
+            </Text>
+          )}
+          {isAutoReply(message) ? (
+            <Text size={11} color={colors.ink2}>
+              رد تلقائي
+            </Text>
+          ) : null}
+          {lastRead ? (
+            <Text size={11} color={colors.ok}>
+              ✓✓ تمت القراءة
+            </Text>
+          ) : null}
+          {report ? (
+            <IconButton
+              of={EllipsisVertical}
+              label="إبلاغ عن الرسالة"
+              size={14}
+              color={colors.ink2}
+              hitSlop={10}
+              onPress={report}
+              style={styles.more}
+            />
+          ) : null}
+        </Box>
+      </Box>
+    </Box>
+  );
+});
+
+function Day({ of }: { of: ChatMessage['created_at'] }) {
+  const text = dateText(of, appLocale(), { weekday: 'long', day: 'numeric', month: 'long' });
+  return text ? (
+    <Text userContent size={12} color={colors.ink2} style={styles.day}>
+      {text}
+    </Text>
+  ) : null;
+}
+
+function Warnings({ of }: { of: readonly string[] }) {
+  return (
+    <Box accessibilityRole="alert" style={styles.warnings}>
+      <Icon of={TriangleAlert} size={18} color={AMBER} />
+      <Box style={styles.warningLines}>
+        {of.map((warning) => (
+          <Text key={warning} size={12} color={fgTone(AMBER)}>
+            {warning}
+          </Text>
+        ))}
+      </Box>
+    </Box>
+  );
+}
+
+const AMBER = '#7A4B00';
+
+const styles = {
+  row: { gap: 12 },
+  message: { maxWidth: '87%', gap: 6 },
+  bubble: compactStyle({ padding: 16, borderRadius: radius.surface } as const),
+  // On the screen's own sides, whichever way the language runs.
+  own: compactStyle({
+    backgroundColor: colors.primary,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 24,
+  } as const),
+  other: compactStyle({
+    backgroundColor: colors.light,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 4,
+  } as const),
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 6 },
+  more: { minWidth: 24, minHeight: 24 },
+  day: { textAlign: 'center' },
+  warnings: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderRadius: radius.md,
+    backgroundColor: bgTone('#FFF3D6'),
+  },
+  warningLines: { flex: 1, gap: 4 },
+} as const;

@@ -1,0 +1,54 @@
+import X from 'lucide-react-native/icons/x';
+import { Modal, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { privateMediaSource } from '@/core/media';
+import { IconButton } from '@/kit/IconButton';
+import { RetryImage } from '@/kit/RetryImage';
+import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
+
+export interface PhotoViewerProps {
+  /** None while closed. */
+  uri: string | null;
+  onClose: () => void;
+}
+
+/** A photo of the conversation on the whole screen. */
+export function PhotoViewer({ uri, onClose }: PhotoViewerProps) {
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal
+      transparent
+      visible={uri !== null}
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={styles.layer}>
+        <ScreenStatusBar style="light" />
+        {uri ? (
+          <RetryImage
+            source={privateMediaSource(uri)}
+            contentFit="contain"
+            style={{ width, height: height * 0.8 }}
+          />
+        ) : null}
+        <View style={[styles.close, { top: top + 8 }]}>
+          <IconButton of={X} label="إغلاق" color="#fff" onPress={onClose} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = {
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.94)',
+  },
+  close: { position: 'absolute', end: 10 },
+} as const;

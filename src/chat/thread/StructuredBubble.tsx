@@ -1,0 +1,144 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import MapPin from 'lucide-react-native/icons/map-pin';
+
+import { Cl } from '@/core/listingApi';
+import type { ChatMessage, ChatMeta } from '@/core/wire/conversation';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { openExternal, openMap } from '@/kit/links';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+import { dateText } from '@/lib/dates';
+import { appLocale, translate } from '@/locale/translate';
+
+import { placeLabel } from '../meetingPlaces';
+import { bubbleColors } from './bubbleColors';
+import { mapUrl, meetingStatus } from './structure';
+
+export interface StructuredBubbleProps {
+  item: ChatMessage;
+  mine: boolean;
+  convId: number;
+  /** An answer has been taken. */
+  onChanged: () => unknown;
+}
+
+/** A meeting that is proposed, or a place. Says nothing when it was sent without time or position. */
+export function StructuredBubble({ item, ...rest }: StructuredBubbleProps) {
+  const { meta = {} } = item;
+  if (item.kind === 'location') return <Place meta={meta} mine={rest.mine} />;
+  return meta.at ? <Meeting id={item.id} meta={meta} {...rest} /> : null;
+}
+
+function Place({ meta, mine }: { meta: ChatMeta; mine: boolean }) {
+  const { lat, lng, approx, label } = meta;
+  const { strong, soft } = bubbleColors(mine);
+  if (lat === undefined || lng === undefined) return null;
+  return (
+    <Box style={styles.lines}>
+      <Heading of={MapPin} title={approx === false ? 'موقع محدد' : 'موقع تقريبي'} color={strong} />
+      {label ? (
+        <Text userContent color={strong}>
+          {label}
+        </Text>
+      ) : null}
+      <Box style={styles.links}>
+        <Tap accessibilityRole="link" onPress={() => openMap(lat, lng).catch(notifyError)}>
+          <Text weight="bold" color={strong} style={styles.link}>
+            افتح في الخرائط
+          </Text>
+        </Tap>
+        <Tap accessibilityRole="link" onPress={() => openExternal(mapUrl({ lat, lng }))}>
+          <Text size={12} color={soft} style={styles.link}>
+            OpenStreetMap
+          </Text>
+        </Tap>
+      </Box>
+    </Box>
+  );
+}
+
+type MeetingProps = { id: number; meta: ChatMeta } & Omit<StructuredBubbleProps, 'item'>;
+
+function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
+  const { place, name = '', at, alternative, note, status } = meta;
+  const { strong, soft, good } = bubbleColors(mine);
+  const { run, busy } = useAction({ alerts: true });
+  const open = status === undefined || status === 'proposed';
+  const answer = (accept: boolean, other = false, cancel = false) => {
+    void run(async () => {
+      await Cl.answerMeeting(convId, id, accept, other, cancel);
+      await onChanged();
+    });
+  };
+  return (
+    <Box style={styles.lines}>
+      <Heading of={CalendarDays} title="اقتراح لقاء في مكان عام" color={strong} />
+      <Text userContent color={strong}>{`${translate(placeLabel(place))}: ${name}`}</Text>
+      <Text userContent weight="medium" color={strong}>
+        {dateText(at, appLocale(), MEETING_TIME)}
+      </Text>
+      {status === 'proposed' && alternative ? (
+        <Text userContent color={strong}>
+          {`${translate('الموعد البديل: ')}${dateText(alternative, appLocale(), SHORT_TIME)}`}
+        </Text>
+      ) : null}
+      {note ? (
+        <Text userContent size={13} color={soft}>
+          {note}
+        </Text>
+      ) : null}
+      <Text weight="bold" size={12} color={status === 'accepted' ? good : soft}>
+        {meetingStatus(status)}
+      </Text>
+      {status === 'accepted' ? (
+        <Button
+          outline
+          title="إلغاء الموعد"
+          busy={busy}
+          onPress={() => answer(false, false, true)}
+        />
+      ) : null}
+      {!mine && open ? (
+        <>
+          <Button title="قبول الموعد" busy={busy} onPress={() => answer(true)} />
+          {alternative ? (
+            <Button title="قبول الموعد البديل" busy={busy} onPress={() => answer(true, true)} />
+          ) : null}
+          <Button outline title="اعتذار" busy={busy} onPress={() => answer(false)} />
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+function Heading({ of, title, color }: { of: Glyph; title: string; color: string }) {
+  return (
+    <Box style={styles.heading}>
+      <Icon of={of} size={20} color={color} />
+      <Text weight="bold" size={16} color={color} style={styles.title}>
+        {title}
+      </Text>
+    </Box>
+  );
+}
+
+const MEETING_TIME = {
+  weekday: 'long',
+  day: 'numeric',
+  month: 'long',
+  hour: 'numeric',
+  minute: '2-digit',
+} as const;
+
+const SHORT_TIME = { dateStyle: 'medium', timeStyle: 'short' } as const;
+
+const styles = {
+  lines: { gap: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
+  links: { flexDirection: 'row', alignItems: 'center', gap: 18 },
+  link: { textDecorationLine: 'underline' },
+} as const;

@@ -1,0 +1,7 @@
+import { colors } from '@/kit/theme';
+
+/** What can be read on a bubble: own ones are dark. */
+export const bubbleColors = (mine: boolean) => (mine ? OWN : OTHER);
+
+const OWN = { strong: '#fff', soft: '#D5E0EA', good: '#9BE7C8' };
+const OTHER = { strong: colors.ink, soft: colors.ink2, good: colors.ok };

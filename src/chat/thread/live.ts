@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { listen } from '@/core/eventStream';
+import { Cl } from '@/core/listingApi';
+
+/** Nobody says that they have stopped typing. */
+const TYPING_MS = 8000;
+const PING_EVERY_MS = 3000;
+
+/** Hears at once what changes in a conversation; gives whether the other side is typing. */
+export function useLiveChat(id: number, enabled: boolean, onUpdate: () => void): boolean {
+  const [typing, setTyping] = useState(false);
+  const update = useEffectEvent(onUpdate);
+
+  useEffect(() => {
+    if (!enabled || !id) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    function show(now: boolean) {
+      clearTimeout(timer);
+      setTyping(now);
+      if (now) timer = setTimeout(() => setTyping(false), TYPING_MS);
+    }
+    const stop = listen(`/api/m/conversations/${id}/stream`, (event, data) => {
+      if (event === 'typing' && data) show(JSON.parse(data).typing === true);
+      if (event === 'update') {
+        show(false);
+        update();
+      }
+    });
+    return () => {
+      stop();
+      show(false);
+    };
+  }, [id, enabled]);
+
+  return typing;
+}
+
+/** Tells the other side that the user is typing: call it at every letter. */
+export function useTypingPing(id: number): () => void {
+  const last = useRef(0);
+  return useCallback(() => {
+    if (Date.now() - last.current < PING_EVERY_MS) return;
+    last.current = Date.now();
+    Cl.typing(id).catch(() => undefined);
+  }, [id]);
+}

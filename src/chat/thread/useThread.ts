@@ -1,0 +1,47 @@
+import { useIsFocused } from 'expo-router';
+import { useRef, useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readThread, type ChatThread } from '@/core/wire/conversation';
+import { message } from '@/kit/errors';
+import { usePoll } from '@/kit/usePoll';
+
+import { keptMessages } from './model';
+
+const EVERY_MS = 6000;
+
+export interface Thread {
+  /** Null until it has arrived; kept when a later look fails. */
+  thread: ChatThread | null;
+  error: string;
+  /** Looks again, after what is under way; settles when that has been seen, and never rejects. */
+  refresh: () => Promise<void>;
+  /** What the newest look has found, for somebody who has just waited for one. */
+  newest: () => ChatThread | null;
+}
+
+/** A conversation as the server knows it, while its screen is in front. */
+export function useThread(id: number): Thread {
+  const user = useSession((session) => session.user?.id);
+  const focused = useIsFocused();
+  const [state, setState] = useState<Pick<Thread, 'thread' | 'error'>>({ thread: null, error: '' });
+  const found = useRef<ChatThread | null>(null);
+
+  const refresh = usePoll(
+    async (run) => {
+      try {
+        const reply = readThread(await Api.thread(id));
+        if (!run.current) return;
+        found.current = keptMessages(found.current, reply);
+        setState({ thread: found.current, error: '' });
+      } catch (failure) {
+        if (run.current) setState({ thread: found.current, error: message(failure) });
+      }
+    },
+    { every: EVERY_MS, about: focused && user && id },
+  );
+  const [newest] = useState(() => () => found.current);
+
+  return { ...state, refresh, newest };
+}

@@ -1,0 +1,69 @@
+import { eventFrames } from '@/lib/eventFrames';
+import { appActivity } from '@/platform/appState';
+
+import { API_URL } from './settings';
+import { authorization, currentToken } from './token';
+
+const REOPEN_MS = 3000;
+/** Who isn't let in now won't be in three seconds either. */
+const REFUSED_MS = 60_000;
+
+/**
+ * Listens to what the server tells by itself, while the app is in front; opens the stream again
+ * whenever it ends. Gives the way to stop.
+ */
+export function listen(
+  path: string,
+  heard: (event: string, data: string | undefined) => void,
+): () => void {
+  let stopped = false;
+  let open: AbortController | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function connect() {
+    if (stopped || open || !appActivity.isActive()) return;
+    clearTimeout(timer);
+    const mine = (open = new AbortController());
+    let wait = REOPEN_MS;
+    try {
+      const token = currentToken();
+      const reply = await fetch(API_URL + path, {
+        headers: { Accept: 'text/event-stream', ...(token && authorization(token)) },
+        signal: mine.signal,
+      });
+      if ([401, 403, 404].includes(reply.status)) wait = REFUSED_MS;
+      if (reply.ok && reply.body) await read(reply.body, mine.signal);
+    } catch {
+      // However it ended, it is opened again.
+    }
+    // A reply that nobody reads would keep its connection.
+    mine.abort();
+    if (open === mine) open = undefined;
+    if (!stopped && !open) timer = setTimeout(connect, wait);
+  }
+
+  async function read(body: ReadableStream<Uint8Array>, signal: AbortSignal) {
+    const letters = new TextDecoder();
+    const take = eventFrames(heard);
+    const reader = body.getReader();
+    while (!signal.aborted) {
+      const { done, value } = await reader.read();
+      if (done || signal.aborted) return;
+      take(letters.decode(value, { stream: true }));
+    }
+  }
+
+  function close() {
+    open?.abort();
+    open = undefined;
+    clearTimeout(timer);
+  }
+
+  void connect();
+  const unsubscribe = [appActivity.onActive(connect), appActivity.onInactive(close)];
+  return () => {
+    stopped = true;
+    close();
+    for (const leave of unsubscribe) leave();
+  };
+}

@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { UseVoicePlayer } from './types';
+
+/** The page's own player sends no headers: what needs them is fetched first. */
+export const useVoicePlayer: UseVoicePlayer = ({ uri, headers }) => {
+  const player = useRef<HTMLAudioElement>(null);
+  const [state, setState] = useState({ playing: false, finished: false, duration: 0 });
+  const authorization = headers?.Authorization;
+
+  useEffect(() => {
+    const audio = new Audio();
+    player.current = audio;
+    let address = '';
+    let left = false;
+    const look = () => {
+      if (left) return;
+      setState({
+        playing: !audio.paused && !audio.ended,
+        finished: audio.ended,
+        duration: Number.isFinite(audio.duration) ? audio.duration : 0,
+      });
+    };
+    for (const event of EVENTS) audio.addEventListener(event, look);
+    audio.addEventListener('loadedmetadata', measure);
+
+    async function open() {
+      const reply = await fetch(uri, { headers: authorization ? { authorization } : {} });
+      if (!reply.ok || left) return;
+      address = URL.createObjectURL(await reply.blob());
+      audio.src = address;
+    }
+    open().catch(() => undefined);
+    return () => {
+      left = true;
+      audio.pause();
+      URL.revokeObjectURL(address);
+    };
+  }, [uri, authorization]);
+
+  return {
+    ...state,
+    play: async () => player.current?.play(),
+    pause: () => player.current?.pause(),
+  };
+};
+
+const EVENTS = ['play', 'pause', 'ended', 'durationchange', 'emptied'];
+
+/** The browser's recordings don't tell how long they are until their end has been looked for. */
+function measure({ currentTarget }: Event): void {
+  const audio = currentTarget as HTMLAudioElement;
+  if (audio.duration !== Infinity) return;
+  audio.addEventListener('timeupdate', () => (audio.currentTime = 0), { once: true });
+  audio.currentTime = Number.MAX_SAFE_INTEGER;
+}
