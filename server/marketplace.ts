@@ -119,7 +119,7 @@ export type Marketplace = ReturnType<typeof createMarketplace>;
 
 /** A whole marketplace in memory. Every call makes a new one that shares nothing with the others. */
 export function createMarketplace({
-  now = Date.now,
+  now = () => Date.now(),
   deliver = () => undefined,
 }: MarketplaceOptions = {}) {
   const faults = misbehaviour();

@@ -42,7 +42,7 @@ const CHATS: Chat[] = [
     lines: [
       ['buyer', 95, 'ممكن أفحصها في مركز قريب من المعادي؟'],
       ['seller', 80, 'طبعًا، حدد اليوم وأجيلك هناك'],
-      ['buyer', 30, { kind: 'offer', amount: 410000, status: 'pending' }, 'unread'],
+      ['buyer', 30, { kind: 'offer', amount: 860000, status: 'pending' }, 'unread'],
       [
         'buyer',
         28,

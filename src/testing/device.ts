@@ -7,6 +7,7 @@ import type { DeviceLocation, Position } from '@/platform/location/types';
 import type { MotionSetting } from '@/platform/motion/types';
 import type { Notifications } from '@/platform/notifications/types';
 import type { SecureStore } from '@/platform/secureStore/types';
+import type { UseVoicePlayer } from '@/platform/voicePlayer/types';
 
 // A phone in memory: `setup.ts` puts it in the place of the real one.
 
@@ -134,6 +135,15 @@ export const showAlert: ShowAlert = (title, text, buttons = []) =>
 
 /** Closed without a choice. */
 export const pickDate: PickDate = () => {};
+
+/** Holds a recording of four seconds, and makes no sound. */
+export const useVoicePlayer: UseVoicePlayer = () => ({
+  playing: false,
+  finished: false,
+  duration: 4,
+  async play() {},
+  pause() {},
+});
 
 let position: Position | null = null;
 

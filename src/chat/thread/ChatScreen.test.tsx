@@ -1,0 +1,105 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../../../server/marketplace';
+import { ChatScreen } from './ChatScreen';
+
+/** The demo seller is asked about a car. The conversation has the same id in every marketplace. */
+let id = '';
+beforeAll(async () => {
+  const market = createMarketplace();
+  const ask = async (path: string, init: RequestInit) =>
+    (await market.fetch(new Request(`http://market/api/m/${path}`, init))).json();
+  const { token } = await ask('auth/login', {
+    method: 'POST',
+    body: JSON.stringify(DEMO_ACCOUNTS.seller),
+  });
+  const { items } = await ask('conversations', { headers: { authorization: `Bearer ${token}` } });
+  id = String(items.find(({ title }: { title: string }) => title.startsWith('هيونداي')).id);
+});
+
+const open = () => showScreen(<ChatScreen />, { as: 'seller', params: { id } });
+
+const composer = () => screen.getByLabelText('اكتب رسالتك هنا');
+
+async function write(text: string): Promise<void> {
+  fireEvent.changeText(composer(), text);
+  await press('إرسال الرسالة');
+}
+
+const sending = { path: /conversations\/\d+$/, method: 'POST' };
+
+test('what is sent stands there at once, and the other side answers without being asked', async () => {
+  const { marketplace } = await open();
+  marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  await write('أيوه، مناسب');
+  screen.getByText('أيوه، مناسب');
+  screen.getByText('جارٍ الإرسال…');
+  expect(composer().props.value).toBe('');
+
+  await wait(1000);
+  expect(screen.queryByText('جارٍ الإرسال…')).toBeNull();
+  expect(screen.getAllByText('أيوه، مناسب')).toHaveLength(1);
+
+  await wait(1600);
+  screen.getByText('يكتب الآن…');
+  const before = screen.getAllByLabelText('إبلاغ عن الرسالة').length;
+  await wait(2000);
+  expect(screen.queryByText('يكتب الآن…')).toBeNull();
+  expect(screen.getAllByLabelText('إبلاغ عن الرسالة')).toHaveLength(before + 1);
+});
+
+test('what could not be sent goes back to where it was written, in its order', async () => {
+  const { marketplace } = await open();
+  const behave = marketplace.misbehave({ ...sending, how: { delay: 1000 } });
+  await write('واحد');
+  await write('اتنين');
+  await write('تلاتة');
+  behave();
+  const error = 'لا يمكن إرسال رسائل في هذه المحادثة.';
+  marketplace.misbehave({ ...sending, how: { status: 403, error } });
+  fireEvent.changeText(composer(), 'أربعة');
+  await wait(1000);
+  screen.getByText('واحد');
+  expect(screen.queryByText('اتنين')).toBeNull();
+  expect(composer().props.value).toBe('اتنين\nتلاتة\nأربعة');
+  expect(alerts.map(({ text }) => text)).toEqual([error]);
+});
+
+test('a message whose reply was lost has arrived all the same', async () => {
+  await open();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    const reply = await fetch(address, init);
+    if (init?.method === 'POST') throw new TypeError('Network request failed');
+    return reply;
+  };
+  await write('وصلت؟');
+  expect(alerts).toEqual([]);
+  expect(composer().props.value).toBe('');
+  expect(screen.getAllByText('وصلت؟')).toHaveLength(1);
+});
+
+test('an offer is answered once', async () => {
+  const { marketplace } = await open();
+  marketplace.misbehave({ path: /offers/, how: { delay: 1000 } });
+  await press('قبول');
+  await press('رفض');
+  await wait(1000);
+  screen.getByText('تم قبول العرض');
+  expect(screen.queryByText('رفض')).toBeNull();
+  expect(alerts).toEqual([]);
+});
+
+test('a conversation that cannot be looked at again stays, and says so', async () => {
+  const { marketplace } = await open();
+  marketplace.misbehave({ path: /conversations/, how: { status: 500, error: 'الخدمة متوقفة.' } });
+  await wait(7000);
+  screen.getByText('الخدمة متوقفة.');
+  screen.getByText('بكرة الساعة 5 مناسب؟');
+  marketplace.behave();
+  await wait(7000);
+  expect(screen.queryByText('الخدمة متوقفة.')).toBeNull();
+});
