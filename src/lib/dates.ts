@@ -12,5 +12,15 @@ export function dateText(
   options: Intl.DateTimeFormatOptions,
 ): string {
   const time = timeOf(value);
-  return time === null ? '' : new Intl.DateTimeFormat(locale, options).format(time);
+  return time === null ? '' : writer(locale, options).format(time);
+}
+
+const writers = new Map<string, Intl.DateTimeFormat>();
+
+/** Making one takes a phone longer than all it will ever write. */
+function writer(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const key = locale + JSON.stringify(options);
+  let known = writers.get(key);
+  if (!known) writers.set(key, (known = new Intl.DateTimeFormat(locale, options)));
+  return known;
 }

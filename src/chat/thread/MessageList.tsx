@@ -39,8 +39,8 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
           lastRead={row.message.id === read}
         />
       )}
-      initialNumToRender={12}
-      maxToRenderPerBatch={8}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
       windowSize={7}
       // Whoever reads further up stays there while new messages arrive.
       maintainVisibleContentPosition={HOLD}
