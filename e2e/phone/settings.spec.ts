@@ -27,7 +27,7 @@ test('somebody blocked can be heard again', async ({ phone }) => {
   await phone.shows('لا توجد حسابات محظورة');
 });
 
-test('a seller who is away has an answer sent, once', async ({ phone }) => {
+test('a seller has an answer sent while away, until it is switched off', async ({ phone }) => {
   await phone.open('/auto-reply', { as: 'seller' });
   await phone.press('تفعيل الرد التلقائي');
   await phone.press('حفظ');
@@ -35,4 +35,7 @@ test('a seller who is away has an answer sent, once', async ({ phone }) => {
   await phone.type('نص الرد', 'أنا في العمل حتى السادسة.');
   await phone.press('حفظ');
   await phone.shows('سيُرسل ردك تلقائيًا عند غيابك.');
+  await phone.press('تفعيل الرد التلقائي');
+  await phone.press('حفظ');
+  await phone.shows('أُوقف الرد التلقائي.');
 });
