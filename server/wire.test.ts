@@ -30,6 +30,7 @@ import {
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
+import { readPublished, readServerDrafts } from '@/core/wire/publishing';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readSaleOptions } from '@/core/wire/saleOptions';
@@ -85,6 +86,13 @@ const PDF = 'application/pdf';
 const [own] = market.publish(
   'ساعة يد\nwatches | 900 | سموحة | buyer | 2h | wristwatch silver | auction reserve:950',
 );
+const written = upload('image/png', {
+  sub: 'watches',
+  title: 'ساعة يد فضية',
+  price: '900',
+  city: '101',
+  phone: '01012345678',
+});
 const phones = { country: 'EG', q: 'آيفون' };
 const position = 'lat=30.04&lng=31.24';
 
@@ -141,6 +149,8 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET payments?listing=LISTING', readListingPayment],
   [`GET auctions/${own}`, readAuction],
   [`GET listings/${own}/options`, readSaleOptions],
+  ['GET market', readServerDrafts],
+  [`PUT my/listings/${own}`, readPublished, written],
   ['POST image-uploads', readUpload, { key: 'a', size: 9 }],
   ['GET recently-viewed', readListings],
   ['POST favorites/LISTING', readHeart],

@@ -1,5 +1,3 @@
-import type { SpecField } from '@/core/wire/catalog';
-import { SpecControl } from '@/catalog/SpecControl';
 import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
@@ -10,28 +8,15 @@ import { ui } from '@/kit/ui';
 import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';
 import { PlaceFields } from './PlaceFields';
-import { answered, fieldsOf, visibleFields, type StepProps } from './setting';
-
-/** Asked first: they decide what else is asked. */
-const LEADING = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];
+import { fieldsOf, type StepProps } from './setting';
+import { SpecFields } from './SpecFields';
 
 /** What it is, where it is, and where it is shown. */
-export function DetailsStep(step: StepProps) {
-  const { form, setting, set } = step;
-  const category = setting.meta.cats.find(({ slug }) => slug === form.cat);
-  const fields = fieldsOf(form, setting);
-  const visible = visibleFields(form, setting);
-  const isLeading = ({ key }: SpecField) => LEADING.includes(key);
-  const specs = (some: SpecField[]) =>
-    some.map((field) => (
-      <SpecControl
-        key={`${form.sub} ${field.key}`}
-        sub={form.sub}
-        field={field}
-        values={form.attrs}
-        onChange={(value) => set({ attrs: answered(form, field, value, fields) })}
-      />
-    ));
+export function DetailsStep({ form, setting, set, action }: StepProps) {
+  // Each part gets no more than it draws: a letter typed in the title is drawn there alone.
+  const { cat, sub, attrs } = form;
+  const category = setting.meta.cats.find(({ slug }) => slug === cat);
+  const fields = fieldsOf(cat, sub, setting);
 
   return (
     <>
@@ -47,18 +32,13 @@ export function DetailsStep(step: StepProps) {
         <Text weight="medium">القسم الفرعي</Text>
         <Picker
           label="القسم الفرعي"
-          value={form.sub}
+          value={sub}
           items={(category?.subs ?? []).map(({ slug, name }) => ({ value: slug, label: name }))}
           onChange={(sub) => set({ sub })}
         />
       </Box>
-      {specs(visible.filter(isLeading))}
-      <BarcodeBlock
-        cat={form.cat}
-        fields={fields}
-        attrs={form.attrs}
-        onChange={(attrs) => set({ attrs })}
-      />
+      <SpecFields leading fields={fields} sub={sub} attrs={attrs} set={set} />
+      <BarcodeBlock cat={cat} fields={fields} attrs={attrs} onChange={(attrs) => set({ attrs })} />
       <Field
         label="عنوان الإعلان"
         placeholder="اكتب عنوانًا واضحًا لمنتجك"
@@ -76,13 +56,23 @@ export function DetailsStep(step: StepProps) {
       <PublishMarkets
         value={form.markets}
         home={setting.home}
-        cat={form.cat}
+        cat={cat}
         business={setting.business}
         govs={setting.meta.govs}
         onChange={(markets) => set({ markets })}
       />
-      <PlaceFields {...step} />
-      {specs(visible.filter((field) => !isLeading(field)))}
+      <PlaceFields
+        country={form.country}
+        gov={form.gov}
+        city={form.city}
+        localCity={form.localCity}
+        region={form.region}
+        attrs={attrs}
+        govs={setting.meta.govs}
+        set={set}
+        action={action}
+      />
+      <SpecFields fields={fields} sub={sub} attrs={attrs} set={set} />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { ActivityIndicator } from 'react-native';
 
+import type { MetaGovernorate } from '@/core/wire/catalog';
 import { Field } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
 import { showLocationFailure } from '@/kit/locationFailure';
@@ -12,12 +13,19 @@ import { regions } from '@/locale/markets';
 import { detectMarket, findMarketCity, marketCities, nearestPlace } from '@/locale/places';
 import { locateMe } from '@/locale/position';
 
+import type { ListingForm } from './form';
 import type { StepProps } from './setting';
 
+type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
+
+export interface PlaceFieldsProps
+  extends Place, Pick<ListingForm, 'attrs'>, Pick<StepProps, 'set' | 'action'> {
+  govs: readonly MetaGovernorate[];
+}
+
 /** Where the item is. */
-export function PlaceFields({ form, setting, set, action }: StepProps) {
-  const { country, attrs } = form;
-  const { govs } = setting.meta;
+export function PlaceFields({ attrs, govs, set, action, ...place }: PlaceFieldsProps) {
+  const { country } = place;
   const locating = action.busyWith('place');
 
   async function fill(): Promise<void> {
@@ -29,10 +37,10 @@ export function PlaceFields({ form, setting, set, action }: StepProps) {
         `يبدو أنك في ${regions[here].name}، والسلعة في ${regions[country].name}. اختر المدينة بنفسك، أو غيّر «أين يظهر إعلانك؟».`,
       );
     }
-    const place = nearestPlace(position, country, govs)?.place;
-    if (!place) return;
-    if (country === 'EG') set({ gov: String(place.gov), city: String(place.city) });
-    else set({ localCity: place.name, region: place.parent });
+    const near = nearestPlace(position, country, govs)?.place;
+    if (!near) return;
+    if (country === 'EG') set({ gov: String(near.gov), city: String(near.city) });
+    else set({ localCity: near.name, region: near.parent });
   }
 
   return (
@@ -53,9 +61,9 @@ export function PlaceFields({ form, setting, set, action }: StepProps) {
         </Tap>
       </Box>
       {country === 'EG' ? (
-        <EgyptianPlace form={form} setting={setting} set={set} />
+        <EgyptianPlace {...place} govs={govs} set={set} />
       ) : (
-        <PlaceAbroad form={form} set={set} />
+        <PlaceAbroad {...place} set={set} />
       )}
       <Field
         label="الحي أو المنطقة (اختياري)"
@@ -73,22 +81,21 @@ export function PlaceFields({ form, setting, set, action }: StepProps) {
   );
 }
 
-type PlaceProps = Pick<StepProps, 'form' | 'set'>;
+type PlaceProps = Place & Pick<StepProps, 'set'>;
 
-function EgyptianPlace({ form, setting, set }: PlaceProps & Pick<StepProps, 'setting'>) {
-  const { govs } = setting.meta;
-  const cities = govs.find(({ id }) => String(id) === form.gov)?.cities ?? [];
+function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsProps, 'govs'>) {
+  const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
   return (
     <>
       <Picker
         label="المحافظة"
-        value={form.gov}
+        value={gov}
         items={govs.map(({ id, name }) => ({ value: String(id), label: name }))}
         onChange={(gov) => set({ gov })}
       />
       <Picker
         label="المدينة"
-        value={form.city}
+        value={city}
         items={cities.map(({ id, name }) => ({ value: String(id), label: name }))}
         onChange={(city) => set({ city })}
       />
@@ -96,7 +103,7 @@ function EgyptianPlace({ form, setting, set }: PlaceProps & Pick<StepProps, 'set
   );
 }
 
-function PlaceAbroad({ form: { country, localCity, region }, set }: PlaceProps) {
+function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
   return (
     <>

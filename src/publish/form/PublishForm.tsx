@@ -97,7 +97,9 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
             >{`رفع الصور: ${Math.round(progress * 100)}%`}</Text>
           )}
           <Button
-            title={!last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'}
+            title={
+              !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
+            }
             busy={sending}
             onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
           />

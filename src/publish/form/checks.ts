@@ -16,7 +16,7 @@ export const checkedCategory: Check = (form) => {
 };
 
 export const checkedDetails: Check = (form, setting) => {
-  const fields = fieldsOf(form, setting);
+  const fields = fieldsOf(form.cat, form.sub, setting);
   const saved = savedSpecs(form, setting);
   const attrs = validateListingSpecs(form.attrs, fields, saved);
   const missing = missingRequiredSpec(fields, attrs, saved);

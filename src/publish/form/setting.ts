@@ -29,14 +29,12 @@ export interface StepProps {
   action: Action;
 }
 
-export const fieldsOf = (
-  { cat, sub }: Pick<ListingForm, 'cat' | 'sub'>,
-  { meta }: FormSetting,
-): SpecField[] => fieldsForSub(meta.attrs[cat] ?? [], sub);
+export const fieldsOf = (cat: string, sub: string, { meta }: FormSetting): SpecField[] =>
+  fieldsForSub(meta.attrs[cat] ?? [], sub);
 
 /** Those that the answers so far leave open. */
 export function visibleFields(form: ListingForm, setting: FormSetting): SpecField[] {
-  const fields = fieldsOf(form, setting);
+  const fields = fieldsOf(form.cat, form.sub, setting);
   return fields.filter((field) => specFieldVisible(field, form.attrs, fields));
 }
 
@@ -46,7 +44,7 @@ export const savedSpecs = ({ sub }: ListingForm, { edited }: FormSetting): SpecV
 
 /** The values with one more answer, and without those that it makes void. */
 export function answered(
-  { sub, attrs }: ListingForm,
+  { sub, attrs }: Pick<ListingForm, 'sub' | 'attrs'>,
   { key, type }: SpecField,
   value: string,
   fields: readonly SpecField[],

@@ -1,0 +1,11 @@
+import type { ServerDraft } from '@/core/wire/publishing';
+
+/** A listing that somebody began on another device. */
+export const BEGUN_ELSEWHERE: ServerDraft = {
+  id: 1,
+  sub: 'cameras',
+  title: 'كاميرا رقمية مع عدسة إضافية',
+  body: 'استعمال خفيف، ومعها الشاحن والحقيبة.',
+  price: 12500,
+  city: 101,
+};
