@@ -17,7 +17,6 @@ async function drag(page: Page, from: [number, number], to: [number, number]) {
 test('a guest looks at a car, registers, and then comments, saves, follows and calls', async ({
   app,
 }) => {
-  test.slow();
   const { page } = app;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const car = page.getByRole('button', { name: /^هيونداي إلنترا AD/ });
@@ -54,6 +53,8 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
     await page.getByRole('textbox', { name: 'رمز التحقق' }).fill(await sentCode());
     await button('تأكيد وإنشاء الحساب').click();
     await expect(page).toHaveURL(/\/$/);
+    // What follows opens the app anew: the phone has to have kept who it is.
+    await page.waitForFunction(() => localStorage.getItem('secure:zelqa.market.token'));
   });
 
   async function sentCode() {

@@ -47,7 +47,7 @@ async function unitTests() {
 async function journeys(browser) {
   const report = path.join(build, 'journeys.json');
   rmSync(report, { force: true });
-  const result = await tool('@playwright/test#playwright', ['test', '--reporter=list,json'], {
+  const result = await tool('@playwright/test#playwright', ['test', '--reporter=dot,json'], {
     env: { TAVRIO_BROWSER: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: report },
   });
   const { expected, flaky, unexpected } = readReport(report).stats;
