@@ -7,7 +7,7 @@ import { readCarGuide, readFitments, readGarage } from '@/core/wire/autos';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
-import { readConversations, readStarted } from '@/core/wire/conversation';
+import { readConversations, readStarted, readThread } from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
 import {
   readCount,
@@ -160,6 +160,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET price-watch', readWatchedPrices],
   ['GET discovery', readDiscovery],
   ['POST conversations', readStarted, { listing: 'LISTING', body: 'هل ما زال متاحًا؟' }],
+  ['GET conversations/CHAT', readThread],
   ['GET conversations', readConversations],
   ['GET notifications', readNotifications],
   ['POST notifications', readInboxChange, { all: true }],
@@ -214,6 +215,7 @@ test('the app loses nothing of what the marketplace says', async () => {
       given,
     );
     if (read === readSignedIn) token = readSignedIn(reply).token;
+    if (read === readStarted) ids.set('CHAT', readStarted(reply).id);
     expect([call, reply]).not.toEqual([call, expect.objectContaining({ items: [] })]);
     expect([call, itemsIn(read(reply))]).toEqual([call, itemsIn(reply)]);
   }

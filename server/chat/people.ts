@@ -39,7 +39,10 @@ export function receive(
     state,
     ANSWER_AFTER,
     whileNewest(() => {
-      const body = answerTo(state, conversation, message);
+      const open = conversation.messages.findLast(
+        (one) => one.sender === sender && isOpenProposal(one),
+      );
+      const body = answerTo(state, conversation, open ?? message);
       say(state, conversation, { sender: other, body });
     }),
   );
@@ -54,6 +57,10 @@ export function markRead(state: State, conversation: Conversation, reader: numbe
   for (const message of fresh) message.readAt = state.now();
   state.live.changed(conversation.id);
 }
+
+/** Waits for an answer, whatever was written after it. */
+const isOpenProposal = ({ status, meta }: Message) =>
+  status === 'pending' || meta?.status === 'proposed';
 
 /** Whether somebody is signed in as this person. */
 function isHere(state: State, account: number): boolean {

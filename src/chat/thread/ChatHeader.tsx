@@ -15,7 +15,7 @@ import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
 import { Box, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
-import { compactLength } from '@/kit/scale';
+import { compactLength, naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { useLeave } from '@/kit/useLeave';
@@ -44,6 +44,7 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
         of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
         label="رجوع"
         onPress={leave}
+        style={styles.button}
       />
       <Tap
         userContent
@@ -68,7 +69,13 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
         </Box>
       </Tap>
       {conv && onOffer ? (
-        <IconButton of={HandCoins} label="قدّم عرض سعر" size={22} onPress={onOffer} />
+        <IconButton
+          of={HandCoins}
+          label="قدّم عرض سعر"
+          size={22}
+          onPress={onOffer}
+          style={styles.button}
+        />
       ) : null}
       {conv ? (
         <Tap
@@ -89,7 +96,13 @@ export function ChatHeader({ conv, typing, onProfile, onOffer, onMore }: ChatHea
         </Tap>
       ) : null}
       {onMore ? (
-        <IconButton of={EllipsisVertical} label="المزيد" size={22} onPress={onMore} />
+        <IconButton
+          of={EllipsisVertical}
+          label="المزيد"
+          size={22}
+          onPress={onMore}
+          style={styles.button}
+        />
       ) : null}
     </Box>
   );
@@ -114,7 +127,7 @@ function SecondLine({ conv, typing }: Pick<ChatHeaderProps, 'conv' | 'typing'>) 
         </Text>
       ) : null}
       {price ? (
-        <Text userContent size={12.5} color={colors.ink2}>
+        <Text size={12.5} color={colors.ink2} numberOfLines={1} style={styles.price}>
           {conv.title ? ` · ${price}` : price}
         </Text>
       ) : null}
@@ -139,6 +152,8 @@ const styles = {
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
   about: { flexDirection: 'row' },
-  listing: { alignItems: 'center' },
+  price: { flexShrink: 0 },
+  button: naturalStyle({ minWidth: 40 } as const),
+  listing: naturalStyle({ minWidth: 40, alignItems: 'center' } as const),
   photo: { width: side, height: side, borderRadius: 9 },
 } as const;

@@ -113,7 +113,7 @@ const side = compactLength(220);
 
 const styles = {
   lines: { gap: 8 },
-  photo: { width: side, height: side, borderRadius: 14 },
+  photo: { width: side, height: side, borderRadius: 14, backgroundColor: 'rgba(128,128,128,0.2)' },
   answers: { flexDirection: 'row', gap: 8 },
   answer: { flex: 1, minWidth: 96 },
 } as const;

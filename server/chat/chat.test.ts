@@ -1,0 +1,107 @@
+/** @jest-environment node */
+import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../marketplace';
+
+// Replies are read field by field, as a stranger to the server would.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Reply = { status: number; json: any };
+
+type Ask = (call: string, body?: object) => Promise<Reply>;
+
+async function member(market: Marketplace, who: keyof typeof DEMO_ACCOUNTS) {
+  let token = '';
+  const send = (call: string, body?: object) => {
+    const [method, path] = call.split(' ');
+    return market.fetch(
+      new Request(`http://market/api/m/${path}`, {
+        method,
+        headers: { authorization: `Bearer ${token}` },
+        body: body instanceof FormData ? body : body && JSON.stringify(body),
+      }),
+    );
+  };
+  const ask: Ask = async (call, body) => {
+    const reply = await send(call, body);
+    return { status: reply.status, json: await reply.json() };
+  };
+  token = (await ask('POST auth/login', DEMO_ACCOUNTS[who])).json.token;
+  return { ask, send };
+}
+
+/** The demo buyer asks the demo seller about one of their listings. */
+async function meet(now = () => Date.now()) {
+  const market = createMarketplace({ now });
+  const [buyer, seller] = [await member(market, 'buyer'), await member(market, 'seller')];
+  const listing = (await seller.ask('GET my/listings?country=EG')).json.items[0].id;
+  const { id } = (await buyer.ask('POST conversations', { listing, body: 'متاح؟' })).json;
+  return { market, buyer, seller, listing, chat: `conversations/${id}` };
+}
+
+const newest = async (ask: Ask, chat: string) => (await ask(`GET ${chat}`)).json.messages.at(-1);
+
+test('an offer and a meeting are answered by the other side, once', async () => {
+  const { buyer, seller, chat } = await meet();
+  await buyer.ask(`POST ${chat}`, { kind: 'offer', amount: 900 });
+  const offer = `POST offers/${(await newest(seller.ask, chat)).id}`;
+  expect((await buyer.ask(offer, { accept: true })).status).toBe(404);
+  expect((await seller.ask(offer, { accept: false })).status).toBe(200);
+  expect((await seller.ask(offer, { accept: true })).status).toBe(409);
+  expect((await newest(buyer.ask, chat)).status).toBe('rejected');
+
+  const [at, alternative] = ['2030-01-02T10:00:00.000Z', '2030-01-03T10:00:00.000Z'];
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at, alternative };
+  expect((await buyer.ask(`POST ${chat}/extras`, { ...meeting, name: 'ab' })).status).toBe(400);
+  await buyer.ask(`POST ${chat}/extras`, meeting);
+  const answer = { message: (await newest(seller.ask, chat)).id, accept: true, alternative: true };
+  expect((await buyer.ask(`PATCH ${chat}/extras`, answer)).status).toBe(403);
+  expect((await seller.ask(`PATCH ${chat}/extras`, answer)).status).toBe(200);
+  expect((await newest(buyer.ask, chat)).meta).toMatchObject({
+    status: 'accepted',
+    at: alternative,
+  });
+  await buyer.ask(`PATCH ${chat}/extras`, { message: answer.message, cancel: true });
+  expect((await newest(seller.ask, chat)).meta.status).toBe('cancelled');
+});
+
+test('a photo is seen by the two who talk, and by nobody else', async () => {
+  const { market, buyer, seller, chat } = await meet();
+  const form = new FormData();
+  form.append('file', new Blob(['x'], { type: 'image/png' }), 'photo.png');
+  await buyer.ask(`POST ${chat}/image`, form);
+  const photo = (await newest(seller.ask, chat)).image_uri.replace('/api/m/', 'GET ');
+  expect((await seller.send(photo)).headers.get('content-type')).toBe('image/png');
+  const guest = await market.fetch(new Request(`http://market/api/m/${photo.slice(4)}`));
+  expect(guest.status).toBe(401);
+});
+
+test('whoever has the conversation open hears of it at once; only the other side types', async () => {
+  const { buyer, seller, listing, chat } = await meet();
+  const heard = async (side: typeof buyer) => {
+    const reader = (await side.send(`GET ${chat}/stream`)).body!.getReader();
+    const next = async () => new TextDecoder().decode((await reader.read()).value).split('\n')[0];
+    await next();
+    return { next, close: () => reader.cancel() };
+  };
+  const [atBuyer, atSeller] = [await heard(buyer), await heard(seller)];
+  await buyer.ask(`POST ${chat}/typing`, {});
+  await seller.ask(`PATCH my/listings/${listing}`, { status: 'reserved' });
+  expect(await atSeller.next()).toBe('event: typing');
+  expect(await atSeller.next()).toBe('event: update');
+  expect(await atBuyer.next()).toBe('event: update');
+  expect(await newest(buyer.ask, chat)).toMatchObject({ kind: 'system' });
+  await Promise.all([atBuyer.close(), atSeller.close()]);
+});
+
+test('somebody who is not at their phone reads, and answers what is open', async () => {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const { ask } = await member(market, 'buyer');
+  const chat = `conversations/${(await ask('GET conversations')).json.items[0].id}`;
+  const { price } = (await ask(`GET ${chat}`)).json.conv;
+  await ask(`POST ${chat}`, { kind: 'offer', amount: Math.round(price * 0.97) });
+  await ask(`POST ${chat}`, { kind: 'text', body: 'إيه رأيك؟' });
+  time += 5000;
+  const [offer, words, answer] = (await ask(`GET ${chat}`)).json.messages.slice(-3);
+  expect(offer.status).toBe('accepted');
+  expect(words.read_at).not.toBeNull();
+  expect(answer.sender_id).not.toBe(words.sender_id);
+});
