@@ -88,76 +88,62 @@ export function listings(state: State): Hono<Caller> {
     };
   }
 
-  return (
-    new Hono<Caller>()
-      .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
-        const listing = listingOr404(state, call.req.param('id'));
-        const viewer = call.get('viewer');
-        if (viewer && viewer.id !== listing.sellerId) {
-          const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
-          seen.delete(listing.id);
-          seen.set(listing.id, state.now());
-        }
-        if (viewer?.id !== listing.sellerId) listing.views++;
-        return call.json(page(call, listing));
-      })
+  return new Hono<Caller>()
+    .get('/api/m/listings/:id{-?[0-9]+}', (call) => {
+      const listing = listingOr404(state, call.req.param('id'));
+      const viewer = call.get('viewer');
+      if (listing.status === 'moderated' && viewer?.id !== listing.sellerId) {
+        refuse(404, 'الإعلان غير موجود أو حُذف.');
+      }
+      if (viewer && viewer.id !== listing.sellerId) {
+        const seen = ownOf(state.viewed, viewer.id, () => new Map<number, number>());
+        seen.delete(listing.id);
+        seen.set(listing.id, state.now());
+      }
+      if (viewer?.id !== listing.sellerId) listing.views++;
+      return call.json(page(call, listing));
+    })
 
-      .post('/api/m/comments', async (call) => {
-        const author = member(call);
-        const sent = await fields(call);
-        const listing = listingOr404(state, sent.listing);
-        const body = text(sent.body);
-        const rating = Number(sent.rating);
-        if (!body || body.length > 1000) refuse(400, 'اكتب تعليقًا من 1 إلى 1000 حرف.');
-        if (!(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
-          refuse(400, 'اختر تقييمًا من 1 إلى 5.');
-        }
-        listing.comments.unshift({ id: state.nextId(), author: author.id, rating, body });
-        return call.json({});
-      })
+    .post('/api/m/comments', async (call) => {
+      const author = member(call);
+      const sent = await fields(call);
+      const listing = listingOr404(state, sent.listing);
+      const body = text(sent.body);
+      const rating = Number(sent.rating);
+      if (!body || body.length > 1000) refuse(400, 'اكتب تعليقًا من 1 إلى 1000 حرف.');
+      if (!(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
+        refuse(400, 'اختر تقييمًا من 1 إلى 5.');
+      }
+      listing.comments.unshift({ id: state.nextId(), author: author.id, rating, body });
+      return call.json({});
+    })
 
-      /** Owners confirm that they still have it; buyers say what they found. */
-      .post('/api/m/listings/:id/availability', async (call) => {
-        const { id } = member(call);
-        const listing = listingOr404(state, call.req.param('id'));
-        const { action } = await fields(call);
-        const byOwner = action === 'confirm' || action === 'mute_reminder';
-        if (!byOwner && action !== 'available' && action !== 'unavailable') {
-          refuse(400, 'إجراء غير معروف.');
-        }
-        if (byOwner !== (listing.sellerId === id)) refuse(403, 'هذا الإجراء غير متاح لك.');
-        if (action === 'confirm') listing.confirmedAt = state.now();
-        if (action === 'unavailable') listing.confirmedAt = null;
-        return call.json({});
-      })
+    .post('/api/m/favorites/:id', (call) => {
+      const { id } = listingOr404(state, call.req.param('id'));
+      const saved = ownOf(state.favourites, member(call).id, () => new Set<number>());
+      const fav = !saved.delete(id);
+      if (fav) saved.add(id);
+      return call.json({ fav });
+    })
 
-      .post('/api/m/favorites/:id', (call) => {
-        const { id } = listingOr404(state, call.req.param('id'));
-        const saved = ownOf(state.favourites, member(call).id, () => new Set<number>());
-        const fav = !saved.delete(id);
-        if (fav) saved.add(id);
-        return call.json({ fav });
-      })
+    .get('/api/m/favorites', (call) => {
+      const saved = state.favourites.get(member(call).id) ?? [];
+      return call.json({ items: found(saved).toReversed().map(writer(call)) });
+    })
 
-      .get('/api/m/favorites', (call) => {
-        const saved = state.favourites.get(member(call).id) ?? [];
-        return call.json({ items: found(saved).toReversed().map(writer(call)) });
-      })
+    .get('/api/m/recently-viewed', (call) => {
+      const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
+      const limit = idOf(call.req.query('limit')) ?? 20;
+      return call.json({
+        items: found(seen.keys()).toReversed().slice(0, limit).map(writer(call)),
+      });
+    })
 
-      .get('/api/m/recently-viewed', (call) => {
-        const seen = state.viewed.get(member(call).id) ?? new Map<number, number>();
-        const limit = idOf(call.req.query('limit')) ?? 20;
-        return call.json({
-          items: found(seen.keys()).toReversed().slice(0, limit).map(writer(call)),
-        });
-      })
-
-      .delete('/api/m/recently-viewed', (call) => {
-        const seen = state.viewed.get(member(call).id);
-        const id = idOf(call.req.query('id'));
-        if (id === null) seen?.clear();
-        else seen?.delete(id);
-        return call.json({});
-      })
-  );
+    .delete('/api/m/recently-viewed', (call) => {
+      const seen = state.viewed.get(member(call).id);
+      const id = idOf(call.req.query('id'));
+      if (id === null) seen?.clear();
+      else seen?.delete(id);
+      return call.json({});
+    });
 }

@@ -27,8 +27,10 @@ import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
 import { auctions, closeAuctions } from './listing/auctions';
 import { listingMedia } from './listing/media';
+import { expireListings } from './listing/lifespan';
 import { dropPrices } from './listing/priceDrops';
 import { saleOptions } from './listing/saleOptions';
+import { stock } from './listing/stock';
 import { trust } from './listing/trust';
 import { passPlans } from './later';
 import { inbox } from './inbox/inbox';
@@ -82,6 +84,7 @@ const SUBSYSTEMS = [
   feed,
   alerts,
   listings,
+  stock,
   auctions,
   saleOptions,
   listingMedia,
@@ -112,6 +115,7 @@ const SUBSYSTEMS = [
 function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);
+  expireListings(state);
   passPlans(state);
 }
 

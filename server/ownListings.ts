@@ -1,60 +1,107 @@
 import { Hono } from 'hono';
 
+import type { ListingMetrics, OwnListings } from '@/core/wire/ownListings';
 import { hasKey } from '@/lib/collections';
+import { readWhole } from '@/lib/digits';
 
 import { tellTalkers } from './chat/listingNews';
-import { fields, iso, member, refuse, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, type Caller } from './http';
+import { duplicatesOf } from './listing/duplicates';
+import { endOf } from './listing/lifespan';
+import { couldAnswer, doubted } from './listing/stock';
 import { listingOr404, ownListing } from './listings';
 import { recordWriter } from './records';
-import type { Listing, State } from './state';
+import type { Account, Listing, ListingStatus, State } from './state';
 
-const LIFE = 45 * 86_400_000;
+interface Change {
+  /** The states in which the owner may ask for it. */
+  from: readonly ListingStatus[];
+  happen: (listing: Listing, now: number) => void;
+}
 
 /** What the owner's buttons do to a listing. */
 const CHANGES = {
-  active: (listing) => void (listing.status = 'active'),
-  sold: (listing) => void (listing.status = 'sold'),
-  deleted: (listing) => void (listing.status = 'deleted'),
-  reserved: ({ attrs }) => void (attrs._reserved = true),
-  unreserved: ({ attrs }) => void delete attrs._reserved,
-  renew(listing, now) {
-    listing.status = 'active';
-    listing.createdAt = now;
+  renew: { from: ['active', 'expired'], happen: backOnTheMarket },
+  active: { from: ['active', 'sold'], happen: backOnTheMarket },
+  sold: {
+    from: ['active'],
+    happen(listing) {
+      listing.status = 'sold';
+      delete listing.attrs._reserved;
+    },
   },
-} satisfies Record<string, (listing: Listing, now: number) => void>;
+  reserved: { from: ['active'], happen: ({ attrs }) => void (attrs._reserved = true) },
+  unreserved: { from: ['active'], happen: ({ attrs }) => void delete attrs._reserved },
+  deleted: {
+    from: ['active', 'sold', 'expired', 'moderated'],
+    happen: (listing) => void (listing.status = 'deleted'),
+  },
+} satisfies Record<string, Change>;
+
+function backOnTheMarket(listing: Listing, now: number): void {
+  listing.status = 'active';
+  listing.createdAt = now;
+}
 
 /** A seller's own listings. */
 export function ownListings(state: State): Hono<Caller> {
+  const ownOf = ({ id }: Account): Listing[] =>
+    [...state.listings.values()].filter(
+      ({ sellerId, status }) => sellerId === id && status !== 'deleted',
+    );
+
   return new Hono<Caller>()
     .get('/api/m/my/listings', (call) => {
       const me = member(call);
       const record = recordWriter(state, me);
-      const items = [...state.listings.values()]
-        .filter(
-          ({ sellerId, status, market }) =>
-            sellerId === me.id && status !== 'deleted' && market === call.get('market'),
-        )
-        .sort((a, b) => b.createdAt - a.createdAt)
-        .map((listing) => ({
-          ...record(listing),
-          views: listing.views,
-          expires_at: iso(listing.createdAt + LIFE),
-        }));
-      return call.json({ items, demand: null, reminder: null });
+      const market = call.get('market');
+      const own = ownOf(me).filter((listing) => listing.market === market);
+      return call.json({
+        items: own
+          .sort((a, b) => b.createdAt - a.createdAt)
+          .map((listing) => ({
+            ...record(listing),
+            views: listing.views,
+            expires_at: iso(endOf(listing)),
+          })),
+        demand: couldAnswer(state, market, own),
+        reminder: doubted(state, own),
+      } satisfies OwnListings);
     })
 
     .patch('/api/m/my/listings/:id', async (call) => {
       const listing = ownListing(state, call, call.req.param('id'));
       const { status } = await fields(call);
       if (!hasKey(CHANGES, status)) refuse(400, 'حالة غير معروفة.');
-      CHANGES[status](listing, state.now());
+      const change: Change = CHANGES[status];
+      if (!change.from.includes(listing.status)) {
+        refuse(409, 'تغيّرت حالة الإعلان. حدّث القائمة وحاول مجددًا.');
+      }
+      change.happen(listing, state.now());
       tellTalkers(state, listing, status);
       return call.json({});
     })
 
+    .post('/api/m/listings/check', async (call) => {
+      const me = member(call);
+      const { title, sub, price, exclude } = await fields(call);
+      const others = ownOf(me).filter(
+        ({ id, status }) => status !== 'sold' && id !== idOf(exclude),
+      );
+      const written = { title: text(title), sub: text(sub), price: readWhole(String(price)) || 0 };
+      return call.json({ duplicates: duplicatesOf(written, others) });
+    })
+
     .get('/api/m/metrics', (call) => {
-      const listing = ownListing(state, call, call.req.query('listing'));
-      return call.json({ views: listing.views, calls: listing.calls, leads: 0, messages: 0 });
+      const { id, views, calls } = ownListing(state, call, call.req.query('listing'));
+      const talks = [...state.conversations.values()].filter(({ listing }) => listing === id);
+      const said = talks.flatMap(({ messages }) => messages);
+      return call.json({
+        views,
+        calls,
+        leads: new Set(talks.map(({ buyer }) => buyer)).size,
+        messages: said.filter(({ kind }) => kind !== 'system').length,
+      } satisfies ListingMetrics);
     })
 
     .post('/api/m/calls', async (call) => {

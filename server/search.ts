@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { STOCK_CATEGORY } from '@/catalog/sellingOptions';
 import type { FoundPage } from '@/core/wire/listing';
 import type { SearchSuggestion, SearchSuggestions } from '@/core/wire/search';
 import { distanceKm } from '@/lib/distance';
@@ -8,6 +9,7 @@ import { searchPlaces } from '@/locale/places';
 
 import { CATEGORIES } from './catalogue';
 import type { Caller } from './http';
+import { noteDemand } from './listing/stock';
 import { centreOf, filterOf, shownIn, type Query } from './query';
 import { priceIn } from './rates';
 import { averages, recordWriter } from './records';
@@ -39,6 +41,7 @@ export function search(state: State): Hono<Caller> {
       if (instead && corrected) found = instead;
 
       const total = found.items.length;
+      if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
       if (query.count) return call.json({ total });
       const page = Math.max(1, Math.floor(Number(query.page)) || 1);
       const { chips = [], q = typed } = found.understood ?? {};

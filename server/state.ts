@@ -80,6 +80,8 @@ export interface Listing {
   images: string[];
   createdAt: number;
   confirmedAt: number | null;
+  /** The owner is no longer asked whether it is still there. */
+  reminderMuted?: true;
   sellerId: number;
   negotiable: boolean;
   /** For this listing alone; null is the seller's own. */
@@ -146,6 +148,8 @@ export interface State {
   plans: Plan[];
   /** Account id to what it was told, and how it wants to be. */
   inboxes: Map<number, Inbox>;
+  /** Market to the last search for stock goods that found nothing, and the sellers who reacted. */
+  demand: Map<MarketCode, { at: number; answered: Set<number> }>;
   uploads: Map<number, StoredUpload>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;

@@ -27,6 +27,7 @@ import {
   readNotifications,
   readQuietHours,
 } from '@/core/wire/notification';
+import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
@@ -151,6 +152,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   [`GET listings/${own}/options`, readSaleOptions],
   ['GET market', readServerDrafts],
   [`PUT my/listings/${own}`, readPublished, written],
+  ['GET my/listings', readOwnListings],
+  [`GET metrics?listing=${own}`, readListingMetrics],
+  ['POST listings/check', readDuplicates, { title: 'ساعه يد رجالي', sub: 'watches', price: '900' }],
   ['POST image-uploads', readUpload, { key: 'a', size: 9 }],
   ['GET recently-viewed', readListings],
   ['POST favorites/LISTING', readHeart],

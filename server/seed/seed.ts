@@ -11,6 +11,7 @@ import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
+import { DEMO } from './listings/demo';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
@@ -35,6 +36,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     live: liveDesk(() => passPlans(state)),
     plans: [],
     inboxes: new Map(),
+    demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),
     uploads: new Map(),
     favourites: new Map(),
     viewed: new Map(),
@@ -67,6 +69,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);
+  publish(state, DEMO);
   for (const { about, from, rating, body } of COMMENTS) {
     const author = people.indexOf(from) + 1;
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
@@ -135,7 +138,7 @@ function listingOf(
     body: text.body,
     price: text.price,
     market,
-    status: flag('sold') ? 'sold' : 'active',
+    status: flag('sold') ? 'sold' : flag('moderated') ? 'moderated' : 'active',
     sub: text.sub,
     place: { ...place, lat: nearby(place.lat, id), lng: nearby(place.lng, id * 7) },
     images: text.pictures.map(

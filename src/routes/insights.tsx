@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Insights() {
-  return <Coming title="أداء الإعلان" />;
-}
+export { InsightsScreen as default } from '@/publish/own/InsightsScreen';

@@ -13,6 +13,7 @@ import { KIT_PHRASES } from './kit';
 import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
 import { NOTIFICATIONS_PHRASES } from './notifications';
+import { OWN_LISTING_PHRASES } from './ownListings';
 import { PLACE_PHRASES } from './places';
 import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
@@ -53,6 +54,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SECURITY_PHRASES,
   PUBLISH_PHRASES,
   PUBLISH_PANEL_PHRASES,
+  OWN_LISTING_PHRASES,
   CHAT_PHRASES,
   CONVERSATION_PHRASES,
   NOTIFICATIONS_PHRASES,

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function MyAds() {
-  return <Coming title="إعلاناتي" />;
-}
+export { MyListingsScreen as default } from '@/publish/own/MyListingsScreen';

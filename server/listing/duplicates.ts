@@ -1,0 +1,25 @@
+import type { DuplicateListing } from '@/core/wire/ownListings';
+
+import type { Listing } from '../state';
+import { wordsOf } from '../words';
+
+/** The seller's listings that seem to offer the same thing again, the likest first. */
+export function duplicatesOf(
+  { title, sub, price }: Pick<Listing, 'title' | 'sub' | 'price'>,
+  own: Listing[],
+): DuplicateListing[] {
+  const words = new Set(wordsOf(title));
+  const near = (other: number) => Math.abs(other - price) <= Math.max(other, price) / 10;
+  return own
+    .filter((listing) => listing.sub === sub)
+    .map((listing) => ({ listing, alike: shared(words, new Set(wordsOf(listing.title))) }))
+    .filter(({ listing, alike }) => alike >= (near(listing.price) ? 0.5 : 0.75))
+    .sort((a, b) => b.alike - a.alike)
+    .map(({ listing }) => ({ id: listing.id, title: listing.title, price: listing.price }));
+}
+
+/** The part of the shorter title that the other one has, too. */
+function shared(a: Set<string>, b: Set<string>): number {
+  const both = [...a].filter((word) => b.has(word)).length;
+  return both / Math.max(1, Math.min(a.size, b.size));
+}

@@ -1,0 +1,22 @@
+/** The demo seller has listings in every state: ending soon, over, held for somebody, under review. */
+export const DEMO = `
+سماعة هيدسيت جيمنج بمايك قابل للفصل
+audio | 1450 | المعادي | seller | 42d | headset black | negotiable delivery:pickup,shipping
+brand=لوجيتك; condition=مستعمل
+صوتها واضح والمايك بيعزل الدوشة. جاية بالعلبة ووصلة إضافية.
+
+مكنسة كهربائية 2000 وات بكيس قماش
+home-appliances | 1900 | المعادي | seller | 52d | vacuum red | delivery:pickup
+condition=مستعمل
+شغالة كويس ومعاها فرشتين.
+
+كاميرا كانون 250D بعدسة 18-55
+cameras | 21500 | المعادي | seller | 16d | camera black | reserved delivery:pickup
+brand=كانون; condition=مستعمل
+شاتر 9 آلاف، بشنطة وكارت ميموري وبطاريتين.
+
+ساعة سويسرية أصلية بالضمان والعلبة
+watches | 38000 | المعادي | seller | 3h | wristwatch gold | moderated
+condition=كسر زيرو
+هدية لم تُلبس، بالفاتورة وشهادة الضمان الدولي.
+`;

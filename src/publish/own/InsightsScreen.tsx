@@ -1,0 +1,75 @@
+import Eye from 'lucide-react-native/icons/eye';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import Users from 'lucide-react-native/icons/users';
+
+import { Api } from '@/core/marketApi';
+import { readListingMetrics, type ListingMetrics } from '@/core/wire/ownListings';
+import { num } from '@/kit/format';
+import type { Glyph } from '@/kit/Icon';
+import { card, IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+/** What came of one listing, in four numbers. */
+export function InsightsScreen() {
+  return (
+    <Screen title="أداء الإعلان">
+      <AuthGate>
+        <Insights />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Insights() {
+  const listing = Number(useRouteParams('id').id);
+  const metrics = useResource(() => Api.metrics(listing).then(readListingMetrics), [listing]);
+  return (
+    <>
+      <Box style={styles.heading}>
+        <Text accessibilityRole="header" weight="black" size={24}>
+          كل تفاعل له قيمة
+        </Text>
+        <Text color={colors.ink2}>إحصاءات التفاعل المسجلة لهذا الإعلان.</Text>
+      </Box>
+      <Loaded of={metrics}>
+        {(counts) => (
+          <Box style={styles.grid}>
+            {COUNTS.map(({ key, label, icon, tone }) => (
+              <Box key={key} accessible style={styles.cell}>
+                <IconTile Icon={icon} tone={tone} />
+                <Text weight="black" size={30}>
+                  {num(counts[key])}
+                </Text>
+                <Text color={colors.ink2}>{label}</Text>
+              </Box>
+            ))}
+          </Box>
+        )}
+      </Loaded>
+      <Text size={13} color={colors.ink2}>
+        ضغطات الاتصال لا تعني مكالمات مكتملة. المهتمون هم أصحاب المحادثات المتعلقة بالإعلان.
+      </Text>
+    </>
+  );
+}
+
+const COUNTS: { key: keyof ListingMetrics; label: string; icon: Glyph; tone: Tone }[] = [
+  { key: 'views', label: 'المشاهدات', icon: Eye, tone: 'blue' },
+  { key: 'calls', label: 'ضغطات الاتصال', icon: Phone, tone: 'green' },
+  { key: 'leads', label: 'المهتمون', icon: Users, tone: 'violet' },
+  { key: 'messages', label: 'الرسائل', icon: MessageCircle, tone: 'mint' },
+];
+
+const styles = {
+  heading: { gap: 4 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  cell: { ...card, flexGrow: 1, flexBasis: '45%', gap: 6, padding: 16 },
+} as const;

@@ -1,0 +1,87 @@
+import { useRouter } from 'expo-router';
+import Store from 'lucide-react-native/icons/store';
+
+import { useCapabilities } from '@/core/capabilities';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readOwnListings, type OwnListings } from '@/core/wire/ownListings';
+import { Button } from '@/kit/Button';
+import { List } from '@/kit/List';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { DIGITAL_PURCHASES } from '@/shop/amounts';
+
+import { OwnListingCard } from './OwnListingCard';
+import { StockQuestions } from './StockQuestions';
+
+/** What somebody has on the market, and everything they can do with it. */
+export function MyListingsScreen() {
+  return (
+    <Screen title="إعلاناتي" scroll={false}>
+      <AuthGate>
+        <Own />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Own() {
+  const user = useSession((session) => session.user?.id);
+  const own = useResource(() => Api.myListings().then(readOwnListings), [user]);
+  const { promotions } = useCapabilities();
+  const action = useAction({ alerts: true });
+
+  /** The list then shows what the server made of it. */
+  const act = (id: number, request: () => Promise<unknown>) =>
+    void action.run(id, async () => {
+      await request();
+      await own.reload();
+    });
+
+  return (
+    <Loaded of={own} empty={<NothingYet />} isEmpty={hasNoListing}>
+      {({ items, demand, reminder }) => (
+        <List
+          data={items}
+          extraData={action}
+          keyExtractor={({ id }) => String(id)}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <StockQuestions
+              demand={demand}
+              asked={reminder?.id}
+              onMute={(id) => act(id, () => Api.stockFeedback(id, 'mute_reminder'))}
+            />
+          }
+          renderItem={({ item }) => (
+            <OwnListingCard
+              item={item}
+              demand={demand}
+              promotable={DIGITAL_PURCHASES && promotions === true}
+              working={action.busyWith(item.id)}
+              disabled={action.busy}
+              act={act}
+            />
+          )}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+const hasNoListing = ({ items }: OwnListings) => items.length === 0;
+
+function NothingYet() {
+  const router = useRouter();
+  return (
+    <Empty
+      glyph={Store}
+      title="لم تضف إعلانًا بعد"
+      action={<Button title="أضف إعلانك الأول" onPress={() => router.push('/(tabs)/publish')} />}
+    />
+  );
+}
+
+const styles = { list: { paddingHorizontal: 15, paddingTop: 15, paddingBottom: 32 } } as const;

@@ -1,0 +1,165 @@
+import { useRouter } from 'expo-router';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Bookmark from 'lucide-react-native/icons/bookmark';
+import BookmarkX from 'lucide-react-native/icons/bookmark-x';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import Eye from 'lucide-react-native/icons/eye';
+import PackageCheck from 'lucide-react-native/icons/package-check';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Rocket from 'lucide-react-native/icons/rocket';
+import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
+import Trash from 'lucide-react-native/icons/trash-2';
+
+import { ListingCard } from '@/catalog/ListingCard';
+import { Api } from '@/core/marketApi';
+import type { OwnListing } from '@/core/wire/ownListings';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { num } from '@/kit/format';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+
+import { ownState } from './model';
+import { QuietButton, ToolBar, type Tool } from './tools';
+
+export interface OwnListingCardProps {
+  item: OwnListing;
+  /** Others looked for such goods in vain: a confirmation answers them. */
+  demand: boolean;
+  promotable: boolean;
+  /** Something is being done with this listing. */
+  working: boolean;
+  /** Something is being done with any. */
+  disabled: boolean;
+  act: (listing: number, request: () => Promise<unknown>) => void;
+}
+
+/** One's own listing: how it stands, and the next step for it. */
+export function OwnListingCard(props: OwnListingCardProps) {
+  const { item, demand, promotable, working, disabled, act } = props;
+  const { id } = item;
+  const router = useRouter();
+  const state = ownState(item);
+  return (
+    <Box testID="own-listing" style={styles.card}>
+      <Box style={styles.cover}>
+        <ListingCard item={item} expandHorizontal={0} />
+      </Box>
+      <Box style={styles.body}>
+        <Box style={ui.between}>
+          <Text weight={state.held ? 'bold' : 'medium'} color={state.held ? AMBER : colors.ink}>
+            {state.label}
+          </Text>
+          <Box style={styles.views}>
+            <Icon of={Eye} size={16} color={colors.ink3} />
+            <Text size={13} color={colors.ink2}>
+              {`${num(item.views)} مشاهدة`}
+            </Text>
+          </Box>
+        </Box>
+        {state.ending ? (
+          <Text size={13} weight="medium" color={AMBER}>
+            {state.ending}
+          </Text>
+        ) : null}
+        {state.note ? (
+          <Text size={13} color={colors.ink2}>
+            {state.note}
+          </Text>
+        ) : null}
+        {state.canRenew ? (
+          <Button
+            title="تجديد الإعلان"
+            busy={working}
+            disabled={disabled}
+            onPress={() => act(id, () => Api.renewListing(id))}
+          />
+        ) : null}
+        {state.canConfirm ? (
+          <QuietButton
+            icon={PackageCheck}
+            title="تأكيد التوفر"
+            disabled={disabled}
+            onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
+          />
+        ) : null}
+        {state.canPromote && promotable ? (
+          <QuietButton
+            icon={Rocket}
+            title="روّج الإعلان (رفع / تمييز / تحديث تلقائي)"
+            onPress={() => router.push({ pathname: '/promote', params: { listing: id } })}
+          />
+        ) : null}
+      </Box>
+      <ToolBar tools={useTools(props)} />
+    </Box>
+  );
+}
+
+function useTools({ item: { id, ...item }, working, disabled, act }: OwnListingCardProps): Tool[] {
+  const router = useRouter();
+  const { reserved, canEdit, sold } = ownState({ id, ...item });
+
+  async function remove() {
+    const sure = await confirm('حذف الإعلان', 'هل تريد إزالة هذا الإعلان من السوق؟', {
+      action: 'حذف',
+      danger: true,
+    });
+    if (sure) act(id, () => Api.setStatus(id, 'deleted'));
+  }
+
+  const tools: (Tool | null)[] = [
+    reserved === null
+      ? null
+      : {
+          label: reserved ? 'إلغاء الحجز' : 'تحديد كمحجوز',
+          icon: reserved ? BookmarkX : Bookmark,
+          busy: working,
+          disabled,
+          onPress: () => act(id, () => Api.reserveListing(id, !reserved)),
+        },
+    {
+      label: 'إحصاءات الإعلان',
+      icon: ChartColumn,
+      onPress: () => router.push({ pathname: '/insights', params: { id } }),
+    },
+    {
+      label: 'تعديل',
+      icon: Pencil,
+      disabled: disabled || !canEdit,
+      onPress: () => router.push({ pathname: '/edit-listing', params: { id } }),
+    },
+    { label: 'حذف', icon: Trash, danger: true, disabled, onPress: () => void remove() },
+    sold === null
+      ? null
+      : {
+          label: sold ? 'إعادة النشر' : 'تحديد كمباع',
+          icon: sold ? RotateCcw : BadgeCheck,
+          busy: working,
+          disabled,
+          onPress: () => act(id, () => Api.setStatus(id, sold ? 'active' : 'sold')),
+        },
+  ];
+  return tools.filter((tool) => tool !== null);
+}
+
+const AMBER = tones.amber.text;
+
+const styles = {
+  card: {
+    marginBottom: 18,
+    borderWidth: 1,
+    borderColor: bgTone('#E5ECE9'),
+    borderRadius: radius.surface,
+    backgroundColor: colors.card,
+    overflow: 'hidden',
+  },
+  /** Its frame lies on this card's own. */
+  cover: { margin: -1 },
+  body: { padding: 14, gap: 10 },
+  views: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+} as const;

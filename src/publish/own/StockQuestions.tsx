@@ -1,0 +1,72 @@
+import { useRouter } from 'expo-router';
+import PackageSearch from 'lucide-react-native/icons/package-search';
+import SearchX from 'lucide-react-native/icons/search-x';
+
+import { Button } from '@/kit/Button';
+import { IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+export interface StockQuestionsProps {
+  /** Others looked for such goods in vain. */
+  demand: boolean;
+  /** The listing that may have gone. */
+  asked: number | undefined;
+  onMute: (listing: number) => void;
+}
+
+/** What the market would like to know of its sellers. */
+export function StockQuestions({ demand, asked, onMute }: StockQuestionsProps) {
+  const router = useRouter();
+  return (
+    <>
+      {asked === undefined ? null : (
+        <Box style={styles.question}>
+          <Box style={ui.row}>
+            <IconTile Icon={PackageSearch} tone="amber" size={36} />
+            <Text weight="bold" size={15} style={styles.words}>
+              هل ما زالت سلعتك متاحة؟
+            </Text>
+          </Box>
+          <Box style={styles.answers}>
+            <Box style={styles.words}>
+              <Button
+                outline
+                title="عرض الإعلان"
+                onPress={() => router.push({ pathname: '/listing/[id]', params: { id: asked } })}
+              />
+            </Box>
+            <Box style={styles.words}>
+              <Button outline title="كتم تذكير التوفر" onPress={() => onMute(asked)} />
+            </Box>
+          </Box>
+        </Box>
+      )}
+      {demand ? (
+        <Box style={[styles.question, ui.row]}>
+          <IconTile Icon={SearchX} tone="mint" size={36} />
+          <Text size={13} color={colors.ink2} style={styles.words}>
+            أظهر الأسبوع الماضي طلبًا لم يجد نتائج في الإلكترونيات. أضف سلعة متاحة أو أكّد مخزون
+            إعلانك استجابةً لهذا الطلب.
+          </Text>
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  question: {
+    gap: 12,
+    padding: 14,
+    marginBottom: 14,
+    borderRadius: radius.surface,
+    borderWidth: 1,
+    borderColor: bgTone('#ECEFF3'),
+    backgroundColor: colors.card,
+  },
+  answers: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
+} as const;

@@ -1,0 +1,53 @@
+import { daysLeft, isReserved } from '@/catalog/listing';
+import { isStockListing } from '@/catalog/sellingOptions';
+import type { OwnListing } from '@/core/wire/ownListings';
+
+/** How a listing stands, and what its owner can do with it now. */
+export interface OwnState {
+  label: string;
+  /** It waits for the owner or for a review. */
+  held: boolean;
+  /** When it leaves the market, once that is near. */
+  ending: string | null;
+  note: string | null;
+  canRenew: boolean;
+  canConfirm: boolean;
+  /** Null where reserving makes no sense. */
+  reserved: boolean | null;
+  canPromote: boolean;
+  canEdit: boolean;
+  /** Null where selling makes no sense. */
+  sold: boolean | null;
+}
+
+const SOON = 7;
+
+export function ownState(listing: OwnListing, now = Date.now()): OwnState {
+  const { status } = listing;
+  const active = status === 'active';
+  const moderated = status === 'moderated';
+  const expired = status === 'expired';
+  const reserved = isReserved(listing);
+  const left = active ? daysLeft(listing.expires_at, now) : null;
+  const ending = left !== null && left < SOON;
+  return {
+    label: LABELS.get(status) ?? (reserved ? 'تم النشر · محجوز' : 'تم النشر'),
+    held: moderated || expired,
+    ending: ending ? (left > 0 ? `ينتهي خلال ${left} يوم` : 'ينتهي اليوم') : null,
+    note: moderated
+      ? 'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.'
+      : null,
+    canRenew: expired || ending,
+    canConfirm: active && !reserved && isStockListing(listing),
+    reserved: active ? reserved : null,
+    canPromote: active,
+    canEdit: !moderated,
+    sold: moderated || expired ? null : status === 'sold',
+  };
+}
+
+const LABELS = new Map<string | undefined, string>([
+  ['sold', 'تم البيع'],
+  ['expired', 'منتهي'],
+  ['moderated', 'قيد المراجعة'],
+]);

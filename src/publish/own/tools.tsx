@@ -1,0 +1,96 @@
+import { ActivityIndicator } from 'react-native';
+
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+
+export interface Tool {
+  label: string;
+  icon: Glyph;
+  onPress: () => void;
+  busy?: boolean;
+  disabled?: boolean;
+  /** It takes something away. */
+  danger?: boolean;
+}
+
+/** What can be done with one thing among many, side by side. */
+export function ToolBar({ tools }: { tools: readonly Tool[] }) {
+  return (
+    <Box style={styles.bar}>
+      {tools.map(({ label, icon, onPress, busy, disabled, danger }) => {
+        const color = danger ? colors.red : colors.navy;
+        return (
+          <Tap
+            key={label}
+            accessibilityLabel={label}
+            onPress={onPress}
+            busy={busy}
+            disabled={disabled}
+            style={styles.tool}
+          >
+            {busy ? (
+              <ActivityIndicator size={20} color={color} />
+            ) : (
+              <Icon of={icon} size={20} color={color} />
+            )}
+            <Text size={11} weight="medium" color={color} numberOfLines={2} style={styles.label}>
+              {label}
+            </Text>
+          </Tap>
+        );
+      })}
+    </Box>
+  );
+}
+
+/** A step that can wait: beside a photo and a price it takes no more room than a line. */
+export function QuietButton({
+  title,
+  icon,
+  onPress,
+  disabled,
+}: {
+  title: string;
+  icon: Glyph;
+  onPress: () => void;
+  disabled?: boolean;
+}) {
+  return (
+    <Tap accessibilityLabel={title} onPress={onPress} disabled={disabled} style={styles.quiet}>
+      <Icon of={icon} size={18} color={colors.navy} />
+      <Text size={13} weight="bold" color={colors.navy} style={styles.title}>
+        {title}
+      </Text>
+    </Tap>
+  );
+}
+
+const styles = {
+  quiet: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: bgTone('#D5DDE3'),
+    borderRadius: radius.md,
+  },
+  title: { flexShrink: 1 },
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: 4,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#EEF2F4'),
+  },
+  tool: {
+    flex: 1,
+    justifyContent: 'flex-start',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 10,
+    paddingHorizontal: 2,
+  },
+  label: { textAlign: 'center' },
+} as const;
