@@ -4,11 +4,12 @@ import type { StudioState } from '@/core/wire/studio';
 
 import { fields, member, refuse, type Call, type Caller } from './http';
 import { sellerName, shopName } from './records';
+import { cataloguesOf } from './seed/catalogues';
 import { ownOf, type State } from './state';
 
 const MOST = 5;
 
-/** The business studio as far as its alerts go. */
+/** The business studio as far as its alerts and its catalogue go. */
 export function studio(state: State): Hono<Caller> {
   /** Account id to the alerts it has opened. */
   const opened = new Map<number, Set<string>>();
@@ -20,6 +21,7 @@ export function studio(state: State): Hono<Caller> {
       .filter(({ status }) => status === 'active')
       .sort((a, b) => b.createdAt - a.createdAt);
     return {
+      products: cataloguesOf(state).filter(({ owner }) => owner === id),
       hub: {
         tasks: [],
         notices: active
@@ -55,5 +57,13 @@ export function studio(state: State): Hono<Caller> {
       }
       ownOf(opened, me.id, () => new Set<string>()).add(String(id));
       return call.json(document(call));
+    })
+    .post('/api/m/barcode-outcome', async (call) => {
+      member(call);
+      const { outcome } = await fields(call);
+      if (!OUTCOMES.includes(outcome as string)) refuse(400, 'نتيجة غير معروفة.');
+      return call.json({});
     });
 }
+
+const OUTCOMES = ['invalid', 'matched', 'unknown', 'unreadable'];

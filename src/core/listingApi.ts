@@ -22,6 +22,9 @@ export const Cl = {
     send('PUT', `/api/m/listings/${id}/media`, media, live),
   /** The user's own listings that look like the one being written. */
   check: (body: object) => send('POST', '/api/m/listings/check', body, live),
+  /** Tells how a search by barcode went. */
+  barcodeOutcome: (outcome: BarcodeOutcome) =>
+    send('POST', '/api/m/barcode-outcome', { ...outcome, platform: 'android' }, live),
   suggest: (q: string) => get(`/api/m/search/suggest?q=${encodeURIComponent(q)}`, live),
 
   /** Proposes a meeting or shares a place. */
@@ -50,6 +53,11 @@ export const Cl = {
   twoFactor: () => get('/api/m/two-factor', live),
   twoFactorAction: (body: TwoFactorAction) => send('POST', '/api/m/two-factor', body, live),
 };
+
+export interface BarcodeOutcome {
+  outcome: 'invalid' | 'matched' | 'unknown' | 'unreadable';
+  method: 'manual' | 'camera' | 'photo';
+}
 
 export type TwoFactorAction =
   | { action: 'setup'; password: string }

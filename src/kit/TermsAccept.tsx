@@ -1,10 +1,9 @@
 import { useRouter } from 'expo-router';
-import Check from 'lucide-react-native/icons/check';
 
-import { Icon } from './Icon';
+import { CheckRow } from './CheckRow';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
-import { bgTone, colors } from './theme';
+import { colors } from './theme';
 import { ui } from './ui';
 
 /** The consent line of the forms that create an account. */
@@ -13,14 +12,7 @@ export function TermsAccept({ accepted, onToggle }: { accepted: boolean; onToggl
   const read = (kind: 'terms' | 'privacy') => router.push({ pathname: '/info', params: { kind } });
   return (
     <Box>
-      <Tap accessibilityRole="checkbox" checked={accepted} onPress={onToggle} style={ui.row}>
-        <Box style={accepted ? styles.checked : styles.check}>
-          {accepted ? <Icon of={Check} size={18} color="#fff" /> : null}
-        </Box>
-        <Text size={13} style={styles.text}>
-          أوافق على الشروط وسياسة البيانات
-        </Text>
-      </Tap>
+      <CheckRow label="أوافق على الشروط وسياسة البيانات" checked={accepted} onToggle={onToggle} />
       <Box style={ui.row}>
         <Tap accessibilityRole="link" onPress={() => read('terms')}>
           <Text size={12} color={colors.ok}>
@@ -36,19 +28,3 @@ export function TermsAccept({ accepted, onToggle }: { accepted: boolean; onToggl
     </Box>
   );
 }
-
-const check = {
-  width: 25,
-  height: 25,
-  borderRadius: 7,
-  borderWidth: 1,
-  borderColor: colors.navy,
-  alignItems: 'center',
-  justifyContent: 'center',
-} as const;
-
-const styles = {
-  check: { ...check, backgroundColor: bgTone('#fff') },
-  checked: { ...check, backgroundColor: colors.primary },
-  text: { flex: 1 },
-} as const;

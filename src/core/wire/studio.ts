@@ -1,4 +1,15 @@
-import { either, flag, list, number, openRecord, or, record, text, type Read } from '@/lib/read';
+import {
+  either,
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 /** Ids come as numbers or as texts; either way they go back as they came. */
 const id = either(number, text);
@@ -11,9 +22,24 @@ const readTeamThread = record({
   messages: list(record({ body: or(text, ''), at: or(text, '') })),
 });
 
+/** A model of goods that a business keeps in its catalogue. */
+export type CatalogProduct = Read<typeof readProduct>;
+const readProduct = record({
+  /** The account that made it. */
+  owner: number,
+  /** A category's slug. */
+  category: text,
+  gtin: maybe(text),
+  title: text,
+  brand: text,
+  model: text,
+  catalogVersion: maybe(number),
+});
+
 /** What the app knows of the member's studio document; the rest stays as it came. */
 export type StudioState = Read<typeof readStudio>;
 export const readStudio = openRecord({
+  products: list(readProduct),
   hub: or(
     record({
       tasks: list(

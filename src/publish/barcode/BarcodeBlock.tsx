@@ -1,6 +1,20 @@
+import { loadStudio } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
 import type { SpecField } from '@/core/wire/catalog';
+import type { CatalogProduct } from '@/core/wire/studio';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useQuietResource } from '@/kit/useResource';
+import { say } from '@/locale/say';
 
 import type { SpecTexts } from '../form/form';
+import { normalizeSpecValues } from '../specRules';
+import { catalogHasBarcodes } from './gtin';
+import { useBarcode } from './useBarcode';
 
 export interface BarcodeBlockProps {
   cat: string;
@@ -10,6 +24,66 @@ export interface BarcodeBlockProps {
 }
 
 /** Fills in make and model from the seller's own catalogue; there only for those who have one. */
-export function BarcodeBlock(_props: BarcodeBlockProps) {
-  return null;
+export function BarcodeBlock(props: BarcodeBlockProps) {
+  const { cat, fields } = props;
+  const user = useSession((session) => session.user?.id ?? 0);
+  const wanted = user > 0 && fields.some(isModelField);
+  const { data: useful } = useQuietResource(
+    async () => wanted && catalogHasBarcodes((await loadStudio()).products, user, cat),
+    [wanted, user, cat],
+  );
+  return useful ? <Block {...props} user={user} /> : null;
 }
+
+function Block({ cat, fields, attrs, onChange, user }: BarcodeBlockProps & { user: number }) {
+  const { code, type, find, reader, match, note } = useBarcode(user, cat);
+
+  const filled = match
+    ? fields.filter(isModelField).map(({ key }) => [key, match[key]] as const)
+    : [];
+  const takeOver = () =>
+    onChange(normalizeSpecValues({ ...attrs, ...Object.fromEntries(filled) }, fields));
+
+  return (
+    <Box style={styles.box}>
+      <Field
+        label="باركود من كتالوج متجري (اختياري)"
+        keyboardType="number-pad"
+        maxLength={14}
+        value={code}
+        onChangeText={type}
+      />
+      <Button outline title="البحث بالباركود" onPress={() => void find()} />
+      {reader ? (
+        <>
+          <Button outline title="قراءة صورة على الجهاز" onPress={() => void reader.photo()} />
+          <Button outline title="مسح بالكاميرا" onPress={() => void reader.camera()} />
+        </>
+      ) : null}
+      {note ? (
+        <Text accessibilityLiveRegion="polite" size={13} color={colors.ink2}>
+          {note}
+        </Text>
+      ) : null}
+      {match ? (
+        <>
+          <Text userContent weight="medium">
+            {described(match)}
+          </Text>
+          {filled.every(([key, value]) => attrs[key] === value) ? null : (
+            <Button title="اعتماد الماركة والموديل" onPress={takeOver} />
+          )}
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+function described({ title, brand, model, catalogVersion: version = 1 }: CatalogProduct) {
+  return [title, brand, model, say(`إصدار ${version}`, `version ${version}`)].join(' · ');
+}
+
+const isModelField = (field: SpecField): field is SpecField & { key: 'brand' | 'model' } =>
+  field.key === 'brand' || field.key === 'model';
+
+const styles = { box: { ...ui.box, backgroundColor: colors.card } } as const;

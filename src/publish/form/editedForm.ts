@@ -1,20 +1,79 @@
+import { marketOfItem } from '@/catalog/listing';
+import { OPTION_KEYS } from '@/catalog/sellingOptions';
+import type { SpecValues } from '@/catalog/specFields';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ListingDetail } from '@/core/wire/listing';
 import { marketOf } from '@/locale/markets';
 
-import { emptyForm, type ListingForm } from './form';
+import { contactOf } from '../contact';
+import { optionsFromAttrs } from '../options';
+import { normalizeSpecValues } from '../specRules';
+import { draftFromVisibility, visibilityFromAttrs } from '../visibility';
+import type { ListingForm } from './form';
 import type { FormSetting } from './setting';
 
 /** An existing listing as a form, and what it held. `phone`: the seller's, where it has none. */
 export function editedForm(
   listing: ListingDetail,
-  _meta: CatalogMeta,
+  meta: CatalogMeta,
   phone: string,
 ): { form: ListingForm } & Required<Pick<FormSetting, 'home' | 'edited'>> {
-  const home = marketOf(listing.attrs?._from);
+  const { attrs: kept } = listing;
+  const country = marketOfItem(listing);
+  const home = marketOf(kept?._from, country);
+  const cat = meta.cats.find(({ id }) => id === listing.cat_id);
+  const sub = cat?.subs.find(({ id }) => id === listing.sub_id)?.slug ?? '';
+  const attrs = specsOf(kept ?? {});
   return {
-    form: { ...emptyForm(home, phone), step: 1 },
+    form: {
+      step: 1,
+      cat: cat?.slug ?? '',
+      sub,
+      title: listing.title,
+      body: listing.body ?? '',
+      country,
+      markets: draftFromVisibility(visibilityFromAttrs(kept, home)),
+      ...placeOf(listing, country === 'EG' ? meta.govs : []),
+      localCity: kept?._localCity ?? '',
+      region: kept?._region ?? '',
+      price: String(listing.price ?? ''),
+      phone: listing.phone || phone,
+      negotiable: listing.negotiable ?? false,
+      attrs,
+      images: [],
+      kept: [...listing.images],
+      options: optionsFromAttrs(kept),
+      ...contactOf(kept),
+    },
     home,
-    edited: { id: listing.id, sub: '', attrs: {} },
+    edited: { id: listing.id, sub, attrs },
   };
+}
+
+/** What the form has fields of its own for. */
+const ELSEWHERE = new Set<string>([
+  'currency',
+  '_market',
+  '_from',
+  '_localCity',
+  '_region',
+  '_reserved',
+  '_contact',
+  '_phone',
+  ...OPTION_KEYS,
+]);
+
+function specsOf(attrs: SpecValues): Record<string, string> {
+  const specs = Object.entries(attrs).filter(
+    ([key, value]) =>
+      !ELSEWHERE.has(key) && (typeof value === 'string' || typeof value === 'number'),
+  );
+  return normalizeSpecValues(Object.fromEntries(specs.map(([key, value]) => [key, String(value)])));
+}
+
+/** Listings name their place, the form knows it by its ids. */
+function placeOf(listing: ListingDetail, govs: CatalogMeta['govs']) {
+  const gov = govs.find(({ name }) => name === listing.gov);
+  const city = gov?.cities.find(({ name }) => name === listing.city);
+  return { gov: String(gov?.id ?? ''), city: String(city?.id ?? '') };
 }

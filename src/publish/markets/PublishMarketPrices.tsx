@@ -1,4 +1,15 @@
+import { useFxRates } from '@/catalog/exchangeRates';
+import { groupDigits, marketPrice } from '@/catalog/prices';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { regions } from '@/locale/markets';
+
 import type { MarketsDraft } from '../visibility';
+import { withTarget } from './model';
 
 export interface PublishMarketPricesProps {
   value: MarketsDraft;
@@ -8,6 +19,59 @@ export interface PublishMarketPricesProps {
 }
 
 /** What the listing costs in each other market. */
-export function PublishMarketPrices(_props: PublishMarketPricesProps) {
-  return null;
+export function PublishMarketPrices({ value, price, onChange }: PublishMarketPricesProps) {
+  const others =
+    value.mode === 'home' ? [] : value.targets.filter(({ country }) => country !== value.item);
+  const rates = useFxRates(others.length > 0);
+  if (!others.length) return null;
+  return (
+    <Box style={styles.box}>
+      <Text weight="bold" size={16}>
+        السعر في الدول الأخرى
+      </Text>
+      {others.map(({ country, custom, price: own }) => {
+        const { name, currency } = regions[country];
+        const converted = marketPrice(price, value.item, country, null, rates);
+        const set = (change: { custom: boolean } | { price: string }) =>
+          onChange(withTarget(value, country, change));
+        return (
+          <Box key={country} style={styles.market}>
+            <Box style={ui.between}>
+              <Text weight="medium">{`السعر في ${name}`}</Text>
+              {custom ? null : (
+                <Text weight="bold" color={colors.navy}>
+                  {converted ? `≈ ${groupDigits(converted.amount)} ${converted.label}` : '—'}
+                </Text>
+              )}
+            </Box>
+            <Choices value={custom} items={WAYS} onChange={(custom) => set({ custom })} />
+            {custom ? (
+              <Field
+                label={`السعر في ${name} (${currency})`}
+                keyboardType="number-pad"
+                maxLength={10}
+                value={own}
+                onChangeText={(text) => set({ price: text.replace(/\D/g, '') })}
+              />
+            ) : null}
+          </Box>
+        );
+      })}
+      {price > 0 ? (
+        <Text size={12} color={colors.ink2}>
+          {`السعر الأصلي ${groupDigits(price)} ${regions[value.item].label}. التحويل تقريبي وتحدّثه الإدارة دوريًا، والمشتري يرى علامة «≈».`}
+        </Text>
+      ) : null}
+    </Box>
+  );
 }
+
+const WAYS = [
+  { value: false, label: 'تحويل تلقائي تقريبي' },
+  { value: true, label: 'أحدد سعرًا خاصًا' },
+];
+
+const styles = {
+  box: { ...ui.box, backgroundColor: colors.card },
+  market: { gap: 8 },
+} as const;

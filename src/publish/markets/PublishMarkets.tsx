@@ -1,7 +1,25 @@
-import type { MetaGovernorate } from '@/core/wire/catalog';
-import type { MarketCode } from '@/locale/markets';
+import Globe from 'lucide-react-native/icons/globe';
+import { useState } from 'react';
 
-import type { MarketsDraft } from '../visibility';
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import { Choice } from '@/kit/Choice';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { regions, type MarketCode } from '@/locale/markets';
+
+import {
+  LOCAL_ONLY_CATS,
+  MARKET_LIMIT,
+  type MarketsDraft,
+  type VisibilityMode,
+} from '../visibility';
+import { chosenIn, inMode, offeredMarkets, toggleMarket } from './model';
+import { ModeCard } from './ModeCard';
+import { SellingAbroad } from './SellingAbroad';
+import { TargetRow } from './TargetRow';
 
 export interface PublishMarketsProps {
   value: MarketsDraft;
@@ -15,6 +33,108 @@ export interface PublishMarketsProps {
 }
 
 /** Where a listing is shown. */
-export function PublishMarkets(_props: PublishMarketsProps) {
-  return null;
+export function PublishMarkets(props: PublishMarketsProps) {
+  const { value, home, cat, onChange } = props;
+  const localOnly = LOCAL_ONLY_CATS.includes(cat);
+  const { name } = regions[home];
+  const mode = (mode: VisibilityMode) => ({
+    selected: value.mode === mode,
+    onPress: () => onChange(inMode(value, mode, home)),
+  });
+  return (
+    <Box style={styles.box}>
+      <Box style={styles.heading}>
+        <Icon of={Globe} size={20} color={colors.navy} />
+        <Text weight="bold" size={16}>
+          أين يظهر إعلانك؟
+        </Text>
+      </Box>
+      <Box accessibilityRole="radiogroup" style={styles.modes}>
+        <ModeCard
+          title={`في ${name} فقط`}
+          note={`الإعلان يظهر لمستخدمي ${name}.`}
+          {...mode('home')}
+        />
+        <ModeCard
+          title={`في ${name} ودول أخرى`}
+          note={`يظهر لمستخدمي ${name} وللدول التي تختارها. إعلان واحد، ولكل دولة سعرها.`}
+          disabled={localOnly}
+          {...mode('plus')}
+        />
+        <ModeCard
+          title="في دولة أخرى فقط"
+          note={`مثل عقار أو سيارة هناك، أو سلعة تبيعها لمشترين في دولة أخرى وأنت في ${name}.`}
+          disabled={localOnly}
+          {...mode('abroad')}
+        />
+      </Box>
+      {localOnly ? (
+        <Text size={12} color={colors.ink2}>
+          هذا القسم يُعلن فيه داخل دولتك فقط.
+        </Text>
+      ) : null}
+      {value.mode === 'home' ? null : <OtherMarkets {...props} />}
+    </Box>
+  );
 }
+
+function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMarketsProps) {
+  const [open, setOpen] = useState<MarketCode | null>(null);
+  const [all, setAll] = useState(false);
+  const limit = business ? MARKET_LIMIT.business : MARKET_LIMIT.individual;
+  const chosen = chosenIn(value);
+
+  function press(market: MarketCode) {
+    const next = toggleMarket(value, market, home, limit);
+    if (next === value) return;
+    if (!chosen.includes(market)) setOpen(market);
+    onChange(next);
+  }
+
+  return (
+    <>
+      <Text weight="bold">{`اختر الدول (حتى ${limit})`}</Text>
+      <Box style={styles.chips}>
+        {offeredMarkets(home, chosen, all).map((market) => (
+          <Choice
+            key={market}
+            label={regions[market].name}
+            selected={chosen.includes(market)}
+            onPress={() => press(market)}
+          />
+        ))}
+        {all ? null : (
+          <Choice label="كل الدول العربية" selected={false} onPress={() => setAll(true)} />
+        )}
+      </Box>
+      {chosen.length >= limit ? (
+        <Text size={12} color={colors.ink2}>
+          {business
+            ? `وصلت إلى الحد (${limit} دول).`
+            : `وصلت إلى الحد (${limit} دول). الحسابات التجارية الموثّقة حتى ${MARKET_LIMIT.business}.`}
+        </Text>
+      ) : null}
+      {value.targets.map((target) => (
+        <TargetRow
+          key={target.country}
+          draft={value}
+          target={target}
+          govs={govs}
+          open={open === target.country}
+          onToggle={() => setOpen(open === target.country ? null : target.country)}
+          onChange={onChange}
+        />
+      ))}
+      {chosen.length ? (
+        <SellingAbroad value={value} home={home} cat={cat} onChange={onChange} />
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  box: { ...ui.box, backgroundColor: colors.card },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  modes: { gap: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

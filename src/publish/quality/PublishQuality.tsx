@@ -1,23 +1,84 @@
-import type { SpecValues } from '@/catalog/specFields';
-import type { SpecField } from '@/core/wire/catalog';
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import Lightbulb from 'lucide-react-native/icons/lightbulb';
+import { useMemo } from 'react';
 
-export interface PublishQualityProps {
-  title: string;
-  body: string;
-  /** As typed. */
-  price: string;
-  free: boolean;
-  /** How many photos. */
-  images: number;
-  attrs: SpecValues;
-  fields: readonly Pick<SpecField, 'key' | 'label'>[];
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+
+import { Duplicates } from './Duplicates';
+import { GOOD, listingQuality, STRONG, type QualityInput } from './model';
+
+export interface PublishQualityProps extends QualityInput {
   sub: string;
   phone: string;
   /** The listing being edited is no copy of itself. */
   exclude?: number;
 }
 
-/** How good the listing is, and whether the seller has one like it. */
-export function PublishQuality(_props: PublishQualityProps) {
-  return null;
+/** How good the listing is, and whether the seller has one like it. Neither keeps it back. */
+export function PublishQuality(props: PublishQualityProps) {
+  const { title, body, price, free, images, attrs, fields } = props;
+  const { score, label, tips } = useMemo(
+    () => listingQuality({ title, body, price, free, images, attrs, fields }),
+    [title, body, price, free, images, attrs, fields],
+  );
+  const color = score >= STRONG ? colors.ok : score >= GOOD ? tones.amber.text : colors.red;
+  const open = tips.filter(({ level }) => level !== 'ok');
+  return (
+    <>
+      <Box style={styles.box}>
+        <Box style={ui.between}>
+          <Box style={styles.heading}>
+            <Icon of={Lightbulb} size={20} color={colors.navy} />
+            <Text weight="bold" size={16}>
+              جودة إعلانك
+            </Text>
+          </Box>
+          <Text weight="bold" color={color} style={styles.score}>
+            {`${score}/100 · ${label}`}
+          </Text>
+        </Box>
+        <Box style={styles.track}>
+          <Box style={[styles.fill, { width: `${score}%`, backgroundColor: color }]} />
+        </Box>
+        {open.length ? (
+          open.map(({ key, level, text }) => (
+            <Box key={key} style={styles.tip}>
+              <Icon
+                of={CircleAlert}
+                size={18}
+                color={level === 'warn' ? colors.red : tones.amber.icon}
+              />
+              <Text size={13} style={styles.words}>
+                {text}
+              </Text>
+            </Box>
+          ))
+        ) : (
+          <Box style={styles.tip}>
+            <Icon of={CircleCheck} size={18} color={colors.ok} />
+            <Text size={13} color={colors.ok} style={styles.words}>
+              إعلانك مكتمل وجاهز للنشر.
+            </Text>
+          </Box>
+        )}
+      </Box>
+      <Duplicates of={props} />
+    </>
+  );
 }
+
+const styles = {
+  box: { ...ui.box, backgroundColor: colors.card },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  score: { flexShrink: 1 },
+  track: { height: 6, borderRadius: 3, backgroundColor: bgTone('#E9EFF1'), overflow: 'hidden' },
+  fill: { height: 6, borderRadius: 3 },
+  tip: { flexDirection: 'row', gap: 8 },
+  words: { flex: 1 },
+} as const;

@@ -1,0 +1,3 @@
+import type { BarcodeReader } from './types';
+
+export const barcodeReader: BarcodeReader | null = null;

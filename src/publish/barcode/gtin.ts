@@ -1,0 +1,34 @@
+import type { CatalogProduct } from '@/core/wire/studio';
+
+/** Whether a text is a barcode number whose check digit is right. */
+export function validGtin(code: string): boolean {
+  if (!/^(\d{8}|\d{12,14})$/.test(code) || /^0+$/.test(code)) return false;
+  const sum = [...code]
+    .toReversed()
+    .reduce((sum, digit, at) => sum + Number(digit) * (at % 2 ? 3 : 1), 0);
+  return sum % 10 === 0;
+}
+
+/** The shorter forms are the longest one without its leading zeros. */
+export const sameGtin = (a: string, b: string): boolean =>
+  validGtin(a) && validGtin(b) && a.padStart(14, '0') === b.padStart(14, '0');
+
+const shelf = (products: readonly CatalogProduct[], owner: number, category: string) =>
+  products.filter((product) => product.owner === owner && product.category === category);
+
+/** The one model that the code names; two of them name none. */
+export function catalogMatch(
+  products: readonly CatalogProduct[],
+  owner: number,
+  category: string,
+  code: string,
+): CatalogProduct | null {
+  const found = shelf(products, owner, category).filter(({ gtin = '' }) => sameGtin(gtin, code));
+  return found.length === 1 ? found[0]! : null;
+}
+
+export const catalogHasBarcodes = (
+  products: readonly CatalogProduct[],
+  owner: number,
+  category: string,
+): boolean => shelf(products, owner, category).some(({ gtin = '' }) => validGtin(gtin));

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { loadStudio } from '@/core/documents';
+import { Cl, type BarcodeOutcome } from '@/core/listingApi';
+import type { CatalogProduct } from '@/core/wire/studio';
+import { message } from '@/kit/errors';
+import { latest } from '@/lib/latest';
+import { barcodeReader } from '@/platform/barcode';
+import type { BarcodeReader } from '@/platform/barcode/types';
+import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
+
+import { catalogMatch, sameGtin, validGtin } from './gtin';
+
+/** What came of looking for a code. */
+interface Answer {
+  outcome?: BarcodeOutcome['outcome'];
+  match?: CatalogProduct;
+  note?: string;
+}
+
+/** Finds a model of the seller's own catalogue by its barcode: typed, photographed or scanned. */
+export function useBarcode(owner: number, cat: string) {
+  const [code, setCode] = useState('');
+  const [{ match, note }, setAnswer] = useState<Answer>({});
+  const [runs] = useState(latest);
+
+  function type(text: string) {
+    runs.stop();
+    setCode(text);
+    setAnswer({});
+  }
+
+  async function find(text: string, method: BarcodeOutcome['method']) {
+    type(text);
+    const run = runs.next();
+    const answer = await lookUp(text.trim(), owner, cat);
+    if (!run.current) return;
+    report(answer, method);
+    setAnswer(answer);
+  }
+
+  async function findSeen(method: 'photo' | 'camera', read: () => Promise<string | Answer | null>) {
+    const seen = await read().catch((): Answer => UNAVAILABLE);
+    if (typeof seen === 'string') return find(seen, method);
+    if (!seen) return;
+    runs.stop();
+    report(seen, method);
+    setAnswer(seen);
+  }
+
+  const current = match?.category === cat && sameGtin(match.gtin ?? '', code.trim());
+  return {
+    code,
+    type,
+    find: () => find(code, 'manual'),
+    /** Null where the phone can't read codes. */
+    reader: barcodeReader && {
+      photo: () => findSeen('photo', () => readPicked(barcodeReader!)),
+      camera: () => findSeen('camera', async () => (await barcodeReader!.scanCamera()) || null),
+    },
+    match: current ? match : null,
+    note,
+  };
+}
+
+async function lookUp(code: string, owner: number, cat: string): Promise<Answer> {
+  if (!validGtin(code)) return { outcome: 'invalid', note: 'راجع رقم الباركود.' };
+  try {
+    const match = catalogMatch((await loadStudio()).products, owner, cat, code);
+    return match
+      ? { outcome: 'matched', match }
+      : { outcome: 'unknown', note: 'غير معروف في كتالوجك لهذا القسم.' };
+  } catch (failure) {
+    return { note: message(failure) };
+  }
+}
+
+/** Null for somebody who closed the picker. */
+async function readPicked(reader: BarcodeReader): Promise<string | Answer | null> {
+  const [photo] = await pickers.media({ kind: 'image', quality: 1 });
+  if (!photo) return null;
+  try {
+    return (await reader.readPhoto(photo.uri)) || NO_CODE;
+  } finally {
+    // The picker's own copy goes; the user's picture stays.
+    if (photo.uri.startsWith(files.cache)) files.remove(photo.uri).catch(() => undefined);
+  }
+}
+
+const NO_CODE: Answer = {
+  outcome: 'unreadable',
+  note: 'اختر صورة تحوي باركودًا واحدًا واضحًا.',
+};
+const UNAVAILABLE: Answer = {
+  outcome: 'unreadable',
+  note: 'القراءة غير متاحة. يمكنك اختيار صورة أخرى أو إدخال الرقم.',
+};
+
+function report({ outcome }: Answer, method: BarcodeOutcome['method']): void {
+  if (outcome) Cl.barcodeOutcome({ outcome, method }).catch(() => undefined);
+}

@@ -1,0 +1,122 @@
+import Info from 'lucide-react-native/icons/info';
+
+import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
+import { CheckRow } from '@/kit/CheckRow';
+import { Choice, Choices } from '@/kit/Choice';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { regions, type MarketCode } from '@/locale/markets';
+
+import {
+  CONFIRM_CATS,
+  LEGAL_NOTE_CATS,
+  REMOTE_CATS,
+  REVIEW_CATS,
+  type MarketsDraft,
+} from '../visibility';
+import { chosenIn, toggled } from './model';
+
+export interface SellingAbroadProps {
+  value: MarketsDraft;
+  home: MarketCode;
+  cat: string;
+  onChange: (markets: MarketsDraft) => void;
+}
+
+/** What buyers in other markets need to know. */
+export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps) {
+  const set = (change: Partial<MarketsDraft>) => onChange({ ...value, ...change });
+  const places = [home, ...chosenIn(value)];
+  const remote = REMOTE_CATS.includes(cat);
+  return (
+    <>
+      <Choices
+        label="أين السلعة فعلًا؟"
+        value={value.item}
+        items={places.map((market) => ({ value: market, label: `في ${regions[market].name}` }))}
+        onChange={(item) => set({ item })}
+      />
+      <Text size={12} color={colors.ink2}>
+        تختار المدينة الفعلية للسلعة في الحقول التالية. البطاقة تقول للمشتري أين السلعة.
+      </Text>
+      <Choices
+        label="طريقة الاستلام"
+        value={value.fulfilment}
+        items={FULFILMENTS.filter((way) => remote || way.value !== 'remote')}
+        onChange={(fulfilment) => set({ fulfilment })}
+      />
+      {cat === 'jobs' ? <JobPlace value={value} places={places} set={set} /> : null}
+      {CONFIRM_CATS.includes(cat) ? (
+        <CheckRow
+          label={`السلعة في ${regions[value.item].name}، وأستطيع البيع لمشترٍ في دولة أخرى.`}
+          checked={value.confirmed}
+          onToggle={() => set({ confirmed: !value.confirmed })}
+        />
+      ) : null}
+      <Box style={styles.row}>
+        <Icon of={Info} size={18} color={colors.ink3} />
+        <Text size={12} color={colors.ink2} style={styles.words}>
+          ننصح بالتواصل عبر رسائل تافريو مع المشترين من الخارج. إظهار رقمك الدولي اختياري من خطوة
+          «نشر الإعلان». تافريو لا يتولى الشحن الدولي ولا التحويلات.
+        </Text>
+      </Box>
+      {LEGAL_NOTE_CATS.includes(cat) ? (
+        <Text size={12} color={colors.red}>
+          تأكد من قوانين التملّك أو الاستيراد في الدولة. تافريو لا يتولى التحويلات ولا التسجيل.
+        </Text>
+      ) : null}
+      {REVIEW_CATS.includes(cat) ? (
+        <Text size={12} color={colors.ink2}>
+          ظهور هذا القسم في الدول الأخرى يُراجع أولًا، ثم يُنشر هناك. يظهر فورًا في دولة السلعة.
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+function JobPlace({
+  value,
+  places,
+  set,
+}: {
+  value: MarketsDraft;
+  places: readonly MarketCode[];
+  set: (change: Partial<MarketsDraft>) => void;
+}) {
+  const { workplace, residency } = value;
+  return (
+    <>
+      <Choices
+        label="نوع مكان العمل"
+        value={workplace}
+        items={WORKPLACES}
+        onChange={(workplace) => set({ workplace })}
+      />
+      {workplace && workplace !== 'onsite' ? (
+        <>
+          <Text size={13} color={colors.ink2}>
+            يُشترط الإقامة في (اختياري)
+          </Text>
+          <Box style={styles.chips}>
+            {places.map((market) => (
+              <Choice
+                key={market}
+                label={regions[market].name}
+                selected={residency.includes(market)}
+                onPress={() => set({ residency: toggled(residency, market) })}
+              />
+            ))}
+          </Box>
+        </>
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

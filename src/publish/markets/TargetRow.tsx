@@ -1,0 +1,83 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import X from 'lucide-react-native/icons/x';
+import { useMemo } from 'react';
+
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import { Choice } from '@/kit/Choice';
+import { Icon } from '@/kit/Icon';
+import { Picker } from '@/kit/Picker';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { regions } from '@/locale/markets';
+
+import { MAX_TARGET_CITIES, type MarketsDraft } from '../visibility';
+import { addCity, citiesOf, cityName, wholeMarket, withTarget } from './model';
+
+export interface TargetRowProps {
+  draft: MarketsDraft;
+  target: MarketsDraft['targets'][number];
+  govs: readonly MetaGovernorate[];
+  open: boolean;
+  onToggle: () => void;
+  onChange: (markets: MarketsDraft) => void;
+}
+
+/** One chosen market, and where in it the listing is shown. */
+export function TargetRow({ draft, target, govs, open, onToggle, onChange }: TargetRowProps) {
+  const { country, cities } = target;
+  const { name } = regions[country];
+  const known = useMemo(() => citiesOf(country, govs), [country, govs]);
+  const places = cities.map((city) => cityName(city, known)).join('، ') || wholeMarket(country);
+  const setCities = (cities: string[]) => onChange(withTarget(draft, country, { cities }));
+  return (
+    <Box style={styles.card}>
+      <Tap expanded={open} onPress={onToggle} style={styles.head}>
+        <Text weight="bold" style={styles.grow}>
+          {`${name} · ${places}`}
+        </Text>
+        <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
+      </Tap>
+      {open ? (
+        <Box style={styles.body}>
+          <Text size={13} color={colors.ink2}>
+            {`المدن التي يظهر فيها الإعلان في ${name}`}
+          </Text>
+          <Box style={styles.chips}>
+            <Choice
+              label={wholeMarket(country)}
+              selected={!cities.length}
+              onPress={() => setCities([])}
+            />
+            {cities.map((city) => (
+              <Choice
+                key={city}
+                icon={X}
+                label={cityName(city, known)}
+                selected
+                onPress={() => setCities(cities.filter((other) => other !== city))}
+              />
+            ))}
+          </Box>
+          {cities.length < MAX_TARGET_CITIES ? (
+            <Picker
+              label={`أضف مدينة (حتى ${MAX_TARGET_CITIES})`}
+              value=""
+              items={known.filter(({ value }) => !cities.includes(value))}
+              onChange={(city) => onChange(addCity(draft, target, city))}
+            />
+          ) : null}
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  card: { borderWidth: 1, borderColor: bgTone('#E5E7EB'), borderRadius: 14 },
+  head: { flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingVertical: 10 },
+  grow: { flex: 1 },
+  body: { gap: 10, paddingHorizontal: 14, paddingBottom: 14 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

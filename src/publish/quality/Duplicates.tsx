@@ -1,0 +1,80 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { Cl } from '@/core/listingApi';
+import { readDuplicates, type DuplicateListing } from '@/core/wire/ownListings';
+import { num } from '@/kit/format';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { radius } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+
+import type { PublishQualityProps } from './PublishQuality';
+
+/** Warns of the seller's own listings that offer the same thing. */
+export function Duplicates({ of }: { of: PublishQualityProps }) {
+  const router = useRouter();
+  const found = useDuplicates(of);
+  if (!found.length) return null;
+  return (
+    <Box accessibilityRole="alert" style={styles.box}>
+      <Text weight="bold" color={tones.amber.text}>
+        يبدو أن لديك إعلانًا مشابهًا
+      </Text>
+      <Text size={13}>
+        الإعلانات المكررة تُراجع وقد تُخفى. جدّد إعلانك القائم أو عدّله بدل نشر نسخة جديدة.
+      </Text>
+      {found.slice(0, 3).map(({ id, title, price }) => (
+        <Tap
+          key={id}
+          accessibilityRole="link"
+          onPress={() => router.push({ pathname: '/listing/[id]', params: { id } })}
+        >
+          <Text userContent size={13} weight="medium" style={styles.link}>
+            {`${title} — ${num(price)}`}
+          </Text>
+        </Tap>
+      ))}
+    </Box>
+  );
+}
+
+/** A request for each pause in typing, not for each letter. */
+const PAUSE_MS = 600;
+
+function useDuplicates(listing: PublishQualityProps): DuplicateListing[] {
+  const [found, setFound] = useState<DuplicateListing[]>([]);
+  const { title, price, sub, phone, exclude } = listing;
+  const named = title.trim().length >= 5;
+
+  const ask = useEffectEvent(() => {
+    const { fields: _fields, ...written } = listing;
+    return Cl.check(written).then(readDuplicates);
+  });
+  useEffect(() => {
+    if (!named) return;
+    let wanted = true;
+    const timer = setTimeout(() => {
+      ask().then(
+        ({ duplicates }) => wanted && setFound(duplicates),
+        () => undefined,
+      );
+    }, PAUSE_MS);
+    return () => {
+      wanted = false;
+      clearTimeout(timer);
+    };
+  }, [named, title, price, sub, phone, exclude]);
+
+  return named ? found : [];
+}
+
+const styles = {
+  box: {
+    gap: 8,
+    padding: 16,
+    borderRadius: radius.surface,
+    backgroundColor: tones.amber.fill,
+  },
+  link: { textDecorationLine: 'underline' },
+} as const;

@@ -1,0 +1,149 @@
+import type { SpecValues } from '@/catalog/specFields';
+import type { SpecField } from '@/core/wire/catalog';
+import { asciiDigits } from '@/lib/digits';
+
+export interface QualityTip {
+  key: string;
+  /** "warn" is a real problem, "tip" could be better. */
+  level: 'ok' | 'tip' | 'warn';
+  text: string;
+}
+
+export interface QualityReport {
+  /** 0 to 100. */
+  score: number;
+  label: string;
+  tips: QualityTip[];
+}
+
+export interface QualityInput {
+  title: string;
+  body: string;
+  /** As typed. */
+  price: string;
+  free: boolean;
+  /** How many photos. */
+  images: number;
+  attrs: SpecValues;
+  fields?: readonly Pick<SpecField, 'key' | 'label'>[];
+}
+
+export const STRONG = 85;
+export const GOOD = 60;
+
+/** How ready a listing is for buyers, and what would make it better. */
+export function listingQuality(input: QualityInput): QualityReport {
+  const title = input.title.trim();
+  const body = input.body.trim();
+  const findings = [
+    photos(input.images),
+    titleLength(title.length),
+    titleContact(title),
+    titleNoise(title),
+    bodyLength(body.length),
+    bodyLink(body),
+    price(input),
+    specs(input.attrs, input.fields ?? []),
+  ].filter((finding) => finding !== null);
+
+  const points = findings.reduce((sum, finding) => sum + finding.points, 0);
+  const score = Math.min(100, Math.max(0, points));
+  const label =
+    score >= STRONG ? 'إعلان قوي' : score >= GOOD ? 'جيد — يمكن تحسينه' : 'يحتاج تحسينًا';
+  return { score, label, tips: findings.flatMap(({ tip }) => tip ?? []) };
+}
+
+interface Finding {
+  points: number;
+  tip?: QualityTip;
+}
+
+const ok = (key: string, points: number): Finding => ({
+  points,
+  tip: { key, level: 'ok', text: '' },
+});
+const better = (key: string, points: number, text: string): Finding => ({
+  points,
+  tip: { key, level: 'tip', text },
+});
+const wrong = (key: string, points: number, text: string): Finding => ({
+  points,
+  tip: { key, level: 'warn', text },
+});
+
+function photos(count: number): Finding {
+  if (count >= 3) return ok('photos', 30);
+  if (count > 0) {
+    const missing = 3 - count;
+    return better(
+      'photos',
+      18,
+      `أضف ${missing} صور أخرى من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).`,
+    );
+  }
+  return wrong(
+    'photos',
+    0,
+    'أضف صورة واحدة على الأقل؛ الإعلانات بالصور تحصل على رسائل أكثر بكثير.',
+  );
+}
+
+function titleLength(length: number): Finding {
+  if (length < 5) return wrong('title', 0, 'اكتب عنوانًا من 5 أحرف على الأقل.');
+  if (length < 15) {
+    return better('title', 10, 'عنوان أوضح يبيع أسرع: اذكر النوع والماركة والموديل أو المساحة.');
+  }
+  if (length > 90) return better('title', 14, 'العنوان طويل؛ اختصره واترك التفاصيل للوصف.');
+  return ok('title', 20);
+}
+
+const PHONE = /\+?\d[\d\s-]{8,}\d/;
+const LINK = /https?:\/\/|www\.|wa\.me|t\.me|bit\.ly/i;
+
+function titleContact(title: string): Finding | null {
+  if (!PHONE.test(asciiDigits(title)) && !LINK.test(title)) return null;
+  return wrong(
+    'title-contact',
+    -8,
+    'لا تضع رقم هاتف أو رابطًا في العنوان؛ وسيلة التواصل تظهر تلقائيًا.',
+  );
+}
+
+function titleNoise(title: string): Finding | null {
+  if (!/(.)\1{4}|[!؟?]{3}/u.test(title)) return null;
+  return better('title-noise', 0, 'تجنّب تكرار الحروف أو علامات التعجب في العنوان.');
+}
+
+function bodyLength(length: number): Finding {
+  if (length < 30) {
+    return wrong('body', 0, 'اكتب وصفًا من سطرين على الأقل: الحالة، وسبب البيع، وما يشمله الإعلان.');
+  }
+  if (length >= 120) return ok('body', 25);
+  return better(
+    'body',
+    15,
+    'أضف تفاصيل أكثر للوصف (العيوب، الضمان، مدة الاستخدام) لتقل الأسئلة المتكررة.',
+  );
+}
+
+function bodyLink(body: string): Finding | null {
+  if (!LINK.test(body)) return null;
+  return wrong('body-link', 0, 'الروابط الخارجية في الوصف قد تُوقف الإعلان للمراجعة.');
+}
+
+function price({ price, free }: QualityInput): Finding {
+  if (free) return ok('price', 10);
+  if (Number(asciiDigits(price).replace(/\D/g, '')) > 0) return { points: 10 };
+  return wrong('price', 0, 'حدّد سعرًا، أو اختر «مجاني / هدية» إن كنت ستعطيه بلا مقابل.');
+}
+
+function specs(attrs: SpecValues, fields: NonNullable<QualityInput['fields']>): Finding {
+  if (!fields.length) return { points: 15 };
+  const missing = fields.filter(({ key }) => !String(attrs[key] ?? '').trim());
+  if (!missing.length) return ok('attrs', 15);
+  const filled = fields.length - missing.length;
+  const share = filled / fields.length;
+  const names = missing.slice(0, 3).map(({ label }) => label);
+  const text = `أكمل المواصفات (${filled} من ${fields.length}): ${names.join('، ')}.`;
+  return (share < 0.5 ? wrong : better)('attrs', Math.round(share * 15), text);
+}
