@@ -35,6 +35,7 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './assets/icon-notice.png', color: '#122C46', sounds }],
     ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
     'expo-image-picker',
+    ['expo-audio', { enableBackgroundPlayback: false }],
   ],
   experiments: { reactCompiler: true, typedRoutes: false },
 };

@@ -21,7 +21,7 @@ import { catalogue } from './catalogue';
 import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
 import { chatExtras } from './chat/extras';
-import { chatPhotos } from './chat/photos';
+import { chatMedia } from './chat/media';
 import { feed } from './feed';
 import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
@@ -98,7 +98,7 @@ const SUBSYSTEMS = [
   conversations,
   autoReply,
   chatExtras,
-  chatPhotos,
+  chatMedia,
   requests,
   inboxPreferences,
   inbox,

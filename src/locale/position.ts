@@ -39,7 +39,7 @@ export async function locateMe(): Promise<LocatedPoint> {
     const recent = await lastKnown(RECENT_MS);
     if (recent) return located(recent, false);
     try {
-      return located(await currentPosition(), false);
+      return located(await currentPosition('balanced'), false);
     } catch (failure) {
       const old = await lastKnown();
       if (old) return located(old, true);
@@ -88,13 +88,14 @@ async function needServices(): Promise<void> {
 
 const lastKnown = (maxAgeMs?: number) => deviceLocation.lastKnown(maxAgeMs).catch(() => null);
 
-async function currentPosition(): Promise<Point> {
+/** Asks the device now. It may take its time, but not for ever. */
+export async function currentPosition(accuracy: 'balanced' | 'high'): Promise<Point> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new LocationFailure('timeout')), PATIENCE_MS);
   });
   try {
-    return await Promise.race([deviceLocation.current('balanced'), tooLate]);
+    return await Promise.race([deviceLocation.current(accuracy), tooLate]);
   } finally {
     clearTimeout(timer);
   }

@@ -4,6 +4,7 @@ import type { BackgroundTasks } from '@/platform/backgroundTask/types';
 import type { PickDate } from '@/platform/datePicker/types';
 import type { Files } from '@/platform/files/types';
 import type { DeviceLocation, Position } from '@/platform/location/types';
+import type { Microphone } from '@/platform/microphone/types';
 import type { MotionSetting } from '@/platform/motion/types';
 import type { Notifications } from '@/platform/notifications/types';
 import type { SecureStore } from '@/platform/secureStore/types';
@@ -145,6 +146,28 @@ export const useVoicePlayer: UseVoicePlayer = () => ({
   pause() {},
 });
 
+/** How many recordings have begun, and how many of them still run. */
+export const recordings = { begun: 0, running: 0 };
+
+export const microphone: Microphone = {
+  async askPermission() {
+    return !broken.has('microphone');
+  },
+  async record() {
+    const uri = `file:///cache/note-${++recordings.begun}.m4a`;
+    const began = Date.now();
+    recordings.running++;
+    return {
+      elapsed: () => Date.now() - began,
+      async stop() {
+        recordings.running--;
+        texts.set(uri, 'words');
+        return uri;
+      },
+    };
+  },
+};
+
 let position: Position | null = null;
 
 /** Puts the phone somewhere; with null its owner refuses to tell where. */
@@ -167,6 +190,7 @@ export const deviceLocation: DeviceLocation = {
 export function resetDevice(): void {
   alerts.length = 0;
   position = null;
+  recordings.begun = recordings.running = 0;
   keys.clear();
   texts.clear();
   broken.clear();

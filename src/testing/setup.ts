@@ -10,6 +10,7 @@ jest.mock('@/platform/reload', () => require('./device'));
 jest.mock('@/platform/motion', () => require('./device'));
 jest.mock('@/platform/backgroundTask', () => require('./device'));
 jest.mock('@/platform/notifications', () => require('./device'));
+jest.mock('@/platform/microphone', () => require('./device'));
 jest.mock('@/platform/voicePlayer', () => require('./device'));
 
 jest.mock(

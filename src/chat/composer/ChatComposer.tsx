@@ -1,63 +1,98 @@
-import Paperclip from 'lucide-react-native/icons/paperclip';
+import Mic from 'lucide-react-native/icons/mic';
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
 import type { ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
 
-import { IconButton } from '@/kit/IconButton';
-import { Box, Input } from '@/kit/primitives';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
 import { bgTone, colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
-import { translate } from '@/locale/translate';
+import { layoutDirection } from '@/platform/direction';
 
-export interface ChatComposerProps {
-  /** The unsent text. */
-  body: string;
-  onChangeBody: (text: string) => void;
-  /** A photo is being chosen. What is sent shows in the conversation at once and keeps nobody waiting. */
-  busy: boolean;
+import { TextBox, type TextBoxProps } from './TextBox';
+import { useVoiceNote } from './useVoiceNote';
+import { RecordingBox, ReviewBox } from './VoiceBoxes';
+
+export interface ChatComposerProps extends TextBoxProps {
   onSendText: () => void;
-  onAttach: () => void;
-  onPickPhoto?: () => void;
   /** Settles when the voice note has arrived. */
   onSendAudio: (uri: string, durationMs: number) => Promise<void>;
   /** Stands over the input: an open panel. */
   above?: ReactNode;
 }
 
-/** The bar at the foot of a conversation. */
-export function ChatComposer({
-  body,
-  onChangeBody,
-  busy,
-  onSendText,
-  onAttach,
-  above,
-}: ChatComposerProps) {
+/** The bar at the foot of a conversation: writes, or records a voice note of a minute at most. */
+export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatComposerProps) {
+  const voice = useVoiceNote(onSendAudio);
+  const { elapsed, clip } = voice;
+  const busy = text.busy || voice.busy;
+  const action =
+    elapsed !== null || clip
+      ? { label: 'إرسال الرسالة الصوتية', press: voice.send }
+      : text.body.trim()
+        ? { label: 'إرسال الرسالة', press: onSendText }
+        : null;
+
   return (
     <Box style={styles.bar}>
       {above}
-      <Box style={ui.row}>
-        <Input
-          value={body}
-          onChangeText={onChangeBody}
-          placeholder={translate('اكتب رسالة')}
-          accessibilityLabel={translate('اكتب رسالتك هنا')}
-          maxLength={4000}
-          multiline
-          style={[ui.field, styles.input]}
-        />
-        <IconButton of={Paperclip} label="المرفقات والأدوات" onPress={onAttach} />
-        <IconButton
-          of={SendHorizontal}
-          label="إرسال الرسالة"
-          disabled={busy || !body.trim()}
-          onPress={onSendText}
-        />
+      <Box style={styles.row}>
+        {elapsed !== null ? (
+          <RecordingBox elapsed={elapsed} busy={busy} onReview={voice.review} onDrop={voice.drop} />
+        ) : clip ? (
+          <ReviewBox uri={clip.uri} busy={busy} onDrop={voice.drop} />
+        ) : (
+          <TextBox {...text} busy={busy} />
+        )}
+        <Tap
+          accessibilityLabel={action?.label ?? 'تسجيل رسالة صوتية (حتى دقيقة)'}
+          onPress={action?.press ?? voice.start}
+          busy={busy}
+          style={action ? styles.active : styles.action}
+        >
+          {busy ? (
+            <ActivityIndicator color={action ? '#fff' : colors.navy} />
+          ) : action ? (
+            <View style={layoutDirection.isRtl() && styles.mirrored}>
+              <Icon of={SendHorizontal} size={22} color="#fff" />
+            </View>
+          ) : (
+            <Icon of={Mic} size={22} color={colors.navy} />
+          )}
+        </Tap>
       </Box>
     </Box>
   );
 }
 
+const action = {
+  width: 46,
+  height: 46,
+  borderRadius: 23,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  borderColor: bgTone('#E5E7EB'),
+  backgroundColor: colors.card,
+} as const;
+
 const styles = {
-  bar: { padding: 10, gap: 10, borderTopWidth: 1, borderTopColor: bgTone('#F0F2F5') },
-  input: { flex: 1, minHeight: 45, color: colors.ink },
+  bar: {
+    flexShrink: 1,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    gap: 10,
+    borderTopWidth: 1,
+    borderTopColor: bgTone('#F0F2F5'),
+    backgroundColor: colors.card,
+  },
+  // The button stays beside the last line while the text grows upwards.
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  action: naturalStyle(action),
+  active: naturalStyle({
+    ...action,
+    backgroundColor: colors.primary,
+    borderColor: colors.primary,
+  } as const),
+  mirrored: { transform: [{ scaleX: -1 }] },
 } as const;

@@ -1,4 +1,9 @@
+import { Api } from '@/core/marketApi';
 import type { ChatConversation } from '@/core/wire/conversation';
+
+import { LocationPanel } from './LocationPanel';
+import { MeetingPanel } from './MeetingPanel';
+import { OfferPanel } from './OfferPanel';
 
 export type Panel = 'offer' | 'meeting' | 'location';
 
@@ -13,6 +18,32 @@ export interface ChatPanelProps {
 }
 
 /** What stands over the input: an offer, a meeting or a place in the making. */
-export function ChatPanel(_props: ChatPanelProps) {
-  return null;
+export function ChatPanel({ open, id, conv, onClose, onSent }: ChatPanelProps) {
+  if (!conv || !open) return null;
+
+  function sent() {
+    onClose();
+    void onSent();
+  }
+
+  async function offer(amount: number) {
+    await Api.offer(id, amount);
+    sent();
+  }
+
+  switch (open) {
+    case 'offer':
+      return (
+        <OfferPanel
+          price={conv.price}
+          currency={conv.currency}
+          onSubmit={offer}
+          onClose={onClose}
+        />
+      );
+    case 'meeting':
+      return <MeetingPanel convId={id} onSent={sent} onClose={onClose} />;
+    case 'location':
+      return <LocationPanel convId={id} onSent={sent} onClose={onClose} />;
+  }
 }

@@ -68,4 +68,40 @@ export const CONVERSATION_PHRASES: Phrases = {
     'Never share a verification code you were sent. Tavrio will never ask you for it.',
   'لا تحوّل عربونًا أو مقدمًا قبل أن تعاين السلعة وتقابل صاحبها.':
     'Never transfer a deposit before you have seen the item and met its owner.',
+
+  'إرسال صورة': 'Send a photo',
+  'إرسال الرسالة الصوتية': 'Send the voice message',
+  'تسجيل رسالة صوتية (حتى دقيقة)': 'Record a voice message (up to a minute)',
+  'جارٍ التسجيل…': 'Recording…',
+  'إيقاف التسجيل للمراجعة': 'Stop and listen',
+  'حذف التسجيل': 'Delete the recording',
+  'يلزم إذن الميكروفون لتسجيل الصوت.': 'Tavrio needs the microphone to record your voice.',
+  'التسجيل غير صالح.': 'The recording is not valid.',
+  'الرسالة الصوتية غير موجودة.': 'The voice message no longer exists.',
+
+  'سعر الإعلان: {0} {1}': 'Listed at {0} {1}',
+  'عرضك ({0})': 'Your offer ({0})',
+  'إرسال العرض': 'Send offer',
+
+  'اقترح مكان لقاء آمن': 'Suggest a safe meeting place',
+  'اسم المكان': 'Name of the place',
+  'مثال: محطة مترو الدقي — البوابة الرئيسية': 'Example: Dokki metro station, main gate',
+  'اليوم 6 م': 'Today 6 pm',
+  'غدًا 12 ظ': 'Tomorrow 12 noon',
+  'غدًا 5 م': 'Tomorrow 5 pm',
+  'بعد غد 1 ظ': 'In two days, 1 pm',
+  'ملاحظة (اختيارية)': 'Note (optional)',
+  'إرسال الاقتراح': 'Send suggestion',
+
+  'شارك موقعك': 'Share your location',
+  'الموقع التقريبي يُقرَّب لنحو 100 متر لحماية خصوصيتك. شارك الموقع الدقيق فقط لمكان لقاء عام.':
+    'An approximate location is rounded to about 100 metres to protect your privacy. Share your exact location only for a public meeting place.',
+  'وصف المكان (اختياري)': 'Describe the place (optional)',
+  'مثال: أمام مدخل المول': 'Example: outside the mall entrance',
+  'مشاركة موقع تقريبي': 'Share approximate location',
+  'مشاركة الموقع الدقيق': 'Share exact location',
+  'لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.':
+    'You have not allowed access to your location. You can suggest a meeting place by name instead.',
+  'تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.':
+    'Your location could not be found right now. You can suggest a meeting place by name instead.',
 };

@@ -13,7 +13,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'Beware of a price far below the market and of pressure to pay quickly: both are common signs of fraud.',
   'تفاوض داخل محادثات تافريو: تحفظ الاتفاق وتعرض تنبيهات الأمان تلقائيًا.':
     "Negotiate in Tavrio's chat: it keeps the agreement and shows safety warnings by itself.",
-  'اختر مكانًا عامًا فيه كاميرات وناس، وتجنب الأماكن المعزولة والمنازل.':
+  'اختر مكانًا عامًا فيه كاميرات وحركة ناس، وتجنّب الأماكن المعزولة أو المنازل.':
     'Choose a public place with cameras and people about; avoid isolated places and homes.',
   'حدد الموعد نهارًا وأخبر شخصًا تعرفه بالمكان والوقت.':
     'Meet by day, and tell somebody you know where and when.',

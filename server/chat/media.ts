@@ -1,0 +1,66 @@
+import { Hono } from 'hono';
+
+import { served, type Kept } from '../files';
+import { member, refuse, text, type Call, type Caller } from '../http';
+import type { State } from '../state';
+import { receive } from './people';
+import { ownConversation, refuseBlocked } from './talk';
+
+const LIMIT = 8_388_608;
+const LONGEST_NOTE_MS = 61_000;
+
+/** Photos and voice notes that only the two who talk may see and hear. */
+export function chatMedia(state: State): Hono<Caller> {
+  const kept = new Map<string, Kept & { conversation: number }>();
+
+  async function keep(call: Call, conversation: number, folder: string, file: Blob) {
+    const owner = member(call).id;
+    const uri = `/api/m/${folder}/${state.nextId()}`;
+    const bytes = await file.arrayBuffer();
+    kept.set(uri, { conversation, owner, name: folder, type: file.type, bytes });
+    return uri;
+  }
+
+  const read = (missing: string) => (call: Call) => {
+    const file = kept.get(call.req.path);
+    if (!file) return refuse(404, missing);
+    ownConversation(state, call, file.conversation);
+    return served(file);
+  };
+
+  return new Hono<Caller>()
+    .post('/api/m/conversations/:id/image', async (call) => {
+      const conversation = ownConversation(state, call, call.req.param('id'));
+      refuseBlocked(state, conversation);
+      const form = await call.req.formData().catch(() => null);
+      const file = form?.get('file');
+      if (!(file instanceof Blob) || !file.type.startsWith('image/')) {
+        return refuse(400, 'اختر صورة صالحة.');
+      }
+      if (file.size > LIMIT) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
+      const image_uri = await keep(call, conversation.id, 'chat-media', file);
+      const body = text(form?.get('caption')).slice(0, 4000);
+      receive(state, conversation, { sender: member(call).id, kind: 'image', body, image_uri });
+      return call.json({});
+    })
+    .get('/api/m/chat-media/:id', read('الصورة غير موجودة.'))
+
+    .post('/api/m/audio', async (call) => {
+      const form = await call.req.formData().catch(() => null);
+      const conversation = ownConversation(state, call, form?.get('conversation'));
+      refuseBlocked(state, conversation);
+      const file = form?.get('audio');
+      const duration = Number(form?.get('duration'));
+      const valid =
+        file instanceof Blob &&
+        file.type.startsWith('audio/') &&
+        file.size > 0 &&
+        file.size <= LIMIT &&
+        duration <= LONGEST_NOTE_MS;
+      if (!valid) return refuse(400, 'التسجيل غير صالح.');
+      const audio_uri = await keep(call, conversation.id, 'audio', file);
+      receive(state, conversation, { sender: member(call).id, kind: 'audio', audio_uri });
+      return call.json({});
+    })
+    .get('/api/m/audio/:id', read('الرسالة الصوتية غير موجودة.'));
+}

@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { Cl } from '@/core/listingApi';
+import { alerts, stand } from '@/testing/device';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { LocationPanel } from './LocationPanel';
+import { MeetingPanel } from './MeetingPanel';
+import { OfferPanel } from './OfferPanel';
+
+const extra = jest.spyOn(Cl, 'sendExtra').mockResolvedValue({});
+beforeEach(() => void extra.mockClear());
+
+const isOff = (name: string) => screen.getByLabelText(name).props.accessibilityState.disabled;
+
+test('an offer is picked or typed, and is a number above nothing', async () => {
+  const submit = jest.fn(async () => {});
+  await showScreen(<OfferPanel price={250} currency="EGP" onSubmit={submit} onClose={() => {}} />);
+  screen.getByText('238 ج.م');
+  screen.getByText('225 ج.م');
+  const field = screen.getByLabelText('عرضك (ج.م)');
+  for (const nothing of ['', '0', 'x', '1e5']) {
+    fireEvent.changeText(field, nothing);
+    expect(isOff('إرسال العرض')).toBe(true);
+  }
+  await press('213 ج.م');
+  expect(field.props.value).toBe('213');
+  fireEvent.changeText(field, '٢٢٠');
+  await press('إرسال العرض');
+  expect(submit.mock.calls).toEqual([[220]]);
+});
+
+test('a meeting has a place with a name, and never lies in the past', async () => {
+  await showScreen(<MeetingPanel convId={5} onSent={() => {}} onClose={() => {}} />);
+  const evening = new Date();
+  evening.setHours(20, 0, 0, 0);
+  jest.setSystemTime(evening);
+  await wait(60_000);
+  expect(isOff('اليوم 6 م')).toBe(true);
+  const name = screen.getByLabelText('اسم المكان');
+  fireEvent.changeText(name, ' مو ');
+  expect(isOff('إرسال الاقتراح')).toBe(true);
+  fireEvent.changeText(name, ' مول مصر ');
+  await press('مول تجاري');
+  await press('بعد غد 1 ظ');
+  await press('إرسال الاقتراح');
+  const at = new Date(evening);
+  at.setDate(at.getDate() + 2);
+  at.setHours(13);
+  expect(extra.mock.calls).toEqual([
+    [5, { kind: 'meeting', place: 'mall', name: 'مول مصر', at: at.toISOString() }],
+  ]);
+});
+
+test('a place is shared about or exactly, and only by those who allow it', async () => {
+  await showScreen(<LocationPanel convId={5} onSent={() => {}} onClose={() => {}} />);
+  await press('مشاركة موقع تقريبي');
+  expect(alerts).toHaveLength(1);
+  expect(extra).not.toHaveBeenCalled();
+
+  stand({ lat: 30.04456, lng: 31.23571 });
+  await press('مشاركة موقع تقريبي');
+  fireEvent.changeText(screen.getByLabelText('وصف المكان (اختياري)'), 'أمام المدخل');
+  await press('مشاركة الموقع الدقيق');
+  expect(extra.mock.calls.map(([, body]) => body)).toEqual([
+    { kind: 'location', lat: 30.045, lng: 31.236, approx: true },
+    { kind: 'location', lat: 30.04456, lng: 31.23571, approx: false, label: 'أمام المدخل' },
+  ]);
+});

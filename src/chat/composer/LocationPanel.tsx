@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { Cl } from '@/core/listingApi';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+
+import { PanelShell } from './PanelShell';
+import { whereToShare } from './whereToShare';
+
+export interface LocationPanelProps {
+  convId: number;
+  onSent: () => void;
+  onClose: () => void;
+}
+
+export function LocationPanel({ convId, onSent, onClose }: LocationPanelProps) {
+  const [label, setLabel] = useState('');
+  const { busy, run } = useAction({ alerts: true });
+
+  const share = (approx: boolean) =>
+    void run(async () => {
+      const { lat, lng } = await whereToShare(approx);
+      await Cl.sendExtra(convId, {
+        kind: 'location',
+        lat,
+        lng,
+        approx,
+        label: label.trim() || undefined,
+      });
+      setLabel('');
+      onSent();
+    });
+
+  return (
+    <PanelShell
+      title="شارك موقعك"
+      onClose={onClose}
+      footer={
+        <>
+          <Button title="مشاركة موقع تقريبي" busy={busy} onPress={() => share(true)} />
+          <Button title="مشاركة الموقع الدقيق" outline busy={busy} onPress={() => share(false)} />
+        </>
+      }
+    >
+      <Text size={13} color={colors.ink2}>
+        الموقع التقريبي يُقرَّب لنحو 100 متر لحماية خصوصيتك. شارك الموقع الدقيق فقط لمكان لقاء عام.
+      </Text>
+      <Field
+        label="وصف المكان (اختياري)"
+        placeholder="مثال: أمام مدخل المول"
+        value={label}
+        onChangeText={setLabel}
+        maxLength={80}
+      />
+    </PanelShell>
+  );
+}

@@ -1,0 +1,98 @@
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { useState } from 'react';
+
+import { Cl } from '@/core/listingApi';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useNow } from '@/kit/useNow';
+import { MEETING_TIPS } from '@/support/safetyTips';
+
+import { MEETING_PLACES } from '../meetingPlaces';
+import { MEETING_SLOTS, slotTime } from './meetingSlots';
+import { PanelShell } from './PanelShell';
+
+export interface MeetingPanelProps {
+  convId: number;
+  onSent: () => void;
+  onClose: () => void;
+}
+
+export function MeetingPanel({ convId, onSent, onClose }: MeetingPanelProps) {
+  const [place, setPlace] = useState<string>('metro');
+  const [name, setName] = useState('');
+  const [slot, setSlot] = useState(1);
+  const [note, setNote] = useState('');
+  const { busy, run } = useAction({ alerts: true });
+  const now = useNow(60_000);
+
+  async function send() {
+    await Cl.sendExtra(convId, {
+      kind: 'meeting',
+      place,
+      name: name.trim(),
+      at: slotTime(MEETING_SLOTS[slot]!, Date.now()).toISOString(),
+      note: note.trim() || undefined,
+    });
+    setName('');
+    setNote('');
+    onSent();
+  }
+
+  return (
+    <PanelShell
+      title="اقترح مكان لقاء آمن"
+      onClose={onClose}
+      footer={
+        <Button
+          title="إرسال الاقتراح"
+          busy={busy}
+          disabled={name.trim().length < 3}
+          onPress={() => void run(send)}
+        />
+      }
+    >
+      <Box style={styles.tip}>
+        <Icon of={ShieldCheck} size={18} color={colors.ok} />
+        <Text size={13} color={colors.ok} style={styles.fill}>
+          {MEETING_TIPS[0]}
+        </Text>
+      </Box>
+      <Choices
+        oneLine
+        value={place}
+        items={MEETING_PLACES.map(({ key, label }) => ({ value: key, label }))}
+        onChange={setPlace}
+      />
+      <Field
+        label="اسم المكان"
+        placeholder="مثال: محطة مترو الدقي — البوابة الرئيسية"
+        value={name}
+        onChangeText={setName}
+        maxLength={120}
+      />
+      <Choices
+        oneLine
+        value={slot}
+        items={MEETING_SLOTS.map((one, index) => ({
+          value: index,
+          label: one.label,
+          // Nobody meets in the past.
+          disabled: slotTime(one, now).getTime() <= now,
+        }))}
+        onChange={setSlot}
+      />
+      <Field label="ملاحظة (اختيارية)" value={note} onChangeText={setNote} maxLength={200} />
+    </PanelShell>
+  );
+}
+
+const styles = {
+  tip: { flexDirection: 'row', gap: 8 },
+  fill: { flex: 1 },
+} as const;

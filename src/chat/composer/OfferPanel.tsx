@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { readDecimal } from '@/lib/digits';
+import { currencyLabel } from '@/locale/markets';
+
+import { PanelShell } from './PanelShell';
+
+export interface OfferPanelProps {
+  /** Of the listing; 0 for none. */
+  price: number;
+  currency: string;
+  onSubmit: (amount: number) => Promise<void>;
+  onClose: () => void;
+}
+
+export function OfferPanel({ price, currency, onSubmit, onClose }: OfferPanelProps) {
+  const [text, setText] = useState('');
+  const { busy, run } = useAction({ alerts: true });
+  const sign = currencyLabel(currency);
+  const amount = readDecimal(text) ?? 0;
+
+  async function send() {
+    await onSubmit(amount);
+    setText('');
+  }
+
+  return (
+    <PanelShell
+      title="قدّم عرض سعر"
+      onClose={onClose}
+      footer={
+        <Button
+          title="إرسال العرض"
+          busy={busy}
+          disabled={!(amount > 0)}
+          onPress={() => void run(send)}
+        />
+      }
+    >
+      {price > 0 ? (
+        <>
+          <Text color={colors.ink2}>{`سعر الإعلان: ${num(price)} ${sign}`}</Text>
+          <Choices
+            value={text}
+            items={picksFor(price).map((pick) => ({
+              value: String(pick),
+              label: `${num(pick)} ${sign}`,
+            }))}
+            onChange={setText}
+          />
+        </>
+      ) : null}
+      <Field
+        placeholder={`عرضك (${sign})`}
+        value={text}
+        onChangeText={setText}
+        keyboardType="number-pad"
+        // Without a price to start from there is only typing.
+        autoFocus={!(price > 0)}
+      />
+    </PanelShell>
+  );
+}
+
+/** A little less than the price. */
+const picksFor = (price: number) => [
+  ...new Set([95, 90, 85].map((percent) => Math.round((price * percent) / 100))),
+];

@@ -1,0 +1,50 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { IconButton } from '@/kit/IconButton';
+import { Box, Scroll } from '@/kit/primitives';
+import { naturalStyle } from '@/kit/scale';
+import { Text } from '@/kit/Text';
+import { ui } from '@/kit/ui';
+
+export interface PanelShellProps {
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+  /** Its buttons: they stay in sight however long the rest is. */
+  footer: ReactNode;
+}
+
+/** A panel over the input. The conversation stays in sight above it. */
+export function PanelShell({ title, onClose, children, footer }: PanelShellProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <Box style={styles.panel}>
+      <Box style={ui.between}>
+        <Text weight="bold" size={16} accessibilityRole="header">
+          {title}
+        </Text>
+        <IconButton of={X} size={20} label="إغلاق" onPress={onClose} />
+      </Box>
+      <Box style={[styles.body, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}>
+        <Scroll
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </Scroll>
+        {footer}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  // Over a keyboard on a small phone there is less room than a panel may take.
+  panel: { flexShrink: 1, paddingHorizontal: 6 },
+  body: { flexShrink: 1, gap: 10 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 12, paddingBottom: 2 },
+} as const;

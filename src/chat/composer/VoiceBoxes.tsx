@@ -1,0 +1,78 @@
+import Square from 'lucide-react-native/icons/square';
+import Trash from 'lucide-react-native/icons/trash-2';
+
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { AudioBubble } from '../thread/AudioBubble';
+import { box } from './box';
+
+interface BoxProps {
+  busy: boolean;
+  onDrop: () => void;
+}
+
+export function RecordingBox({
+  elapsed,
+  onReview,
+  ...bin
+}: BoxProps & { elapsed: number; onReview: () => void }) {
+  return (
+    <Box style={[box, styles.box, styles.recording]}>
+      <Box style={styles.dot} />
+      <Text weight="bold" color={colors.red}>
+        {clock(elapsed)}
+      </Text>
+      <Text size={13} color={colors.ink2} numberOfLines={1} style={styles.fill}>
+        جارٍ التسجيل…
+      </Text>
+      <IconButton
+        of={Square}
+        size={20}
+        label="إيقاف التسجيل للمراجعة"
+        disabled={bin.busy}
+        onPress={onReview}
+      />
+      <Bin {...bin} />
+    </Box>
+  );
+}
+
+export function ReviewBox({ uri, ...bin }: BoxProps & { uri: string }) {
+  return (
+    <Box style={[box, styles.box]}>
+      <Box style={styles.fill}>
+        <AudioBubble uri={uri} />
+      </Box>
+      <Bin {...bin} />
+    </Box>
+  );
+}
+
+function Bin({ busy, onDrop }: BoxProps) {
+  return (
+    <IconButton
+      of={Trash}
+      size={20}
+      color={colors.red}
+      label="حذف التسجيل"
+      disabled={busy}
+      onPress={onDrop}
+    />
+  );
+}
+
+/** 61999 → "1:01". */
+function clock(ms: number): string {
+  const seconds = Math.floor(ms / 1000);
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+}
+
+const styles = {
+  box: { alignItems: 'center', gap: 8 },
+  recording: { borderColor: colors.red },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.red },
+  fill: { flex: 1 },
+} as const;

@@ -1,0 +1,80 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+import { useAction } from '@/kit/useAction';
+import { appActivity } from '@/platform/appState';
+
+import { forget, voiceTape, type VoiceClip } from './voiceTape';
+
+export interface VoiceNote {
+  /** Milliseconds recorded so far; null while nothing is being recorded. */
+  elapsed: number | null;
+  /** Recorded, and waiting to be heard or sent. */
+  clip: VoiceClip | null;
+  busy: boolean;
+  start: () => void;
+  /** Ends the recording, to be heard before it is sent. */
+  review: () => void;
+  /** Throws away what was recorded. */
+  drop: () => void;
+  send: () => void;
+}
+
+const LONGEST_MS = 60_000;
+const LOOK_MS = 250;
+
+/** A voice note from the first word until `deliver` has brought it to the other side. */
+export function useVoiceNote(deliver: (uri: string, duration: number) => Promise<void>): VoiceNote {
+  const [elapsed, setElapsed] = useState<number | null>(null);
+  const [clip, setClip] = useState<VoiceClip | null>(null);
+  const [tape] = useState(() => voiceTape(() => setElapsed(null)));
+  const { busy, run } = useAction({ alerts: true });
+
+  useFocusEffect(useCallback(() => tape.leave, [tape]));
+
+  const review = () => void run(async () => setClip(await tape.stop()));
+
+  const look = useEffectEvent(() => {
+    const now = tape.elapsed();
+    if (now === null) return;
+    setElapsed(now);
+    if (!appActivity.isActive()) tape.discard();
+    else if (now >= LONGEST_MS) review();
+  });
+
+  const recording = elapsed !== null;
+  useEffect(() => {
+    if (!recording) return;
+    const timer = setInterval(look, LOOK_MS);
+    const deafen = appActivity.onInactive(look);
+    return () => {
+      clearInterval(timer);
+      deafen();
+    };
+  }, [recording]);
+
+  return {
+    elapsed,
+    clip,
+    busy,
+    start: () =>
+      void run(async () => {
+        if (await tape.start()) setElapsed(0);
+      }),
+    review,
+    drop() {
+      tape.discard();
+      forget(clip);
+      setClip(null);
+    },
+    send: () =>
+      void run(async () => {
+        const ready = (await tape.stop()) ?? clip;
+        if (!ready) return;
+        setClip(ready);
+        await deliver(ready.uri, ready.duration);
+        setClip(null);
+        forget(ready);
+      }),
+  };
+}

@@ -1,0 +1,19 @@
+import type { Point } from '@/lib/distance';
+import { currentPosition } from '@/locale/position';
+import { deviceLocation } from '@/platform/location';
+
+/** Where the phone is: about, or to the metre. */
+export async function whereToShare(approx: boolean): Promise<Point> {
+  if (!(await deviceLocation.askPermission()).granted) {
+    throw new Error('لم تسمح بالوصول للموقع. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
+  }
+  const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
+    throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
+  });
+  return approx ? approxPoint(point) : point;
+}
+
+/** On a grid of about a hundred metres. */
+const approxPoint = ({ lat, lng }: Point): Point => ({ lat: coarse(lat), lng: coarse(lng) });
+
+const coarse = (degrees: number) => Math.round(degrees * 1000) / 1000;

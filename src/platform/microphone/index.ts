@@ -1,0 +1,53 @@
+import { requireNativeModule } from 'expo';
+import {
+  RecordingPresets,
+  requestRecordingPermissionsAsync,
+  setAudioModeAsync,
+  type AudioRecorder,
+  type NativeAudioModule,
+} from 'expo-audio';
+
+import type { Microphone } from './types';
+
+export const microphone: Microphone = {
+  askPermission: async () => (await requestRecordingPermissionsAsync()).granted,
+  async record() {
+    const { AudioRecorder: Recorder } = requireNativeModule<NativeAudioModule>('ExpoAudio');
+    const { android, ios: _ios, web: _web, ...common } = RecordingPresets.HIGH_QUALITY!;
+    const recorder = new Recorder({ ...common, ...android });
+    try {
+      await allowRecording(true);
+      await recorder.prepareToRecordAsync();
+      recorder.record();
+    } catch (failure) {
+      await letGo(recorder);
+      throw failure;
+    }
+    return {
+      elapsed: () => recorder.currentTime * 1000,
+      async stop() {
+        try {
+          // The phone tells more than the type says: no address when too little was recorded.
+          const ended = (await recorder.stop()) as { url?: string } | undefined;
+          return ended?.url ?? null;
+        } finally {
+          await letGo(recorder);
+        }
+      },
+    };
+  },
+};
+
+async function letGo(recorder: AudioRecorder): Promise<void> {
+  recorder.release();
+  await allowRecording(false).catch(() => undefined);
+}
+
+const allowRecording = (allowsRecording: boolean) =>
+  setAudioModeAsync({
+    allowsRecording,
+    playsInSilentMode: true,
+    interruptionMode: 'mixWithOthers',
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+  });
