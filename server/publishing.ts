@@ -78,7 +78,10 @@ export function publishing(state: State): Hono<Caller> {
         if (_auction) refuse(409, 'لا يتغير سعر إعلان عليه مزاد.');
         listing.history.push({ at: state.now(), price: content.price });
       }
-      Object.assign(listing, content);
+      // In the same city it hasn't moved.
+      const { place } = listing;
+      const moved = place.name !== content.place.name || place.region !== content.place.region;
+      Object.assign(listing, content, moved ? {} : { place });
       // These are managed on the listing's own page.
       if (_auction) listing.attrs._auction = _auction;
       if (_pricedrop) listing.attrs._pricedrop = _pricedrop;

@@ -39,7 +39,7 @@ export function ReviewStep({ form, setting, set }: StepProps) {
         value={form.phone}
         onChangeText={(phone) => set({ phone })}
       />
-      <Box style={[ui.box, styles.summary]}>
+      <Box style={styles.summary}>
         <Text userContent weight="bold" size={16}>
           {form.title}
         </Text>
@@ -70,4 +70,4 @@ export function ReviewStep({ form, setting, set }: StepProps) {
   );
 }
 
-const styles = { summary: { gap: 4 } } as const;
+const styles = { summary: { ...ui.box, gap: 4, backgroundColor: colors.card } } as const;

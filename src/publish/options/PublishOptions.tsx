@@ -43,7 +43,7 @@ export function PublishOptions(props: PublishOptionsProps) {
   const choices = deliveryChoices(rules);
   const timed = allow.auction || allow.priceDrop;
   return (
-    <Box style={ui.box}>
+    <Box style={styles.box}>
       <Text accessibilityRole="header" weight="bold" size={16}>
         {rules.title}
       </Text>
@@ -102,4 +102,7 @@ export function PublishOptions(props: PublishOptionsProps) {
   );
 }
 
-const styles = { row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;
+const styles = {
+  box: { ...ui.box, backgroundColor: colors.card },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { EditListingScreen } from './EditListingScreen';
+
+const WATCH = `ساعة يد كلاسيكية
+watches | 900 | سموحة | seller | 2h | wristwatch silver | swap chat
+brand=كاسيو`;
+
+/** Opens a listing for its seller. */
+async function edit(text: string) {
+  const params = { id: '' };
+  const app = await showScreen(<EditListingScreen />, {
+    as: 'seller',
+    params,
+    prepare: ({ publish }) => void (params.id = String(publish(text)[0])),
+  });
+  const { id } = params;
+  const listing = async () => {
+    const reply = await app.marketplace.fetch(new Request(`http://market/api/m/listings/${id}`));
+    return ((await reply.json()) as { listing: object }).listing;
+  };
+  return { ...app, listing };
+}
+
+test('what is typed outlives every reload, and nothing else of the listing changes', async () => {
+  const { session, listing } = await edit(WATCH);
+  const before = await listing();
+  fireEvent.changeText(screen.getByLabelText('عنوان الإعلان'), 'ساعة يد بسعر نهائي');
+  await act(() => session.getState().reload());
+  await wait();
+  for (const button of ['متابعة', 'متابعة', 'متابعة', 'حفظ التعديلات']) await press(button);
+  screen.getByText('تم حفظ تعديلات إعلانك');
+  expect(await listing()).toEqual({
+    ...before,
+    title: 'ساعة يد بسعر نهائي',
+    views: expect.any(Number),
+  });
+});
+
+test('somebody else’s listing can’t be changed', async () => {
+  await edit(WATCH.replace('seller', 'buyer'));
+  screen.getByText('هذا الإعلان ليس ضمن إعلاناتك');
+});
