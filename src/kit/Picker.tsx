@@ -93,6 +93,7 @@ function PickerList<T>({
           <Box style={styles.list}>
             <List
               data={found}
+              rowHeight={54}
               extraData={value}
               keyExtractor={(item) => String(item.value)}
               keyboardShouldPersistTaps="handled"

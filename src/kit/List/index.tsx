@@ -15,6 +15,7 @@ export function List<Item>({
   style,
   contentContainerStyle,
   keyExtractor,
+  rowHeight: _seenByItself,
   ...rest
 }: ListProps<Item>) {
   const { data } = rest;

@@ -12,6 +12,8 @@ export interface ListProps<Item> extends Omit<
   renderItem: (info: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
   numColumns?: number;
+  /** Of short rows, about: then a screenful comes at once, and little is drawn ahead of it. */
+  rowHeight?: number;
   /** Anything besides the items that the rows show. */
   extraData?: unknown;
   /** Rows of one type are reused for each other. */

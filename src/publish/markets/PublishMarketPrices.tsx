@@ -7,6 +7,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { regions } from '@/locale/markets';
+import { translate } from '@/locale/translate';
 
 import type { MarketsDraft } from '../visibility';
 import { withTarget } from './model';
@@ -40,7 +41,9 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
               <Text weight="medium">{`السعر في ${name}`}</Text>
               {custom ? null : (
                 <Text weight="bold" color={colors.navy}>
-                  {converted ? `≈ ${groupDigits(converted.amount)} ${converted.label}` : '—'}
+                  {converted
+                    ? `≈ ${groupDigits(converted.amount)} ${translate(converted.label)}`
+                    : '—'}
                 </Text>
               )}
             </Box>
