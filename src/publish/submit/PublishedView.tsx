@@ -20,7 +20,7 @@ export interface PublishedViewProps {
 export function PublishedView({ listing, edited, onAnother }: PublishedViewProps) {
   const router = useRouter();
   const inReview = listing.status === 'moderated';
-  const tone = inReview ? tones.amber : tones.green;
+  const tone = inReview ? tones.amber : { fill: colors.okSoft, text: colors.ok };
   return (
     <Box style={styles.column}>
       <Box style={[styles.badge, { backgroundColor: tone.fill }]}>
