@@ -102,9 +102,10 @@ test('at most 400 entries are remembered, the current ones first', async () => {
 });
 
 test('a full device does not ring again for what it has told already', async () => {
+  const items = [entry(1)];
   broken.add('files.writeText');
-  expect(await look([entry(1)])).toBe(1);
-  expect(await look([entry(1)])).toBe(0);
+  expect(await look(items)).toBe(1);
+  expect(await look(items)).toBe(0);
   broken.clear();
 });
 
