@@ -7,6 +7,7 @@ const port = Number(process.env.PORT ?? 4100);
 
 serve({
   marketplace: createMarketplace({
+    busy: true,
     deliver: ({ to, text }) => console.log(`  ✉ ${to}: ${text}`),
   }),
   webRoot: path.resolve(__dirname, '../build/web'),

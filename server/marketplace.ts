@@ -22,6 +22,7 @@ import { autoReply } from './chat/autoReply';
 import { conversations } from './chat/conversations';
 import { chatExtras } from './chat/extras';
 import { chatMedia } from './chat/media';
+import { everydayLife } from './everydayLife';
 import { feed } from './feed';
 import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
@@ -62,6 +63,8 @@ export interface MarketplaceOptions {
   now?: () => number;
   /** Gets what would go out by SMS or mail. */
   deliver?: (message: Message) => void;
+  /** Other people do things of their own accord, now and then. */
+  busy?: boolean;
 }
 
 /** Each answers its own paths; files come before the drawn pictures that share theirs. */
@@ -125,16 +128,19 @@ export type Marketplace = ReturnType<typeof createMarketplace>;
 export function createMarketplace({
   now = () => Date.now(),
   deliver = () => undefined,
+  busy = false,
 }: MarketplaceOptions = {}) {
   const faults = misbehaviour();
   const state = seedState(now, codeDesk(now, deliver));
 
   const tellNews = marketNews(state);
+  const goOn = busy ? everydayLife(state) : () => undefined;
 
   const app = new Hono<Caller>();
   app.use(async (call, next) => {
     identify(state, call);
     passTime(state);
+    goOn();
     tellNews();
     await next();
   });
