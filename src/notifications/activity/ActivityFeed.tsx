@@ -5,7 +5,6 @@ import { Button } from '@/kit/Button';
 import { safeRoute } from '@/kit/links';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
 import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -54,7 +53,6 @@ export function ActivityFeed() {
         ];
         return (
           <Box style={styles.column}>
-            <SectionTitle title="تنبيهات الوظائف والمتاجر" />
             <Text size={13} color={colors.ink2}>
               تحديثات الطلبات وملخصات الفرص تظهر عند فتح التطبيق.
             </Text>
