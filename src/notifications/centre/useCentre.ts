@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { NotificationsApi } from '@/core/notificationsApi';
+import { useSession } from '@/core/SessionProvider';
 import { readNotifications, type NotificationItem } from '@/core/wire/notification';
 import { readSaid } from '@/core/wire/said';
 import { notifyError } from '@/kit/errors';
@@ -65,6 +66,13 @@ export function useCentre(filter: Filter) {
   useEffect(() => {
     onReturn.current = look;
   });
+  // The server is back, or knows more: what could not be loaded then can be now.
+  const revision = useSession((session) => session.revision);
+  const known = useRef(revision);
+  useEffect(() => {
+    if (known.current !== revision) onReturn.current();
+    known.current = revision;
+  }, [revision]);
 
   // Reading or hiding a whole page leaves an empty list that nobody can scroll to its end.
   const ranOut = !items.length && hasMore && !loading && !more && !error;
