@@ -62,10 +62,22 @@ export function Centre() {
   function draw(row: Row) {
     if (row.kind === 'day') return <DayTitle day={row.day} />;
     if (row.kind === 'urgent') {
-      return <UrgentTitle {...row} onPress={() => setPinned({ ...pinned, open: !pinned.open })} />;
+      return (
+        <UrgentTitle
+          total={row.total}
+          open={row.open}
+          onPress={() => setPinned({ ...pinned, open: !pinned.open })}
+        />
+      );
     }
     if (row.kind === 'more') {
-      return <MoreUrgent {...row} onPress={() => setPinned({ ...pinned, all: !pinned.all })} />;
+      return (
+        <MoreUrgent
+          total={row.total}
+          all={row.all}
+          onPress={() => setPinned({ ...pinned, all: !pinned.all })}
+        />
+      );
     }
     const { item } = row;
     const busyAction = item.actions.find(({ id }) => busyWith(`${item.id}:${id}`))?.id;

@@ -5,10 +5,11 @@ import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { NotificationsScreen } from './NotificationsScreen';
 
-const FIRST = /^تعليق من كريم عادل/;
+/** The one on top, by what a screen reader says of it. */
+const first = (): string => screen.getAllByLabelText(/— غير مقروء$/)[0]!.props.accessibilityLabel;
+const unread = () => screen.getByText(/غير مقروءة$/).props.children;
 
-const open = (more: Parameters<typeof showScreen>[1] = {}) =>
-  showScreen(<NotificationsScreen />, { as: 'seller', ...more });
+const open = () => showScreen(<NotificationsScreen />, { as: 'seller' });
 
 async function choose(option: string) {
   await press('خيارات الإشعار');
@@ -18,13 +19,13 @@ async function choose(option: string) {
 
 test('a hidden notification is gone, and comes back to its place when asked', async () => {
   const { sent } = await open();
-  const before = screen.getByText(/غير مقروءة$/).props.children;
+  const [top, before] = [first(), unread()];
   await choose('إخفاء هذا الإشعار');
-  expect(screen.queryByText(FIRST)).toBeNull();
+  expect(screen.queryByLabelText(top)).toBeNull();
   await press('تراجع');
-  expect(screen.getByText(FIRST)).toBeTruthy();
+  expect(first()).toBe(top);
   expect(screen.queryByText('أُخفي الإشعار')).toBeNull();
-  expect(screen.getByText(/غير مقروءة$/).props.children).toBe(before);
+  expect(unread()).toBe(before);
   expect(sent('POST /api/m/notifications/hide')).toMatchObject([
     { hidden: true },
     { hidden: false },
@@ -34,18 +35,18 @@ test('a hidden notification is gone, and comes back to its place when asked', as
 test('a refused change is taken back and never reported as done', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /notifications\/(hide|read)/, how: { status: 500 } });
-  const before = screen.getByText(/غير مقروءة$/).props.children;
+  const [top, before] = [first(), unread()];
   await choose('إخفاء هذا الإشعار');
-  expect(screen.getByText(FIRST)).toBeTruthy();
+  expect(first()).toBe(top);
   expect(screen.queryByText('أُخفي الإشعار')).toBeNull();
   await choose('تعليم كمقروء');
-  expect(screen.getByText(/غير مقروءة$/).props.children).toBe(before);
+  expect(unread()).toBe(before);
   expect(alerts).toHaveLength(2);
 });
 
 test('opening one marks it read and leads to what it is about', async () => {
   const { address, sent } = await open();
-  await press((await screen.findByText(FIRST)).props.children);
+  await press('تعليق من كريم عادل على إعلانك');
   expect(address()).toMatch(/^\/listing\/\d+$/);
   expect(sent('POST /api/m/notifications/read')).toMatchObject([{ read: true }]);
 });
