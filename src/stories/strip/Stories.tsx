@@ -1,6 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
@@ -27,7 +26,6 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   }, [viewer]);
   const stories = useLoadedStories(viewer);
   const groups = groupStories(stories, useStorySeen());
-  const [touched, setTouched] = useState(false);
 
   const own = groups.find(({ mine }) => mine);
   const others = groups.filter(({ mine }) => !mine);
@@ -40,11 +38,10 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
-          onScrollBeginDrag={() => setTouched(true)}
           contentContainerStyle={styles.row}
         >
           <OwnEntry group={own} composing={composing} />
-          {(touched ? others : others.slice(0, FIRST_SEEN)).map((group) => (
+          {others.map((group) => (
             <SellerRing key={group.key} group={group} />
           ))}
         </Scroll>
@@ -103,9 +100,6 @@ function SellerRing({ group }: { group: StoryGroup }) {
 }
 
 const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
-
-/** Those beyond the edge of the screen follow. */
-const FIRST_SEEN = 6;
 
 const styles = {
   place: { height: RING_HEIGHT },

@@ -61,8 +61,8 @@ function OwnRow({ views }: { views: number }) {
       </Box>
       {DIGITAL_PURCHASES ? (
         <Tap onPress={() => router.push('/stories')} style={styles.another}>
-          <Icon of={Plus} size={18} color="#0B2036" />
-          <Text weight="bold" color="#0B2036">
+          <Icon of={Plus} size={18} color="#fff" />
+          <Text weight="bold" color="#fff">
             إعلان مميز جديد
           </Text>
         </Tap>
@@ -79,5 +79,5 @@ const styles = {
   panel: { paddingHorizontal: 12, paddingTop: 16, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   views: { ...pill, height: 44, paddingHorizontal: 14, backgroundColor: 'rgba(255,255,255,0.16)' },
-  another: { ...pill, paddingHorizontal: 18, backgroundColor: '#2CC9AC' },
+  another: { ...pill, paddingHorizontal: 18, backgroundColor: '#0B8573' },
 } as const;

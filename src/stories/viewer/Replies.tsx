@@ -97,10 +97,10 @@ export function Replies({ story, seller, onEngaged }: RepliesProps) {
           style={styles.send}
         >
           {busy ? (
-            <ActivityIndicator color="#0B2036" />
+            <ActivityIndicator color="#fff" />
           ) : (
             <Box style={layoutDirection.isRtl() && styles.mirrored}>
-              <Icon of={Send} size={20} color="#0B2036" />
+              <Icon of={Send} size={20} color="#fff" />
             </Box>
           )}
         </Tap>
@@ -156,7 +156,7 @@ const styles = {
     height: 46,
     borderRadius: 23,
     alignItems: 'center',
-    backgroundColor: '#5FE0C8',
+    backgroundColor: '#0B8573',
   },
   mirrored: { transform: [{ scaleX: -1 }] },
 } as const;

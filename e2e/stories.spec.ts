@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+test('a listing becomes a story: framed, paid, seen by somebody else, and answered', async ({
+  app,
+}) => {
+  const [id] = app.marketplace.publish(
+    'عود شرقي خشب ورد بحقيبته\nguitars | 4200 | المعادي | seller | 1h | oud brown',
+  );
+  const ahmed = app.page;
+  await app.open(`/stories?listing=${id}`, { as: 'seller' });
+
+  // Larger, and pulled to the right until its left edge meets the frame's.
+  const frame = ahmed.getByLabel('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين');
+  await expect(frame.locator('img')).toBeVisible();
+  await ahmed.getByRole('button', { name: 'تكبير' }).click();
+  await ahmed.getByRole('button', { name: 'تكبير' }).click();
+  await frame.scrollIntoViewIfNeeded();
+  const { x, y } = (await frame.boundingBox())!;
+  await ahmed.mouse.move(x + 40, y + 60);
+  await ahmed.mouse.down();
+  await ahmed.mouse.move(x + 150, y + 60, { steps: 4 });
+  await ahmed.mouse.move(x + 320, y + 60, { steps: 4 });
+  await ahmed.mouse.up();
+
+  await ahmed.getByRole('textbox').fill('صوته  دافئ');
+  await ahmed.getByRole('radio', { name: /^يوم/ }).click();
+  await ahmed.getByRole('button', { name: /^متابعة للدفع · 25/ }).click();
+  await ahmed.getByRole('textbox', { name: 'رقم المحفظة الذي حوّلت منه' }).fill('٠١١١٢٣٤٥٦٧٨');
+  await ahmed.getByRole('button', { name: 'حوّلت المبلغ' }).click();
+  await expect(ahmed.getByText(/^ننتظر رسالة تأكيد/)).toBeVisible();
+  await app.later(11_000);
+  await expect(ahmed.getByText('0 مشاهدة')).toBeVisible();
+
+  const sara = await app.another('/', { as: 'buyer' });
+  await sara.getByRole('button', { name: 'إعلانات مميزة من أحمد فؤاد · جديدة' }).click();
+  // The car came first.
+  await sara.mouse.click(60, 300);
+  await expect(sara.getByText('صوته دافئ')).toBeVisible();
+  await expect.poll(() => zoomOf(sara)).toEqual({ atLeftEdge: true, zoomed: true });
+  await sara.getByRole('button', { name: 'ما آخر سعر؟' }).click();
+  await sara.getByRole('button', { name: 'فتح المحادثة' }).click();
+  await expect(sara).toHaveURL(/\/chat\/\d+/);
+  await expect(sara.getByText('ما آخر سعر؟').last()).toBeVisible();
+});
+
+/** How the oud lies in the frame around it. */
+const zoomOf = (page: Page) =>
+  page
+    .locator('img[src*="oud"]')
+    .last()
+    .evaluate((picture) => {
+      const inner = picture.getBoundingClientRect();
+      let frame = picture.parentElement!;
+      while (getComputedStyle(frame).borderRadius === '0px') frame = frame.parentElement!;
+      const outer = frame.getBoundingClientRect();
+      return {
+        atLeftEdge: Math.abs(inner.left - outer.left) < 2,
+        zoomed: inner.height > 1.4 * outer.height,
+      };
+    });
