@@ -13,7 +13,7 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
 
   // Larger, and pulled to the right until its left edge meets the frame's.
   const frame = ahmed.getByLabel('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين');
-  await expect(frame.locator('img')).toBeVisible();
+  await expect(frame.locator('..').locator('img')).toBeVisible();
   await ahmed.getByRole('button', { name: 'تكبير' }).click();
   await ahmed.getByRole('button', { name: 'تكبير' }).click();
   await frame.scrollIntoViewIfNeeded();

@@ -2,7 +2,7 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { StoryCrop } from '@/core/wire/story';
 import { Icon } from '@/kit/Icon';
@@ -34,13 +34,7 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
   const share = (crop.z - 1) / (ZOOM_MAX - 1);
   return (
     <Box style={styles.editor}>
-      <View
-        {...grip.touches}
-        accessible
-        accessibilityLabel={translate('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين')}
-        onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
-        style={styles.frame}
-      >
+      <View onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)} style={styles.frame}>
         <CroppedImage
           src={src}
           crop={crop}
@@ -53,6 +47,13 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
             </Text>
           </Box>
         </CroppedImage>
+        {/* Over the picture: a browser would drag it away as a file. */}
+        <View
+          {...grip.touches}
+          accessible
+          accessibilityLabel={translate('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين')}
+          style={styles.touched}
+        />
       </View>
       <Box style={styles.row}>
         <IconButton
@@ -87,8 +88,9 @@ export function CropEditor({ src, crop, onChange }: CropEditorProps) {
 
 const styles = {
   editor: { gap: 12 },
-  // A browser would scroll the page with these drags.
-  frame: { width: '84%', alignSelf: 'center', touchAction: 'none', userSelect: 'none' } as object,
+  frame: { width: '84%', alignSelf: 'center' },
+  // Nor does the page scroll with it.
+  touched: { ...StyleSheet.absoluteFill, touchAction: 'none', userSelect: 'none' } as object,
   hint: {
     position: 'absolute',
     bottom: 12,

@@ -1,0 +1,30 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import { DEFAULT_CROP } from '../crop';
+import { cropGrip } from './grip';
+
+test('what two fingers have zoomed stays so when one of them is lifted', () => {
+  const grip = cropGrip();
+  let crop = DEFAULT_CROP;
+  const onChange = (next: typeof crop) => void (crop = next);
+  const picture = { width: 1000, height: 1000 };
+  grip.show({ crop, frame: { width: 400, height: 500 }, picture, onChange });
+
+  const { onResponderGrant: down, onResponderMove: move } = grip.touches;
+  down!(touching([100]));
+  move!(touching([100, 200]));
+  move!(touching([50, 250]));
+  expect(crop).toEqual({ x: 0.5, y: 0.5, z: 2 });
+  // 600 points hang over at the sides.
+  move!(touching([250]));
+  move!(touching([310]));
+  expect(crop).toEqual({ x: 0.4, y: 0.5, z: 2 });
+});
+
+let time = 0;
+
+const touching = (fingers: number[]) =>
+  ({
+    nativeEvent: { touches: fingers.map((pageX) => ({ pageX, pageY: 80 })) },
+    touchHistory: { touchBank: [], mostRecentTimeStamp: ++time },
+  }) as unknown as GestureResponderEvent;
