@@ -41,7 +41,10 @@ export function expo({ memory, network, address, reload }: Device) {
     SharedObject,
     SharedRef,
     uuidv4: () => crypto.randomUUID(),
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    getViewConfig: () => ({
+      validAttributes: {},
+      directEventTypes: { topLoad: { registrationName: 'onLoad' } },
+    }),
     reloadAppAsync: async () => reload(),
     modules: new Proxy(
       {},

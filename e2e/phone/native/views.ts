@@ -75,20 +75,25 @@ export class Views {
     };
   }
 
-  /** New views hear their size once, as after the phone's first layout. */
+  /** New views hear their size once, as after the phone's first layout; pictures are there at once. */
   #tellSizes() {
     const isNew = ({ tag, name, props }: View) =>
-      !this.#measured.has(tag) && (Boolean(props.onLayout) || name === 'RNCSafeAreaProvider');
+      !this.#measured.has(tag) &&
+      (Boolean(props.onLayout) || name === 'RNCSafeAreaProvider' || isPicture(name));
     for (const view of find(this.drawn, isNew)) {
       this.#measured.add(view.tag);
       const frame = { x: 0, y: 0, ...sizeOf(view) };
       if (view.name === 'RNCSafeAreaProvider') {
         const insets = { top: 24, bottom: 16, left: 0, right: 0 };
         this.send(view, 'topInsetsChange', { insets, frame });
+      } else if (isPicture(view.name)) {
+        this.send(view, 'topLoad', { source: { width: 640, height: 592 } });
       } else this.send(view, 'topLayout', { layout: frame });
     }
   }
 }
+
+const isPicture = (name: string) => name.endsWith('ExpoImage');
 
 /** The views below these that `fits`, from back to front. */
 export function find(views: readonly View[], fits: (view: View) => boolean): View[] {

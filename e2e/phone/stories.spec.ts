@@ -1,0 +1,24 @@
+import { expect, test } from './test';
+
+test('stories go on by themselves, wait while something is asked, and go with their seller', async ({
+  phone,
+}) => {
+  await phone.open('/', { as: 'buyer' });
+  await phone.press('إعلانات مميزة من ركن الموبايل · جديدة');
+  await phone.shows('ضمان شهرين من المحل');
+  await phone.wait(30_000);
+  await phone.press('المزيد');
+  await phone.wait(60_000);
+  await phone.press('حظر المستخدم');
+  await phone.answer('حظر');
+  await phone.hides('ضمان شهرين من المحل');
+  const next = phone.texts.join();
+  await phone.wait(44_000);
+  expect(phone.texts.join()).toBe(next);
+  await phone.wait(2000);
+  expect(phone.texts.join()).not.toBe(next);
+
+  await phone.press('إغلاق');
+  await phone.shows('ماذا تريد أن تنجز اليوم؟');
+  await phone.hides('ركن الموبايل');
+});
