@@ -10,6 +10,7 @@ import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { priceOf } from '../texts';
@@ -76,7 +77,7 @@ export function ListingStep({ draft, usable }: ListingStepProps) {
       {chosen ? (
         <Box style={styles.place}>
           <Text userContent size={13} color={colors.ok}>
-            {`${translate('الفئة')}: ${[chosen.cat_name, chosen.sub_name]
+            {`${say('الفئة', 'Category')}: ${[chosen.cat_name, chosen.sub_name]
               .filter((name) => name !== undefined)
               .map(translate)
               .join(' › ')} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
