@@ -1,8 +1,10 @@
 import X from 'lucide-react-native/icons/x';
-import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { useWindowDimensions, type ScrollView } from 'react-native';
 
+import { FocusReport } from '@/kit/focusReport';
 import { IconButton } from '@/kit/IconButton';
+import { useKeyboardScroll } from '@/kit/keyboardScroll';
 import { Box, Scroll } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
@@ -19,6 +21,8 @@ export interface PanelShellProps {
 /** A panel over the input. The conversation stays in sight above it. */
 export function PanelShell({ title, onClose, children, footer }: PanelShellProps) {
   const { height } = useWindowDimensions();
+  const scroll = useRef<ScrollView>(null);
+  const { reportFocus, ...keepInSight } = useKeyboardScroll(scroll);
   return (
     <Box style={styles.panel}>
       <Box style={ui.between}>
@@ -29,11 +33,14 @@ export function PanelShell({ title, onClose, children, footer }: PanelShellProps
       </Box>
       <Box style={[styles.body, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}>
         <Scroll
+          {...keepInSight}
+          ref={scroll}
+          scrollEventThrottle={32}
           keyboardShouldPersistTaps="handled"
           style={styles.scroll}
           contentContainerStyle={styles.content}
         >
-          {children}
+          <FocusReport value={reportFocus}>{children}</FocusReport>
         </Scroll>
         {footer}
       </Box>
