@@ -1,0 +1,103 @@
+import path from 'node:path';
+
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const PICTURE = path.join(__dirname, '../assets/icon.png');
+
+test.use({
+  permissions: ['microphone'],
+  // A microphone that beeps.
+  launchOptions: async ({ launchOptions }, use) => {
+    const args = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+    await use({ ...launchOptions, args });
+  },
+});
+
+test('a buyer and a seller talk, bargain, meet and part with a car, each seeing the other at once', async ({
+  app,
+}) => {
+  test.slow();
+  const buyer = app.page;
+  const press = (who: Page, name: string) =>
+    who.getByRole('button', { name, exact: true }).last().click();
+  const write = (who: Page, text: string) =>
+    who.getByRole('textbox', { name: 'اكتب رسالتك هنا' }).pressSequentially(text);
+  const attach = async (who: Page, name: string) => {
+    await press(who, 'المرفقات والأدوات');
+    await press(who, name);
+  };
+
+  await app.open('/?q=إلنترا', { as: 'buyer' });
+  await buyer
+    .getByRole('button', { name: /^هيونداي إلنترا AD/ })
+    .first()
+    .click();
+  await press(buyer, 'مراسلة');
+  await expect(buyer).toHaveURL(/\/chat\/\d+$/);
+  const seller = await app.another(new URL(buyer.url()).pathname, { as: 'seller' });
+  const bothRead = async (text: string | RegExp) => {
+    for (const who of [buyer, seller]) {
+      await expect(who.getByText(text, { exact: true }).last()).toBeVisible();
+    }
+  };
+
+  await test.step('a question, while its letters are still being typed', async () => {
+    await expect(seller.getByRole('textbox')).toBeVisible();
+    await write(buyer, 'السيارة لسه موجودة؟');
+    await expect(seller.getByText('يكتب الآن…')).toBeVisible();
+    await press(buyer, 'إرسال الرسالة');
+    await bothRead('السيارة لسه موجودة؟');
+    await expect(seller.getByText('يكتب الآن…')).toBeHidden();
+    await expect(buyer.getByText('✓✓ تمت القراءة')).toBeVisible();
+  });
+
+  await test.step('a photo and a voice note', async () => {
+    const choosing = seller.waitForEvent('filechooser');
+    await press(seller, 'إرسال صورة');
+    await (await choosing).setFiles(PICTURE);
+    await buyer.getByLabel('عرض الصورة').click();
+    await press(buyer, 'إغلاق');
+
+    await press(seller, 'تسجيل رسالة صوتية (حتى دقيقة)');
+    await expect(seller.getByText('0:01')).toBeVisible();
+    await press(seller, 'إرسال الرسالة الصوتية');
+    // As long as what was said: it has been fetched and can be heard.
+    await expect(buyer.getByText(/^رسالة صوتية · [1-9] ث$/)).toBeVisible();
+    await press(buyer, 'تشغيل الرسالة الصوتية');
+    await expect(buyer.getByLabel('إيقاف الصوت')).toBeVisible();
+  });
+
+  await test.step('an offer is refused, a better one accepted', async () => {
+    for (const [amount, answer, outcome] of [
+      ['700000', 'رفض', 'تم رفض العرض'],
+      ['٨٥٠٠٠٠', 'قبول', 'تم قبول العرض'],
+    ] as const) {
+      await press(buyer, 'قدّم عرض سعر');
+      await buyer.getByRole('textbox', { name: /^عرضك/ }).fill(amount);
+      await press(buyer, 'إرسال العرض');
+      await press(seller, answer);
+      await bothRead(outcome);
+    }
+  });
+
+  await test.step('they agree where and when to meet', async () => {
+    await attach(seller, 'مكان لقاء');
+    await press(seller, 'مول تجاري');
+    await seller.getByRole('textbox', { name: 'اسم المكان' }).fill('مول المعادي');
+    await press(seller, 'غدًا 5 م');
+    await press(seller, 'إرسال الاقتراح');
+    await press(buyer, 'قبول الموعد');
+    await bothRead('تم قبول الموعد');
+  });
+
+  await test.step('the car is kept for the buyer, then sold', async () => {
+    const shop = await app.another('/my-ads', { as: 'seller' });
+    const car = shop.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
+    await car.getByRole('button', { name: 'تحديد كمحجوز' }).click();
+    await bothRead('حجز البائع هذا الإعلان.');
+    await car.getByRole('button', { name: 'تحديد كمباع' }).click();
+    await bothRead('تم بيع هذا الإعلان.');
+  });
+});
