@@ -13,7 +13,6 @@ function photo(): Buffer {
 }
 
 test('a listing outlives a lost network and a reload, and a buyer finds it', async ({ app }) => {
-  test.slow();
   const { page } = app;
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const choose = async (field: string, item: string) => {

@@ -20,10 +20,12 @@ const TITLE = 'تعديل الإعلان';
 
 /** One of the seller's own listings, to change. */
 export function EditListingScreen() {
-  const { id = '' } = useRouteParams('id');
+  const { id: given = '' } = useRouteParams('id');
+  const id = Number(given);
+  if (!id) return <NotYours />;
   return (
     <SellerGate title={TITLE}>
-      {(seller) => <Edited key={`${seller.user.id} ${id}`} {...seller} id={Number(id)} />}
+      {(seller) => <Edited key={`${seller.user.id} ${id}`} {...seller} id={id} />}
     </SellerGate>
   );
 }
@@ -36,14 +38,11 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
   const [done, setDone] = useState<PublishedListing | null>(null);
 
   if (!start) return <WaitingScreen title={TITLE} error={error} retry={retry} />;
-  if (done || !start.mine) {
+  if (!start.mine) return <NotYours />;
+  if (done) {
     return (
       <Screen title={TITLE}>
-        {done ? (
-          <PublishedView edited listing={done} />
-        ) : (
-          <Empty glyph={FileX} title="هذا الإعلان ليس ضمن إعلاناتك" />
-        )}
+        <PublishedView edited listing={done} />
       </Screen>
     );
   }
@@ -57,3 +56,9 @@ function Edited({ user, business, meta, id }: Seller & { id: number }) {
     />
   );
 }
+
+const NotYours = () => (
+  <Screen title={TITLE}>
+    <Empty glyph={FileX} title="هذا الإعلان ليس ضمن إعلاناتك" />
+  </Screen>
+);
