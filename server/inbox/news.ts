@@ -44,7 +44,7 @@ export const followed = (follower: Account): News => ({
 export const listed = (listing: Listing, seller: Account): News => ({
   title: `إعلان جديد من ${sellerName(seller)}`,
   together: (count) => `إعلانات جديدة من ${sellerName(seller)} (${count})`,
-  body: `${listing.title} · ${priceOf(listing)}`,
+  body: `${priceOf(listing)} · ${listing.title}`,
   kind: 'follows',
   tab: 'alerts',
   priority: 3,
@@ -56,7 +56,7 @@ export const listed = (listing: Listing, seller: Account): News => ({
 
 export const cheaper = (listing: Listing): News => ({
   title: 'انخفض سعر إعلان حفظته',
-  body: `${listing.title} · ${priceOf(listing)}`,
+  body: `${priceOf(listing)} · ${listing.title}`,
   kind: 'alerts',
   tab: 'alerts',
   icon: 'price',
@@ -118,4 +118,4 @@ const about = ({ id, images }: Listing) => ({
 const priceOf = (listing: Listing) => (listing.price > 0 ? sum(listing, listing.price) : 'مجانًا');
 
 const sum = ({ market }: Listing, amount: number) =>
-  `${groupThousands(amount)}\u00a0${currencyLabel(regions[market].currency)}`;
+  `${groupThousands(amount)} ${currencyLabel(regions[market].currency)}`;

@@ -142,7 +142,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'كتم إشعارات هذا الإعلان': 'Mute this listing',
   'كتم إشعارات هذا البائع': 'Mute this seller',
   'إيقاف كل إشعارات «{0}»': 'Turn off everything in “{0}”',
-  'تعليق من {0} على إعلانك': '{0} commented on your listing',
+  'تعليق من {0} على إعلانك': 'New comment on your listing: {0}',
   'حفظ أحدهم إعلانك': 'Somebody saved your listing',
   'حُفظ إعلانك أكثر من مرة ({0})': 'Your listing was saved several times ({0})',
   'متابع جديد: {0}': 'New follower: {0}',
