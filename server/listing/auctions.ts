@@ -16,6 +16,7 @@ import {
   placeBid,
   reserveMet,
   type Auction,
+  type Offer,
 } from './bidding';
 
 /** Listings sold to whoever bids the most. */
@@ -40,7 +41,7 @@ export function auctions(state: State): Hono<Caller> {
         refuse(403, 'لا يمكنك المزايدة على هذا الإعلان.');
       }
       if (auction.status !== 'live' || listing.status !== 'active') refuse(409, 'انتهى المزاد.');
-      placeBid(auction, {
+      bid(listing, auction, {
         bidder: bidder.id,
         amount: Number(amount),
         max: max === null || max === undefined ? null : Number(max),
@@ -49,6 +50,12 @@ export function auctions(state: State): Hono<Caller> {
       const now = seenBy(state, bidder, listing, auction);
       return call.json({ auction: now, leading: now.leading });
     });
+}
+
+/** What stands highest is what the listing costs, wherever it is shown. */
+export function bid(listing: Listing, auction: Auction, offer: Offer): void {
+  placeBid(auction, offer);
+  listing.price = auction.bids[0]?.amount ?? listing.price;
 }
 
 /** Ends the auctions whose time has come; a winner and the seller find a conversation waiting. */

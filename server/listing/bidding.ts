@@ -24,6 +24,11 @@ export interface Bid {
   at: number;
 }
 
+export interface Offer extends Bid {
+  /** How far the marketplace may bid on for them. */
+  max?: number | null;
+}
+
 export const EXTEND_MINUTES = 5;
 export const MAX_EXTENSIONS = 10;
 
@@ -55,15 +60,7 @@ export const reserveMet = ({ bids, reserve }: Auction): boolean =>
  * Takes a bid, and bids on for whoever set the higher ceiling: one step above the other, no more.
  * Of two equal ceilings the earlier one leads. The leader's own new bid only raises their ceiling.
  */
-export function placeBid(
-  auction: Auction,
-  {
-    bidder,
-    amount,
-    max = null,
-    at,
-  }: { bidder: number; amount: number; max?: number | null; at: number },
-): void {
+export function placeBid(auction: Auction, { bidder, amount, max = null, at }: Offer): void {
   const least = leastBid(auction);
   if (!(Number.isSafeInteger(amount) && amount >= least && amount <= MOST)) {
     refuse(400, `أقل مزايدة مقبولة الآن ${groupThousands(least)}.`);

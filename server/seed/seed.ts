@@ -4,7 +4,8 @@ import type { MarketCode } from '@/locale/markets';
 import type { CodeDesk } from '../account/codes';
 import { liveDesk } from '../chat/live';
 import { passPlans } from '../later';
-import { newAuction, placeBid } from '../listing/bidding';
+import { bid } from '../listing/auctions';
+import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
 import { BIDS } from './bids';
 import { COMMENTS } from './comments';
@@ -111,11 +112,12 @@ function sell(state: State, { id, price, attrs }: Listing, options: Map<string, 
 function bidsSoFar(state: State): void {
   const people = Object.keys(PEOPLE);
   for (const { about, bids } of BIDS) {
-    const auction = state.auctions.get(titled(state, about).id);
+    const listing = titled(state, about);
+    const auction = state.auctions.get(listing.id);
     if (!auction) throw new Error(`No such auction: ${about}`);
     for (const [from, minutes, amount, max] of bids) {
       const at = state.now() - minutes * 60_000;
-      placeBid(auction, { bidder: people.indexOf(from) + 1, amount, max, at });
+      bid(listing, auction, { bidder: people.indexOf(from) + 1, amount, max, at });
     }
   }
 }

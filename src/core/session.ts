@@ -53,6 +53,10 @@ export interface AppSession {
   connect(origin: string): Promise<void>;
 }
 
+/** Signed in, but the server hasn't said yet as whom: neither a guest nor known. */
+export const isUnnamed = ({ user }: AppSession): boolean =>
+  user === null && currentToken() !== null;
+
 /** What the session needs done in the layers above it. */
 export interface SessionLinks {
   loadPreferences(): Promise<unknown>;

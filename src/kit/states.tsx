@@ -5,6 +5,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 
+import { isUnnamed } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 
 import { Button } from './Button';
@@ -37,13 +38,30 @@ export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: Loaded
   );
 }
 
-/** The content, or the way to the sign-in screen for a guest. */
-export function AuthGate({ children }: { children?: ReactNode }) {
+export interface AuthGateProps {
+  children?: ReactNode;
+  /** What guests see; the way to the sign-in screen unless said otherwise. */
+  guest?: ReactNode;
+}
+
+/** The content for somebody who is signed in. */
+export function AuthGate({ children, guest }: AuthGateProps) {
   const ready = useSession((session) => session.ready);
   const signedIn = useSession((session) => session.user !== null);
-  const router = useRouter();
+  const unnamed = useSession(isUnnamed);
+  const { checking, error, reload } = useSession(({ checking, error, reload }) => ({
+    checking,
+    error,
+    reload,
+  }));
   if (!ready) return <Loading />;
   if (signedIn) return children;
+  if (unnamed && checking) return <Loading />;
+  return unnamed && error ? <ErrorState error={error} retry={reload} /> : (guest ?? <SignInWay />);
+}
+
+function SignInWay() {
+  const router = useRouter();
   return (
     <Empty
       glyph={UserRound}

@@ -12,7 +12,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test('asks at once and by the timer, in the foreground only', async () => {
   const ask = jest.fn();
-  const { unmount } = renderHook(() => usePoll(ask, { every: 1000 }));
+  const { unmount } = renderHook(() => usePoll(ask, { every: 1000, about: true }));
   expect(ask).toHaveBeenCalledTimes(1);
   await pass(1000);
   expect(ask).toHaveBeenCalledTimes(2);

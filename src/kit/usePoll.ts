@@ -7,7 +7,7 @@ export interface Polling {
   /** Milliseconds from the end of one run to the next. */
   every: number;
   /** What the runs are about: another subject starts anew, and none (false, undefined) rests. */
-  about?: unknown;
+  about: unknown;
   /** False waits for the first turn of the timer. */
   atOnce?: boolean;
 }
@@ -20,7 +20,7 @@ export interface Polling {
  */
 export function usePoll(
   fn: (run: Run) => unknown,
-  { every, about = true, atOnce = true }: Polling,
+  { every, about, atOnce = true }: Polling,
 ): () => Promise<void> {
   const newest = useRef(fn);
   useLayoutEffect(() => {

@@ -8,7 +8,7 @@ import { Logo } from '@/kit/marks';
 import { card, MenuSection } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
-import { Loading } from '@/kit/states';
+import { AuthGate } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -27,11 +27,10 @@ import { useProfileData } from './useProfileData';
 
 /** The tab of one's own: everything that belongs to somebody, or the way in for a guest. */
 export function ProfileScreen() {
-  const ready = useSession((session) => session.ready);
   const user = useSession((session) => session.user);
   return (
     <Screen title="حسابي" back={false}>
-      {ready ? user ? <Account user={user} /> : <Guest /> : <Loading />}
+      <AuthGate guest={<Guest />}>{user ? <Account user={user} /> : null}</AuthGate>
     </Screen>
   );
 }

@@ -21,11 +21,15 @@ import { clearSocial, type SocialSignInAttempt } from './attempt';
 import { arrive, type Arrival } from './exchange';
 import { SocialSignupForm } from './SocialSignupForm';
 
+/** Where accounts of providers are linked. */
+const LINKS = '/account-security';
+
 /** Where the provider's page sends people back to. */
 export function AuthCallbackScreen() {
   const router = useRouter();
   const { state, code = '' } = useRouteParams('state', 'code');
   const signInWith = useSession((session) => session.signInWith);
+  const signedIn = useSession((session) => session.user !== null);
   const [arrival, setArrival] = useState<Arrival>({ at: 'checking' });
 
   async function enter(token: string) {
@@ -37,7 +41,7 @@ export function AuthCallbackScreen() {
     if (next.at === 'entered') await enter(next.token);
     else if (next.at === 'linked') {
       await clearSocial();
-      router.replace('/account-security');
+      router.replace(LINKS);
     } else if (wanted) setArrival(next);
   });
 
@@ -49,13 +53,19 @@ export function AuthCallbackScreen() {
   }, [state, code, runs]);
 
   return (
-    <Screen title="الدخول إلى تافريو" onBack={() => router.replace('/welcome')}>
+    <Screen title="الدخول إلى تافريو" onBack={() => router.replace(signedIn ? LINKS : '/welcome')}>
       {arrival.at === 'refused' ? (
         <Empty
           glyph={UserRoundX}
           title="لم يكتمل الدخول"
           message={arrival.error}
-          action={<Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />}
+          action={
+            signedIn ? (
+              <Button title="العودة للحساب والأمان" onPress={() => router.replace(LINKS)} />
+            ) : (
+              <Button title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
+            )
+          }
         />
       ) : arrival.at === 'guarded' ? (
         <SecondFactor attempt={arrival.attempt} code={code} enter={enter} />

@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import Gavel from 'lucide-react-native/icons/gavel';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { AuctionState } from '@/core/wire/auction';
 import { num } from '@/kit/format';
@@ -25,11 +26,18 @@ export interface AuctionPanelProps {
   id: number;
   currency: string;
   mine: boolean;
+  /** Told the highest bid, as soon as it is known. */
+  onBid?: (amount: number) => void;
 }
 
 /** How an auction stands, and the way to bid. */
-export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
+export function AuctionPanel({ id, currency, mine, onBid }: AuctionPanelProps) {
   const { auction, now, bid } = useAuction(id);
+  const highest = auction?.current;
+  const tell = useEffectEvent((amount: number) => onBid?.(amount));
+  useEffect(() => {
+    if (highest) tell(highest);
+  }, [highest]);
   if (!auction) return null;
   const open = isOpen(auction, now);
   const sign = translate(currencyLabel(currency));

@@ -18,10 +18,12 @@ import { OwnerTools } from './OwnerTools';
 export interface ListingExtrasProps {
   listing: ListingDetail;
   mine: boolean;
+  /** Told the highest bid, as soon as it is known. */
+  onBid: (amount: number) => void;
 }
 
 /** What follows from how a listing is sold: delivery, auction, the owner's tools, safety. */
-export function ListingExtras({ listing, mine }: ListingExtrasProps) {
+export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
   const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
   const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);
   const swap = acceptsSwap(attrs);
@@ -36,7 +38,9 @@ export function ListingExtras({ listing, mine }: ListingExtrasProps) {
           ) : null}
         </Box>
       ) : null}
-      {isAuction(attrs) ? <AuctionPanel key={id} id={id} currency={currency} mine={mine} /> : null}
+      {isAuction(attrs) ? (
+        <AuctionPanel key={id} id={id} currency={currency} mine={mine} onBid={onBid} />
+      ) : null}
       {mine && status === 'active' ? <OwnerTools key={id} id={id} currency={currency} /> : null}
       {mine ? null : <CategorySafety cat={cat} />}
     </Box>

@@ -1,12 +1,14 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { useRouter } from 'expo-router';
+import { useWindowDimensions } from 'react-native';
 
 import { isFree } from '@/catalog/sellingOptions';
 import { Alert } from '@/kit/Alert';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { usePreferences } from '@/locale/preferences';
 
 import { ActionButton } from '../frame/ActionButton';
 import { priceText, type KnownListing } from './model';
@@ -22,6 +24,7 @@ export interface ContactBarProps {
 /** The way to the seller, in reach wherever one reads. */
 export function ContactBar({ listing, mine, contact }: ContactBarProps) {
   const router = useRouter();
+  const icons = useRoomForIcons();
   if (mine === undefined) return <Box style={styles.place} />;
   if (mine) {
     return <ActionButton title="إدارة إعلاني" onPress={() => router.push('/(tabs)/my-ads')} />;
@@ -33,7 +36,7 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
       <ActionButton
         flex={1}
         title="مراسلة"
-        icon={MessageCircle}
+        icon={icons ? MessageCircle : undefined}
         busy={contact.writing === ''}
         onPress={() => contact.write()}
       />
@@ -42,12 +45,19 @@ export function ContactBar({ listing, mine, contact }: ContactBarProps) {
           flex={1}
           kind="outline"
           title="اتصال"
-          icon={Phone}
+          icon={icons ? Phone : undefined}
           onPress={listing.phone ? contact.call : tellHidden}
         />
       )}
     </Box>
   );
+}
+
+/** Large letters on a narrow phone leave room for the words alone. */
+function useRoomForIcons(): boolean {
+  const { width } = useWindowDimensions();
+  const large = usePreferences((preferences) => preferences.largeText);
+  return !large || width >= 420;
 }
 
 const tellHidden = () =>

@@ -28,7 +28,7 @@ export function Description({ listing }: { listing: ListingDetail }) {
           <Box style={styles.specs}>
             {specs.map(({ key, label, value }) => (
               <Box key={key} style={styles.spec}>
-                <Text size={12} color={colors.ink2} numberOfLines={1}>
+                <Text size={12} color={colors.ink2} numberOfLines={2}>
                   {label}
                 </Text>
                 <Text weight="bold" numberOfLines={2}>

@@ -63,12 +63,22 @@ function Listing({ listing, page, trace }: ListingProps) {
         <DataBanner />
         <ListingHead listing={listing} />
         <Loaded of={page}>
-          {(loaded) => <ListingSections page={loaded} contact={contact} reload={page.reload} />}
+          {(loaded) => (
+            <ListingSections
+              page={loaded}
+              contact={contact}
+              reload={page.reload}
+              onBid={(price) => page.setData((now) => now && withPrice(now, price))}
+            />
+          )}
         </Loaded>
       </Box>
     </HeroPage>
   );
 }
+
+const withPrice = (page: ListingPage, price: number): ListingPage =>
+  page.listing.price === price ? page : { ...page, listing: { ...page.listing, price } };
 
 /** Nearly square: as large as a photo can be with the price still in sight. */
 function useHeroHeight(hasPhotos: boolean): number {

@@ -34,10 +34,12 @@ export interface ListingSectionsProps {
   page: ListingPage;
   contact: Contact;
   reload: () => Promise<void>;
+  /** Told what an auction stands at. */
+  onBid: (amount: number) => void;
 }
 
 /** Everything below the price. What has nothing to say leaves no gap. */
-export function ListingSections({ page, contact, reload }: ListingSectionsProps) {
+export function ListingSections({ page, contact, reload, onBid }: ListingSectionsProps) {
   const { listing, mine, similar } = page;
   const { id, status = '', cat_slug = '' } = listing;
   // A moment after what is seen first.
@@ -56,7 +58,7 @@ export function ListingSections({ page, contact, reload }: ListingSectionsProps)
       <Description listing={listing} />
       {later ? (
         <>
-          <ListingExtras listing={listing} mine={mine} />
+          <ListingExtras listing={listing} mine={mine} onBid={onBid} />
           <Seller listing={listing} />
           <StockCheck key={id} listing={listing} mine={mine} />
           <ListingTrust listing={listing} mine={mine} />

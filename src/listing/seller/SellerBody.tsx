@@ -1,6 +1,3 @@
-import ShieldCheck from 'lucide-react-native/icons/shield-check';
-
-import { IconTile, MenuRow } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Segmented } from '@/kit/Segmented';
 import { Text } from '@/kit/Text';
@@ -8,7 +5,7 @@ import { colors } from '@/kit/theme';
 import { useLater } from '@/kit/useLater';
 import { translate } from '@/locale/translate';
 
-import { Section, SectionRows } from '../frame/Section';
+import { SafetyAdvice } from '../frame/SafetyAdvice';
 import { SellerAbout } from './SellerAbout';
 import { SellerFeatured } from './SellerFeatured';
 import { SellerHeader } from './SellerHeader';
@@ -40,7 +37,7 @@ export function SellerBody({ s }: { s: SellerPageState }) {
         ]}
       />
       {later ? <Tab s={s} /> : null}
-      {later && !s.own ? <Safety s={s} /> : null}
+      {later && !s.own ? <SafetyAdvice rows={warningsOf(s.actions)} /> : null}
     </Box>
   );
 }
@@ -61,32 +58,6 @@ function Tab({ s }: { s: SellerPageState }) {
   }
 }
 
-function Safety({ s }: { s: SellerPageState }) {
-  const rows = warningsOf(s.actions);
-  return (
-    <Section>
-      <Box style={styles.advice}>
-        <IconTile Icon={ShieldCheck} tone="green" />
-        <Box style={styles.grow}>
-          <Text weight="bold" size={16}>
-            سلامتك أولًا
-          </Text>
-          <Text size={13} color={colors.ink2}>
-            عاين المنتج قبل الدفع، وتواصل عبر رسائل تافريو، ولا تشارك رموز التحقق مع أحد.
-          </Text>
-        </Box>
-      </Box>
-      {rows.length ? (
-        <SectionRows>
-          {rows.map((row, at) => (
-            <MenuRow key={row.title} item={row} last={at === rows.length - 1} />
-          ))}
-        </SectionRows>
-      ) : null}
-    </Section>
-  );
-}
-
 const styles = {
   column: { gap: 16 },
   stale: {
@@ -95,6 +66,4 @@ const styles = {
     paddingHorizontal: 14,
     backgroundColor: colors.redSoft,
   },
-  advice: { flexDirection: 'row', gap: 12 },
-  grow: { flex: 1, gap: 2 },
 } as const;

@@ -62,7 +62,7 @@ function Stat({ value, label, onPress }: StatProps) {
       <Text
         size={11}
         color={colors.ink2}
-        numberOfLines={1}
+        numberOfLines={2}
         adjustsFontSizeToFit
         minimumFontScale={0.8}
         style={styles.centred}

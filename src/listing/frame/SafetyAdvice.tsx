@@ -1,0 +1,39 @@
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+
+import { IconTile, MenuRow, type MenuItem } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { Section, SectionRows } from './Section';
+
+/** How to buy safely, and whom to tell when something is wrong. */
+export function SafetyAdvice({ rows }: { rows: readonly MenuItem[] }) {
+  return (
+    <Section>
+      <Box style={styles.advice}>
+        <IconTile Icon={ShieldCheck} tone="green" />
+        <Box style={styles.words}>
+          <Text weight="bold" size={16}>
+            سلامتك أولًا
+          </Text>
+          <Text size={13} color={colors.ink2}>
+            عاين المنتج قبل الدفع، وتواصل عبر رسائل تافريو، ولا تشارك رموز التحقق مع أحد.
+          </Text>
+        </Box>
+      </Box>
+      {rows.length ? (
+        <SectionRows>
+          {rows.map((row, at) => (
+            <MenuRow key={row.title} item={row} last={at === rows.length - 1} />
+          ))}
+        </SectionRows>
+      ) : null}
+    </Section>
+  );
+}
+
+const styles = {
+  advice: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+} as const;
