@@ -55,7 +55,7 @@ function Photo({ message, mine, uri, onShowPhoto, onLongPress }: BodyProps & { u
   return (
     <Box style={styles.lines}>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={translate('عرض الصورة')}
         delayLongPress={400}
         onLongPress={onLongPress}
