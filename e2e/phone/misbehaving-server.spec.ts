@@ -29,9 +29,12 @@ for (const route of routes) {
       } finally {
         heal();
       }
-      if (!phone.texts.includes('إعادة المحاولة')) return;
+      const title = phone.texts.indexOf('تعذّر تحميل البيانات');
+      if (title < 0) return;
+      // A page without its parameter may then say what else is wrong.
+      const failure = phone.texts[title + 1]!;
       await phone.press('إعادة المحاولة');
-      await phone.hides('تعذّر تحميل البيانات');
+      await phone.hides(failure);
     });
   }
 }
