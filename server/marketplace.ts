@@ -41,6 +41,7 @@ import { listings } from './listings';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { ownListings } from './ownListings';
+import { orders } from './payments/orders';
 import { publishing } from './publishing';
 import { requests } from './requests';
 import { search } from './search';
@@ -92,6 +93,7 @@ const SUBSYSTEMS = [
   saleOptions,
   listingMedia,
   trust,
+  orders,
   propertyTools,
   autos,
   talent,

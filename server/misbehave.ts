@@ -1,6 +1,8 @@
 /** How a reply goes wrong. */
 export type Misbehaviour =
   | 'hang'
+  /** Does what was asked; the reply never arrives. */
+  | 'lost'
   | 'broken-json'
   | 'html'
   | { delay: number }
@@ -46,6 +48,10 @@ async function apply(
   answer: () => Promise<Response>,
 ): Promise<Response> {
   if (how === 'hang') return untilAborted(request);
+  if (how === 'lost') {
+    await answer();
+    return untilAborted(request);
+  }
   if (how === 'broken-json') return reply(200, '{"items":[{"id":1,');
   if (how === 'html') {
     return new Response('<!doctype html><title>502</title><h1>Bad Gateway</h1>', {

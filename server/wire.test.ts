@@ -27,6 +27,7 @@ import {
   readNotifications,
   readQuietHours,
 } from '@/core/wire/notification';
+import { readOrdered, readOrders } from '@/core/wire/orders';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
@@ -95,6 +96,7 @@ const written = upload('image/png', {
   phone: '01012345678',
 });
 const phones = { country: 'EG', q: 'آيفون' };
+const delivery = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر، الدور الثالث' };
 const position = 'lat=30.04&lng=31.24';
 
 const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
@@ -148,6 +150,8 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST protection-plans', anything, { listing: 'LISTING', plan: 'full-12' }],
   ['GET protection-plans?listing=LISTING', readPlans],
   ['GET payments?listing=LISTING', readListingPayment],
+  ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
+  ['GET orders', readOrders],
   [`GET auctions/${own}`, readAuction],
   [`GET listings/${own}/options`, readSaleOptions],
   ['GET market', readServerDrafts],

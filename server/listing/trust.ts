@@ -5,7 +5,7 @@ import type {
   ListingTrustBadge,
   ProtectionPlan,
 } from '@/core/wire/listingTrust';
-import { isAuction, isFree } from '@/catalog/sellingOptions';
+import { isForSale } from '@/catalog/sellingOptions';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
@@ -35,7 +35,6 @@ const PLANS: ProtectionPlan[] = [
 ];
 
 const COVERED = ['mobiles', 'electronics'];
-const UNPROTECTED = ['jobs', 'services', 'real-estate'];
 
 /** What makes buying from a stranger safer: inspections, protection, calls that hide both numbers. */
 export function trust(state: State): Hono<Caller> {
@@ -92,10 +91,9 @@ export function trust(state: State): Hono<Caller> {
     });
 }
 
-function offer(state: State, { sub, price, status, sellerId, attrs }: Listing) {
-  const sold = status !== 'active' || attrs._reserved === true;
-  const payable = price > 0 && !isFree(attrs) && !isAuction(attrs);
-  if (sold || !payable || UNPROTECTED.includes(sectionOf(sub).cat.slug)) {
+function offer(state: State, listing: Listing) {
+  const { sub, price, sellerId } = listing;
+  if (!isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
     return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
   }
   const guarantee = state.accounts.get(sellerId)?.accountType === 'business';

@@ -1,6 +1,13 @@
+import type { ListingRecord } from '@/core/wire/listing';
+import { num } from '@/kit/format';
 import { hasKey, isRecord } from '@/lib/collections';
 import { groupThousands } from '@/lib/digits';
-import { isMarket, regions, type MarketCode } from '@/locale/markets';
+import { currencyLabel, isMarket, regions, type MarketCode } from '@/locale/markets';
+import { translate } from '@/locale/translate';
+
+/** "12,500 ج.م" */
+export const priceText = ({ price, currency }: Pick<ListingRecord, 'price' | 'currency'>): string =>
+  `${num(price)} ${translate(currencyLabel(currency))}`;
 
 /** Currency code to units for one US dollar. */
 export type FxRateTable = Readonly<Record<string, number>>;

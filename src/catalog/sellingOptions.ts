@@ -30,6 +30,23 @@ export const acceptsSwap = (attrs: Attrs) => isOn(attrs?._swap);
 export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 
+/** Categories whose goods, if any, nobody can have sent to them. */
+export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
+
+/** Whether somebody can buy it now, at the price it has. */
+export const isForSale = ({
+  status,
+  cat_slug = '',
+  price,
+  attrs,
+}: Pick<ListingRecord, 'status' | 'cat_slug' | 'price' | 'attrs'>) =>
+  status === 'active' &&
+  !NOT_DELIVERED.includes(cat_slug) &&
+  Boolean(price) &&
+  !isFree(attrs) &&
+  !isAuction(attrs) &&
+  attrs?._reserved !== true;
+
 export const isMethod = (text: string): text is DeliveryMethod =>
   DELIVERY_OPTIONS.some((option) => option.key === text);
 

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Order() {
-  return <Coming title="طلب شراء" />;
-}
+export { OrderScreen as default } from '@/shop/orders/OrderScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Orders() {
-  return <Coming title="طلباتي" />;
-}
+export { OrdersScreen as default } from '@/shop/orders/OrdersScreen';

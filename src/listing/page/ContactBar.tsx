@@ -3,6 +3,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { useRouter } from 'expo-router';
 import { useWindowDimensions } from 'react-native';
 
+import { priceText } from '@/catalog/prices';
 import { isFree } from '@/catalog/sellingOptions';
 import { Alert } from '@/kit/Alert';
 import { Box } from '@/kit/primitives';
@@ -11,7 +12,7 @@ import { colors } from '@/kit/theme';
 import { usePreferences } from '@/locale/preferences';
 
 import { ActionButton } from '../frame/ActionButton';
-import { priceText, type KnownListing } from './model';
+import { type KnownListing } from './model';
 import type { Contact } from './useContact';
 
 export interface ContactBarProps {

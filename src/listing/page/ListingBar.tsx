@@ -1,6 +1,7 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { ActivityIndicator } from 'react-native';
 
+import { priceText } from '@/catalog/prices';
 import { isFree } from '@/catalog/sellingOptions';
 import { useSave } from '@/catalog/useSave';
 import { notifyError } from '@/kit/errors';
@@ -11,7 +12,7 @@ import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
 import { FloatingBar, RoundIcon } from '../frame/FloatingBar';
-import { priceText, shareText, type KnownListing } from './model';
+import { shareText, type KnownListing } from './model';
 
 /** Back, share and save, over the photo; with title and price once the photo has gone. */
 export function ListingBar({ listing, solid }: { listing: KnownListing; solid: boolean }) {

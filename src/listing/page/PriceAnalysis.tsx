@@ -1,3 +1,4 @@
+import { priceText } from '@/catalog/prices';
 import type { ListingDetail } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { Box } from '@/kit/primitives';
@@ -8,7 +9,6 @@ import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
 
 import { Section } from '../frame/Section';
-import { priceText } from './model';
 
 /** How the price compares with others, and with what it was. */
 export function PriceAnalysis({ listing }: { listing: ListingDetail }) {

@@ -2,8 +2,10 @@ import Briefcase from 'lucide-react-native/icons/briefcase';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import Scale from 'lucide-react-native/icons/scale';
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
+import Truck from 'lucide-react-native/icons/truck';
 import { useRouter, type Href } from 'expo-router';
 
+import { isForSale } from '@/catalog/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { MenuRow } from '@/kit/menu';
@@ -18,6 +20,13 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
   const { id, cat_slug: cat, status } = listing;
   const job = cat === 'jobs';
   const services = [
+    {
+      title: 'اطلب المنتج وادفع عند الاستلام',
+      Icon: Truck,
+      path: '/order',
+      params: { id },
+      hidden: mine || !isForSale(listing),
+    },
     {
       title: 'الطلبات والخدمات لهذا الإعلان',
       Icon: ClipboardList,

@@ -1,12 +1,11 @@
 import { normalizeCondition } from '@/catalog/condition';
+import { priceText } from '@/catalog/prices';
 import { fieldsForSub } from '@/catalog/specFields';
 import { media } from '@/core/media';
 import { publicSiteUrl } from '@/core/settings';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ListingComment, ListingDetail, ListingRecord } from '@/core/wire/listing';
-import { num } from '@/kit/format';
 import { hasKey } from '@/lib/collections';
-import { currencyLabel } from '@/locale/markets';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -68,9 +67,6 @@ export function quickMessages(category: string | undefined): readonly string[] {
   }
   return ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين يمكن المعاينة؟'];
 }
-
-export const priceText = ({ price, currency }: ListingRecord): string =>
-  `${num(price)} ${translate(currencyLabel(currency))}`;
 
 export const shareText = (listing: ListingRecord): string =>
   [

@@ -1,9 +1,9 @@
+import { NOT_DELIVERED } from '@/catalog/sellingOptions';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 const WITH_PLANS = ['mobiles', 'electronics'];
 const INSPECTED = ['cars', 'mobiles', 'electronics', 'fashion', 'books-hobbies'];
-const NOT_SOLD_HERE = ['jobs', 'services', 'real-estate'];
 
 interface Viewer {
   mine: boolean;
@@ -30,7 +30,7 @@ export function payAction(
   { mine, flags }: Pick<Viewer, 'mine' | 'flags'>,
 ): 'promote' | 'buy' | null {
   if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
-  const forSale = status === 'active' && !NOT_SOLD_HERE.includes(cat);
+  const forSale = status === 'active' && !NOT_DELIVERED.includes(cat);
   const payable = DIGITAL_PURCHASES || cat !== 'digital-products';
   return flags.escrow && forSale && payable ? 'buy' : null;
 }

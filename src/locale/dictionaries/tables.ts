@@ -14,6 +14,7 @@ import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
 import { NOTIFICATIONS_PHRASES } from './notifications';
 import { OWN_LISTING_PHRASES } from './ownListings';
+import { PAYMENT_PHRASES } from './payments';
 import { PLACE_PHRASES } from './places';
 import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
@@ -60,6 +61,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   NOTIFICATIONS_PHRASES,
   STORIES_PHRASES,
   COMMERCE_PHRASES,
+  PAYMENT_PHRASES,
   STUDIO_PHRASES,
   SPECIALISTS_PHRASES,
   TOOLS_PHRASES,

@@ -1,0 +1,101 @@
+import { Hono } from 'hono';
+
+import { isForSale } from '@/catalog/sellingOptions';
+import type { ListingOrder } from '@/core/wire/orders';
+import { regions } from '@/locale/markets';
+import { orderDetails } from '@/shop/orders/rules';
+
+import { sectionOf } from '../catalogue';
+import { fields, iso, judged, member, refuse, text, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import { notify } from '../notices';
+import { ORDERS } from '../seed/orders';
+import { PEOPLE } from '../seed/people';
+import { titled } from '../seed/titled';
+import type { Listing, State } from '../state';
+
+interface Order {
+  /** What its buyer sees. */
+  shown: ListingOrder;
+  buyer: number;
+  listing: number;
+  /** Where to, as the seller reads it. */
+  to: string;
+}
+
+const DAY = 86_400_000;
+
+/** Listings that are ordered, and paid for in cash at the door. */
+export function orders(state: State): Hono<Caller> {
+  /** Newest first. */
+  const all: Order[] = [];
+
+  function open(buyer: number, listing: Listing, to: string): Order {
+    const { id, title, price, market } = listing;
+    const shown: ListingOrder = {
+      id: state.nextId(),
+      title,
+      total: price,
+      currency: regions[market].currency,
+      status: 'new',
+      created_at: iso(state.now()),
+    };
+    const order = { shown, buyer, listing: id, to };
+    all.unshift(order);
+    return order;
+  }
+
+  const buyer = Object.keys(PEOPLE).indexOf('buyer') + 1;
+  for (const { about, age, status } of ORDERS.toReversed()) {
+    const created_at = iso(state.now() - age * DAY);
+    Object.assign(open(buyer, titled(state, about), '').shown, { status, created_at });
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/orders', (call) => {
+      const { id } = member(call);
+      return call.json({ items: all.flatMap(({ buyer, shown }) => (buyer === id ? shown : [])) });
+    })
+
+    .post('/api/m/orders', async (call) => {
+      const me = member(call);
+      const body = await fields(call);
+      const listing = listingOr404(state, body.listing);
+      const { name, phone, address } = judged(() =>
+        orderDetails({
+          name: text(body.name),
+          phone: text(body.phone),
+          address: text(body.address),
+        }),
+      );
+      const to = `${name} · ${phone} · ${address}`;
+
+      // Whoever hears no answer orders again: it is still one order, at the newest address.
+      const before = all.find(
+        ({ buyer, listing: about, shown }) =>
+          buyer === me.id && about === listing.id && shown.status === 'new',
+      );
+      if (before?.to === to) return call.json({ id: before.shown.id });
+
+      if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
+      if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+        refuse(403, 'لا يمكن الطلب من هذا المعلن.');
+      }
+      if (!isForSale({ ...listing, cat_slug: sectionOf(listing.sub).cat.slug })) {
+        refuse(409, 'لم يعد هذا المنتج متاحًا للطلب.');
+      }
+      const order = before ?? open(me.id, listing, to);
+      order.to = to;
+      notify(state, listing.sellerId, {
+        title: before ? 'تغيّر عنوان طلب على إعلانك' : 'طلب جديد على إعلانك، والدفع عند الاستلام',
+        body: `${listing.title}\n${to}`,
+        route: `/listing/${listing.id}`,
+        kind: 'orders',
+        tab: 'mine',
+        priority: 1,
+        image: listing.images[0] ?? null,
+        from: me.id,
+      });
+      return call.json({ id: order.shown.id });
+    });
+}

@@ -1,0 +1,16 @@
+import { itemsOf, number, or, record, text, type Read } from '@/lib/read';
+
+/** A listing that somebody ordered and pays for when it arrives. */
+export type ListingOrder = Read<typeof readOrder>;
+const readOrder = record({
+  id: number,
+  title: text,
+  /** Whole units of `currency`. */
+  total: number,
+  currency: or(text, 'EGP'),
+  status: text,
+  created_at: or(text, ''),
+});
+export const readOrders = itemsOf(readOrder);
+
+export const readOrdered = record({ id: number });

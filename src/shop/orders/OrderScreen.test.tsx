@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { createMarketplace } from '../../../server/marketplace';
+import { OrderScreen } from './OrderScreen';
+import { OrdersScreen } from './OrdersScreen';
+
+const CHAIR = 'كرسي للتجربة\nliving | 950 | سموحة | amr | 2h | chair blue |';
+
+// Each market numbers its listings alike.
+const [listing] = createMarketplace().publish(CHAIR);
+
+async function showOrder() {
+  const app = await showScreen(<OrderScreen />, {
+    as: 'buyer',
+    params: { id: String(listing) },
+    prepare: (market) => market.publish(CHAIR),
+  });
+  const write = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  return { ...app, write, orders: () => app.sent('POST /api/m/orders') };
+}
+
+const ADDRESS = '٧ شارع النصر، الدور الثالث';
+
+test.each([
+  ['الاسم', '   '],
+  ['الهاتف', '123456'],
+  ['الهاتف', '4915112345678'],
+  ['عنوان الاستلام بالتفصيل', ' شارع ٧  '],
+])('nothing is ordered with %s "%s"', async (label, text) => {
+  const { write, orders } = await showOrder();
+  write('عنوان الاستلام بالتفصيل', ADDRESS);
+  write(label, text);
+  await press('تأكيد الطلب');
+  screen.getByText('أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.');
+  expect(orders()).toEqual([]);
+});
+
+test('whoever hears no answer and orders again has ordered once', async () => {
+  const { write, orders, marketplace, update } = await showOrder();
+  write('الهاتف', '+20 101 234 5678');
+  write('عنوان الاستلام بالتفصيل', ADDRESS);
+  marketplace.misbehave({ path: '/api/m/orders', method: 'POST', how: 'lost' });
+  await press('تأكيد الطلب');
+  await wait(20_000);
+  marketplace.behave();
+  await press('تأكيد الطلب');
+  screen.getByText('تم إرسال طلبك بنجاح');
+  const order = { listing, name: 'سارة محمود', phone: '01012345678', address: ADDRESS };
+  expect(orders()).toEqual([order, order]);
+
+  await update(<OrdersScreen />);
+  expect(screen.getAllByText('كرسي للتجربة')).toHaveLength(1);
+  screen.getByText('طلب جديد');
+});

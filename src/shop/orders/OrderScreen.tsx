@@ -1,0 +1,108 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { priceText } from '@/catalog/prices';
+import { Api } from '@/core/marketApi';
+import { media } from '@/core/media';
+import { useSession } from '@/core/SessionProvider';
+import { readListingPage, type ListingDetail } from '@/core/wire/listing';
+import { readOrdered } from '@/core/wire/orders';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import type { FormField } from '@/kit/formModel';
+import { FormPage } from '@/kit/FormPage';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { orderDetails } from './rules';
+
+/** Orders a listing: its seller delivers, and is paid in cash at the door. */
+export function OrderScreen() {
+  const { id } = useRouteParams('id');
+  return (
+    <Screen title="طلب المنتج" scroll={false}>
+      <AuthGate>
+        <Order key={id} listing={Number(id)} />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Order({ listing }: { listing: number }) {
+  const page = useResource(() => Api.listing(listing).then(readListingPage), [listing]);
+  const [ordered, setOrdered] = useState<number>();
+  if (ordered !== undefined) return <Ordered id={ordered} />;
+  return (
+    <Loaded of={page}>{(found) => <OrderForm of={found.listing} onOrdered={setOrdered} />}</Loaded>
+  );
+}
+
+const FIELDS = [
+  { key: 'name', label: 'الاسم', keyboard: { autoComplete: 'name' } },
+  { key: 'phone', label: 'الهاتف', kind: 'phone' },
+  { key: 'address', label: 'عنوان الاستلام بالتفصيل', kind: 'lines' },
+] as const satisfies readonly FormField[];
+
+interface OrderFormProps {
+  of: ListingDetail;
+  onOrdered: (id: number) => void;
+}
+
+function OrderForm({ of: listing, onOrdered }: OrderFormProps) {
+  const user = useSession((session) => session.user);
+  const form = useForm(FIELDS, { name: user?.name, phone: user?.phone ?? '' });
+  const photo = media(listing.images[0] ?? listing.img);
+  return (
+    <FormPage
+      form={form}
+      action="تأكيد الطلب"
+      save={async (typed) => {
+        const { name, phone, address } = orderDetails(typed);
+        onOrdered(readOrdered(await Api.order(listing.id, name, phone, address)).id);
+      }}
+    >
+      <Box style={styles.item}>
+        {photo ? <RetryImage source={photo} style={styles.photo} contentFit="cover" /> : null}
+        <Box style={styles.words}>
+          <Text userContent accessibilityRole="header" weight="bold" size={17}>
+            {listing.title}
+          </Text>
+          <Text userContent weight="bold" color={colors.navy}>
+            {priceText(listing)}
+          </Text>
+        </Box>
+      </Box>
+      <Text color={colors.ink2}>طريقة الدفع: نقدًا عند الاستلام</Text>
+      <FormFields form={form} />
+    </FormPage>
+  );
+}
+
+function Ordered({ id }: { id: number }) {
+  const router = useRouter();
+  return (
+    <ScreenBody>
+      <Empty
+        glyph={CircleCheck}
+        title="تم إرسال طلبك بنجاح"
+        message={`رقم الطلب: ${id}`}
+        action={<Button title="عرض طلباتي" onPress={() => router.replace('/orders')} />}
+      />
+    </ScreenBody>
+  );
+}
+
+const styles = {
+  item: { ...card, flexDirection: 'row', alignItems: 'center', padding: 12, gap: 12 },
+  photo: { width: 72, height: 72, borderRadius: radius.md },
+  words: { flex: 1, gap: 4 },
+} as const;

@@ -1,0 +1,73 @@
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
+
+import { priceText } from '@/catalog/prices';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readOrders, type ListingOrder } from '@/core/wire/orders';
+import { ago } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import { useResource } from '@/kit/useResource';
+import { hasKey } from '@/lib/collections';
+
+/** What somebody ordered from listings, to pay at the door. */
+export function OrdersScreen() {
+  return (
+    <Screen title="طلباتي">
+      <AuthGate>
+        <Orders />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Orders() {
+  const user = useSession((session) => session.user?.id);
+  const orders = useResource(() => Api.orders().then(readOrders), [user]);
+  return (
+    <Loaded of={orders} empty={<Empty glyph={ShoppingBag} title="ليس لديك طلبات بعد" />}>
+      {(all) => all.map((order) => <OrderCard key={order.id} order={order} />)}
+    </Loaded>
+  );
+}
+
+const STATUS: Record<string, { label: string; tone: Tone }> = {
+  new: { label: 'طلب جديد', tone: 'blue' },
+  pending: { label: 'في انتظار التأكيد', tone: 'amber' },
+  completed: { label: 'مكتمل', tone: 'green' },
+  cancelled: { label: 'ملغي', tone: 'grey' },
+};
+
+function OrderCard({ order }: { order: ListingOrder }) {
+  const { id, title, total, currency, status, created_at } = order;
+  const { label, tone } = (hasKey(STATUS, status) && STATUS[status]) || {
+    label: status,
+    tone: 'navy',
+  };
+  return (
+    <Box style={styles.order}>
+      <Text userContent weight="bold" size={16}>
+        {title}
+      </Text>
+      <Text userContent weight="bold" color={colors.navy}>
+        {priceText({ price: total, currency })}
+      </Text>
+      <Box style={ui.between}>
+        <Text color={colors.ink2}>{`رقم الطلب: ${id}`}</Text>
+        <Pill label={label} tone={tone} />
+      </Box>
+      <Text size={12} color={colors.ink3}>
+        {ago(created_at)}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = { order: { ...card, padding: 16, gap: 8 } } as const;
