@@ -27,7 +27,8 @@ export function openConversation(state: State, listing: number, buyer: number): 
   );
   if (known) return known;
   const seller = listingOr404(state, listing).sellerId;
-  const made: Conversation = { id: state.nextId(), listing, seller, buyer, messages: [] };
+  const id = 1001 + state.conversations.size;
+  const made: Conversation = { id, listing, seller, buyer, messages: [] };
   state.conversations.set(made.id, made);
   return made;
 }

@@ -44,7 +44,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const [shown, setShown] = useState<string | null>(null);
 
   const known = useThread(id);
-  const { thread, error, refresh } = known;
+  const { thread, error, refresh, retry } = known;
   const outbox = useOutbox(id, known, (words) =>
     setBody((typed) => [words, typed].filter(Boolean).join('\n')),
   );
@@ -117,7 +117,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
                   onShowPhoto={setShown}
                 />
               ) : error ? (
-                <ErrorState error={error} retry={refresh} />
+                <ErrorState error={error} retry={retry} />
               ) : (
                 <Loading />
               )}

@@ -17,6 +17,8 @@ export interface Thread {
   error: string;
   /** Looks again, after what is under way; settles when that has been seen, and never rejects. */
   refresh: () => Promise<void>;
+  /** Begins anew, without waiting for a reply that may never come. */
+  retry: () => void;
   /** What the newest look has found, for somebody who has just waited for one. */
   newest: () => ChatThread | null;
 }
@@ -24,8 +26,11 @@ export interface Thread {
 /** A conversation as the server knows it, while its screen is in front. */
 export function useThread(id: number): Thread {
   const user = useSession((session) => session.user?.id);
+  // Rises when the server is found again.
+  const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
   const [state, setState] = useState<Pick<Thread, 'thread' | 'error'>>({ thread: null, error: '' });
+  const [tries, setTries] = useState(0);
   const found = useRef<ChatThread | null>(null);
 
   const refresh = usePoll(
@@ -39,9 +44,14 @@ export function useThread(id: number): Thread {
         if (run.current) setState({ thread: found.current, error: message(failure) });
       }
     },
-    { every: EVERY_MS, about: focused && user && id },
+    { every: EVERY_MS, about: focused && user && id && `${id} ${revision} ${tries}` },
   );
   const [newest] = useState(() => () => found.current);
 
-  return { ...state, refresh, newest };
+  function retry() {
+    setState({ thread: found.current, error: '' });
+    setTries(tries + 1);
+  }
+
+  return { ...state, refresh, retry, newest };
 }
