@@ -42,6 +42,7 @@ import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { ownListings } from './ownListings';
 import { orders } from './payments/orders';
+import { payments } from './payments/payments';
 import { publishing } from './publishing';
 import { requests } from './requests';
 import { search } from './search';
@@ -94,6 +95,7 @@ const SUBSYSTEMS = [
   listingMedia,
   trust,
   orders,
+  payments,
   propertyTools,
   autos,
   talent,

@@ -20,7 +20,7 @@ import {
   readTotal,
 } from '@/core/wire/listing';
 import { readListingMedia } from '@/core/wire/listingMedia';
-import { readBadges, readListingPayment, readPlans } from '@/core/wire/listingTrust';
+import { readBadges, readPlans } from '@/core/wire/listingTrust';
 import {
   readInboxChange,
   readNotificationPrefs,
@@ -28,6 +28,7 @@ import {
   readQuietHours,
 } from '@/core/wire/notification';
 import { readOrdered, readOrders } from '@/core/wire/orders';
+import { readBought, readListingPayment } from '@/core/wire/payments';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
@@ -150,6 +151,12 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST protection-plans', anything, { listing: 'LISTING', plan: 'full-12' }],
   ['GET protection-plans?listing=LISTING', readPlans],
   ['GET payments?listing=LISTING', readListingPayment],
+  [`GET payments?listing=${own}`, readListingPayment],
+  [
+    'POST payments',
+    readBought,
+    { requestId: 'a', action: 'buy', product: 'bump-1', target: own, method: 'instapay' },
+  ],
   ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
   ['GET orders', readOrders],
   [`GET auctions/${own}`, readAuction],

@@ -1,11 +1,6 @@
 import { Hono } from 'hono';
 
-import type {
-  ListingPaymentInfo,
-  ListingTrustBadge,
-  ProtectionPlan,
-} from '@/core/wire/listingTrust';
-import { isForSale } from '@/catalog/sellingOptions';
+import type { ListingTrustBadge, ProtectionPlan } from '@/core/wire/listingTrust';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
@@ -83,19 +78,5 @@ export function trust(state: State): Hono<Caller> {
       }
       listing.calls++;
       return call.json({});
-    })
-
-    .get('/api/m/payments', (call) => {
-      const listing = listingOr404(state, call.req.query('listing'));
-      return call.json({ escrow: offer(state, listing) } satisfies ListingPaymentInfo);
     });
-}
-
-function offer(state: State, listing: Listing) {
-  const { sub, price, sellerId } = listing;
-  if (!isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
-    return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
-  }
-  const guarantee = state.accounts.get(sellerId)?.accountType === 'business';
-  return { price: price * 100, guarantee, returnDays: guarantee ? 14 : 0 };
 }

@@ -1,7 +1,29 @@
-import { get } from './requests';
+import { randomPart } from '@/lib/randomPart';
 
-/** Payments around listings. */
+import { keyedWrites } from './keyedWrites';
+import { get, send } from './requests';
+
+/** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
 export const Pay = {
-  /** What the protected purchase of a listing would cost. */
-  listing: (id: number) => get(`/api/m/payments?listing=${id}`, { live: true }),
+  /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
+  listing: (id: number) => get(`/api/m/payments?listing=${id}`, live),
+  intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
+  /** Who got no answer and presses again sends the same command: what it costs is charged once. */
+  command: (fields: { action: string; [field: string]: unknown }) =>
+    commands.send(fields, (requestId) =>
+      send('POST', '/api/m/payments', { requestId, ...fields }, live),
+    ),
+  /** Ends a test payment; the service knows them in development only. */
+  devtest: (id: string, outcome: 'paid' | 'fail') =>
+    send('POST', '/api/payments/devtest', { id, outcome }, live),
 };
+
+const live = { live: true };
+
+/** Longer than anybody tries again, and shorter than it takes to want the same once more. */
+const KEPT_MS = 30 * 60_000;
+
+const commands = keyedWrites(
+  () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`,
+  KEPT_MS,
+);

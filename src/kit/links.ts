@@ -1,3 +1,4 @@
+import { API_URL } from '@/core/settings';
 import { asciiDigits } from '@/lib/digits';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { links } from '@/platform/links';
@@ -6,7 +7,7 @@ import { Alert } from './Alert';
 
 /** Opens a web page outside the app; says so itself when it can't. */
 export function openExternal(link: unknown): void {
-  const safe = safeHttpsUrl(link);
+  const safe = safeHttpsUrl(link) ?? ownPage(link);
   if (!safe) {
     Alert.alert('تعذّر فتح الرابط', 'هذا الرابط غير آمن أو غير صالح. نفتح روابط https فقط.');
     return;
@@ -29,6 +30,10 @@ export async function openMap(lat: unknown, lng: unknown): Promise<void> {
   if (north === null || east === null) throw new Error('الموقع غير متاح لهذا الإعلان.');
   await links.open(`geo:${north},${east}?q=${north},${east}`);
 }
+
+/** The app's own server may stand on this very machine, where there is no https. */
+const ownPage = (link: unknown) =>
+  typeof link === 'string' && link.startsWith(`${API_URL}/`) ? link : null;
 
 /** The normalised link, or null when it is none that the app opens. */
 export function safeHttpsUrl(text: unknown): string | null {

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function PayScreen() {
-  return <Coming title="الدفع" />;
-}
+export { PayScreen as default } from '@/shop/pay/PayScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Promote() {
-  return <Coming title="ترويج الإعلان" />;
-}
+export { PromoteScreen as default } from '@/shop/promote/PromoteScreen';

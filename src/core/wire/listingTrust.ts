@@ -1,4 +1,4 @@
-import { either, flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+import { either, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 /** What somebody has proven about a listing. */
 export type ListingTrustBadge = Read<typeof readBadge>;
@@ -29,23 +29,6 @@ export const readPlans = record({
   plans: list(readPlan),
   /** What the viewer chose for this listing before. */
   selection: orNull(record({ plan_id: either(text, number) })),
-});
-
-/** The protected purchase of a listing: an offer, or why there is none. */
-export type ListingPaymentInfo = Read<typeof readListingPayment>;
-export const readListingPayment = record({
-  escrow: maybe(
-    either(
-      record({ error: text }),
-      record({
-        /** Minor units. */
-        price: number,
-        /** A certified seller: delivery to the door, and returns. */
-        guarantee: or(flag, false),
-        returnDays: or(number, 0),
-      }),
-    ),
-  ),
 });
 
 function battery(value: unknown): number | null | undefined {

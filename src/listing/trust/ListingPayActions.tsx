@@ -5,7 +5,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { readListingPayment } from '@/core/wire/listingTrust';
+import { readListingPayment } from '@/core/wire/payments';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';

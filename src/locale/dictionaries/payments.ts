@@ -20,4 +20,87 @@ export const PAYMENT_PHRASES: Phrases = {
   'لم يعد هذا المنتج متاحًا للطلب.': 'This item can no longer be ordered.',
   'تغيّر عنوان طلب على إعلانك': 'An order for your listing has a new address',
   'طلب جديد على إعلانك، والدفع عند الاستلام': 'New cash-on-delivery order for your listing',
+
+  // The payment page
+  الدفع: 'Payment',
+  'المشتريات الرقمية غير متاحة في هذه النسخة.':
+    'Digital purchases are not available in this version.',
+  'بانتظار إكمال الدفع': 'Waiting for your payment',
+  'تم الدفع بنجاح': 'Paid',
+  'تم تأكيد الطلب — الدفع عند الاستلام': 'Order confirmed — pay on delivery',
+  'لم يكتمل الدفع': 'The payment did not go through',
+  'انتهت مهلة الدفع': 'The time to pay has run out',
+  'أُلغيت العملية': 'Payment cancelled',
+  'رُد المبلغ': 'Refunded',
+  متابعة: 'Continue',
+  'أكمل الدفع في صفحة الدفع الآمنة ثم ارجع للتطبيق؛ تتحدث الحالة تلقائيًا.':
+    'Finish paying on the secure payment page, then come back: this page updates by itself.',
+  'فتح صفحة الدفع': 'Open the payment page',
+  'ادفع في أي منفذ فوري أو من تطبيق myFawry أو تطبيق البنك بهذا الرقم المرجعي:':
+    'Pay at any Fawry outlet, in the myFawry app or in your bank’s app with this reference number:',
+  'صالح حتى {0}': 'Valid until {0}',
+  'حوّل المبلغ بالضبط عبر تطبيق إنستاباي إلى:': 'Transfer the exact amount in the InstaPay app to:',
+  'باسم: {0} · المبلغ: {1}': 'Name: {0} · Amount: {1}',
+  'استلمنا رقم التحويل ({0}). يؤكده فريق المالية خلال ساعات العمل.':
+    'We have your transfer number ({0}). Our finance team confirms it during working hours.',
+  'رقم عملية التحويل من إيصال إنستاباي': 'Transaction number on the InstaPay receipt',
+  'أرسلت التحويل': 'I sent the transfer',
+  'إلغاء العملية': 'Cancel payment',
+  'بيئة التطوير: دفع تجريبي لا يخصم أموالًا.': 'Development: a test payment that takes no money.',
+  'محاكاة دفع ناجح': 'Simulate a payment',
+  'محاكاة رفض': 'Simulate a refusal',
+  'مشاركة / نسخ': 'Share / copy',
+
+  // Promotion
+  'ترويج الإعلان': 'Promote listing',
+  'الترويج المدفوع غير متاح بعد': 'Paid promotion is not available yet',
+  'يمكنك ترويج إعلاناتك فقط': 'You can only promote your own listings',
+  'إعلانك مميز': 'Your listing is featured',
+  'إعلانك مميز حتى {0}': 'Your listing is featured until {0}',
+  'التحديث التلقائي: متبقٍ {0} مرات، التالي {1}': 'Automatic bumps: {0} left, next {1}',
+  'وسيلة الدفع': 'Payment method',
+  'كوبون تافريو (اختياري)': 'Tavrio coupon (optional)',
+  'يرفع إعلانك لأعلى القائمة كل يوم لمدة {0} أيام.':
+    'Lifts your listing to the top of the list every day for {0} days.',
+  'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.':
+    'Lifts your listing to the top of the list now, as if it were new.',
+  'يظهر في شريط المميز وأعلى النتائج لمدة {0} يومًا.':
+    'Shows in the featured strip and above the results for {0} days.',
+  'شراء — {0}': 'Buy — {0}',
+  'تم تفعيل الترويج.': 'The promotion is on.',
+  'الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».':
+    'Prices include VAT; you get an invoice in “Wallet & payments”.',
+
+  // What the service says
+  'بطاقة بنكية': 'Bank card',
+  'محفظة موبايل': 'Mobile wallet',
+  'منافذ فوري': 'Fawry outlets',
+  إنستاباي: 'InstaPay',
+  'رصيد تافريو': 'Tavrio balance',
+  'دفع تجريبي': 'Test payment',
+  'تافريو للتجارة': 'Tavrio Trading',
+  'انتهت هذه العملية من قبل.': 'This payment has already ended.',
+  'اختر وسيلة الدفع.': 'Choose a payment method.',
+  'رصيدك لا يكفي. اختر وسيلة دفع أخرى.': 'Your balance is too low. Choose another method.',
+  'لا ننتظر تحويلًا لهذه العملية.': 'No transfer is due for this payment.',
+  'اكتب رقم عملية التحويل كاملًا.': 'Enter the whole transaction number.',
+  'رقم التحويل هذا مسجل لعملية أخرى.': 'This transaction number belongs to another payment.',
+  'وصل تحويلك وتم الدفع': 'Your transfer has arrived',
+  'عملية الدفع غير موجودة.': 'There is no such payment.',
+  'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.':
+    'You have already sent the transfer, so the payment can’t be cancelled.',
+  'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.':
+    'The request is incomplete. Update the app and try again.',
+  'استُخدم رقم هذا الطلب من قبل.': 'This request number has been used before.',
+  'هذه ليست عملية تجريبية.': 'This is not a test payment.',
+  'رفع الإعلان الآن': 'Bump now',
+  'رفع يومي لأسبوع': 'Daily bump for a week',
+  'تمييز لأسبوع': 'Featured for a week',
+  'تمييز لشهر': 'Featured for a month',
+  'هذا الكوبون غير صالح.': 'This coupon is not valid.',
+  'استخدمت هذا الكوبون من قبل.': 'You have used this coupon before.',
+  'اختر باقة ترويج.': 'Choose a promotion.',
+  'الترويج المدفوع غير متاح في هذا السوق بعد.':
+    'Paid promotion is not available in this market yet.',
+  'يمكن ترويج الإعلانات النشطة فقط.': 'Only active listings can be promoted.',
 };

@@ -31,6 +31,7 @@ export const STAYS_ARABIC: readonly {
       'server/drawings',
       'server/area.ts',
       'server/account/providerPage.ts',
+      'server/payments/checkoutPage.ts',
       'server/account/receiptPage.ts',
     ],
   },

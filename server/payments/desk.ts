@@ -1,0 +1,159 @@
+import type { Payment } from '@/core/wire/payments';
+import { hasKey } from '@/lib/collections';
+
+import { iso, refuse } from '../http';
+import { later } from '../later';
+import { notify } from '../notices';
+import type { Account, State } from '../state';
+
+type Ending = 'paid' | 'failed' | 'expired' | 'cancelled';
+
+export interface StoredPayment {
+  id: string;
+  owner: number;
+  title: string;
+  /** Minor units. */
+  amount: number;
+  purpose: string;
+  method: MethodKey;
+  status: 'pending' | Ending | 'refunded';
+  expires: number;
+  /** What the provider or the outlet knows it by. */
+  code: string;
+  /** The number of a bank transfer, once the payer has told it. */
+  transfer?: string;
+  coupon?: string;
+  /** Hands over what was paid for; false when that is no longer to be had. */
+  grant: () => boolean;
+}
+
+export type NewPayment = Pick<StoredPayment, 'title' | 'amount' | 'purpose' | 'coupon' | 'grant'>;
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** `step` is what the payer does next, `life` how long that is waited for. */
+const METHODS = {
+  card: { label: 'بطاقة بنكية', step: 'redirect', life: 30 * MINUTE },
+  mobile_wallet: { label: 'محفظة موبايل', step: 'redirect', life: 30 * MINUTE },
+  fawry: { label: 'منافذ فوري', step: 'reference', life: 48 * HOUR },
+  instapay: { label: 'إنستاباي', step: 'instapay', life: 24 * HOUR },
+  wallet: { label: 'رصيد تافريو', step: 'none', life: 0 },
+  devtest: { label: 'دفع تجريبي', step: 'devtest', life: 30 * MINUTE },
+} as const;
+
+type MethodKey = keyof typeof METHODS;
+
+/** A transfer that was told of takes so long to arrive. */
+const TRANSFER_MS = 10_000;
+
+export type PaymentDesk = ReturnType<typeof paymentDesk>;
+
+/** Takes payments and follows each to its one ending. */
+export function paymentDesk(state: State) {
+  const all = new Map<string, StoredPayment>();
+  /** Account id to its balance, in minor units. */
+  const balances = new Map<number, number>();
+  const balanceOf = (account: number) => balances.get(account) ?? WELCOME_BALANCE;
+
+  function settle(payment: StoredPayment, ending: Ending): void {
+    if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية من قبل.');
+    payment.status = ending;
+    if (ending === 'paid' && !payment.grant()) payment.status = 'refunded';
+  }
+
+  function expire(payment: StoredPayment): void {
+    if (payment.status === 'pending' && !payment.transfer) settle(payment, 'expired');
+  }
+
+  return {
+    all,
+    settle,
+    expire,
+
+    methodsOf: (account: Account | null) =>
+      (Object.keys(METHODS) as MethodKey[])
+        .filter((key) => key !== 'wallet' || (account && balanceOf(account.id) > 0))
+        .map((key) => ({ key, label: METHODS[key].label })),
+
+    /** A gift or a payment from the balance has ended when this returns. */
+    open(owner: number, wanted: NewPayment, method: unknown): StoredPayment {
+      if (!hasKey(METHODS, method)) return refuse(400, 'اختر وسيلة الدفع.');
+      const { life } = METHODS[method];
+      const payment: StoredPayment = {
+        ...wanted,
+        id: crypto.randomUUID(),
+        owner,
+        method,
+        status: 'pending',
+        expires: state.now() + life,
+        code: method === 'fawry' ? outletCode(all.size) : crypto.randomUUID(),
+      };
+      const free = wanted.amount === 0;
+      const fromBalance = method === 'wallet' && !free;
+      const left = balanceOf(owner) - wanted.amount;
+      if (fromBalance && left < 0) refuse(409, 'رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
+
+      all.set(payment.id, payment);
+      if (free || fromBalance) settle(payment, 'paid');
+      else later(state, life, () => expire(payment));
+      if (fromBalance && payment.status === 'paid') balances.set(owner, left);
+      return payment;
+    },
+
+    /** The payer says that the money is on its way. */
+    tellTransfer(payment: StoredPayment, number: string): void {
+      if (payment.status !== 'pending' || payment.method !== 'instapay' || payment.transfer) {
+        refuse(409, 'لا ننتظر تحويلًا لهذه العملية.');
+      }
+      if (number.length < 4 || number.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
+      if ([...all.values()].some(({ transfer }) => transfer === number)) {
+        refuse(409, 'رقم التحويل هذا مسجل لعملية أخرى.');
+      }
+      payment.transfer = number;
+      later(state, TRANSFER_MS, () => {
+        settle(payment, 'paid');
+        notify(state, payment.owner, {
+          title: 'وصل تحويلك وتم الدفع',
+          body: payment.title,
+          route: `/pay?id=${payment.id}`,
+          kind: 'orders',
+          tab: 'mine',
+        });
+      });
+    },
+
+    /** As its payer sees it; `origin` is where the provider's page stands. */
+    write(payment: StoredPayment, origin: string): Payment {
+      const { id, title, status, amount, purpose, method, transfer } = payment;
+      const { label } = METHODS[method];
+      return {
+        id,
+        title,
+        status,
+        amount,
+        methodLabel: label,
+        purpose,
+        next: status === 'pending' ? stepOf(payment, origin) : { kind: 'none' },
+        ...(transfer && { instapayRef: transfer }),
+      };
+    },
+  };
+}
+
+/** What everybody finds in their balance: 100 pounds. */
+const WELCOME_BALANCE = 10_000;
+
+/** Nine digits, as outlets ask for. */
+const outletCode = (before: number) => String(730_214_500 + before * 37);
+
+function stepOf({ method, code, expires, amount }: StoredPayment, origin: string): Payment['next'] {
+  const { step } = METHODS[method];
+  if (step === 'redirect') return { kind: step, url: `${origin}/api/checkout/${code}` };
+  if (step === 'reference') return { kind: step, reference: code, expiresAt: iso(expires) };
+  if (step !== 'instapay') return { kind: step };
+  return {
+    kind: step,
+    instapay: { ipa: 'tavrio@instapay', phone: '01000200300', name: 'تافريو للتجارة', amount },
+  };
+}

@@ -1,0 +1,109 @@
+import { Hono } from 'hono';
+
+import { isForSale } from '@/catalog/sellingOptions';
+import type { ListingPaymentInfo } from '@/core/wire/payments';
+
+import { sectionOf } from '../catalogue';
+import { fields, member, refuse, text, type Call, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import { ownOf, type Account, type Listing, type State } from '../state';
+import { checkoutPage } from './checkoutPage';
+import { paymentDesk, type StoredPayment } from './desk';
+import { promotions } from './promotions';
+
+/** Everything that is paid for in the app, and the page of the provider who takes the money. */
+export function payments(state: State): Hono<Caller> {
+  const desk = paymentDesk(state);
+  const promotion = promotions(state, desk);
+  /** Account id to what each of its commands said and led to, by the command's key. */
+  const answered = new Map<number, Map<string, { said: string; payment: StoredPayment }>>();
+
+  const ownPayment = (me: Account, id: unknown): StoredPayment => {
+    const payment = desk.all.get(text(id));
+    return payment?.owner === me.id ? payment : refuse(404, 'عملية الدفع غير موجودة.');
+  };
+  const shown = (call: Call, payment: StoredPayment) =>
+    desk.write(payment, new URL(call.req.url).origin);
+
+  function obey(me: Account, body: Record<string, unknown>): StoredPayment {
+    if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
+    const payment = ownPayment(me, body.id);
+    if (body.action === 'intent.instapay') desk.tellTransfer(payment, text(body.reference));
+    else if (body.action !== 'intent.cancel') refuse(400, 'إجراء غير معروف.');
+    else if (payment.transfer) refuse(409, 'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.');
+    else desk.settle(payment, 'cancelled');
+    return payment;
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/payments', (call) => {
+      const me = call.get('viewer');
+      const listing = listingOr404(state, call.req.query('listing'));
+      const own = listing.sellerId === me?.id;
+      return call.json({
+        escrow: own ? { error: 'هذا إعلانك أنت.' } : protection(state, listing),
+        own,
+        methods: desk.methodsOf(me),
+        products: [],
+        ...(own && promotion.offer(listing)),
+      } satisfies ListingPaymentInfo);
+    })
+
+    .get('/api/m/payments/intents/:id', (call) =>
+      call.json({ payment: shown(call, ownPayment(member(call), call.req.param('id'))) }),
+    )
+
+    .post('/api/m/payments', async (call) => {
+      const me = member(call);
+      const { requestId, ...body } = await fields(call);
+      const key = text(requestId) || refuse(400, 'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.');
+      const known = ownOf(answered, me.id, () => new Map());
+      const said = JSON.stringify(body);
+      // A command that comes again is answered again, and done once.
+      const before = known.get(key);
+      if (before && before.said !== said) refuse(409, 'استُخدم رقم هذا الطلب من قبل.');
+      const payment = before?.payment ?? obey(me, body);
+      known.set(key, { said, payment });
+      return call.json(payment.amount ? { payment: shown(call, payment) } : { free: true });
+    })
+
+    .post('/api/payments/devtest', async (call) => {
+      const { id, outcome } = await fields(call);
+      const payment = ownPayment(member(call), id);
+      if (payment.method !== 'devtest') refuse(403, 'هذه ليست عملية تجريبية.');
+      desk.settle(payment, outcome === 'paid' ? 'paid' : 'failed');
+      return call.json({ payment: shown(call, payment) });
+    })
+
+    .get('/api/checkout/:code', (call) =>
+      call.html(checkoutPage(byCode(desk.all, call.req.param('code')))),
+    )
+    .post('/api/checkout/:code', async (call) => {
+      const payment = byCode(desk.all, call.req.param('code'));
+      const { ending } = await call.req.parseBody();
+      if (payment.status === 'pending') {
+        if (ending === 'expired') desk.expire(payment);
+        else if (ending === 'paid' || ending === 'failed') desk.settle(payment, ending);
+        else refuse(400, 'إجراء غير معروف.');
+      }
+      return call.redirect(call.req.path, 303);
+    });
+}
+
+function byCode(all: ReadonlyMap<string, StoredPayment>, code: string): StoredPayment {
+  // Transfers and balances have no page.
+  const payment = [...all.values()].find(
+    (one) => one.code === code && ['card', 'mobile_wallet', 'fawry'].includes(one.method),
+  );
+  return payment ?? refuse(404, 'عملية الدفع غير موجودة.');
+}
+
+/** What the protected purchase of a listing costs, or why there is none. */
+function protection(state: State, listing: Listing): ListingPaymentInfo['escrow'] {
+  const { sub, price, sellerId } = listing;
+  if (!isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
+    return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
+  }
+  const guarantee = state.accounts.get(sellerId)?.accountType === 'business';
+  return { price: price * 100, guarantee, returnDays: guarantee ? 14 : 0 };
+}

@@ -1,0 +1,120 @@
+import type { ListingPaymentInfo, PromotionProduct } from '@/core/wire/payments';
+
+import { iso, refuse, text } from '../http';
+import { later } from '../later';
+import { ownOf, type Account, type Listing, type State } from '../state';
+import type { PaymentDesk, StoredPayment } from './desk';
+
+const DAY = 86_400_000;
+
+const PRODUCTS: PromotionProduct[] = [
+  { key: 'bump-1', title: 'رفع الإعلان الآن', kind: 'bump', quota: 1, days: 1, amount: 1500 },
+  { key: 'bump-7', title: 'رفع يومي لأسبوع', kind: 'bump', quota: 7, days: 7, amount: 7550 },
+  { key: 'feature-7', title: 'تمييز لأسبوع', kind: 'feature', quota: 0, days: 7, amount: 9900 },
+  { key: 'feature-30', title: 'تمييز لشهر', kind: 'feature', quota: 0, days: 30, amount: 29_950 },
+];
+
+/** Percent off, once for each member. */
+const COUPONS = new Map([
+  ['AHLAN', 100],
+  ['TAVRIO20', 20],
+]);
+
+interface Promotion {
+  featuredUntil: number;
+  /** Bumps to come, one a day. */
+  bumps: number;
+  nextBump: number;
+}
+
+/** What puts a listing in front of others, for money. */
+export function promotions(state: State, desk: PaymentDesk) {
+  const running = new Map<number, Promotion>();
+  const of = (listing: Listing) =>
+    ownOf(running, listing.id, () => ({ featuredUntil: 0, bumps: 0, nextBump: 0 }));
+
+  function grant(listing: Listing, { kind, quota, days }: PromotionProduct): boolean {
+    if (listing.status !== 'active') return false;
+    if (kind === 'bump') bump(listing, quota);
+    else feature(listing, days);
+    return true;
+  }
+
+  function feature(listing: Listing, days: number): void {
+    const promotion = of(listing);
+    promotion.featuredUntil = Math.max(promotion.featuredUntil, state.now()) + days * DAY;
+    listing.featured = true;
+    later(state, promotion.featuredUntil - state.now(), () => {
+      if (promotion.featuredUntil <= state.now()) listing.featured = false;
+    });
+  }
+
+  function bump(listing: Listing, quota: number): void {
+    const promotion = of(listing);
+    listing.createdAt = state.now();
+    const waiting = promotion.bumps > 0;
+    promotion.bumps += quota - 1;
+    if (!waiting) planBump(listing, promotion);
+  }
+
+  function planBump(listing: Listing, promotion: Promotion): void {
+    if (!promotion.bumps) return;
+    promotion.nextBump = state.now() + DAY;
+    later(state, DAY, () => {
+      promotion.bumps--;
+      if (listing.status === 'active') listing.createdAt = state.now();
+      planBump(listing, promotion);
+    });
+  }
+
+  function priceWith(coupon: string, { amount }: PromotionProduct, owner: number): number {
+    if (!coupon) return amount;
+    const percent = COUPONS.get(coupon) ?? refuse(400, 'هذا الكوبون غير صالح.');
+    const used = [...desk.all.values()].some(
+      (payment) =>
+        payment.owner === owner &&
+        payment.coupon === coupon &&
+        (payment.status === 'pending' || payment.status === 'paid'),
+    );
+    if (used) refuse(409, 'استخدمت هذا الكوبون من قبل.');
+    return Math.round((amount * (100 - percent)) / 100);
+  }
+
+  return {
+    /** For the owner alone. */
+    offer(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
+      const { featuredUntil, bumps, nextBump } = of(listing);
+      return {
+        products: PRODUCTS,
+        ...(obstacleTo(listing) && { eligibility: { reason: obstacleTo(listing) } }),
+        status: {
+          featured: listing.featured,
+          ...(featuredUntil > state.now() && { featuredUntil: iso(featuredUntil) }),
+          ...(bumps && { autoBump: { remaining: bumps, next_at: iso(nextBump) } }),
+        },
+      };
+    },
+
+    buy(me: Account, listing: Listing, order: Record<string, unknown>): StoredPayment {
+      if (listing.sellerId !== me.id) refuse(403, 'يمكنك ترويج إعلاناتك فقط');
+      const obstacle = obstacleTo(listing);
+      if (obstacle) refuse(409, obstacle);
+      const product = PRODUCTS.find(({ key }) => key === order.product);
+      if (!product) return refuse(400, 'اختر باقة ترويج.');
+      const coupon = text(order.coupon).toUpperCase();
+      const wanted = {
+        title: product.title,
+        amount: priceWith(coupon, product, me.id),
+        purpose: 'product',
+        grant: () => grant(listing, product),
+        ...(coupon && { coupon }),
+      };
+      return desk.open(me.id, wanted, order.method);
+    },
+  };
+}
+
+function obstacleTo({ market, status }: Listing): string | undefined {
+  if (market !== 'EG') return 'الترويج المدفوع غير متاح في هذا السوق بعد.';
+  return status === 'active' ? undefined : 'يمكن ترويج الإعلانات النشطة فقط.';
+}

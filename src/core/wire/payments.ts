@@ -1,0 +1,82 @@
+import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+
+// All amounts are minor units.
+
+/** What the payer has to do next. */
+export type PaymentStep = Read<typeof readStep>;
+const readStep = record({
+  /** "redirect", "reference", "instapay" or "devtest"; any other asks for nothing. */
+  kind: text,
+  /** Of a redirect: the provider's page. */
+  url: maybe(text),
+  /** To be told at an outlet or typed in a bank's app. */
+  reference: maybe(text),
+  expiresAt: maybe(text),
+  instapay: maybe(
+    record({ ipa: maybe(text), phone: maybe(text), name: or(text, ''), amount: number }),
+  ),
+});
+
+export type Payment = Read<typeof readPayment>;
+const readPayment = record({
+  id: text,
+  title: text,
+  /** "created" and "pending" are open. */
+  status: text,
+  amount: number,
+  methodLabel: or(text, ''),
+  purpose: text,
+  next: readStep,
+  /** The number of the transfer that the payer has told of. */
+  instapayRef: maybe(text),
+});
+
+export const readPaymentReply = record({ payment: readPayment });
+
+/** What a command led to: a payment, or a gift. */
+export const readBought = record({ payment: maybe(readPayment), free: maybe(flag) });
+
+export type PaymentMethod = Read<typeof readMethod>;
+const readMethod = record({ key: text, label: text });
+
+export type PromotionProduct = Read<typeof readProduct>;
+const readProduct = record({
+  key: text,
+  title: text,
+  /** "bump" lifts the listing; any other features it. */
+  kind: text,
+  /** How many bumps. */
+  quota: or(number, 0),
+  days: number,
+  amount: number,
+});
+
+/** The protected purchase of a listing: an offer, or why there is none. */
+const readEscrow = either(
+  record({ error: text }),
+  record({
+    price: number,
+    /** A certified seller: delivery to the door, and returns. */
+    guarantee: or(flag, false),
+    returnDays: or(number, 0),
+  }),
+);
+
+/** What can be paid for around a listing. */
+export type ListingPaymentInfo = Read<typeof readListingPayment>;
+export const readListingPayment = record({
+  escrow: maybe(readEscrow),
+  own: or(flag, false),
+  methods: list(readMethod),
+  products: list(readProduct),
+  /** Why its owner can't promote it. */
+  eligibility: maybe(record({ reason: maybe(text) })),
+  /** How it is promoted now. */
+  status: maybe(
+    record({
+      featured: or(flag, false),
+      featuredUntil: maybe(text),
+      autoBump: maybe(record({ remaining: number, next_at: text })),
+    }),
+  ),
+});

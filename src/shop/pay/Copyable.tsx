@@ -1,0 +1,33 @@
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
+import { share } from '@/platform/share';
+
+/** A code to take along: to select, or to send somewhere. */
+export function Copyable({ value }: { value: string }) {
+  return (
+    <Box style={styles.box}>
+      <Text userContent selectable weight="black" size={24} style={styles.value}>
+        {ltr(value)}
+      </Text>
+      <Button
+        outline
+        title="مشاركة / نسخ"
+        onPress={() => void share.text(value).catch(() => undefined)}
+      />
+    </Box>
+  );
+}
+
+const styles = {
+  box: {
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: radius.lg,
+    backgroundColor: colors.light,
+  },
+  value: { letterSpacing: 2, textAlign: 'center' },
+} as const;

@@ -1,0 +1,118 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { act } from 'react';
+
+import { Pay } from '@/core/payApi';
+import { readBought } from '@/core/wire/payments';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { createMarketplace } from '../../../server/marketplace';
+import { PromoteScreen } from '../promote/PromoteScreen';
+import { PayScreen } from './PayScreen';
+
+const LAMP = 'أباجورة للتجربة\nliving | 950 | سموحة | seller | 2h | chair blue |';
+// Each market numbers its listings alike.
+const [listing = 0] = createMarketplace().publish(LAMP);
+
+const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
+  showScreen(<PromoteScreen />, {
+    as,
+    params: { listing: String(listing) },
+    prepare: (market) => market.publish(LAMP),
+  });
+
+/** The page of a promotion that isn't paid yet; `at` is what its payer does at the provider's. */
+async function showPayment(method: string) {
+  const app = await showPromotion();
+  const order = { action: 'buy', product: 'bump-7', target: listing, method };
+  const { id, next } = readBought(await Pay.command(order)).payment!;
+  act(() => router.setParams({ id }));
+  await app.update(<PayScreen />);
+  const code = next.url?.split('/').at(-1) ?? next.reference;
+  const provider = `http://market/api/checkout/${code}`;
+  const at = (ending: string) =>
+    app.marketplace.fetch(
+      new Request(provider, {
+        method: 'POST',
+        headers: { 'content-type': 'application/x-www-form-urlencoded' },
+        body: `ending=${ending}`,
+      }),
+    );
+  return { ...app, at };
+}
+
+test.each([
+  ['card', 'paid', 'تم الدفع بنجاح'],
+  ['mobile_wallet', 'failed', 'لم يكتمل الدفع'],
+  ['card', 'expired', 'انتهت مهلة الدفع'],
+  ['fawry', 'paid', 'تم الدفع بنجاح'],
+])('what is paid with %s and ends as "%s" shows so by itself', async (method, ending, headline) => {
+  const { at, address } = await showPayment(method);
+  screen.getByText('بانتظار إكمال الدفع');
+  screen.getByText('٧٥٫٥ ج.م');
+  await at(ending);
+  await wait(5000);
+  screen.getByText(headline);
+  expect(screen.queryByText('إلغاء العملية')).toBeNull();
+  await press('متابعة');
+  expect(address()).toBe('/payments?tab=purchases');
+});
+
+test('a transfer is told of, waited for and then paid', async () => {
+  await showPayment('instapay');
+  const number = screen.getByLabelText('رقم عملية التحويل من إيصال إنستاباي');
+  fireEvent.changeText(number, '    ');
+  expect(screen.getByLabelText('أرسلت التحويل')).toBeDisabled();
+  fireEvent.changeText(number, 'IP-77120');
+  await press('أرسلت التحويل');
+  screen.getByText('استلمنا رقم التحويل (IP-77120). يؤكده فريق المالية خلال ساعات العمل.');
+  expect(screen.queryByText('إلغاء العملية')).toBeNull();
+  await wait(15_000);
+  screen.getByText('تم الدفع بنجاح');
+});
+
+test('a cancelled payment stays cancelled, whatever its payer does at the provider', async () => {
+  const { at } = await showPayment('card');
+  await press('إلغاء العملية');
+  screen.getByText('أُلغيت العملية');
+  await at('paid');
+  await wait(20_000);
+  screen.getByText('أُلغيت العملية');
+});
+
+test('whoever hears no answer and buys again has paid once', async () => {
+  const { marketplace, sent } = await showPromotion();
+  await press('رصيد تافريو');
+  marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
+  await press('شراء — ٧٥٫٥ ج.م');
+  await wait(20_000);
+  marketplace.behave();
+  await press('شراء — ٧٥٫٥ ج.م');
+  screen.getByText('تم تفعيل الترويج.');
+  screen.getByText(/متبقٍ 6 مرات/);
+  const [first, second] = sent('POST /api/m/payments');
+  expect(second).toEqual(first);
+
+  // The hundred pounds of the balance are enough for one.
+  await press('شراء — ٧٥٫٥ ج.م');
+  screen.getByText('رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
+});
+
+test('a coupon makes the first promotion a gift, and only the first', async () => {
+  await showPromotion();
+  const type = () => fireEvent.changeText(screen.getByLabelText('كوبون تافريو (اختياري)'), 'ahlan');
+  type();
+  await press('شراء — ٩٩ ج.م');
+  screen.getByText('تم تفعيل الترويج.');
+  screen.getByText(/^إعلانك مميز حتى/);
+  type();
+  await press('شراء — ٩٩ ج.م');
+  screen.getByText('استخدمت هذا الكوبون من قبل.');
+});
+
+test('nobody promotes what others sell', async () => {
+  await showPromotion('buyer');
+  screen.getByText('يمكنك ترويج إعلاناتك فقط');
+  const order = { action: 'buy', product: 'bump-1', target: listing, method: 'card' };
+  await expect(Pay.command(order)).rejects.toThrow('يمكنك ترويج إعلاناتك فقط');
+});

@@ -1,0 +1,83 @@
+import { useRouter, type Href } from 'expo-router';
+import Ban from 'lucide-react-native/icons/ban';
+import { useState } from 'react';
+
+import type { ActionClient } from '@/core/documents';
+import { Pay } from '@/core/payApi';
+import { readPaymentReply, type Payment } from '@/core/wire/payments';
+import { Button } from '@/kit/Button';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { useDocument } from '@/kit/useDocument';
+import { usePoll } from '@/kit/usePoll';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { DIGITAL_OFF, DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
+import { PaymentSteps } from './PaymentSteps';
+import { PaymentSummary } from './PaymentSummary';
+
+/** One payment, followed to its end. */
+export function PayScreen() {
+  const { id = '' } = useRouteParams('id');
+  return (
+    <Screen title="الدفع" scroll={false}>
+      <AuthGate>
+        <Following key={id} id={id} />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+const isOpen = ({ status }: Payment) => status === 'created' || status === 'pending';
+const isBlocked = (payment: Payment) =>
+  isOpen(payment) && !DIGITAL_PURCHASES && isDigitalPayment(payment.purpose);
+
+function Following({ id }: { id: string }) {
+  const [client] = useState(() => clientOf(id));
+  const { document, act, busyWith, error } = useDocument(client, [id]);
+  const payment = document.data;
+  const watching = payment !== null && isOpen(payment) && !isBlocked(payment);
+  usePoll(document.reload, { every: 5000, about: watching, atOnce: false });
+
+  return (
+    <ScreenBody footer={payment && !watching ? <GoOn purpose={payment.purpose} /> : null}>
+      <Loaded of={document}>
+        {(shown) =>
+          isBlocked(shown) ? (
+            <Empty glyph={Ban} title={DIGITAL_OFF} />
+          ) : (
+            <>
+              <PaymentSummary payment={shown} />
+              <Feedback error={error} />
+              {watching ? <PaymentSteps payment={shown} act={act} busyWith={busyWith} /> : null}
+            </>
+          )
+        }
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+/** Where the result shows. */
+const RESULTS: Record<string, Href> = {
+  order: '/studio',
+  escrow: '/payments?tab=deals',
+  product: '/payments?tab=purchases',
+};
+
+function GoOn({ purpose }: Pick<Payment, 'purpose'>) {
+  const router = useRouter();
+  const result = RESULTS[purpose] ?? '/payments?tab=wallet';
+  return <Button title="متابعة" onPress={() => router.replace(result)} />;
+}
+
+const clientOf = (id: string): ActionClient<Payment> => ({
+  load: async () => readPaymentReply(await Pay.intent(id)).payment,
+  async act(action, fields = {}) {
+    const reply =
+      'outcome' in fields
+        ? Pay.devtest(id, fields.outcome === 'paid' ? 'paid' : 'fail')
+        : Pay.command({ action, id, ...fields });
+    return readPaymentReply(await reply).payment;
+  },
+});

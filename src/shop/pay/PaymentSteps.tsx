@@ -1,0 +1,121 @@
+import { useState } from 'react';
+
+import type { Payment } from '@/core/wire/payments';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { openExternal } from '@/kit/links';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { LiveDocument } from '@/kit/useDocument';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { egp } from '../amounts';
+import { Copyable } from './Copyable';
+
+interface PaymentStepsProps extends Pick<LiveDocument<Payment>, 'act' | 'busyWith'> {
+  payment: Payment;
+}
+
+/** What the payer of an open payment does next, or the way out of it. */
+export function PaymentSteps({ payment, act, busyWith }: PaymentStepsProps) {
+  const { next, instapayRef } = payment;
+  return (
+    <>
+      {next.kind === 'redirect' && next.url ? <ProviderStep url={next.url} /> : null}
+      {next.kind === 'reference' && next.reference ? (
+        <OutletStep reference={next.reference} until={next.expiresAt} />
+      ) : null}
+      {next.kind === 'instapay' && next.instapay ? (
+        <TransferStep
+          to={next.instapay}
+          told={instapayRef}
+          busy={busyWith('intent.instapay')}
+          tell={(reference) => void act('intent.instapay', { reference })}
+        />
+      ) : null}
+      {next.kind === 'devtest' ? <TestStep act={act} busyWith={busyWith} /> : null}
+      {instapayRef ? null : (
+        <Button
+          outline
+          title="إلغاء العملية"
+          busy={busyWith('intent.cancel')}
+          onPress={() => void act('intent.cancel')}
+        />
+      )}
+    </>
+  );
+}
+
+function ProviderStep({ url }: { url: string }) {
+  return (
+    <>
+      <Text>أكمل الدفع في صفحة الدفع الآمنة ثم ارجع للتطبيق؛ تتحدث الحالة تلقائيًا.</Text>
+      <Button title="فتح صفحة الدفع" onPress={() => openExternal(url)} />
+    </>
+  );
+}
+
+function OutletStep({ reference, until }: { reference: string; until: string | undefined }) {
+  const end = dateText(until, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  return (
+    <>
+      <Text>ادفع في أي منفذ فوري أو من تطبيق myFawry أو تطبيق البنك بهذا الرقم المرجعي:</Text>
+      <Copyable value={reference} />
+      {end ? <Text size={12} color={colors.ink2}>{`صالح حتى ${end}`}</Text> : null}
+    </>
+  );
+}
+
+interface TransferStepProps {
+  to: NonNullable<Payment['next']['instapay']>;
+  /** The number that the payer has sent already. */
+  told: string | undefined;
+  busy: boolean;
+  tell: (reference: string) => void;
+}
+
+function TransferStep({ to, told, busy, tell }: TransferStepProps) {
+  const [typed, setTyped] = useState('');
+  return (
+    <>
+      <Text>حوّل المبلغ بالضبط عبر تطبيق إنستاباي إلى:</Text>
+      {to.ipa ? <Copyable value={to.ipa} /> : null}
+      {to.phone ? <Copyable value={to.phone} /> : null}
+      <Text color={colors.ink2}>{`باسم: ${to.name} · المبلغ: ${egp(to.amount)}`}</Text>
+      {told ? (
+        <Text accessibilityLiveRegion="polite" color={colors.ok}>
+          {`استلمنا رقم التحويل (${told}). يؤكده فريق المالية خلال ساعات العمل.`}
+        </Text>
+      ) : (
+        <>
+          <Field
+            label="رقم عملية التحويل من إيصال إنستاباي"
+            value={typed}
+            onChangeText={setTyped}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            maxLength={80}
+          />
+          <Button
+            title="أرسلت التحويل"
+            busy={busy}
+            disabled={typed.trim().length < 4}
+            onPress={() => tell(typed)}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+function TestStep({ act, busyWith }: Pick<PaymentStepsProps, 'act' | 'busyWith'>) {
+  const end = (outcome: 'paid' | 'fail') => void act('devtest', { outcome }, { key: outcome });
+  return (
+    <>
+      <Text color={colors.ink2}>بيئة التطوير: دفع تجريبي لا يخصم أموالًا.</Text>
+      <Button title="محاكاة دفع ناجح" busy={busyWith('paid')} onPress={() => end('paid')} />
+      <Button outline title="محاكاة رفض" busy={busyWith('fail')} onPress={() => end('fail')} />
+    </>
+  );
+}

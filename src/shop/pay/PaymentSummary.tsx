@@ -1,0 +1,67 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock from 'lucide-react-native/icons/clock';
+import Undo from 'lucide-react-native/icons/undo-2';
+
+import type { Payment } from '@/core/wire/payments';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { tones, type Tone } from '@/kit/tones';
+import { hasKey } from '@/lib/collections';
+
+import { egp } from '../amounts';
+
+interface Standing {
+  headline: string;
+  glyph: Glyph;
+  tone: Tone;
+}
+
+const WAITING: Standing = { headline: 'بانتظار إكمال الدفع', glyph: Clock, tone: 'amber' };
+
+const STANDINGS: Record<string, Standing> = {
+  paid: { headline: 'تم الدفع بنجاح', glyph: CircleCheck, tone: 'green' },
+  cod: { headline: 'تم تأكيد الطلب — الدفع عند الاستلام', glyph: CircleCheck, tone: 'green' },
+  failed: { headline: 'لم يكتمل الدفع', glyph: CircleX, tone: 'red' },
+  expired: { headline: 'انتهت مهلة الدفع', glyph: Clock, tone: 'grey' },
+  cancelled: { headline: 'أُلغيت العملية', glyph: CircleX, tone: 'grey' },
+  refunded: { headline: 'رُد المبلغ', glyph: Undo, tone: 'blue' },
+};
+
+/** What is paid for, how much it is, and how it stands. */
+export function PaymentSummary({ payment }: { payment: Payment }) {
+  const { title, status, amount, methodLabel } = payment;
+  const { headline, glyph, tone } = (hasKey(STANDINGS, status) && STANDINGS[status]) || WAITING;
+  return (
+    <Box style={styles.summary}>
+      <Box style={[styles.glyph, { backgroundColor: tones[tone].tile }]}>
+        <Icon of={glyph} size={34} color={tones[tone].icon} />
+      </Box>
+      <Text accessibilityLiveRegion="polite" weight="bold" size={22} style={styles.centred}>
+        {headline}
+      </Text>
+      <Text color={colors.ink2} style={styles.centred}>
+        {title}
+      </Text>
+      <Text userContent weight="black" size={26} color={colors.navy}>
+        {egp(amount)}
+      </Text>
+      <Text color={colors.ink2}>{methodLabel}</Text>
+    </Box>
+  );
+}
+
+const styles = {
+  summary: { ...card, alignItems: 'center', padding: 20, gap: 8 },
+  glyph: {
+    width: 68,
+    height: 68,
+    borderRadius: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  centred: { textAlign: 'center' },
+} as const;

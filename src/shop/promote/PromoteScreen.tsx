@@ -1,0 +1,45 @@
+import Rocket from 'lucide-react-native/icons/rocket';
+
+import { useCapabilities } from '@/core/capabilities';
+import { Pay } from '@/core/payApi';
+import { readListingPayment } from '@/core/wire/payments';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { DIGITAL_OFF, DIGITAL_PURCHASES } from '../amounts';
+import { PromotionOffer } from './PromotionOffer';
+
+/** Puts an own listing in front of others, for money. */
+export function PromoteScreen() {
+  const { listing } = useRouteParams('listing');
+  const { promotions, eligibility } = useCapabilities();
+  const obstacle = !DIGITAL_PURCHASES
+    ? DIGITAL_OFF
+    : !promotions && (eligibility?.reason || 'الترويج المدفوع غير متاح بعد');
+  return (
+    <Screen title="ترويج الإعلان">
+      {obstacle ? (
+        <Empty glyph={Rocket} title={obstacle} />
+      ) : (
+        <AuthGate>
+          <Promotion listing={Number(listing)} />
+        </AuthGate>
+      )}
+    </Screen>
+  );
+}
+
+function Promotion({ listing }: { listing: number }) {
+  const offer = useResource(() => Pay.listing(listing).then(readListingPayment), [listing]);
+  return (
+    <Loaded of={offer}>
+      {(found) => {
+        const obstacle = found.eligibility?.reason || (!found.own && 'يمكنك ترويج إعلاناتك فقط');
+        if (obstacle) return <Empty glyph={Rocket} title={obstacle} />;
+        return <PromotionOffer listing={listing} offer={found} reload={offer.reload} />;
+      }}
+    </Loaded>
+  );
+}

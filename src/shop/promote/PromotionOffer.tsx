@@ -1,0 +1,113 @@
+import { useState } from 'react';
+
+import { Pay } from '@/core/payApi';
+import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { egp } from '../amounts';
+import { continuePayment } from '../pay/continuePayment';
+
+interface PromotionOfferProps {
+  listing: number;
+  offer: ListingPaymentInfo;
+  reload: () => Promise<void>;
+}
+
+/** How the listing is promoted, and what more can be bought for it. */
+export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) {
+  const { methods, products, status } = offer;
+  const [chosen, setChosen] = useState<string>();
+  const [coupon, setCoupon] = useState('');
+  const [activated, setActivated] = useState(false);
+  const { run, busy, busyWith, error } = useAction();
+  const method = chosen ?? methods[0]?.key;
+
+  async function buy({ key }: PromotionProduct): Promise<void> {
+    setActivated(false);
+    const order = { product: key, target: listing, method, coupon: coupon || undefined };
+    const { free, payment } = readBought(await Pay.command({ action: 'buy', ...order }));
+    if (!free && payment?.status !== 'paid') return continuePayment(payment);
+    setActivated(true);
+    setCoupon('');
+    await reload();
+  }
+
+  return (
+    <>
+      <Standing status={status} />
+      <Choices
+        label="وسيلة الدفع"
+        value={method}
+        items={methods.map(({ key, label }) => ({ value: key, label }))}
+        onChange={setChosen}
+      />
+      <Field
+        label="كوبون تافريو (اختياري)"
+        value={coupon}
+        onChangeText={(text) => setCoupon(text.toUpperCase())}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={24}
+      />
+      <Feedback error={error} notice={activated ? 'تم تفعيل الترويج.' : ''} />
+      {products.map((product) => (
+        <Box key={product.key} style={styles.product}>
+          <Text weight="bold" size={17}>
+            {product.title}
+          </Text>
+          <Text color={colors.ink2}>{whatItDoes(product)}</Text>
+          <Button
+            title={`شراء — ${egp(product.amount)}`}
+            busy={busyWith(product.key)}
+            disabled={!method || busy}
+            onPress={() => void run(product.key, () => buy(product))}
+          />
+        </Box>
+      ))}
+      <Text size={12} color={colors.ink2}>
+        الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».
+      </Text>
+    </>
+  );
+}
+
+function Standing({ status }: Pick<ListingPaymentInfo, 'status'>) {
+  const until = dateText(status?.featuredUntil, appLocale(), { dateStyle: 'medium' });
+  const bumps = status?.autoBump;
+  const next = dateText(bumps?.next_at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  return (
+    <>
+      {status?.featured ? (
+        <Box style={styles.featured}>
+          <Text weight="bold">{until ? `إعلانك مميز حتى ${until}` : 'إعلانك مميز'}</Text>
+        </Box>
+      ) : null}
+      {bumps ? (
+        <Text color={colors.ink2}>
+          {`التحديث التلقائي: متبقٍ ${bumps.remaining} مرات، التالي ${next}`}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+function whatItDoes({ kind, quota, days }: PromotionProduct): string {
+  if (kind !== 'bump') return `يظهر في شريط المميز وأعلى النتائج لمدة ${days} يومًا.`;
+  if (quota > 1) return `يرفع إعلانك لأعلى القائمة كل يوم لمدة ${days} أيام.`;
+  return 'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.';
+}
+
+const styles = {
+  featured: { borderRadius: radius.md, padding: 14, backgroundColor: colors.light },
+  product: { ...card, padding: 16, gap: 10 },
+} as const;
