@@ -22,7 +22,7 @@ export function services(state: State): Hono<Caller> {
         paymentHistory: false,
         promotions: home,
         escrow: home,
-        courier: false,
+        courier: home,
         commerce: false,
         protectionPlans: home,
         maskedCalls: home,

@@ -36,6 +36,7 @@ const HOUR = 60 * MINUTE;
 const METHODS = {
   card: { label: 'بطاقة بنكية', step: 'redirect', life: 30 * MINUTE },
   mobile_wallet: { label: 'محفظة موبايل', step: 'redirect', life: 30 * MINUTE },
+  installments: { label: 'تقسيط', step: 'redirect', life: 30 * MINUTE },
   fawry: { label: 'منافذ فوري', step: 'reference', life: 48 * HOUR },
   instapay: { label: 'إنستاباي', step: 'instapay', life: 24 * HOUR },
   wallet: { label: 'رصيد تافريو', step: 'none', life: 0 },
@@ -118,7 +119,7 @@ export function paymentDesk(state: State) {
           body: payment.title,
           route: `/pay?id=${payment.id}`,
           kind: 'orders',
-          tab: 'mine',
+          tab: 'orders',
         });
       });
     },

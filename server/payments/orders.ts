@@ -91,7 +91,7 @@ export function orders(state: State): Hono<Caller> {
         body: `${listing.title}\n${to}`,
         route: `/listing/${listing.id}`,
         kind: 'orders',
-        tab: 'mine',
+        tab: 'orders',
         priority: 1,
         image: listing.images[0] ?? null,
         from: me.id,

@@ -1,20 +1,20 @@
 import { Hono } from 'hono';
 
-import { isForSale } from '@/catalog/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 
-import { sectionOf } from '../catalogue';
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
-import { ownOf, type Account, type Listing, type State } from '../state';
+import { ownOf, type Account, type State } from '../state';
 import { checkoutPage } from './checkoutPage';
 import { paymentDesk, type StoredPayment } from './desk';
+import { escrow, INSTALLMENTS } from './escrow';
 import { promotions } from './promotions';
 
 /** Everything that is paid for in the app, and the page of the provider who takes the money. */
 export function payments(state: State): Hono<Caller> {
   const desk = paymentDesk(state);
   const promotion = promotions(state, desk);
+  const protection = escrow(state, desk);
   /** Account id to what each of its commands said and led to, by the command's key. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment }>>();
 
@@ -27,6 +27,7 @@ export function payments(state: State): Hono<Caller> {
 
   function obey(me: Account, body: Record<string, unknown>): StoredPayment {
     if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
+    if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
     if (body.action === 'intent.instapay') desk.tellTransfer(payment, text(body.reference));
     else if (body.action !== 'intent.cancel') refuse(400, 'إجراء غير معروف.');
@@ -41,9 +42,10 @@ export function payments(state: State): Hono<Caller> {
       const listing = listingOr404(state, call.req.query('listing'));
       const own = listing.sellerId === me?.id;
       return call.json({
-        escrow: own ? { error: 'هذا إعلانك أنت.' } : protection(state, listing),
+        escrow: protection.quote(listing, me),
         own,
-        methods: desk.methodsOf(me),
+        methods: desk.methodsOf(me).filter(({ key }) => !own || key !== 'installments'),
+        installments: own ? [] : INSTALLMENTS,
         products: [],
         ...(own && promotion.offer(listing)),
       } satisfies ListingPaymentInfo);
@@ -56,6 +58,10 @@ export function payments(state: State): Hono<Caller> {
     .post('/api/m/payments', async (call) => {
       const me = member(call);
       const { requestId, ...body } = await fields(call);
+      // Whoever agrees twice has agreed once, whatever the key.
+      if (body.action === 'shipment.escrow') {
+        return call.json({ shipment: protection.ship(me, body) });
+      }
       const key = text(requestId) || refuse(400, 'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.');
       const known = ownOf(answered, me.id, () => new Map());
       const said = JSON.stringify(body);
@@ -96,14 +102,4 @@ function byCode(all: ReadonlyMap<string, StoredPayment>, code: string): StoredPa
     (one) => one.code === code && ['card', 'mobile_wallet', 'fawry'].includes(one.method),
   );
   return payment ?? refuse(404, 'عملية الدفع غير موجودة.');
-}
-
-/** What the protected purchase of a listing costs, or why there is none. */
-function protection(state: State, listing: Listing): ListingPaymentInfo['escrow'] {
-  const { sub, price, sellerId } = listing;
-  if (!isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
-    return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
-  }
-  const guarantee = state.accounts.get(sellerId)?.accountType === 'business';
-  return { price: price * 100, guarantee, returnDays: guarantee ? 14 : 0 };
 }

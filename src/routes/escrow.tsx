@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Escrow() {
-  return <Coming title="الشراء المحمي" />;
-}
+export { EscrowScreen as default } from '@/shop/escrow/EscrowScreen';

@@ -36,7 +36,10 @@ export const readPaymentReply = record({ payment: readPayment });
 /** What a command led to: a payment, or a gift. */
 export const readBought = record({ payment: maybe(readPayment), free: maybe(flag) });
 
-export type PaymentMethod = Read<typeof readMethod>;
+export type Shipment = Read<typeof readShipment>;
+const readShipment = record({ tracking: text });
+export const readShipped = record({ shipment: maybe(readShipment) });
+
 const readMethod = record({ key: text, label: text });
 
 export type PromotionProduct = Read<typeof readProduct>;
@@ -55,7 +58,16 @@ const readProduct = record({
 const readEscrow = either(
   record({ error: text }),
   record({
+    title: text,
     price: number,
+    /** For the protection. */
+    fee: or(number, 0),
+    /** For the courier, where one is chosen. */
+    shipFee: or(number, 0),
+    /** The price is an offer that the seller accepted. */
+    agreed: or(flag, false),
+    /** So long after delivery the seller is paid, unless the buyer objects. */
+    autoReleaseDays: or(number, 0),
     /** A certified seller: delivery to the door, and returns. */
     guarantee: or(flag, false),
     returnDays: or(number, 0),
@@ -68,6 +80,8 @@ export const readListingPayment = record({
   escrow: maybe(readEscrow),
   own: or(flag, false),
   methods: list(readMethod),
+  /** Plans of the method "installments". */
+  installments: list(readMethod),
   products: list(readProduct),
   /** Why its owner can't promote it. */
   eligibility: maybe(record({ reason: maybe(text) })),

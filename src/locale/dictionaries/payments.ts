@@ -22,7 +22,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'طلب جديد على إعلانك، والدفع عند الاستلام': 'New cash-on-delivery order for your listing',
 
   // The payment page
-  الدفع: 'Payment',
   'المشتريات الرقمية غير متاحة في هذه النسخة.':
     'Digital purchases are not available in this version.',
   'بانتظار إكمال الدفع': 'Waiting for your payment',
@@ -32,7 +31,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'انتهت مهلة الدفع': 'The time to pay has run out',
   'أُلغيت العملية': 'Payment cancelled',
   'رُد المبلغ': 'Refunded',
-  متابعة: 'Continue',
   'أكمل الدفع في صفحة الدفع الآمنة ثم ارجع للتطبيق؛ تتحدث الحالة تلقائيًا.':
     'Finish paying on the secure payment page, then come back: this page updates by itself.',
   'فتح صفحة الدفع': 'Open the payment page',
@@ -52,7 +50,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'مشاركة / نسخ': 'Share / copy',
 
   // Promotion
-  'ترويج الإعلان': 'Promote listing',
   'الترويج المدفوع غير متاح بعد': 'Paid promotion is not available yet',
   'يمكنك ترويج إعلاناتك فقط': 'You can only promote your own listings',
   'إعلانك مميز': 'Your listing is featured',
@@ -103,4 +100,49 @@ export const PAYMENT_PHRASES: Phrases = {
   'الترويج المدفوع غير متاح في هذا السوق بعد.':
     'Paid promotion is not available in this market yet.',
   'يمكن ترويج الإعلانات النشطة فقط.': 'Only active listings can be promoted.',
+
+  // Protected purchase
+  'شحن الصفقة': 'Ship the deal',
+  'الشراء المحمي غير متاح بعد': 'Protected purchase is not available yet',
+  'اتفق مع البائع وعاين المنتج قبل أي دفع.':
+    'Agree with the seller and see the item before you pay anything.',
+  'الشراء المحمي غير متاح لهذا الإعلان': 'Protected purchase is not available for this listing',
+  'توصيل من البائع المعتمد للمنزل': 'Home delivery by the certified seller',
+  'استلام يدًا بيد': 'Hand to hand',
+  'شحن عبر شركة الشحن': 'By courier',
+  'شحن عبر شركة الشحن (+{0})': 'By courier (+{0})',
+  'رسوم الحماية: {0}': 'Protection fee: {0}',
+  'السعر هو العرض المتفق عليه في المحادثة.': 'This is the price you agreed on in the chat.',
+  'يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد {0} أيام من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.':
+    'Tavrio holds the money. The seller gets it once you confirm that the item arrived, or {0} days after delivery if you don’t object. Until then you can open a dispute.',
+  'بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال {0} أيام من الاستلام.':
+    'Certified seller: home delivery, and returns within {0} days.',
+  'عنوان التسليم بالتفصيل': 'Full delivery address',
+  'هاتف الاستلام': 'Phone for the delivery',
+  الإجمالي: 'Total',
+  'ادفع وأحجز المبلغ لدى تافريو': 'Pay, and let Tavrio hold the money',
+  'الشحن عبر شركة الشحن غير مفعّل بعد': 'Courier shipping is not available yet',
+  'سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية».':
+    'Hand the item over yourself, then press “Delivered” in “My protected deals”.',
+  'اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج منك، ويُتابع الطرفان التتبع.':
+    'The buyer chose the courier. Once you agree, a shipment is created, the courier fetches the item from you, and both of you can follow it.',
+  'عنوان الاستلام منك بالتفصيل': 'Full pickup address',
+  'مدينة المشتري (للتوجيه)': 'The buyer’s city (for routing)',
+  'أوافق — أنشئ الشحنة': 'I agree — create the shipment',
+  'أُنشئت الشحنة — رقم التتبع: {0}': 'Shipment created — tracking number: {0}',
+  'رجوع لصفقاتي': 'Back to my deals',
+  تقسيط: 'Instalments',
+  '3 أشهر': '3 months',
+  '6 أشهر': '6 months',
+  '12 شهرًا': '12 months',
+  'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك':
+    'Your listing was bought with protection: the money is held for you',
+  'مشترياتك في الطريق. رقم التتبع: {0}': 'Your purchase is on its way. Tracking number: {0}',
+  'لا يمكن الشراء من هذا المعلن.': 'You can’t buy from this seller.',
+  'اختر طريقة الاستلام.': 'Choose how you get the item.',
+  'اختر خطة التقسيط.': 'Choose an instalment plan.',
+  'الصفقة غير موجودة.': 'There is no such deal.',
+  'لم يختر المشتري شركة الشحن.': 'The buyer did not choose the courier.',
+  'اكتب عنوان الاستلام منك بالتفصيل.': 'Enter your full pickup address.',
+  'اكتب عنوان التسليم بالتفصيل.': 'Enter the full delivery address.',
 };

@@ -4,6 +4,7 @@ import { act } from 'react';
 
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
+import { atProvider } from '@/testing/provider';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
@@ -25,19 +26,10 @@ const showPromotion = (as: 'buyer' | 'seller' = 'seller') =>
 async function showPayment(method: string) {
   const app = await showPromotion();
   const order = { action: 'buy', product: 'bump-7', target: listing, method };
-  const { id, next } = readBought(await Pay.command(order)).payment!;
-  act(() => router.setParams({ id }));
+  const payment = readBought(await Pay.command(order)).payment!;
+  act(() => router.setParams({ id: payment.id }));
   await app.update(<PayScreen />);
-  const code = next.url?.split('/').at(-1) ?? next.reference;
-  const provider = `http://market/api/checkout/${code}`;
-  const at = (ending: string) =>
-    app.marketplace.fetch(
-      new Request(provider, {
-        method: 'POST',
-        headers: { 'content-type': 'application/x-www-form-urlencoded' },
-        body: `ending=${ending}`,
-      }),
-    );
+  const at = (ending: string) => atProvider(app.marketplace, payment, ending);
   return { ...app, at };
 }
 

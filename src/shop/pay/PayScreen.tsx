@@ -11,6 +11,7 @@ import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { useDocument } from '@/kit/useDocument';
 import { usePoll } from '@/kit/usePoll';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { say } from '@/locale/say';
 
 import { DIGITAL_OFF, DIGITAL_PURCHASES, isDigitalPayment } from '../amounts';
 import { PaymentSteps } from './PaymentSteps';
@@ -68,7 +69,8 @@ const RESULTS: Record<string, Href> = {
 function GoOn({ purpose }: Pick<Payment, 'purpose'>) {
   const router = useRouter();
   const result = RESULTS[purpose] ?? '/payments?tab=wallet';
-  return <Button title="متابعة" onPress={() => router.replace(result)} />;
+  // Elsewhere the same word follows a seller.
+  return <Button title={say('متابعة', 'Continue')} onPress={() => router.replace(result)} />;
 }
 
 const clientOf = (id: string): ActionClient<Payment> => ({

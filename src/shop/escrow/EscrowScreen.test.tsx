@@ -1,0 +1,84 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { router, type Href } from 'expo-router';
+import { act } from 'react';
+
+import { NotificationsApi } from '@/core/notificationsApi';
+import { Pay } from '@/core/payApi';
+import { readNotifications } from '@/core/wire/notification';
+import { readPaymentReply } from '@/core/wire/payments';
+import { links } from '@/platform/links';
+import { atProvider } from '@/testing/provider';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { createMarketplace } from '../../../server/marketplace';
+import { EscrowScreen } from './EscrowScreen';
+
+const ITEMS = `أباجورة للتجربة
+living | 950 | سموحة | seller | 2h | chair blue |
+
+رواية للتجربة
+books | 120 | سموحة | books | 2h | book blue |`;
+// Each market numbers its listings alike.
+const [lamp, novel] = createMarketplace().publish(ITEMS);
+
+const show = (listing: number | undefined) =>
+  showScreen(<EscrowScreen />, {
+    as: 'buyer',
+    params: { listing: String(listing) },
+    prepare: (market) => market.publish(ITEMS),
+  });
+
+const write = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const ADDRESS = '٧ شارع النصر، الدور الثالث';
+
+test('what a buyer has paid for waits for its seller, and nobody else can have it', async () => {
+  const openLink = jest.spyOn(links, 'open').mockResolvedValue();
+  const { marketplace, sent, address, signIn } = await show(lamp);
+  screen.getByText('٩٦٩ ج.م');
+  await press('شحن عبر شركة الشحن (+٦٥ ج.م)');
+  screen.getByText('١٬٠٣٤ ج.م');
+  write('عنوان التسليم بالتفصيل', ' شارع ٧  ');
+  expect(screen.getByLabelText('ادفع وأحجز المبلغ لدى تافريو')).toBeDisabled();
+  write('عنوان التسليم بالتفصيل', ADDRESS);
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  expect(sent('POST /api/m/payments')).toEqual([
+    {
+      requestId: expect.any(String),
+      action: 'escrow.create',
+      listing: lamp,
+      delivery: 'courier',
+      address: ADDRESS,
+      phone: '01012345678',
+      method: 'card',
+    },
+  ]);
+  const id = new URLSearchParams(address().split('?')[1]).get('id')!;
+  const first = readPaymentReply(await Pay.intent(id)).payment;
+  expect(openLink).toHaveBeenCalledWith(first.next.url);
+
+  const order = { listing: lamp, delivery: 'meetup', method: 'mobile_wallet' };
+  const again = await Pay.command({ action: 'escrow.create', ...order });
+  const second = readPaymentReply(again).payment;
+  await atProvider(marketplace, first, 'paid');
+  await atProvider(marketplace, second, 'paid');
+  expect(readPaymentReply(await Pay.intent(first.id)).payment.status).toBe('paid');
+  expect(readPaymentReply(await Pay.intent(second.id)).payment.status).toBe('refunded');
+
+  await signIn('seller');
+  const { items } = readNotifications(await NotificationsApi.page(''));
+  const { route } = items.find(({ title }) => title.startsWith('اشترى أحدهم'))!;
+  act(() => router.replace(route!.replace('/escrow', '/screen') as Href));
+  await wait();
+  write('عنوان الاستلام منك بالتفصيل', ADDRESS);
+  await press('أوافق — أنشئ الشحنة');
+  screen.getByText(/^أُنشئت الشحنة — رقم التتبع: TVR\d+$/);
+});
+
+test('a certified seller delivers to the door, and nowhere else', async () => {
+  await show(novel);
+  screen.getByText('توصيل من البائع المعتمد للمنزل');
+  expect(screen.queryByText('استلام يدًا بيد')).toBeNull();
+  expect(screen.getByLabelText('ادفع وأحجز المبلغ لدى تافريو')).toBeDisabled();
+  screen.getByText('١٢٢٫٤ ج.م');
+});

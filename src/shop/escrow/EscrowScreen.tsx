@@ -1,0 +1,61 @@
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+
+import { useCapabilities } from '@/core/capabilities';
+import { Pay } from '@/core/payApi';
+import { readListingPayment } from '@/core/wire/payments';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { ProtectedPurchase } from './ProtectedPurchase';
+import { ShipDeal } from './ShipDeal';
+
+/** A purchase whose money waits at Tavrio: its buyer pays here, its seller has it fetched. */
+export function EscrowScreen() {
+  const { listing, deal } = useRouteParams('listing', 'deal');
+  const { escrow } = useCapabilities();
+  if (!escrow) {
+    return (
+      <Screen title="الشراء المحمي">
+        <Empty
+          glyph={ShieldCheck}
+          title="الشراء المحمي غير متاح بعد"
+          message="اتفق مع البائع وعاين المنتج قبل أي دفع."
+        />
+      </Screen>
+    );
+  }
+  return (
+    <Screen title={deal ? 'شحن الصفقة' : 'الشراء المحمي'} scroll={false}>
+      <AuthGate>
+        {deal ? (
+          <ShipDeal key={deal} deal={deal} />
+        ) : (
+          <Buy key={listing} listing={Number(listing)} />
+        )}
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Buy({ listing }: { listing: number }) {
+  const info = useResource(() => Pay.listing(listing).then(readListingPayment), [listing]);
+  return (
+    <Loaded of={info}>
+      {(found) => {
+        const { escrow } = found;
+        if (escrow && !('error' in escrow)) {
+          return <ProtectedPurchase listing={listing} quote={escrow} info={found} />;
+        }
+        return (
+          <Empty
+            glyph={ShieldCheck}
+            title="الشراء المحمي غير متاح لهذا الإعلان"
+            message={escrow?.error}
+          />
+        );
+      }}
+    </Loaded>
+  );
+}

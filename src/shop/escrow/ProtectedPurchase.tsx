@@ -1,0 +1,142 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { Pay } from '@/core/payApi';
+import { useSession } from '@/core/SessionProvider';
+import { readPaymentReply, type ListingPaymentInfo } from '@/core/wire/payments';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { say } from '@/locale/say';
+
+import { egp } from '../amounts';
+import { continuePayment } from '../pay/continuePayment';
+import { deliveriesOf, totalOf, type Delivery, type EscrowQuote } from './model';
+
+interface ProtectedPurchaseProps {
+  listing: number;
+  quote: EscrowQuote;
+  info: ListingPaymentInfo;
+}
+
+/** The buyer chooses how the goods come and how they are paid for. */
+export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchaseProps) {
+  const { methods, installments } = info;
+  const router = useRouter();
+  const ownPhone = useSession((session) => session.user?.phone);
+  const [chosenDelivery, setDelivery] = useState<Delivery>();
+  const [chosenMethod, setMethod] = useState<string>();
+  const [plan, setPlan] = useState<string>();
+  const [address, setAddress] = useState('');
+  const [phone, setPhone] = useState(ownPhone ?? '');
+  const { run, busy, error } = useAction();
+
+  const deliveries = deliveriesOf(quote, methods.length > 0);
+  const delivery = chosenDelivery ?? deliveries[0]!.value;
+  const method = chosenMethod ?? methods[0]?.key;
+  const delivered = delivery !== 'meetup';
+  const inParts = method === 'installments';
+
+  async function buy(): Promise<void> {
+    const installment = inParts ? plan : undefined;
+    const order = { listing, delivery, address, phone, method, installment };
+    const { payment } = readPaymentReply(await Pay.command({ action: 'escrow.create', ...order }));
+    // Left standing, the form would ask to buy again what has just been paid.
+    if (payment.status === 'paid') router.replace({ pathname: '/pay', params: { id: payment.id } });
+    else continuePayment(payment);
+  }
+
+  return (
+    <ScreenBody
+      footer={
+        <>
+          <Feedback error={error} />
+          <Box style={ui.between}>
+            <Text weight="medium">الإجمالي</Text>
+            <Text userContent weight="black" size={22} color={colors.navy}>
+              {egp(totalOf(quote, delivery))}
+            </Text>
+          </Box>
+          <Button
+            title="ادفع وأحجز المبلغ لدى تافريو"
+            busy={busy}
+            disabled={!method || (delivered && address.trim().length < 8) || (inParts && !plan)}
+            onPress={() => void run(buy)}
+          />
+        </>
+      }
+    >
+      <Quote quote={quote} />
+      <Choices
+        label={say('طريقة الاستلام', 'How you get it')}
+        value={delivery}
+        items={deliveries}
+        onChange={setDelivery}
+      />
+      {delivered ? (
+        <>
+          <Field
+            label="عنوان التسليم بالتفصيل"
+            value={address}
+            onChangeText={setAddress}
+            multiline
+            maxLength={400}
+          />
+          <Field
+            label="هاتف الاستلام"
+            value={phone}
+            onChangeText={setPhone}
+            keyboardType="phone-pad"
+          />
+        </>
+      ) : null}
+      <Choices
+        label="وسيلة الدفع"
+        value={method}
+        items={methods.map(({ key, label }) => ({ value: key, label }))}
+        onChange={setMethod}
+      />
+      {inParts ? (
+        <Choices
+          value={plan}
+          items={installments.map(({ key, label }) => ({ value: key, label }))}
+          onChange={setPlan}
+        />
+      ) : null}
+    </ScreenBody>
+  );
+}
+
+function Quote({ quote }: { quote: EscrowQuote }) {
+  const { title, price, fee, agreed, autoReleaseDays, guarantee, returnDays } = quote;
+  return (
+    <Box style={styles.quote}>
+      <Text userContent weight="bold" size={19}>
+        {title}
+      </Text>
+      <Text userContent weight="black" size={24} color={colors.navy}>
+        {egp(price)}
+      </Text>
+      {fee ? <Text color={colors.ink2}>{`رسوم الحماية: ${egp(fee)}`}</Text> : null}
+      {agreed ? <Text color={colors.ok}>السعر هو العرض المتفق عليه في المحادثة.</Text> : null}
+      <Text color={colors.ink2}>
+        {`يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد ${autoReleaseDays} أيام من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.`}
+      </Text>
+      {guarantee ? (
+        <Text weight="bold" color={colors.navy}>
+          {`بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال ${returnDays} أيام من الاستلام.`}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = { quote: { ...card, padding: 16, gap: 8 } } as const;

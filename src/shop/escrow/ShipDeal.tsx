@@ -1,0 +1,80 @@
+import { useRouter } from 'expo-router';
+import Truck from 'lucide-react-native/icons/truck';
+import { useState } from 'react';
+
+import { useCapabilities } from '@/core/capabilities';
+import { Pay } from '@/core/payApi';
+import { readShipped } from '@/core/wire/payments';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+
+/** The seller has the courier fetch what was bought. */
+export function ShipDeal({ deal }: { deal: string }) {
+  const router = useRouter();
+  const { courier } = useCapabilities();
+  const [pickupAddress, setPickupAddress] = useState('');
+  const [city, setCity] = useState('');
+  const [tracking, setTracking] = useState('');
+  const { run, busy, error } = useAction();
+
+  if (!courier) {
+    return (
+      <Empty
+        glyph={Truck}
+        title="الشحن عبر شركة الشحن غير مفعّل بعد"
+        message="سلّم المنتج للمشتري يدويًا ثم اضغط «تم التسليم» من «صفقاتي المحمية»."
+      />
+    );
+  }
+
+  async function ship(): Promise<void> {
+    const order = { id: deal, pickupAddress, city };
+    const reply = readShipped(await Pay.command({ action: 'shipment.escrow', ...order }));
+    setTracking(reply.shipment?.tracking ?? '—');
+  }
+
+  if (tracking) {
+    return (
+      <Empty
+        glyph={Truck}
+        title={`أُنشئت الشحنة — رقم التتبع: ${tracking}`}
+        action={
+          <Button title="رجوع لصفقاتي" onPress={() => router.replace('/payments?tab=deals')} />
+        }
+      />
+    );
+  }
+  return (
+    <ScreenBody
+      footer={
+        <>
+          <Feedback error={error} />
+          <Button
+            title="أوافق — أنشئ الشحنة"
+            busy={busy}
+            disabled={pickupAddress.trim().length < 8}
+            onPress={() => void run(ship)}
+          />
+        </>
+      }
+    >
+      <Text color={colors.ink2}>
+        اختار المشتري الشحن عبر شركة الشحن. بموافقتك تُنشأ بوليصة شحن ويأتي المندوب لاستلام المنتج
+        منك، ويُتابع الطرفان التتبع.
+      </Text>
+      <Field
+        label="عنوان الاستلام منك بالتفصيل"
+        value={pickupAddress}
+        onChangeText={setPickupAddress}
+        multiline
+        maxLength={300}
+      />
+      <Field label="مدينة المشتري (للتوجيه)" value={city} onChangeText={setCity} maxLength={60} />
+    </ScreenBody>
+  );
+}

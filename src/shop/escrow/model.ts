@@ -1,0 +1,22 @@
+import type { ListingPaymentInfo } from '@/core/wire/payments';
+
+import { egp } from '../amounts';
+
+export type EscrowQuote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string }>;
+
+export type Delivery = 'seller' | 'meetup' | 'courier';
+
+/** How the goods can reach their buyer. */
+export function deliveriesOf(
+  { guarantee, shipFee }: EscrowQuote,
+  payable: boolean,
+): { value: Delivery; label: string }[] {
+  if (guarantee) return [{ value: 'seller', label: 'توصيل من البائع المعتمد للمنزل' }];
+  const meetup = { value: 'meetup', label: 'استلام يدًا بيد' } as const;
+  if (!payable) return [meetup];
+  return [meetup, { value: 'courier', label: `شحن عبر شركة الشحن (+${egp(shipFee)})` }];
+}
+
+/** What the buyer pays, in minor units. */
+export const totalOf = ({ price, fee, shipFee }: EscrowQuote, delivery: Delivery) =>
+  price + fee + (delivery === 'courier' ? shipFee : 0);
