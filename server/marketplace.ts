@@ -52,6 +52,7 @@ import { services } from './services';
 import type { State } from './state';
 import { stories } from './stories';
 import { studio } from './studio';
+import { reports } from './support/reports';
 import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
 import { talent } from './topics/talent';
@@ -107,6 +108,7 @@ const SUBSYSTEMS = [
   chatExtras,
   chatMedia,
   requests,
+  reports,
   inboxPreferences,
   inbox,
   stories,

@@ -5,13 +5,13 @@ import { ownOf, type State } from './state';
 
 type Entry = { id: number } & Record<string, unknown>;
 
-/** What members send in and find again: tickets, suggestions, reports. */
+/** What members send in and find again: tickets, suggestions. */
 export function requests(state: State): Hono<Caller> {
   const drawer = () => {
     const kept = new Map<number, Entry[]>();
     return (call: Call) => ownOf(kept, member(call).id, (): Entry[] => []);
   };
-  const [tickets, suggestions, reports] = [drawer(), drawer(), drawer()] as const;
+  const [tickets, suggestions] = [drawer(), drawer()] as const;
   const stamp = () => ({ id: state.nextId(), created_at: iso(state.now()) });
 
   return new Hono<Caller>()
@@ -28,10 +28,5 @@ export function requests(state: State): Hono<Caller> {
       const { topic, title, body, contact } = await fields(call);
       suggestions(call).unshift({ ...stamp(), topic, title, body, contact, status: 'new' });
       return call.json({ items: suggestions(call) });
-    })
-
-    .post('/api/m/reports', async (call) => {
-      reports(call).push({ ...(await fields(call)), id: state.nextId() });
-      return call.json({});
     });
 }

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Report() {
-  return <Coming title="إبلاغ" />;
-}
+export { ReportScreen as default } from '@/support/report/ReportScreen';

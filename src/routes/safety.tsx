@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Safety() {
-  return <Coming title="الأمان" />;
-}
+export { SafetyScreen as default } from '@/support/safety/SafetyScreen';

@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 import { GENERAL_TIPS, tipsForCategory } from '@/support/safetyTips';
+import { Tips } from '@/support/Tips';
 
 /** The first things to watch for with goods of this kind; leads to the rest. */
 export function CategorySafety({ cat }: { cat: string }) {
@@ -24,14 +25,7 @@ export function CategorySafety({ cat }: { cat: string }) {
         <Icon of={ShieldCheck} size={20} color={tones.green.icon} />
         <Text weight="bold">{own ? `نصائح أمان: ${own.title}` : 'نصائح أمان'}</Text>
       </Box>
-      {tips.map((tip) => (
-        <Box key={tip} style={styles.tip}>
-          <Text color={colors.ink2}>{'•'}</Text>
-          <Text size={13} color={colors.ink2} style={styles.words}>
-            {tip}
-          </Text>
-        </Box>
-      ))}
+      <Tips tips={tips} size={13} />
       <Box style={styles.more}>
         <Text weight="bold" size={13} color={colors.navy}>
           مركز الأمان
@@ -45,7 +39,5 @@ export function CategorySafety({ cat }: { cat: string }) {
 const styles = {
   card: { backgroundColor: colors.lightSoft, borderRadius: 18, padding: 16, gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tip: { flexDirection: 'row', gap: 6 },
-  words: { flex: 1 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 } as const;

@@ -1,0 +1,61 @@
+import { Hono } from 'hono';
+
+import { REASONS } from '@/support/report/reasons';
+
+import { fields, idOf, member, refuse, text, type Call, type Caller } from '../http';
+import { listingOr404 } from '../listings';
+import type { State } from '../state';
+
+interface Report {
+  at: number;
+  by: number;
+  kind: 'listing' | 'user' | 'message';
+  /** The listing, account or message. */
+  about: number;
+  reason: string;
+  details: string;
+}
+
+const HOUR = 3_600_000;
+const AN_HOUR_AT_MOST = 10;
+
+/** What members find wrong. */
+export function reports(state: State): Hono<Caller> {
+  const kept: Report[] = [];
+
+  return new Hono<Caller>().post('/api/m/reports', async (call) => {
+    const by = member(call).id;
+    const recent = kept.filter((report) => report.by === by && report.at > state.now() - HOUR);
+    if (recent.length >= AN_HOUR_AT_MOST) {
+      refuse(429, 'أرسلت بلاغات كثيرة. حاول بعد قليل.', HOUR / 1000);
+    }
+
+    const sent = await fields(call);
+    const kind = sent.kind === 'user' || sent.kind === 'message' ? sent.kind : 'listing';
+    const about = reported(state, call, kind, sent[kind]);
+    const reasons: readonly string[] =
+      kind === 'user' ? [...REASONS.user, ...REASONS.story] : REASONS[kind];
+    const reason = text(sent.reason);
+    if (!reasons.includes(reason)) refuse(400, 'اختر سبب البلاغ.');
+    kept.push({ at: state.now(), by, kind, about, reason, details: text(sent.body) });
+    return call.json({});
+  });
+}
+
+/** The id of what is reported: something of others that the caller can see. */
+function reported(state: State, call: Call, kind: Report['kind'], value: unknown): number {
+  const me = member(call).id;
+  const id = idOf(value) ?? 0;
+  if (kind === 'listing') {
+    if (listingOr404(state, id).sellerId === me) refuse(400, 'هذا إعلانك أنت.');
+  } else if (kind === 'user') {
+    if (!state.accounts.has(id)) refuse(404, 'المستخدم غير موجود.');
+    if (id === me) refuse(400, 'لا يمكنك الإبلاغ عن نفسك.');
+  } else {
+    const heard = [...state.conversations.values()]
+      .filter(({ buyer, seller }) => buyer === me || seller === me)
+      .some(({ messages }) => messages.some((one) => one.id === id && one.sender !== me));
+    if (!heard) refuse(404, 'الرسالة غير موجودة.');
+  }
+  return id;
+}

@@ -1,0 +1,27 @@
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+/** Advice, a line each; the second line of one begins under its first. */
+export function Tips({ tips, size }: { tips: readonly string[]; size?: number }) {
+  return (
+    <Box style={styles.list}>
+      {tips.map((tip) => (
+        <Box key={tip} style={styles.tip}>
+          <Text size={size} color={colors.ink2}>
+            {'•'}
+          </Text>
+          <Text size={size} color={colors.ink2} style={styles.words}>
+            {tip}
+          </Text>
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const styles = {
+  list: { gap: 8 },
+  tip: { flexDirection: 'row', gap: 8 },
+  words: { flex: 1 },
+} as const;

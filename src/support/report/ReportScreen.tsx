@@ -1,0 +1,76 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
+
+import { ApiError } from '@/core/api';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { reportTarget, type ReportTarget } from './target';
+
+/** Tells the people who review the market of a listing, a person, a message or a featured ad. */
+export function ReportScreen() {
+  const target = reportTarget(useRouteParams('kind', 'listing', 'id', 'user', 'message', 'story'));
+  const [sent, setSent] = useState(false);
+  return (
+    <Screen title={target.title} scroll={false}>
+      <AuthGate>
+        {sent ? <Receipt /> : <ReportForm target={target} onSent={() => setSent(true)} />}
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => void }) {
+  const { reasons } = target;
+  const [reason, setReason] = useState(reasons[0]!);
+  const [details, setDetails] = useState('');
+  const { run, busy } = useAction({ alerts: true });
+
+  async function send() {
+    await target.send(reason, details).catch((failure: unknown) => {
+      const tooMany = failure instanceof ApiError && failure.status === 429;
+      throw tooMany ? new Error(TOO_MANY) : failure;
+    });
+    onSent();
+  }
+
+  return (
+    <ScreenBody footer={<Button title="تأكيد البلاغ" busy={busy} onPress={() => void run(send)} />}>
+      <Choices
+        label="اختر السبب الذي يصف المشكلة."
+        value={reason}
+        items={reasons.map((value) => ({ value, label: value }))}
+        onChange={setReason}
+      />
+      <Field
+        multiline
+        label="تفاصيل إضافية (اختياري)"
+        maxLength={2000}
+        value={details}
+        onChangeText={setDetails}
+      />
+    </ScreenBody>
+  );
+}
+
+const TOO_MANY = 'وصلت إلى الحد المسموح من البلاغات الآن. حاول لاحقًا.';
+
+function Receipt() {
+  const leave = useLeave();
+  return (
+    <ScreenBody>
+      <Empty
+        glyph={CircleCheck}
+        title="تم استلام بلاغك"
+        message="سيظهر البلاغ في قائمة المراجعة."
+        action={<Button title="العودة" onPress={leave} />}
+      />
+    </ScreenBody>
+  );
+}

@@ -1,0 +1,57 @@
+import { Api } from '@/core/marketApi';
+import { numberOf } from '@/lib/digits';
+import { say } from '@/locale/say';
+
+import { REASONS } from './reasons';
+
+/** What somebody reports, and how it reaches the people who review it. */
+export interface ReportTarget {
+  title: string;
+  reasons: readonly string[];
+  send: (reason: string, details: string) => Promise<unknown>;
+}
+
+type Link = Partial<Record<'kind' | 'listing' | 'id' | 'user' | 'message' | 'story', string>>;
+
+export function reportTarget({ kind, user, message, story, ...link }: Link): ReportTarget {
+  const listing = idOf(link.listing ?? link.id);
+  if (kind === 'message') {
+    return {
+      title: 'الإبلاغ عن رسالة',
+      reasons: REASONS.message,
+      send: (reason, details) => Api.reportMessage(idOf(message), reason, details),
+    };
+  }
+  if (kind !== 'user') {
+    return {
+      title: 'الإبلاغ عن إعلان',
+      reasons: REASONS.listing,
+      send: (reason, details) => Api.report(listing, reason, details),
+    };
+  }
+  const featured = idOf(story);
+  if (!featured) {
+    return {
+      title: 'الإبلاغ عن مستخدم',
+      reasons: REASONS.user,
+      send: (reason, details) => Api.reportUser(idOf(user), listing, reason, details),
+    };
+  }
+  return {
+    title: say('الإبلاغ عن إعلان مميز', 'Report a featured ad'),
+    reasons: REASONS.story,
+    send: (reason, details) =>
+      Api.reportUser(
+        idOf(user),
+        listing,
+        reason,
+        [`[إعلان مميز #${featured}]`, details].join(' ').trim(),
+      ),
+  };
+}
+
+/** Zero for what is no id: the server then says that there is no such thing. */
+function idOf(text: string | undefined): number {
+  const id = numberOf(text);
+  return Number.isSafeInteger(id) ? id : 0;
+}

@@ -1,0 +1,25 @@
+import { screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { CATEGORY_TIPS } from '../safetyTips';
+import { SafetyScreen } from './SafetyScreen';
+
+const open = () =>
+  Object.values(CATEGORY_TIPS)
+    .filter(({ tips }) => screen.queryByText(tips[0]!))
+    .map(({ slug }) => slug);
+
+test('one category at a time, first the one the link names', async () => {
+  await showScreen(<SafetyScreen />, { params: { cat: 'jobs' } });
+  expect(open()).toEqual(['jobs']);
+  await press('العقارات');
+  expect(open()).toEqual(['real-estate']);
+  await press('العقارات');
+  expect(open()).toEqual([]);
+});
+
+test('a category without advice of its own opens none', async () => {
+  await showScreen(<SafetyScreen />, { params: { cat: 'sports' } });
+  expect(open()).toEqual([]);
+});

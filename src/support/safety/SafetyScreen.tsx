@@ -1,0 +1,131 @@
+import { useRouter } from 'expo-router';
+import Flag from 'lucide-react-native/icons/flag';
+import Gem from 'lucide-react-native/icons/gem';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, radius } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { say } from '@/locale/say';
+
+import {
+  CATEGORY_TIPS,
+  GENERAL_TIPS,
+  MEETING_TIPS,
+  REPORT_TIPS,
+  tipsForCategory,
+  type CategorySafetyTips,
+} from '../safetyTips';
+import { Tips } from '../Tips';
+
+/** How to deal safely with strangers; `cat` opens the advice for a category. */
+export function SafetyScreen() {
+  const router = useRouter();
+  const { cat } = useRouteParams('cat');
+  const [open, setOpen] = useState(() => tipsForCategory(cat)?.slug);
+  return (
+    <Screen title="مركز الأمان">
+      <Box style={styles.intro}>
+        <Icon of={ShieldCheck} size={28} color={tones.green.icon} />
+        <Box style={styles.words}>
+          <Text weight="bold" size={17}>
+            تعامل بأمان على تافريو
+          </Text>
+          <Text color={colors.ink2}>
+            تافريو سوق يجمع البائع والمشتري مباشرة. هذه القواعد تحميك من أشهر طرق الاحتيال.
+          </Text>
+        </Box>
+      </Box>
+
+      <SectionTitle title="قواعد ذهبية" icon={Gem} />
+      <Tips tips={GENERAL_TIPS} />
+
+      <SectionTitle title="عند المقابلة والمعاينة" icon={MapPin} />
+      <Tips tips={MEETING_TIPS} />
+      <Text size={13} color={colors.ink2}>
+        يمكنك اقتراح مكان لقاء عام وموعد من داخل المحادثة مباشرة.
+      </Text>
+
+      <SectionTitle title="نصائح حسب القسم" icon={LayoutGrid} />
+      <Box style={styles.categories}>
+        {Object.values(CATEGORY_TIPS).map((entry, at) => (
+          <Category
+            key={entry.slug}
+            entry={entry}
+            first={at === 0}
+            open={open === entry.slug}
+            onPress={() => setOpen(open === entry.slug ? undefined : entry.slug)}
+          />
+        ))}
+      </Box>
+
+      <SectionTitle title="الإبلاغ والحظر" icon={Flag} />
+      <Tips tips={REPORT_TIPS} />
+      <Button outline title="تواصل مع الدعم" onPress={() => router.push('/support')} />
+    </Screen>
+  );
+}
+
+interface CategoryProps {
+  entry: CategorySafetyTips;
+  first: boolean;
+  open: boolean;
+  onPress: () => void;
+}
+
+function Category({ entry: { title, tips }, first, open, onPress }: CategoryProps) {
+  return (
+    <Box style={first ? null : styles.edge}>
+      <Tap
+        accessibilityLabel={title}
+        expanded={open}
+        onPress={onPress}
+        pressedColor={colors.lightSoft}
+        style={styles.header}
+      >
+        <Text weight="bold" style={styles.words}>
+          {title}
+        </Text>
+        <Text size={13} weight="medium" color={colors.navy}>
+          {open ? 'إخفاء' : say('عرض', 'Show')}
+        </Text>
+      </Tap>
+      {open ? (
+        <Box style={styles.tips}>
+          <Tips tips={tips} />
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  intro: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: radius.surface,
+    backgroundColor: tones.green.fill,
+  },
+  words: { flex: 1, gap: 4 },
+  categories: { ...card, overflow: 'hidden' },
+  edge: { borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+  },
+  tips: { paddingHorizontal: 16, paddingBottom: 16 },
+} as const;
