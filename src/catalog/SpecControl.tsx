@@ -6,6 +6,7 @@ import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
+import { translate } from '@/locale/translate';
 
 import { vehicleOptions } from './carMakes';
 import type { SpecValues } from './specFields';
@@ -73,6 +74,7 @@ export function SpecControl({
   );
 }
 
-const withUnit = (label: string, unit: string | undefined) => (unit ? `${label} (${unit})` : label);
+const withUnit = (label: string, unit: string | undefined) =>
+  unit ? `${translate(label)} (${translate(unit)})` : label;
 
 const styles = { column: { gap: 8 } } as const;

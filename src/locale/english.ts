@@ -26,7 +26,7 @@ export function toEnglish(text: string): string {
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
   }
-  return fromTemplate(key) ?? fromList(key) ?? fromPrefix(key) ?? text;
+  return fromPrefix(key) ?? fromTemplate(key) ?? fromList(key) ?? fromAmount(key) ?? text;
 }
 
 const findWhole = (key: string) => wholes.get(key) ?? pieces.get(key);
@@ -79,7 +79,7 @@ function fromTemplate(key: string): string | null {
     // A replacer function: "$&" in somebody's text is no instruction.
     return one.english.replace(PLACEHOLDER, (_, index: string) => {
       const capture = found[one.indices.indexOf(index) + 1] ?? '';
-      return pieces.get(capture) ?? fromList(capture) ?? capture;
+      return pieces.get(capture) ?? fromList(capture) ?? fromAmount(capture) ?? capture;
     });
   }
   return null;
@@ -93,6 +93,13 @@ function fromList(key: string): string | null {
   const english = names.split('، ').map((name) => pieces.get(name));
   const known = english.length > 1 && english.every((name) => name !== undefined);
   return known ? english.join(', ') + others : null;
+}
+
+/** "860,000 ج.م", also before somebody's own words: "860,000 ج.م · كنبة". */
+function fromAmount(key: string): string | null {
+  const [, amount, sign = '', words = ''] = /^([\d.,]+) (\S+)( · .+)?$/.exec(key) ?? [];
+  const currency = pieces.get(sign);
+  return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
 
 /** Texts that go on with a name or an amount as it was typed. */

@@ -103,8 +103,8 @@ function isNew(item: NotificationItem, seen: string[], openRoute: string | undef
 async function post(item: NotificationItem, { quiet, owner }: AnnounceOptions): Promise<void> {
   const silent = quiet || item.silent === true;
   await notifications.present(`${INBOX_PREFIX}${item.id}`, {
-    title: item.title,
-    body: item.body,
+    title: translate(item.title),
+    body: translate(item.body),
     color: BRAND_NAVY,
     ...toneFor(item.kind, silent, item.priority),
     data: {

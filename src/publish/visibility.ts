@@ -18,7 +18,6 @@ export type VisibilityMode = (typeof VIS_MODES)[number];
 /** Most other markets of one listing; "business" is a verified business account. */
 export const MARKET_LIMIT = { individual: 3, business: 5 };
 export const MAX_TARGET_CITIES = 3;
-export const DAILY_MULTI_LIMIT = 5;
 export const SUGGESTED_MARKETS: MarketCode[] = ['SA', 'AE', 'KW', 'QA'];
 
 export const LOCAL_ONLY_CATS = ['grocery', 'animals', 'wellness'];
@@ -27,8 +26,6 @@ export const CONFIRM_CATS = ['cars', 'furniture', 'business-industry'];
 export const REVIEW_CATS = ['real-estate', 'cars'];
 export const REMOTE_CATS = ['services', 'jobs', 'education', 'digital-products'];
 export const LEGAL_NOTE_CATS = ['real-estate', 'cars'];
-
-export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
 
 export interface MarketTarget {
   country: MarketCode;

@@ -9,8 +9,6 @@ export interface VoiceClip {
   duration: number;
 }
 
-export type VoiceTape = ReturnType<typeof voiceTape>;
-
 /**
  * Records one voice note at a time. A recording may be ended from several sides: whoever comes first
  * gets it, and for everybody after them there is none. `onEnd` is told each time.

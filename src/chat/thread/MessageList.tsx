@@ -1,8 +1,10 @@
+import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { useEffect, useRef } from 'react';
 import { FlatList } from 'react-native';
 
 import type { ChatThread } from '@/core/wire/conversation';
 import { compactStyle } from '@/kit/scale';
+import { Empty } from '@/kit/states';
 
 import { lastRead, rowsOf, type Outgoing, type Row } from './model';
 import { MessageRow } from './MessageRow';
@@ -24,11 +26,21 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
     if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [outgoing.length]);
 
+  const rows = rowsOf(thread, outgoing);
+  if (!rows.length) {
+    return (
+      <Empty
+        glyph={MessageCircle}
+        title="لا رسائل بعد"
+        message="اسأل عن الإعلان، أو قدّم عرض سعر."
+      />
+    );
+  }
   return (
     <FlatList
       ref={list}
       inverted
-      data={rowsOf(thread, outgoing)}
+      data={rows}
       keyExtractor={(row) => row.key}
       renderItem={({ item: { key: _key, ...row } }) => (
         <MessageRow

@@ -14,6 +14,8 @@ export const CONVERSATION_PHRASES: Phrases = {
   'عرض الإعلان': 'View listing',
   'يكتب الآن…': 'Typing…',
   'رسالة صوتية · {0} ث': 'Voice message · {0} s',
+  'لا رسائل بعد': 'No messages yet',
+  'اسأل عن الإعلان، أو قدّم عرض سعر.': 'Ask about the listing, or make an offer.',
   'تشغيل الرسالة الصوتية': 'Play the voice message',
   'إيقاف الصوت': 'Pause',
   'عرض سعر': 'Price offer',

@@ -5,7 +5,6 @@ export const PUBLISH_PHRASES: Phrases = {
   تفاصيل: 'Details',
   'إضافة الصور': 'Photos',
   السعر: 'Price',
-  'نشر الإعلان': 'Publish',
   'اختر القسم أولًا.': 'Choose a category first.',
   'أكمل حقل {0}.': 'Fill in {0}.',
   'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.':

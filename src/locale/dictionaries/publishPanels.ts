@@ -21,7 +21,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'المدن التي يظهر فيها الإعلان في {0}': 'Cities in {0} that see the listing',
   'أضف مدينة (حتى {0})': 'Add a city (up to {0})',
   'كل {0}': 'All of {0}',
-  '{0} · كل {1}': '{0} · everywhere',
+  '{0} · كل {1}': '{0} · all of {1}',
   'أين السلعة فعلًا؟': 'Where is the item itself?',
   'في {0}': 'In {0}',
   'تختار المدينة الفعلية للسلعة في الحقول التالية. البطاقة تقول للمشتري أين السلعة.':

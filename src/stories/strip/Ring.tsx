@@ -69,6 +69,13 @@ export function Ring({
   );
 }
 
+/** The place of a ring that is still on its way. */
+export const RingSkeleton = () => (
+  <Box style={styles.column}>
+    <Box style={styles.coming} />
+  </Box>
+);
+
 export const COLUMN = 70;
 export const RING_HEIGHT = 92;
 
@@ -84,6 +91,7 @@ const styles = {
   column: { width: COLUMN, alignItems: 'center', justifyContent: 'flex-start', gap: 3 },
   fresh: { ...ring, borderWidth: 2.5, borderColor: colors.accent },
   seen: { ...ring, borderWidth: 2, borderColor: bgTone('#C5CED4') },
+  coming: { ...ring, backgroundColor: colors.g1 },
   none: {
     ...ring,
     borderWidth: 2,

@@ -14,7 +14,7 @@ import { DIGITAL_PURCHASES } from '@/shop/amounts';
 import { groupStories, shortName, type StoryGroup } from '../groups';
 import { loadedStories, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
-import { COLUMN, Ring, RING_HEIGHT } from './Ring';
+import { COLUMN, Ring, RING_HEIGHT, RingSkeleton } from './Ring';
 
 /** Sellers with something to show, after one's own. Its place is held until it is known who there is. */
 export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
@@ -34,7 +34,7 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   if (known && !others.length && !(viewer && (composing || own))) return null;
   return (
     <Box style={styles.place}>
-      {whole ? (
+      {whole && (known || others.length) ? (
         <Scroll
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -45,10 +45,19 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
             <SellerRing key={group.key} group={group} />
           ))}
         </Scroll>
-      ) : null}
+      ) : (
+        <Box style={styles.row}>
+          {EXPECTED.map((at) => (
+            <RingSkeleton key={at} />
+          ))}
+        </Box>
+      )}
     </Box>
   );
 }
+
+/** As many as a phone shows at once. */
+const EXPECTED = [0, 1, 2, 3, 4];
 
 function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composing: boolean }) {
   const router = useRouter();
@@ -103,7 +112,7 @@ const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
 
 const styles = {
   place: { height: RING_HEIGHT },
-  row: { gap: 12, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   /** Around the small sign a finger finds more room. */
   add: {
     position: 'absolute',

@@ -110,5 +110,3 @@ export function viewerMotion() {
     stop: () => clearTimeout(holding),
   };
 }
-
-export type ViewerMotion = ReturnType<typeof viewerMotion>;
