@@ -21,26 +21,27 @@ interface App {
   later(ms: number): Promise<void>;
 }
 
-/** Every worker has a marketplace of its own behind the real app. */
-export const test = base.extend<
-  { app: App },
-  { market: { url: string; marketplace: Marketplace; clock: { ahead: number }; sent: string[] } }
->({
-  market: [
-    async ({}, use) => {
-      const clock = { ahead: 0 };
-      const sent: string[] = [];
-      const marketplace = createMarketplace({
-        now: () => Date.now() + clock.ahead,
-        deliver: ({ text }) => sent.push(text),
-      });
-      const webRoot = path.resolve(__dirname, '../build/web');
-      const { url, close } = await serve({ marketplace, webRoot, port: 0 });
-      await use({ url, marketplace, clock, sent });
-      await close();
-    },
-    { scope: 'worker' },
-  ],
+interface Market {
+  url: string;
+  marketplace: Marketplace;
+  clock: { ahead: number };
+  sent: string[];
+}
+
+/** Every test has a marketplace of its own behind the real app. */
+export const test = base.extend<{ app: App; market: Market }>({
+  market: async ({}, use) => {
+    const clock = { ahead: 0 };
+    const sent: string[] = [];
+    const marketplace = createMarketplace({
+      now: () => Date.now() + clock.ahead,
+      deliver: ({ text }) => sent.push(text),
+    });
+    const webRoot = path.resolve(__dirname, '../build/web');
+    const { url, close } = await serve({ marketplace, webRoot, port: 0 });
+    await use({ url, marketplace, clock, sent });
+    await close();
+  },
   baseURL: async ({ market }, use) => use(market.url),
   app: async ({ page, browser, contextOptions, market }, use) => {
     const { marketplace, clock, sent } = market;
@@ -83,7 +84,6 @@ export const test = base.extend<
         }
       },
     });
-    clock.ahead = 0;
     for (const phone of pages.slice(1)) await phone.context().close();
   },
 });
