@@ -1,9 +1,12 @@
-/** Lists the Arabic texts of the app that somebody reading English would see untranslated. */
+/** Lists the Arabic texts that somebody reading English would see untranslated, or by two names. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 
+import { CORE_PHRASES } from '../src/locale/dictionaries/core';
+import { PLACE_PHRASES } from '../src/locale/dictionaries/places';
 import { STAYS_ARABIC } from '../src/locale/dictionaries/staysArabic';
+import { FEATURE_PHRASES, GENERAL_PHRASES } from '../src/locale/dictionaries/tables';
 import { toEnglish } from '../src/locale/english';
 
 const ARABIC = /[\u0621-\u064A\u066E-\u06D3]/;
@@ -24,7 +27,20 @@ for (const [text, place] of missing) console.log(`${place}  ${text}`);
 console.log(
   missing.size ? `\n${missing.size} texts have no English.` : 'Every text has its English.',
 );
-process.exitCode = missing.size ? 1 : 0;
+
+// Of two tables the first wins, and the other's author never learns of it. Places come last on purpose.
+const english = new Map<string, string>();
+const disputed: string[] = [];
+for (const table of [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]) {
+  if (table === PLACE_PHRASES) continue;
+  for (const [arabic, own] of Object.entries(table)) {
+    const first = english.get(arabic) ?? own;
+    if (first !== own) disputed.push(`${arabic}: "${first}" or "${own}"?`);
+    english.set(arabic, first);
+  }
+}
+for (const text of disputed) console.log(text);
+process.exitCode = missing.size || disputed.length ? 1 : 0;
 
 function sources(folder: string): string[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {

@@ -5,6 +5,7 @@ import { Choices } from '@/kit/Choice';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { SearchBox } from '@/kit/SearchBox';
+import { say } from '@/locale/say';
 
 export interface Filters {
   q: string;
@@ -50,7 +51,7 @@ export function StoreFilters({ value, onChange, market }: StoreFiltersProps) {
       <Box style={styles.row}>
         <Box style={styles.half}>
           <Picker
-            label="الفئة"
+            label={say('الفئة', 'Category')}
             value={value.cat}
             items={categories}
             onChange={(cat) => change({ cat })}

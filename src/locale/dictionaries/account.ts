@@ -14,6 +14,5 @@ export const ACCOUNT_PHRASES: Phrases = {
   'حُذف حسابك': 'Your account was deleted',
   'رقم إيصال الحذف: {0}': 'Deletion receipt number: {0}',
   نشاطي: 'My activity',
-  'عمليات البحث المحفوظة': 'Saved searches',
   'كل ما تبحث عنه قريب منك': "Everything you're looking for, nearby",
 };

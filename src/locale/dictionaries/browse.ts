@@ -31,8 +31,6 @@ export const BROWSE_PHRASES: Phrases = {
   مزادات: 'Auctions',
   'نوع المعلن': 'Seller type',
   'أفراد وشركات': 'Individuals and businesses',
-  أفراد: 'Individuals',
-  شركات: 'Businesses',
   'تقييم الإعلان': 'Listing rating',
   'كل التقييمات': 'Any rating',
   '{0} نجوم فأكثر': '{0} stars and up',

@@ -45,7 +45,6 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'يمكن اختيار {0} مناطق بحد أقصى.': 'You can choose {0} areas at most.',
   المحافظة: 'Governorate',
   'كل المحافظات': 'All governorates',
-  المدينة: 'City',
   'كل المدن': 'All cities',
   'أو اكتب اسم المدينة أو المنطقة': 'Or type the name of a city or area',
   'نطاق البحث': 'Search radius',
@@ -99,8 +98,6 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'تكرار التنبيه': 'How often',
   'التكرار:': 'How often:',
   فوري: 'At once',
-  يومي: 'Daily',
-  أسبوعي: 'Weekly',
   'فور نشر إعلان مطابق (إشعار واحد كل بضع دقائق على الأكثر)':
     'As soon as a match is listed (one notification every few minutes at most)',
   'ملخص واحد كل صباح بما نُشر': 'One summary every morning of what was listed',

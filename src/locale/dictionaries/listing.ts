@@ -23,8 +23,7 @@ export const LISTING_PHRASES: Phrases = {
   'انخفض السعر بمقدار': 'Price dropped by',
   'السعر المحوّل تقريبي. اتفق مع البائع على العملة النهائية.':
     'The converted price is approximate. Agree on the final currency with the seller.',
-  'مكان السلعة': 'Item location',
-  الاستلام: 'Delivery',
+  الاستلام: 'Handover',
   'متاح أيضًا في': 'Also available in',
   'السعر أقل كثيرًا من المعتاد في هذا القسم — عاين المنتج قبل أي دفع.':
     'The price is far below the usual in this category — see the item before you pay anything.',
@@ -58,7 +57,6 @@ export const LISTING_PHRASES: Phrases = {
   'أين يمكن المعاينة؟': 'Where can I see it?',
   // Description and seller
   'لا يوجد وصف إضافي.': 'No further description.',
-  'عرض المزيد': 'Show more',
   'عرض أقل': 'Show less',
   المواصفات: 'Details',
   الفرش: 'Furnishing',

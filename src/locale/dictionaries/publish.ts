@@ -101,7 +101,6 @@ export const PUBLISH_PHRASES: Phrases = {
   'بيانات الصور غير صالحة.': 'The photos’ data isn’t valid.',
   'لم يكتمل رفع إحدى الصور. حاول مجددًا.': 'One photo didn’t arrive whole. Try again.',
   'بيانات الإعلان غير صالحة.': 'The listing’s data isn’t valid.',
-  'اختر المدينة.': 'Choose the city.',
   'لا يتغير سعر إعلان عليه مزاد.': 'The price of a listing in auction can’t change.',
   'في إعلانك رابط خارجي. نراجعه قبل ظهوره للمشترين.':
     'Your listing holds an outside link. We check it before buyers see it.',

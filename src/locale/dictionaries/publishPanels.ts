@@ -12,12 +12,8 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'في دولة أخرى فقط': 'Only in another country',
   'مثل عقار أو سيارة هناك، أو سلعة تبيعها لمشترين في دولة أخرى وأنت في {0}.':
     'Such as a home or a car there, or something you sell to buyers abroad while you are in {0}.',
-  'هذا القسم يُعلن فيه داخل دولتك فقط.': 'Listings of this category stay in your own country.',
   'اختر الدول (حتى {0})': 'Choose countries (up to {0})',
   'كل الدول العربية': 'All Arab countries',
-  'وصلت إلى الحد ({0} دول).': 'You have chosen all {0} countries.',
-  'وصلت إلى الحد ({0} دول). الحسابات التجارية الموثّقة حتى {1}.':
-    'You have chosen all {0} countries. Verified businesses may choose {1}.',
   'المدن التي يظهر فيها الإعلان في {0}': 'Cities in {0} that see the listing',
   'أضف مدينة (حتى {0})': 'Add a city (up to {0})',
   'كل {0}': 'All of {0}',

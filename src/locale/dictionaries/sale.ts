@@ -9,7 +9,6 @@ export const SALE_PHRASES: Phrases = {
     'Your listing will appear under “Free & gifts” at no price.',
   'لا توجد خيارات بيع لهذا النوع من الإعلانات.':
     'There are no selling options for this kind of listing.',
-  'مجاني / هدية': 'Free / gift',
   'أقبل البدل': 'Open to swaps',
   'بيع بالمزاد (السعر أعلاه سعر البداية)': 'Sell by auction (the price above is the opening price)',
   'خفض السعر تلقائيًا إن لم يُبع': 'Lower the price automatically until it sells',
@@ -32,7 +31,6 @@ export const SALE_PHRASES: Phrases = {
   'الدروس والدورات لا تحتاج خيارات بيع؛ حدّد طريقة التعلّم في المواصفات.':
     'Lessons and courses need no selling options; choose how they are taught in the specs.',
   'خيارات التأجير': 'Rental options',
-  الاستلام: 'Pickup',
   'استلام السيارة من المؤجّر': 'Pick the car up from the owner',
   'توصيل السيارة للمستأجر': 'Car delivered to the renter',
   'خيارات الإيجار': 'Rental options',

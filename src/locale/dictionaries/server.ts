@@ -11,16 +11,10 @@ export const SERVER_PHRASES: Phrases = {
   'انتظر قليلًا قبل طلب رمز جديد.': 'Wait a moment before asking for a new code.',
   'أرسلنا رمزًا من 6 أرقام إلى {0}': 'We sent a 6-digit code to {0}',
   'رقم الهاتف أو كلمة المرور غير صحيحة.': 'Wrong phone number or password.',
-  'اكتب اسمك من حرفين على الأقل.': 'Enter your name, at least 2 letters.',
   'اكتب اسم الشركة أو النشاط.': 'Enter your company or business name.',
   'راجع رقم الهاتف.': 'Check the phone number.',
-  'اكتب كلمة مرور من 8 أحرف على الأقل وتأكيدًا مطابقًا.':
-    'Enter a password of at least 8 characters, the same both times.',
-  'اكتب اسمًا للبحث.': 'Enter a name for the search.',
   'بيانات البحث غير صالحة.': 'The search details are not valid.',
   'البحث المحفوظ غير موجود.': 'This saved search no longer exists.',
-  'السعر المستهدف يجب أن يكون أقل من السعر الحالي.':
-    'The target price must be below the current price.',
   'اختر موقعًا صالحًا على الخريطة.': 'Choose a valid place on the map.',
   'المحادثة غير موجودة.': 'This chat no longer exists.',
   'لا يمكن إرسال رسائل في هذه المحادثة.': "You can't send messages in this chat.",

@@ -10,7 +10,6 @@ export const SIGN_IN_PHRASES: Phrases = {
   'جديد على تافريو؟': 'New to Tavrio?',
   'تصفّح كضيف': 'Browse as a guest',
 
-  'أهلًا بك في تافريو': 'Welcome to Tavrio',
   'أدخل رقم هاتفك وكلمة المرور.': 'Enter your phone number and password.',
   'سوقك يبدأ من هنا': 'Your market starts here',
   'ارجع لحسابك بسهولة': 'Get back in easily',
@@ -28,7 +27,6 @@ export const SIGN_IN_PHRASES: Phrases = {
     'Resetting your password with a code sent to your phone is not available now. Contact support on the Tavrio website to prove that the account is yours.',
   'موقع تافريو': 'Tavrio website',
 
-  'نوع الحساب': 'Account type',
   أفراد: 'Personal',
   شركات: 'Business',
   'بيع وشراء لحسابك': 'Buy and sell for yourself',
@@ -36,7 +34,6 @@ export const SIGN_IN_PHRASES: Phrases = {
   'يمكن للحسابين البيع والشراء. حساب الشركات مخصص لنشاطك التجاري.':
     'Both can buy and sell. A business account is for your trade.',
   'اختر نوع الحساب: أفراد أو شركات.': 'Choose the account type: personal or business.',
-  'اسم الشركة أو النشاط': 'Business name',
   'اختيار شركة لا يعني توثيقها. التوثيق خطوة مستقلة.':
     'A business account is not verified by choosing it. Verification is a step of its own.',
   'اكتب اسم الشركة أو النشاط من حرفين إلى 100 حرف.':
@@ -63,7 +60,6 @@ export const SIGN_IN_PHRASES: Phrases = {
   'اختر كلمة مرور جديدة': 'Choose a new password',
   'أرسلنا رمزًا من 6 أرقام إلى رقمك. الرمز صالح لمدة 5 دقائق.':
     'We sent a 6-digit code to your number. It is valid for 5 minutes.',
-  'رمز التحقق': 'Verification code',
   'اكتب رمز التحقق المكوّن من 6 أرقام.': 'Enter the 6-digit code.',
   'حفظ كلمة المرور والدخول': 'Save password and sign in',
   'تأكيد وإنشاء الحساب': 'Confirm and create account',

@@ -28,7 +28,6 @@ export const SUPPORT_PHRASES: Phrases = {
     'Make sure the car has no fines or bank instalments before the transfer of ownership.',
   'انقل الملكية في الشهر العقاري أو وحدة المرور، ولا تكتفِ بتوكيل غير موثق.':
     'Transfer ownership at the notary office or the traffic unit, not by an unnotarised power of attorney.',
-  العقارات: 'Property',
   'لا تدفع أي مبلغ قبل معاينة الوحدة والتأكد من هوية المالك.':
     'Pay nothing before viewing the unit and confirming who owns it.',
   'اطلب سند الملكية أو عقد التخصيص وراجعه مع محامٍ قبل التوقيع.':
@@ -67,12 +66,10 @@ export const SUPPORT_PHRASES: Phrases = {
     "Ask for the vaccination certificate and a vet's check, and see the animal yourself.",
   'لا تحوّل مالًا لشحن حيوان لم تره؛ فهذه من أشهر حيل الاحتيال.':
     "Never pay to have an animal shipped that you haven't seen: it is one of the best-known frauds.",
-  الخدمات: 'Services',
   'اتفق كتابةً على السعر ونطاق العمل والمدة قبل البدء.':
     'Agree in writing on price, scope and duration before work starts.',
   'ادفع على مراحل مقابل تسليم كل مرحلة، وتجنب دفع المبلغ كله مقدمًا.':
     'Pay in stages as each is delivered, and avoid paying everything in advance.',
-  الوظائف: 'Jobs',
   'صاحب العمل الحقيقي لا يطلب رسومًا للتعيين أو التدريب أو فتح ملف.':
     'A real employer asks no fee for hiring, training or opening a file.',
   'لا ترسل صورة بطاقتك أو بياناتك البنكية قبل التحقق من الشركة ومقابلتها.':
