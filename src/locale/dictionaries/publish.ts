@@ -81,7 +81,6 @@ export const PUBLISH_PHRASES: Phrases = {
   'رقم التواصل (لا يظهر للمشترين)': 'Contact number (hidden from buyers)',
   'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.':
     'Enter a valid phone number, with the country code for one from abroad.',
-  '{0} صور': 'Photos: {0}',
   'راجع البيانات قبل {0}.': 'Check everything before “{0}”.',
   'سيظهر رقم التواصل للمشترين.': 'Buyers will see the contact number.',
   'إعلانك قيد المراجعة': 'Your listing is in review',

@@ -5,6 +5,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { regions } from '@/locale/markets';
+import { say } from '@/locale/say';
 
 import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
@@ -48,7 +49,9 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           {' · '}
           {category?.name ?? ''}
         </Text>
-        <Text color={colors.ink2}>{`${photos} صور`}</Text>
+        <Text userContent color={colors.ink2}>
+          {say(`${photos} صور`, photos === 1 ? '1 photo' : `${photos} photos`)}
+        </Text>
       </Box>
       <PublishQuality
         title={form.title}
