@@ -71,6 +71,19 @@ test('the sign-in wall waits until it knows who is there', async () => {
   expect(screen.getByText('حسابي', { includeHiddenElements: true })).toBeTruthy();
 });
 
+test('somebody whose account has not been read yet is no guest', async () => {
+  const { session } = await showScreen(
+    <AuthGate>
+      <Text>حسابي</Text>
+    </AuthGate>,
+    { as: 'buyer' },
+  );
+  act(() => session.setState({ user: null, checking: false, error: 'لا يوجد اتصال.' }));
+  expect(screen.queryByText('تسجيل الدخول')).toBeNull();
+  await press('إعادة المحاولة');
+  screen.getByText('حسابي');
+});
+
 test.each<[string, Partial<Resource<string[]>>, string[]]>([
   ['nothing yet', {}, []],
   ['a failure', { error: 'الخادم مشغول.', loading: false }, ['الخادم مشغول.', 'إعادة المحاولة']],

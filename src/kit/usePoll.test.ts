@@ -28,6 +28,13 @@ test('asks at once and by the timer, in the foreground only', async () => {
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
+test('rests while there is nothing to ask about', async () => {
+  const ask = jest.fn();
+  renderHook(() => usePoll(ask, { every: 1000, about: undefined }));
+  await pass(5000);
+  expect(ask).not.toHaveBeenCalled();
+});
+
 test('one at a time, a failure is no end, and a late answer knows that it is late', async () => {
   const runs: Run[] = [];
   let fail = () => {};

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { rememberOpened } from '@/catalog/openedListing';
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
 
 import { ListingScreen } from './ListingScreen';
@@ -40,6 +41,18 @@ test('a ready message opens the conversation, once however often it is pressed',
     { events: [{ kind: 'view' }] },
     { events: [{ kind: 'contact' }] },
   ]);
+});
+
+test('an auction costs what was bid, everywhere on its page and in lists', async () => {
+  const { id, marketplace } = await openSofa({ as: 'buyer', options: 'auction:2h' });
+  fireEvent.changeText(screen.getByLabelText(/^مزايدتك/), '1500');
+  await press('زايد الآن');
+  alerts.at(-1)?.buttons.at(-1)?.onPress?.();
+  await wait();
+  const prices = screen.getAllByText(/^1,[05]00 ج\.م$/).map(({ props }) => props.children);
+  expect(new Set(prices)).toEqual(new Set(['1,500 ج.م']));
+  const page = await marketplace.fetch(new Request(`http://market/api/m/listings/${id}`));
+  expect(await page.json()).toMatchObject({ listing: { price: 1500 } });
 });
 
 test('a comment appears under the listing, and the page stays while it is read again', async () => {
