@@ -49,8 +49,8 @@ test('an auction costs what was bid, everywhere on its page and in lists', async
   await press('زايد الآن');
   alerts.at(-1)?.buttons.at(-1)?.onPress?.();
   await wait();
-  const prices = screen.getAllByText(/^1,[05]00 ج\.م$/).map(({ props }) => props.children);
-  expect(new Set(prices)).toEqual(new Set(['1,500 ج.م']));
+  expect(screen.queryAllByText('1,000 ج.م').length).toBe(0);
+  expect(screen.getAllByText('1,500 ج.م').length).toBeGreaterThan(2);
   const page = await marketplace.fetch(new Request(`http://market/api/m/listings/${id}`));
   expect(await page.json()).toMatchObject({ listing: { price: 1500 } });
 });
