@@ -63,6 +63,4 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await buyer.getByRole('button', { name: TITLE }).first().click();
   await buyer.waitForURL('**/listing/*');
   await expect(buyer.getByText('3,400').last()).toBeVisible();
-  await buyer.waitForTimeout(2000);
-  await buyer.screenshot({ path: '/tmp/buyer.png' });
 });

@@ -31,7 +31,7 @@ export function Step({
           {title}
         </Text>
         {note ? (
-          <Text size={12} color={colors.ink2} style={styles.note}>
+          <Text size={12} color={colors.ink2}>
             {note}
           </Text>
         ) : null}
@@ -54,7 +54,7 @@ export function Tip({ text }: { text: string }) {
 
 const styles = {
   step: { gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   number: {
     width: 24,
     height: 24,

@@ -79,7 +79,7 @@ function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composi
         onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
       />
       {composing ? (
-        <Tap accessibilityLabel="إضافة إعلان مميز" hitSlop={4} onPress={compose} style={styles.add}>
+        <Tap accessibilityLabel="إضافة إعلان مميز" onPress={compose} style={styles.add}>
           <Box style={styles.plus}>
             <Icon of={Plus} size={15} color="#fff" />
           </Box>
@@ -113,13 +113,14 @@ const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
 const styles = {
   place: { height: RING_HEIGHT },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
-  /** Around the small sign a finger finds more room. */
+  /** A finger finds more room beside the small sign, not over the ring, which opens the story. */
   add: {
     position: 'absolute',
-    top: 34,
-    start: COLUMN - 36,
-    alignItems: 'center',
-    justifyContent: 'center',
+    top: 42,
+    start: COLUMN - 28,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-start',
+    padding: 2,
   },
   plus: {
     width: 24,
