@@ -57,7 +57,7 @@ export function AuthCallbackScreen() {
       {arrival.at === 'refused' ? (
         <Empty
           glyph={UserRoundX}
-          title="لم يكتمل الدخول"
+          title={signedIn ? 'لم يكتمل الربط' : 'لم يكتمل الدخول'}
           message={arrival.error}
           action={
             signedIn ? (

@@ -80,6 +80,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'لم يكتمل الدخول بعد. ارجع وحاول مرة أخرى.':
     'The sign-in is not complete yet. Go back and try again.',
   'العودة لتسجيل الدخول': 'Back to sign-in',
+  'لم يكتمل الربط': 'The account was not linked',
   'العودة للحساب والأمان': 'Back to account and security',
   'رمز المصادقة الثنائية': 'Two-factor code',
   'حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.':
