@@ -1,0 +1,35 @@
+import { expect, test } from './app';
+
+test('a buyer pays at the provider’s page, and the seller sends what the money waits for', async ({
+  app,
+}) => {
+  test.slow();
+  const buyer = app.page;
+  await app.open('/?q=بلايستيشن', { as: 'buyer' });
+  await buyer
+    .getByRole('button', { name: /^بلايستيشن 5 نسخة ديسك/ })
+    .first()
+    .click();
+  await buyer.getByRole('button', { name: /^اشترِ بحماية تافريو/ }).click();
+  await buyer.getByRole('button', { name: /^شحن عبر شركة الشحن/ }).click();
+  await buyer
+    .getByRole('textbox', { name: 'عنوان التسليم بالتفصيل' })
+    .fill('٧ شارع النصر، الدور الثالث');
+
+  const opening = buyer.waitForEvent('popup');
+  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).click();
+  const provider = await opening;
+  await expect(buyer.getByText('بانتظار إكمال الدفع')).toBeVisible();
+  await provider.getByRole('button', { name: 'ادفع الآن' }).click();
+  await expect(provider.getByRole('heading', { name: 'تم الدفع بنجاح' })).toBeVisible();
+  await provider.close();
+  await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible({ timeout: 10_000 });
+
+  const seller = await app.another('/notifications', { as: 'seller' });
+  await seller.getByText('اشترى أحدهم إعلانك بحماية تافريو').first().click();
+  await seller
+    .getByRole('textbox', { name: 'عنوان الاستلام منك بالتفصيل' })
+    .fill('١٢ شارع ٩، المعادي');
+  await seller.getByRole('button', { name: 'أوافق — أنشئ الشحنة' }).click();
+  await expect(seller.getByText(/رقم التتبع: TVR/)).toBeVisible();
+});
