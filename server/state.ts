@@ -17,6 +17,7 @@ import type { Plan } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
+import type { PaymentDesk } from './payments/desk';
 import type { StoredUpload } from './uploads';
 
 export interface Account {
@@ -144,6 +145,7 @@ export interface State {
   conversations: Map<number, Conversation>;
   /** Tells who has a conversation open what happens in it. */
   live: Live;
+  payments: PaymentDesk;
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];
   /** Account id to what it was told, and how it wants to be. */

@@ -6,8 +6,8 @@ import { regions } from '@/locale/markets';
 import { clampCrop } from '@/stories/crop';
 
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
-import { later } from './later';
 import { ownListing } from './listings';
+import type { StoredPayment } from './payments/desk';
 import { shownIn } from './query';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { STORIES } from './seed/stories';
@@ -27,7 +27,8 @@ interface StoredStory {
   /** Views from before the marketplace opened, and the members who looked since. */
   earlier: number;
   viewers: Set<number>;
-  payment: StoryPayment | null;
+  /** None for a gift. */
+  payment: StoredPayment | null;
 }
 
 const HOUR = 3_600_000;
@@ -43,10 +44,6 @@ const PLANS = [
 
 /** What stories without a plan get. */
 const USUAL_DAYS = 3;
-
-/** A transfer takes so long to arrive, and is waited for so long. */
-const CONFIRMED_AFTER = 10_000;
-const WAITED_FOR = 2 * HOUR;
 
 /** Listings that their sellers put in front for some days. A member's first one is a gift. */
 export function stories(state: State): Hono<Caller> {
@@ -157,7 +154,7 @@ export function stories(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/stories', (call) => {
       const { seller, payment } = call.req.query();
-      if (payment) return call.json({ payment: own(call, payment).payment });
+      if (payment) return call.json({ payment: paymentOf(own(call, payment)) });
       if (seller) {
         const items = visible(call).filter((story) => story.seller === idOf(seller));
         return call.json({ items: items.map((story) => write(call, story)) });
@@ -170,7 +167,9 @@ export function stories(state: State): Hono<Caller> {
           .map((story) => write(call, story)),
         free: !mine.some(paid),
         plans: PLANS,
-        pending: mine.flatMap(({ payment }) => (payment?.status === 'pending' ? [payment] : [])),
+        pending: mine.flatMap((story) =>
+          story.payment?.status === 'pending' ? (paymentOf(story) ?? []) : [],
+        ),
       });
     })
 
@@ -197,19 +196,17 @@ export function stories(state: State): Hono<Caller> {
         payment: null,
       });
       if (free) return call.json({ id: story.id });
-      const payment: StoryPayment = {
-        story: story.id,
-        status: 'pending',
-        payer: null,
-        ...plan,
-        wallet: '01000200300',
-        reference: `TS-${story.id}`,
+      const wanted = {
+        title: 'إعلان مميز',
+        amount: plan.amount * 100,
+        purpose: 'story',
+        grant() {
+          story.at = state.now();
+          return all.has(story.id);
+        },
       };
-      story.payment = payment;
-      later(state, WAITED_FOR, () => {
-        if (payment.status === 'pending') payment.status = 'expired';
-      });
-      return call.json({ id: story.id, payment });
+      story.payment = state.payments.open(me.id, wanted, 'transfer');
+      return call.json({ id: story.id, payment: paymentOf(story) });
     })
 
     .put('/api/m/stories', async (call) => {
@@ -221,13 +218,8 @@ export function stories(state: State): Hono<Caller> {
       if (!/^\+?\d{11,14}$/.test(text(payer))) {
         refuse(400, 'اكتب رقم المحفظة كاملًا.');
       }
-      payment.payer = text(payer);
-      later(state, CONFIRMED_AFTER, () => {
-        if (payment.status !== 'pending') return;
-        payment.status = 'paid';
-        story.at = state.now();
-      });
-      return call.json({ payment });
+      state.payments.tellTransfer(payment, text(payer));
+      return call.json({ payment: paymentOf(story) });
     })
 
     .patch('/api/m/stories', async (call) => {
@@ -238,7 +230,25 @@ export function stories(state: State): Hono<Caller> {
     })
 
     .delete('/api/m/stories', (call) => {
-      all.delete(own(call, call.req.query('id')).id);
+      const { id, payment } = own(call, call.req.query('id'));
+      all.delete(id);
+      if (payment?.status === 'pending' && !payment.transfer) {
+        state.payments.settle(payment, 'cancelled');
+      }
       return call.json({});
     });
+}
+
+function paymentOf({ id, days, payment }: StoredStory): StoryPayment | null {
+  return (
+    payment && {
+      story: id,
+      status: payment.status,
+      payer: payment.transfer ?? null,
+      days,
+      amount: payment.amount / 100,
+      wallet: '01000200300',
+      reference: `TS-${id}`,
+    }
+  );
 }

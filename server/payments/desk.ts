@@ -2,9 +2,7 @@ import type { Payment } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 
 import { iso, refuse } from '../http';
-import { later } from '../later';
-import { notify } from '../notices';
-import type { Account, State } from '../state';
+import type { Account } from '../state';
 
 type Ending = 'paid' | 'failed' | 'expired' | 'cancelled';
 
@@ -40,6 +38,8 @@ const METHODS = {
   fawry: { label: 'منافذ فوري', step: 'reference', life: 48 * HOUR },
   instapay: { label: 'إنستاباي', step: 'instapay', life: 24 * HOUR },
   wallet: { label: 'رصيد تافريو', step: 'none', life: 0 },
+  /** For featured stories: they tell its payer where to send it. */
+  transfer: { label: 'تحويل من محفظة موبايل', step: 'none', life: 2 * HOUR },
   devtest: { label: 'دفع تجريبي', step: 'devtest', life: 30 * MINUTE },
 } as const;
 
@@ -50,8 +50,8 @@ const TRANSFER_MS = 10_000;
 
 export type PaymentDesk = ReturnType<typeof paymentDesk>;
 
-/** Takes payments and follows each to its one ending. */
-export function paymentDesk(state: State) {
+/** Takes payments and follows each to its one ending; `later` lets something happen by itself. */
+export function paymentDesk(now: () => number, later: (ms: number, happen: () => void) => void) {
   const all = new Map<string, StoredPayment>();
   /** Account id to its balance, in minor units. */
   const balances = new Map<number, number>();
@@ -74,6 +74,7 @@ export function paymentDesk(state: State) {
 
     methodsOf: (account: Account | null) =>
       (Object.keys(METHODS) as MethodKey[])
+        .filter((key) => key !== 'transfer')
         .filter((key) => key !== 'wallet' || (account && balanceOf(account.id) > 0))
         .map((key) => ({ key, label: METHODS[key].label })),
 
@@ -87,7 +88,7 @@ export function paymentDesk(state: State) {
         owner,
         method,
         status: 'pending',
-        expires: state.now() + life,
+        expires: now() + life,
         code: method === 'fawry' ? outletCode(all.size) : crypto.randomUUID(),
       };
       const free = wanted.amount === 0;
@@ -97,30 +98,22 @@ export function paymentDesk(state: State) {
 
       all.set(payment.id, payment);
       if (free || fromBalance) settle(payment, 'paid');
-      else later(state, life, () => expire(payment));
+      else later(life, () => expire(payment));
       if (fromBalance && payment.status === 'paid') balances.set(owner, left);
       return payment;
     },
 
-    /** The payer says that the money is on its way. */
-    tellTransfer(payment: StoredPayment, number: string): void {
-      if (payment.status !== 'pending' || payment.method !== 'instapay' || payment.transfer) {
+    /** The payer says that the money is on its way, and by what it will be known. */
+    tellTransfer(payment: StoredPayment, sign: string, arrived?: () => void): void {
+      const { status, method, transfer } = payment;
+      if (transfer === sign) return;
+      if (status !== 'pending' || transfer || (method !== 'instapay' && method !== 'transfer')) {
         refuse(409, 'لا ننتظر تحويلًا لهذه العملية.');
       }
-      if (number.length < 4 || number.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
-      if ([...all.values()].some(({ transfer }) => transfer === number)) {
-        refuse(409, 'رقم التحويل هذا مسجل لعملية أخرى.');
-      }
-      payment.transfer = number;
-      later(state, TRANSFER_MS, () => {
+      payment.transfer = sign;
+      later(TRANSFER_MS, () => {
         settle(payment, 'paid');
-        notify(state, payment.owner, {
-          title: 'وصل تحويلك وتم الدفع',
-          body: payment.title,
-          route: `/pay?id=${payment.id}`,
-          kind: 'orders',
-          tab: 'orders',
-        });
+        arrived?.();
       });
     },
 

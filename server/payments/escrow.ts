@@ -8,7 +8,7 @@ import { refuse, text } from '../http';
 import { listingOr404 } from '../listings';
 import { notify, type News } from '../notices';
 import type { Account, Listing, State } from '../state';
-import type { PaymentDesk, StoredPayment } from './desk';
+import type { StoredPayment } from './desk';
 
 /** A purchase whose money waits until the goods have arrived. */
 interface Deal {
@@ -42,7 +42,7 @@ const RETURN_DAYS = 14;
 type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string }>;
 
 /** Buying from strangers without trusting them with the money. */
-export function escrow(state: State, desk: PaymentDesk) {
+export function escrow(state: State) {
   const deals = new Map<string, Deal>();
 
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
@@ -136,7 +136,7 @@ export function escrow(state: State, desk: PaymentDesk) {
         purpose: 'escrow',
         grant: () => hold(deal),
       };
-      return desk.open(me.id, wanted, method);
+      return state.payments.open(me.id, wanted, method);
     },
 
     /** The seller agrees to hand the goods to the courier. */

@@ -4,17 +4,18 @@ import type { ListingPaymentInfo } from '@/core/wire/payments';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
+import { notify } from '../notices';
 import { ownOf, type Account, type State } from '../state';
 import { checkoutPage } from './checkoutPage';
-import { paymentDesk, type StoredPayment } from './desk';
+import type { StoredPayment } from './desk';
 import { escrow, INSTALLMENTS } from './escrow';
 import { promotions } from './promotions';
 
 /** Everything that is paid for in the app, and the page of the provider who takes the money. */
 export function payments(state: State): Hono<Caller> {
-  const desk = paymentDesk(state);
-  const promotion = promotions(state, desk);
-  const protection = escrow(state, desk);
+  const desk = state.payments;
+  const promotion = promotions(state);
+  const protection = escrow(state);
   /** Account id to what each of its commands said and led to, by the command's key. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment }>>();
 
@@ -25,11 +26,27 @@ export function payments(state: State): Hono<Caller> {
   const shown = (call: Call, payment: StoredPayment) =>
     desk.write(payment, new URL(call.req.url).origin);
 
+  function tellTransfer(payment: StoredPayment, number: string): void {
+    if (number.length < 4 || number.length > 80) refuse(400, 'اكتب رقم عملية التحويل كاملًا.');
+    if ([...desk.all.values()].some((one) => one !== payment && one.transfer === number)) {
+      refuse(409, 'رقم التحويل هذا مسجل لعملية أخرى.');
+    }
+    desk.tellTransfer(payment, number, () =>
+      notify(state, payment.owner, {
+        title: 'وصل تحويلك وتم الدفع',
+        body: payment.title,
+        route: `/pay?id=${payment.id}`,
+        kind: 'orders',
+        tab: 'orders',
+      }),
+    );
+  }
+
   function obey(me: Account, body: Record<string, unknown>): StoredPayment {
     if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
-    if (body.action === 'intent.instapay') desk.tellTransfer(payment, text(body.reference));
+    if (body.action === 'intent.instapay') tellTransfer(payment, text(body.reference));
     else if (body.action !== 'intent.cancel') refuse(400, 'إجراء غير معروف.');
     else if (payment.transfer) refuse(409, 'أرسلت التحويل بالفعل، ولا يمكن إلغاء العملية.');
     else desk.settle(payment, 'cancelled');

@@ -3,7 +3,7 @@ import type { ListingPaymentInfo, PromotionProduct } from '@/core/wire/payments'
 import { iso, refuse, text } from '../http';
 import { later } from '../later';
 import { ownOf, type Account, type Listing, type State } from '../state';
-import type { PaymentDesk, StoredPayment } from './desk';
+import type { StoredPayment } from './desk';
 
 const DAY = 86_400_000;
 
@@ -28,7 +28,7 @@ interface Promotion {
 }
 
 /** What puts a listing in front of others, for money. */
-export function promotions(state: State, desk: PaymentDesk) {
+export function promotions(state: State) {
   const running = new Map<number, Promotion>();
   const of = (listing: Listing) =>
     ownOf(running, listing.id, () => ({ featuredUntil: 0, bumps: 0, nextBump: 0 }));
@@ -70,7 +70,7 @@ export function promotions(state: State, desk: PaymentDesk) {
   function priceWith(coupon: string, { amount }: PromotionProduct, owner: number): number {
     if (!coupon) return amount;
     const percent = COUPONS.get(coupon) ?? refuse(400, 'هذا الكوبون غير صالح.');
-    const used = [...desk.all.values()].some(
+    const used = [...state.payments.all.values()].some(
       (payment) =>
         payment.owner === owner &&
         payment.coupon === coupon &&
@@ -109,7 +109,7 @@ export function promotions(state: State, desk: PaymentDesk) {
         grant: () => grant(listing, product),
         ...(coupon && { coupon }),
       };
-      return desk.open(me.id, wanted, order.method);
+      return state.payments.open(me.id, wanted, order.method);
     },
   };
 }

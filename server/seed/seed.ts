@@ -3,7 +3,8 @@ import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from '../account/codes';
 import { liveDesk } from '../chat/live';
-import { passPlans } from '../later';
+import { later, passPlans } from '../later';
+import { paymentDesk } from '../payments/desk';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
@@ -35,6 +36,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     priceDrops: new Map(),
     conversations: new Map(),
     live: liveDesk(() => passPlans(state)),
+    payments: paymentDesk(now, (ms, happen) => later(state, ms, happen)),
     plans: [],
     inboxes: new Map(),
     demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),

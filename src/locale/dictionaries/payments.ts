@@ -71,6 +71,7 @@ export const PAYMENT_PHRASES: Phrases = {
   // What the service says
   'بطاقة بنكية': 'Bank card',
   'محفظة موبايل': 'Mobile wallet',
+  'تحويل من محفظة موبايل': 'Transfer from a mobile wallet',
   'منافذ فوري': 'Fawry outlets',
   إنستاباي: 'InstaPay',
   'رصيد تافريو': 'Tavrio balance',
