@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { router, type Href } from 'expo-router';
 import { act } from 'react';
 
+import { Api } from '@/core/marketApi';
 import { NotificationsApi } from '@/core/notificationsApi';
 import { Pay } from '@/core/payApi';
+import { readStarted, readThread } from '@/core/wire/conversation';
 import { readNotifications } from '@/core/wire/notification';
 import { readPaymentReply } from '@/core/wire/payments';
 import { links } from '@/platform/links';
@@ -81,4 +83,21 @@ test('a certified seller delivers to the door, and nowhere else', async () => {
   expect(screen.queryByText('استلام يدًا بيد')).toBeNull();
   expect(screen.getByLabelText('ادفع وأحجز المبلغ لدى تافريو')).toBeDisabled();
   screen.getByText('١٢٢٫٤ ج.م');
+});
+
+test('the buyer whose offer was accepted pays that, and nobody else does', async () => {
+  const { signIn } = await show(lamp);
+  const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
+  await Api.offer(id, 800);
+  screen.getByText('٩٥٠ ج.م');
+  await signIn('seller');
+  const { messages } = readThread(await Api.thread(id));
+  await Api.answerOffer(messages.find(({ kind }) => kind === 'offer')!.id, true);
+  await signIn('buyer');
+  act(() => router.setParams({ listing: String(novel) }));
+  await wait();
+  act(() => router.setParams({ listing: String(lamp) }));
+  await wait();
+  screen.getByText('السعر هو العرض المتفق عليه في المحادثة.');
+  screen.getByText('٨١٦ ج.م');
 });

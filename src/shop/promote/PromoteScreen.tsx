@@ -19,7 +19,7 @@ export function PromoteScreen() {
     ? DIGITAL_OFF
     : !promotions && (eligibility?.reason || 'الترويج المدفوع غير متاح بعد');
   return (
-    <Screen title="ترويج الإعلان">
+    <Screen title="ترويج الإعلان" scroll={false}>
       {obstacle ? (
         <Empty glyph={Rocket} title={obstacle} />
       ) : (

@@ -7,6 +7,7 @@ import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
@@ -42,8 +43,10 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
     await reload();
   }
 
+  const notice = activated ? 'تم تفعيل الترويج.' : '';
   return (
-    <>
+    // In sight from every product, however far down.
+    <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Standing status={status} />
       <Choices
         label="وسيلة الدفع"
@@ -59,7 +62,6 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
         autoCorrect={false}
         maxLength={24}
       />
-      <Feedback error={error} notice={activated ? 'تم تفعيل الترويج.' : ''} />
       {products.map((product) => (
         <Box key={product.key} style={styles.product}>
           <Text weight="bold" size={17}>
@@ -77,7 +79,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
       <Text size={12} color={colors.ink2}>
         الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».
       </Text>
-    </>
+    </ScreenBody>
   );
 }
 
