@@ -52,6 +52,7 @@ import { services } from './services';
 import type { State } from './state';
 import { stories } from './stories';
 import { studio } from './studio';
+import { content } from './support/content';
 import { reports } from './support/reports';
 import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
@@ -109,6 +110,7 @@ const SUBSYSTEMS = [
   chatMedia,
   requests,
   reports,
+  content,
   inboxPreferences,
   inbox,
   stories,

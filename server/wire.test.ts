@@ -7,6 +7,7 @@ import { readCarGuide, readFitments, readGarage } from '@/core/wire/autos';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
+import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content';
 import { readConversations, readStarted, readThread } from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
 import {
@@ -212,6 +213,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   [`GET stories?seller=${idOf('books')}`, readStories],
   ['GET stories', readStoryFeed],
   ['GET stores', readStores],
+  ['GET pages/faq', readCmsPage],
+  ['GET articles', readArticles],
+  ['GET articles/used-car-check', readArticlePage],
   ['PATCH stores', readFollow, { seller: 2, following: true }],
   ['POST block', readBlock, { user: 2 }],
   ['DELETE me', readDeletion],

@@ -143,6 +143,11 @@ export const Api = {
   // Notifications
   readNotifications: (id: number) => send('POST', '/api/m/notifications', { id }),
 
+  // Content
+  page: (slug: string) => get(`/api/m/pages/${slug}`),
+  articles: (query: { kind?: string; cat?: string }) => get(`/api/m/articles${qs(query)}`),
+  article: (slug: string) => get(`/api/m/articles/${encodeURIComponent(slug)}`),
+
   // Support, suggestions and reports
   uploadSupport: async (uri: string, type: string) =>
     send(

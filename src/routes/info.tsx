@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Info() {
-  return <Coming title="معلومات" />;
-}
+export { InfoScreen as default } from '@/support/content/InfoScreen';

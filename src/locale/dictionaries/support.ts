@@ -132,4 +132,134 @@ export const SUPPORT_PHRASES: Phrases = {
   'لا يمكنك الإبلاغ عن نفسك.': "You can't report yourself.",
   'الرسالة غير موجودة.': 'This message does not exist.',
   '[إعلان مميز #{0}]': '[Featured ad #{0}]',
+  'فريق تافريو': 'The Tavrio team',
+  'قبل أن تشتري سيارة مستعملة: عشر دقائق توفر عليك الكثير':
+    'Before you buy a used car: ten minutes that save you a lot',
+  'ما تراه بنفسك قبل أن تدفع لأي مركز فحص، بالترتيب.':
+    'What you can see for yourself before paying any inspection centre, in order.',
+  فحص: 'inspection',
+  'في وضح النهار': 'In daylight',
+  'قارن لون الأبواب والرفارف: الفرق يعني رشًا، فاسأل عن السبب.':
+    'Compare the colour of doors and wings: a difference means a respray, so ask why.',
+  'انظر إلى الإطارات الأربعة: تآكل جانب واحد يعني مشكلة في الزوايا أو العفشة.':
+    'Look at all four tyres: wear on one side points to alignment or suspension.',
+  'والموتور بارد': 'With the engine cold',
+  'اطلب من البائع ألا يدير السيارة قبل وصولك، واستمع إلى أول تشغيل.':
+    'Ask the seller not to start the car before you arrive, and listen to the first start.',
+  'دخان أزرق أو أبيض كثيف يستحق رأي ميكانيكي قبل أي اتفاق.':
+    "Blue or thick white smoke deserves a mechanic's opinion before any agreement.",
+  'ثم الأوراق': 'Then the papers',
+  'طابق رقم الشاسيه مع الرخصة، وتأكد من المخالفات والأقساط قبل نقل الملكية.':
+    'Match the chassis number with the licence, and check fines and instalments before the transfer.',
+  'الرسائل الصوتية وصلت إلى المحادثات': 'Voice notes have come to chats',
+  'اضغط على الميكروفون في أي محادثة، وقل ما تريد.':
+    'Press the microphone in any chat and say what you want.',
+  محادثات: 'chats',
+  'سجّل رسالتك واستمع إليها قبل إرسالها، أو احذفها وابدأ من جديد.':
+    'Record your message and listen to it before sending, or delete it and start again.',
+  'يطلب التطبيق إذن الميكروفون عند أول تسجيل فقط.':
+    'The app asks for the microphone only when you first record.',
+  'غسالة مستعملة: تحميل أمامي أم علوي؟': 'A used washing machine: front or top loading?',
+  'قارنّا ما يهم المشتري: المياه والصوت والصيانة.':
+    'We compared what matters to a buyer: water, noise and repairs.',
+  'التحميل الأمامي': 'Front loading',
+  'يستهلك مياهًا أقل، ويعصر أفضل.': 'Uses less water and spins better.',
+  'افحص جوان الباب: العفن أو التشقق يعني تسريبًا قريبًا.':
+    'Check the door seal: mould or cracks mean a leak before long.',
+  'التحميل العلوي': 'Top loading',
+  'أبسط في الصيانة، ويمكن إضافة قطعة أثناء الغسيل.':
+    'Simpler to repair, and you can add a piece mid-wash.',
+  'جرّب العصر والغسالة فارغة: الاهتزاز الشديد علامة تعب.':
+    'Try a spin while it is empty: heavy shaking is a sign of wear.',
+  'كيف تفحص هاتفًا مستعملًا في مقابلة واحدة': 'How to check a used phone in a single meeting',
+  'خمس خطوات بالهاتف في يدك، قبل أن تخرج محفظتك.':
+    'Five steps with the phone in your hand, before you take out your wallet.',
+  هواتف: 'phones',
+  'ضع شريحتك واتصل برقم تعرفه.': 'Put in your SIM and call a number you know.',
+  'افتح الكاميرا الأمامية والخلفية، وسجّل مقطعًا قصيرًا بالصوت.':
+    'Open both cameras and record a short clip with sound.',
+  'راجع صحة البطارية من الإعدادات.': 'Look up the battery health in the settings.',
+  'اطلب من البائع الخروج من حسابه أمامك.':
+    'Have the seller sign out of their account in front of you.',
+  'طابق رقم IMEI مع العلبة والفاتورة.': 'Match the IMEI with the box and the invoice.',
+  'استئجار شقة: أسئلة تطرحها قبل التوقيع': 'Renting a flat: questions to ask before you sign',
+  'العقد يحميك عندما يقول ما اتفقتما عليه، لا أكثر ولا أقل.':
+    'A contract protects you when it says what you agreed, no more and no less.',
+  'من المالك؟ اطلب سند الملكية وبطاقته.': 'Who is the owner? Ask for the title deed and their ID.',
+  'ما الذي يشمله الإيجار: المياه والغاز والصيانة والحراسة؟':
+    'What does the rent include: water, gas, maintenance, security?',
+  'متى يعود التأمين، وما الذي يُخصم منه؟':
+    'When does the deposit come back, and what is taken from it?',
+  'صوّر الشقة والعدادات يوم الاستلام، وأرسل الصور للمالك في المحادثة.':
+    'Photograph the flat and the meters on the day you move in, and send the pictures to the owner in the chat.',
+  'كيف أنشر إعلانًا؟': 'How do I publish a listing?',
+  'اضغط «إعلان» في الشريط السفلي، واختر القسم، ثم أضف التفاصيل والصور والسعر ورقم التواصل.':
+    'Press “Publish” in the bottom bar, choose the category, then add details, photos, the price and a contact number.',
+  'هل نشر الإعلان مجاني؟': 'Is publishing free?',
+  'نعم. تدفع فقط إذا اخترت تمييز إعلانك، وترى السعر قبل أن توافق.':
+    'Yes. You only pay if you choose to promote your listing, and you see the price before you agree.',
+  'لماذا إعلاني قيد المراجعة؟': 'Why is my listing under review?',
+  'نراجع الإعلانات التي فيها روابط خارجية أو ما يخالف شروط الاستخدام. تراه أنت في «إعلاناتي»، ويظهر للمشترين بعد الموافقة.':
+    'We review listings with outside links or anything against the terms of use. You see it in “My listings”; buyers see it once it is approved.',
+  'كيف أخفي رقم هاتفي؟': 'How do I hide my phone number?',
+  'من الإعدادات اختر من يرى رقمك. يمكن للمشترين مراسلتك داخل تافريو دون رقم.':
+    'In the settings, choose who sees your number. Buyers can message you on Tavrio without it.',
+  'هل يضمن تافريو البائع أو السلعة؟': 'Does Tavrio vouch for the seller or the item?',
+  'لا. تافريو يجمع الطرفين فقط. عاين السلعة بنفسك قبل أن تدفع، وأبلغنا عما يريبك.':
+    'No. Tavrio only brings the two sides together. Inspect the item yourself before you pay, and report anything suspicious.',
+  'كيف أحذف حسابي؟': 'How do I delete my account?',
+  'من الإعدادات، ثم الخصوصية. تُحذف إعلاناتك معه، ولا يمكن التراجع.':
+    "In the settings, under privacy. Your listings go with it, and it can't be undone.",
+  'مراجعة البيانات': 'Reviewing your data',
+  'تجد نسخة من بياناتك في «الخصوصية وبياناتي»، وتصححها من ملفك الشخصي في أي وقت.':
+    'You find a copy of your data under privacy in the settings, and correct it from your profile at any time.',
+  حسابك: 'Your account',
+  'حافظ على سرية كلمة المرور، ولا تعط حسابك لغيرك. أنت مسؤول عما يُنشر منه.':
+    'Keep your password secret, and lend your account to nobody. You answer for what is published from it.',
+  'من يبيع هنا؟': 'Who sells here?',
+  'أفراد وتجار وشركات. تعرّف شارة التوثيق من أثبت هويته، وتقول التقييمات كيف كان التعامل معه.':
+    'People, traders and companies. The verified badge shows who has proved their identity, and reviews say what dealing with them was like.',
+  'سوق للإعلانات المبوبة: سيارات وعقارات وأجهزة وأثاث وخدمات ووظائف. تصفّح الإعلانات، وتواصل مع المعلن مباشرة، وأدر إعلاناتك من حسابك.':
+    'A classified-ads market for cars, property, devices, furniture, services and jobs. Browse listings, contact advertisers directly, and manage your own listings from your account.',
+  'قبل أي دفع': 'Before you pay anything',
+  'لا يوفر التطبيق الدفع أو الشحن حاليًا. اتفق مع المعلن مباشرة، وعاين السلعة قبل أن تدفع.':
+    'The app offers no payment or shipping at present. Agree with the advertiser directly, and inspect the item before you pay.',
+  'ما نحفظه': 'What we keep',
+  'نحفظ على خوادمنا ما تحتاجه الخدمة: اسمك ورقم هاتفك ونوع حسابك، وإعلاناتك وصورها، ورسائلك ومرفقاتها ومنها الرسائل الصوتية، وبلاغاتك وطلبات الدعم. كلمة المرور محفوظة مشفّرة، لا نصًا مقروءًا.':
+    'Our servers keep what the service needs: your name, phone number and account type, your listings and their photos, your messages and attachments including voice messages, and your reports and support requests. Your password is stored encrypted, never as plain text.',
+  'نطلب موقعك التقريبي فقط عندما تختار استخدامه، ولا نقرؤه في الخلفية أبدًا. قد تُرسل الإحداثيات إلى الخادم لترتيب الإعلانات القريبة وتصفيتها ولدليل المنطقة.':
+    'We ask for your approximate location only when you choose to use it, and never read it in the background. Coordinates may go to the server to sort and filter nearby listings and for the area guide.',
+  الخرائط: 'Maps',
+  'خرائط دليل المنطقة من خدمة خرائط مفتوحة خارجية، تصل إلى خوادمها عنوان IP الخاص بك والمنطقة المعروضة عند طلب صور الخريطة. تبقى الصور محفوظة على هاتفك أسبوعًا.':
+    "The area guide's maps come from an outside open map service, whose servers receive your IP address and the area shown when map images are requested. The images stay on your phone for a week.",
+  الأذونات: 'Permissions',
+  'الميكروفون لتسجيل رسالة صوتية فقط، والصور من نافذة اختيار النظام عندما تختارها، والإشعارات للتذكيرات التي تفعّلها. لا يستخدم التطبيق الكاميرا.':
+    "The microphone only to record a voice message, photos through the system's picker when you choose them, and notifications for the reminders you turn on. The app does not use the camera.",
+  المشاركة: 'Sharing',
+  'لا نبيع بياناتك، ولا نستخدم أدوات إعلانات أو تحليلات خارجية. نسجّل داخل الخدمة تفاعلات مثل مشاهدة إعلان أو التواصل مع معلن، لتحسين النتائج وإحصاءات المعلنين.':
+    "We never sell your data and use no outside advertising or analytics tools. Interactions such as viewing a listing or contacting an advertiser are recorded inside the service, to improve results and advertisers' statistics.",
+  'التحكم والحذف': 'Control and deletion',
+  'من الإعدادات تحدد من يرى رقمك، وتصدّر بياناتك، وتحذف حسابك نهائيًا. ويمكنك طلب الحذف من الموقع أيضًا.':
+    'In the settings you decide who sees your number, export your data and delete your account for good. You can also ask for deletion on the website.',
+  'استخدام تافريو': 'Using Tavrio',
+  'تافريو منصة لعرض الإعلانات والتواصل بين المستخدمين، وليس طرفًا في أي بيع. المعلن مسؤول عن صحة إعلانه وعن حقه في البيع.':
+    'Tavrio is a platform for showing listings and for contact between users, and is no party to any sale. The advertiser answers for the accuracy of the listing and the right to sell.',
+  'المحتوى الممنوع': 'Prohibited content',
+  'لا تنشر سلعًا أو خدمات مخالفة للقانون، ولا محتوى مضللًا أو مسيئًا، ولا صورًا لا تملك حق استخدامها. قد نخفي الإعلان المخالف أو نوقف الحساب، ويمكنك الإبلاغ من صفحة الإعلان.':
+    'Publish no illegal goods or services, nothing misleading or offensive, and no photos you have no right to use. We may hide such a listing or suspend the account; you can report one from its page.',
+  'التعامل الآمن': 'Dealing safely',
+  'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. لا يوفر التطبيق الدفع أو الشحن حاليًا.':
+    'Inspect before you pay, and share no verification codes or card details in chats. The app offers no payment or shipping at present.',
+  'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.':
+    "This isn't available right now. Check your connection and try later.",
+  'سياسة الخصوصية الكاملة': 'Full privacy policy',
+  'شروط الاستخدام الكاملة': 'Full terms of use',
+  'طلب حذف الحساب': 'Ask for account deletion',
+  أخبار: 'News',
+  دليل: 'Guide',
+  'أخبار ومقالات': 'News and articles',
+  'لا مقالات بعد': 'No articles yet',
+  'تابعنا قريبًا لأخبار وتقييمات وأدلة شراء.': 'Come back soon for news, reviews and buying guides.',
+  'تصفح إعلانات هذا القسم': 'Browse listings in this category',
+  'المقال غير موجود.': 'This article does not exist.',
 };

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function ArticleScreen() {
-  return <Coming title="مقال" />;
-}
+export { ArticleScreen as default } from '@/support/content/ArticleScreen';

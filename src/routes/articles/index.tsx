@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Articles() {
-  return <Coming title="المقالات" />;
-}
+export { ArticlesScreen as default } from '@/support/content/ArticlesScreen';

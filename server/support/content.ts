@@ -1,0 +1,45 @@
+import { Hono } from 'hono';
+
+import type { CmsArticle, ListedArticle } from '@/core/wire/content';
+
+import { iso, refuse, type Caller } from '../http';
+import type { State } from '../state';
+import { ARTICLES } from './articles';
+import { PAGES } from './pages';
+
+const DAY = 86_400_000;
+
+/** The texts of the marketplace's own people: pages of information, news and guides. */
+export function content(state: State): Hono<Caller> {
+  const start = state.now();
+  const articles: CmsArticle[] = ARTICLES.map(({ daysAgo, ...article }) => ({
+    ...article,
+    published_at: iso(start - daysAgo * DAY),
+  }));
+
+  return new Hono<Caller>()
+    .get('/api/m/pages/:slug', (call) => {
+      const page = PAGES.get(call.req.param('slug')) ?? refuse(404, 'الصفحة المطلوبة غير موجودة.');
+      return call.json({ page });
+    })
+    .get('/api/m/articles', (call) => {
+      const { kind, cat } = call.req.query();
+      const items = articles
+        .filter((one) => (!kind || one.kind === kind) && (!cat || one.category_slug === cat))
+        .map(asListed);
+      return call.json({ items });
+    })
+    .get('/api/m/articles/:slug', (call) => {
+      const slug = call.req.param('slug');
+      const article = articles.find((one) => one.slug === slug) ?? refuse(404, 'المقال غير موجود.');
+      const related = articles
+        .filter((one) => one !== article && one.kind === article.kind)
+        .slice(0, 2)
+        .map((one) => ({ slug: one.slug, title: one.title }));
+      return call.json({ article, related });
+    });
+}
+
+function asListed({ slug, title, kind, published_at, summary, cover_url }: CmsArticle) {
+  return { slug, title, kind, published_at, summary, cover_url } satisfies ListedArticle;
+}

@@ -1,0 +1,89 @@
+import type { CmsPage } from '@/core/wire/content';
+import { BUILT_IN } from '@/support/content/builtIn';
+import { GENERAL_TIPS, MEETING_TIPS, REPORT_TIPS } from '@/support/safetyTips';
+
+import { bullet, lines } from './markup';
+
+type Section = CmsPage['sections'][number];
+
+const section = (h: string, p: string): Section => ({ h, p });
+
+const bullets = (h: string, tips: readonly string[]) => section(h, lines(...tips.map(bullet)));
+
+/** What the app can say by itself, and what has been added since. */
+const since = (page: CmsPage, ...added: Section[]): CmsPage => ({
+  ...page,
+  sections: [...page.sections, ...added],
+});
+
+/** The pages of information, by the name the app asks for. */
+export const PAGES = new Map<string, CmsPage>([
+  [
+    'safety',
+    {
+      sections: [
+        bullets('قواعد ذهبية', GENERAL_TIPS),
+        bullets('عند المقابلة والمعاينة', MEETING_TIPS),
+        bullets('الإبلاغ والحظر', REPORT_TIPS),
+      ],
+    },
+  ],
+  [
+    'faq',
+    {
+      sections: [
+        section(
+          'كيف أنشر إعلانًا؟',
+          'اضغط «إعلان» في الشريط السفلي، واختر القسم، ثم أضف التفاصيل والصور والسعر ورقم التواصل.',
+        ),
+        section(
+          'هل نشر الإعلان مجاني؟',
+          'نعم. تدفع فقط إذا اخترت تمييز إعلانك، وترى السعر قبل أن توافق.',
+        ),
+        section(
+          'لماذا إعلاني قيد المراجعة؟',
+          'نراجع الإعلانات التي فيها روابط خارجية أو ما يخالف شروط الاستخدام. تراه أنت في «إعلاناتي»، ويظهر للمشترين بعد الموافقة.',
+        ),
+        section(
+          'كيف أخفي رقم هاتفي؟',
+          'من الإعدادات اختر من يرى رقمك. يمكن للمشترين مراسلتك داخل تافريو دون رقم.',
+        ),
+        section(
+          'هل يضمن تافريو البائع أو السلعة؟',
+          'لا. تافريو يجمع الطرفين فقط. عاين السلعة بنفسك قبل أن تدفع، وأبلغنا عما يريبك.',
+        ),
+        section(
+          'كيف أحذف حسابي؟',
+          'من الإعدادات، ثم الخصوصية. تُحذف إعلاناتك معه، ولا يمكن التراجع.',
+        ),
+      ],
+    },
+  ],
+  [
+    'about',
+    since(
+      BUILT_IN.about,
+      section(
+        'من يبيع هنا؟',
+        'أفراد وتجار وشركات. تعرّف شارة التوثيق من أثبت هويته، وتقول التقييمات كيف كان التعامل معه.',
+      ),
+    ),
+  ],
+  [
+    'privacy',
+    since(
+      BUILT_IN.privacy,
+      section(
+        'مراجعة البيانات',
+        'تجد نسخة من بياناتك في «الخصوصية وبياناتي»، وتصححها من ملفك الشخصي في أي وقت.',
+      ),
+    ),
+  ],
+  [
+    'terms',
+    since(
+      BUILT_IN.terms,
+      section('حسابك', 'حافظ على سرية كلمة المرور، ولا تعط حسابك لغيرك. أنت مسؤول عما يُنشر منه.'),
+    ),
+  ],
+]);

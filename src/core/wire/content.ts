@@ -1,0 +1,42 @@
+import { itemsOf, list, maybe, or, record, rows, text, type Read } from '@/lib/read';
+
+const readSection = record({ h: maybe(text), p: maybe(text) });
+
+/** A page of fixed information; the bodies carry a little markup. */
+const readPage = record({
+  title: maybe(text),
+  intro: maybe(text),
+  sections: rows(readSection),
+});
+export type CmsPage = Read<typeof readPage>;
+
+export const readCmsPage = record({ page: readPage });
+
+const listed = {
+  slug: text,
+  title: text,
+  kind: or(text, ''),
+  published_at: or(text, ''),
+  summary: maybe(text),
+  cover_url: maybe(text),
+};
+
+const readListedArticle = record(listed);
+export type ListedArticle = Read<typeof readListedArticle>;
+
+export const readArticles = itemsOf(readListedArticle);
+
+const readArticle = record({
+  ...listed,
+  author: maybe(text),
+  body: or(text, ''),
+  tags: list(text),
+  category_slug: maybe(text),
+});
+export type CmsArticle = Read<typeof readArticle>;
+
+export const readArticlePage = record({
+  article: readArticle,
+  related: list(record({ slug: text, title: text })),
+});
+export type ArticlePage = Read<typeof readArticlePage>;

@@ -1,0 +1,85 @@
+import { useRouter } from 'expo-router';
+
+import { Api } from '@/core/marketApi';
+import { readArticlePage, type ArticlePage } from '@/core/wire/content';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { translate } from '@/locale/translate';
+
+import { articleLine } from './articleLine';
+import { Cover } from './Cover';
+import { TextBlocks } from './TextBlocks';
+
+export function ArticleScreen() {
+  const { slug = '' } = useRouteParams('slug');
+  const page = useResource(() => Api.article(slug).then(readArticlePage), [slug]);
+  return (
+    <Screen title={page.data?.article.title ?? 'مقال'}>
+      <Loaded of={page}>{(shown) => <Article {...shown} />}</Loaded>
+    </Screen>
+  );
+}
+
+function Article({ article, related }: ArticlePage) {
+  const router = useRouter();
+  const { title, summary, cover_url, body, tags, category_slug: cat } = article;
+  return (
+    <>
+      <Box style={styles.head}>
+        <Text size={13} color={colors.ink2}>
+          {articleLine(article, article.author)}
+        </Text>
+        <Text accessibilityRole="header" weight="black" size={24}>
+          {title}
+        </Text>
+        {summary ? (
+          <Text size={16} color={colors.ink2}>
+            {summary}
+          </Text>
+        ) : null}
+      </Box>
+      {cover_url ? (
+        <Box style={styles.cover}>
+          <Cover path={cover_url} />
+        </Box>
+      ) : null}
+      <Box style={ui.box}>
+        <TextBlocks text={body} />
+      </Box>
+      {tags.length ? (
+        <Text size={13} color={colors.ink2}>
+          {tags.map((tag) => `#${translate(tag)}`).join('  ')}
+        </Text>
+      ) : null}
+      {cat ? (
+        <Button
+          outline
+          title="تصفح إعلانات هذا القسم"
+          onPress={() => router.push({ pathname: '/(tabs)/categories', params: { cat } })}
+        />
+      ) : null}
+      {related.map((other) => (
+        <Button
+          key={other.slug}
+          outline
+          title={other.title}
+          onPress={() =>
+            router.push({ pathname: '/articles/[slug]', params: { slug: other.slug } })
+          }
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = {
+  head: { gap: 8 },
+  cover: { borderRadius: radius.surface, overflow: 'hidden' },
+} as const;

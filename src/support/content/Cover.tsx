@@ -1,0 +1,32 @@
+import Newspaper from 'lucide-react-native/icons/newspaper';
+
+import { thumb } from '@/core/media';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { colors } from '@/kit/theme';
+
+/** The picture of an article, or a newspaper in its place. */
+export function Cover({ path }: { path: string | undefined }) {
+  const uri = thumb(path);
+  return (
+    <Box style={styles.frame}>
+      {uri ? (
+        <RetryImage source={{ uri }} contentFit="cover" style={styles.image} accessible={false} />
+      ) : (
+        <Icon of={Newspaper} size={40} color={colors.ink3} />
+      )}
+    </Box>
+  );
+}
+
+const styles = {
+  frame: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.light,
+  },
+  image: { width: '100%', height: '100%' },
+} as const;

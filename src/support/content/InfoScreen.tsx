@@ -1,0 +1,103 @@
+import { useRouter } from 'expo-router';
+
+import { SITE } from '@/core/build';
+import type { CmsPage } from '@/core/wire/content';
+import { Button } from '@/kit/Button';
+import { openExternal } from '@/kit/links';
+import { Logo } from '@/kit/marks';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { hasKey } from '@/lib/collections';
+import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
+import { appVersion } from '@/platform/appVersion';
+
+import { BUILT_IN } from './builtIn';
+import { TextBlocks } from './TextBlocks';
+import { useCmsPage, type PageSlug } from './useCmsPage';
+
+const TITLES: Record<PageSlug, string> = {
+  safety: 'نصائح الأمان',
+  faq: 'الأسئلة الشائعة',
+  about: 'عن التطبيق',
+  privacy: 'سياسة الخصوصية',
+  terms: 'شروط الاستخدام',
+};
+
+/** What to know about the service: a page of the server, or what the app itself can say. */
+export function InfoScreen() {
+  const router = useRouter();
+  const { kind } = useRouteParams('kind');
+  const slug = hasKey(TITLES, kind) ? kind : 'terms';
+  const page = useCmsPage(slug);
+  const title = page?.title || TITLES[slug];
+  const shown = page ?? (hasKey(BUILT_IN, slug) ? BUILT_IN[slug] : null);
+  const legal = slug === 'about' || slug === 'privacy';
+  return (
+    <Screen title={title}>
+      <Logo />
+      <Text accessibilityRole="header" weight="bold" size={24}>
+        {title}
+      </Text>
+      {shown ? (
+        <Sections page={shown} />
+      ) : (
+        <Text accessibilityLiveRegion="polite" color={colors.ink2}>
+          {page === undefined
+            ? 'جارٍ التحميل…'
+            : 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.'}
+        </Text>
+      )}
+      {slug === 'about' ? <Version /> : null}
+      {slug === 'safety' || slug === 'faq' ? (
+        <Button outline title="أخبار ومقالات تافريو" onPress={() => router.push('/articles')} />
+      ) : null}
+      {legal ? <SiteLink title="سياسة الخصوصية الكاملة" to={SITE.privacy} /> : null}
+      {slug === 'privacy' ? null : <SiteLink title="شروط الاستخدام الكاملة" to={SITE.terms} />}
+      {legal ? <SiteLink title="طلب حذف الحساب" to={SITE.deleteAccount} /> : null}
+    </Screen>
+  );
+}
+
+function Sections({ page: { intro, sections } }: { page: CmsPage }) {
+  return (
+    <>
+      {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
+      {sections.map(({ h, p }, at) => (
+        <Box key={at} style={styles.section}>
+          {h ? (
+            <Text accessibilityRole="header" weight="bold" size={17}>
+              {h}
+            </Text>
+          ) : null}
+          {p ? <TextBlocks text={p} /> : null}
+        </Box>
+      ))}
+    </>
+  );
+}
+
+function Version() {
+  const { name, code } = appVersion;
+  return (
+    <Box style={styles.version}>
+      <Text weight="bold">{say('الإصدار', 'Version')}</Text>
+      <Text color={colors.ink2}>{name ? ltr(code ? `${name} (${code})` : name) : '—'}</Text>
+    </Box>
+  );
+}
+
+const SiteLink = ({ title, to }: { title: string; to: string }) => (
+  <Button outline title={title} onPress={() => openExternal(to)} />
+);
+
+const section = { ...card, padding: 16, gap: 8 } as const;
+
+const styles = {
+  section,
+  version: { ...section, flexDirection: 'row', justifyContent: 'space-between' },
+} as const;
