@@ -1,9 +1,7 @@
 import { listingMarkets } from '@/catalog/markets';
 
+import { draftFromVisibility, emptyMarkets, marketsPayload } from './marketsDraft';
 import {
-  draftFromVisibility,
-  emptyMarkets,
-  marketsPayload,
   parseVisibility,
   visibilityAttrs,
   visibilityFromAttrs,

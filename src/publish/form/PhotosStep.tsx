@@ -8,14 +8,12 @@ import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { pickers } from '@/platform/pickers';
-import type { PickedFile } from '@/platform/pickers/types';
+import { isPicture } from '@/upload/isPicture';
 
 import { keepDraftImage } from '../drafts';
 import type { StepProps } from './setting';
 
 const MOST = 10;
-const LARGEST = 8_388_608;
-const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
 
 export function PhotosStep({ form: { images, kept }, setting, set, action }: StepProps) {
   const room = MOST - images.length - kept.length;
@@ -23,7 +21,7 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
   async function pick(): Promise<void> {
     if (room <= 0) throw new Error(`يمكنك إضافة ${MOST} صور بحد أقصى.`);
     const picked = await pickers.media({ kind: 'image', quality: 0.8, limit: room });
-    const fit = picked.filter(isAccepted).slice(0, room);
+    const fit = picked.filter(isPicture).slice(0, room);
     const { draftScope } = setting;
     const added = draftScope
       ? await Promise.all(fit.map((image) => keepDraftImage(draftScope, image)))
@@ -79,10 +77,6 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
     </>
   );
 }
-
-/** What the system doesn't tell of a picture is seen when it goes up. */
-const isAccepted = ({ size, type }: PickedFile) =>
-  size <= LARGEST && (type === null || TYPES.includes(type));
 
 function Thumbnail({
   label,

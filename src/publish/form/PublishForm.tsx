@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
 import { say } from '@/locale/say';
 
 import { submitListing } from '../submit/submitListing';
@@ -46,12 +46,11 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   const scroll = useRef<ScrollView>(null);
   useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [step]);
 
-  const router = useRouter();
+  const leave = useLeave();
   function goBack(): void {
     if (sending) return;
     if (step > first) void action.run(() => set({ step: step - 1 }));
-    else if (router.canGoBack()) router.back();
-    else router.replace('/');
+    else leave();
   }
   useBack(goBack);
 

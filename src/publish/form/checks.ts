@@ -2,7 +2,8 @@ import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
-import { marketsPayload, parseVisibility } from '../visibility';
+import { marketsPayload } from '../marketsDraft';
+import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
 import { checkPlace } from './place';
 import { fieldsOf, savedSpecs, type FormSetting } from './setting';

@@ -8,7 +8,8 @@ import { marketOf } from '@/locale/markets';
 import { contactOf } from '../contact';
 import { optionsFromAttrs } from '../options';
 import { normalizeSpecValues } from '../specRules';
-import { draftFromVisibility, visibilityFromAttrs } from '../visibility';
+import { draftFromVisibility } from '../marketsDraft';
+import { visibilityFromAttrs } from '../visibility';
 import type { ListingForm } from './form';
 import type { FormSetting } from './setting';
 

@@ -1,7 +1,7 @@
 import type { MarketCode } from '@/locale/markets';
 
 import { emptyOptions } from '../options';
-import { emptyMarkets, type MarketsDraft } from '../visibility';
+import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
 import {
   anotherForm,
   changed,

@@ -6,7 +6,7 @@ import type { ContactMode, PhoneDisplay } from '../contact';
 import { emptyOptions, type ListingOptions } from '../options';
 import { normalizeSpecValues } from '../specRules';
 import type { PublishDraft } from '../draftRecord';
-import { emptyMarkets, itemMarket, type MarketsDraft } from '../visibility';
+import { emptyMarkets, itemMarket, type MarketsDraft } from '../marketsDraft';
 
 /** Spec values as they are typed and chosen, by field key. */
 export type SpecTexts = Readonly<Record<string, string>>;

@@ -9,7 +9,7 @@ import { ui } from '@/kit/ui';
 import { regions } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
-import type { MarketsDraft } from '../visibility';
+import type { MarketsDraft } from '../marketsDraft';
 import { withTarget } from './model';
 
 export interface PublishMarketPricesProps {

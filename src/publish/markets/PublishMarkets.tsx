@@ -10,12 +10,8 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { regions, type MarketCode } from '@/locale/markets';
 
-import {
-  LOCAL_ONLY_CATS,
-  MARKET_LIMIT,
-  type MarketsDraft,
-  type VisibilityMode,
-} from '../visibility';
+import type { MarketsDraft } from '../marketsDraft';
+import { LOCAL_ONLY_CATS, MARKET_LIMIT, type VisibilityMode } from '../visibility';
 import { chosenIn, inMode, offeredMarkets, toggleMarket } from './model';
 import { ModeCard } from './ModeCard';
 import { SellingAbroad } from './SellingAbroad';

@@ -9,13 +9,8 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { regions, type MarketCode } from '@/locale/markets';
 
-import {
-  CONFIRM_CATS,
-  LEGAL_NOTE_CATS,
-  REMOTE_CATS,
-  REVIEW_CATS,
-  type MarketsDraft,
-} from '../visibility';
+import type { MarketsDraft } from '../marketsDraft';
+import { CONFIRM_CATS, LEGAL_NOTE_CATS, REMOTE_CATS, REVIEW_CATS } from '../visibility';
 import { chosenIn, toggled } from './model';
 
 export interface SellingAbroadProps {

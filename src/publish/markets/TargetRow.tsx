@@ -12,7 +12,8 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { regions } from '@/locale/markets';
 
-import { MAX_TARGET_CITIES, type MarketsDraft } from '../visibility';
+import type { MarketsDraft } from '../marketsDraft';
+import { MAX_TARGET_CITIES } from '../visibility';
 import { addCity, citiesOf, cityName, wholeMarket, withTarget } from './model';
 
 export interface TargetRowProps {

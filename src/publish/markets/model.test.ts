@@ -1,6 +1,6 @@
 import type { MarketCode } from '@/locale/markets';
 
-import { emptyMarkets, type MarketsDraft } from '../visibility';
+import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
 import { citiesOf, cityName, inMode, offeredMarkets, toggleMarket } from './model';
 
 /** Egypt is home; each step is a mode or a market that is pressed. */

@@ -2,12 +2,8 @@ import type { MetaGovernorate } from '@/core/wire/catalog';
 import { MARKETS, regions, type MarketCode } from '@/locale/markets';
 import { marketCities } from '@/locale/places';
 
-import {
-  MAX_TARGET_CITIES,
-  SUGGESTED_MARKETS,
-  type MarketsDraft,
-  type VisibilityMode,
-} from '../visibility';
+import type { MarketsDraft } from '../marketsDraft';
+import { MAX_TARGET_CITIES, SUGGESTED_MARKETS, type VisibilityMode } from '../visibility';
 
 // The moves of a seller who chooses where a listing is shown. Each gives the next draft.
 

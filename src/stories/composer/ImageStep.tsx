@@ -11,6 +11,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
+import { isPicture } from '@/upload/isPicture';
 
 import { CropEditor } from './CropEditor';
 import { ChosenBadge } from './ListingStep';
@@ -77,14 +78,8 @@ export function ImageStep({ draft }: { draft: StoryDraft }) {
   );
 }
 
-const MOST_BYTES = 8_388_608;
-const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
-
-/** The phone may not tell how large a picture is, or of what kind. */
 function accepted(file: PickedFile): PickedFile {
-  if (file.size > MOST_BYTES || (file.type && !TYPES.includes(file.type))) {
-    throw new Error('اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.');
-  }
+  if (!isPicture(file)) throw new Error('اختر صورة JPG أو PNG أو WEBP حتى 8 ميجا.');
   return file;
 }
 

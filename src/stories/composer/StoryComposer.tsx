@@ -14,6 +14,7 @@ import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
 import { useResource } from '@/kit/useResource';
 import { translate } from '@/locale/translate';
 import { uploadListingImages } from '@/upload/uploadImages';
@@ -30,6 +31,7 @@ import { useStoryDraft, type StoryDraft } from './useStoryDraft';
 /** Puts one of the seller's listings in front, as a picture. */
 export function StoryComposer({ preset }: { /** A listing's id. */ preset?: number }) {
   const router = useRouter();
+  const leave = useLeave();
   const user = useSession((session) => session.user?.id);
   const listings = useResource(
     async () => (user ? readListings(await Api.myListings()).filter(isUsable) : []),
@@ -62,8 +64,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
     );
     if (added.payment && added.payment.status !== 'paid') setPayment(added.payment);
     else if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
-    else if (router.canGoBack()) router.back();
-    else router.replace('/');
+    else leave();
   }
 
   async function sendPicture(uri: string): Promise<number | undefined> {

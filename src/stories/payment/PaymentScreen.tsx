@@ -19,6 +19,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
 import { usePoll } from '@/kit/usePoll';
 import { asciiDigits } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
@@ -41,6 +42,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
   const waiting = status === 'pending' && payment.payer !== null;
 
   const router = useRouter();
+  const leave = useLeave();
   const show = useEffectEvent(() =>
     router.replace({ pathname: '/stories', params: { id: String(story) } }),
   );
@@ -61,8 +63,7 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
     const options = { action: 'إلغاء الطلب', keep: 'رجوع', danger: true };
     if (!(await confirm('إلغاء طلب الإعلان المميز؟', '', options))) return;
     await Api.deleteStory(story);
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
+    leave();
   }
 
   const known = status === 'pending' || status === 'paid';

@@ -1,5 +1,4 @@
 import X from 'lucide-react-native/icons/x';
-import { useRouter } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
 
 import { groupStories, storyStart } from '../groups';
 import { loadedStories } from '../loaded';
@@ -26,9 +26,8 @@ interface OpenedStoryProps {
 
 /** Finds a story, and shows it among the others. */
 export function OpenedStory({ id, seller }: OpenedStoryProps) {
-  const router = useRouter();
   const viewer = useSession((session) => session.user?.id);
-  const close = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  const close = useLeave();
 
   const isSeen = useStorySeen();
   const open = (stories: readonly Story[]) => around(id, stories, isSeen, seller > 0);

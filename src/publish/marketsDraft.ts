@@ -1,0 +1,68 @@
+import type { Fulfilment, Workplace } from '@/catalog/markets';
+import type { MarketCode } from '@/locale/markets';
+
+import type { MarketVisibility, VisibilityMode } from './visibility';
+
+/** Where a listing is to be shown, while the seller chooses. */
+export interface MarketsDraft {
+  mode: VisibilityMode;
+  item: MarketCode;
+  fulfilment: Fulfilment | '';
+  workplace?: Workplace;
+  residency: MarketCode[];
+  confirmed: boolean;
+  /** `custom`: with a price of its own, as typed. */
+  targets: { country: MarketCode; cities: string[]; custom: boolean; price: string }[];
+}
+
+export function draftFromVisibility(visibility: MarketVisibility): MarketsDraft {
+  const { mode, item, targets, fulfilment, workplace, residency } = visibility;
+  return {
+    mode,
+    item,
+    fulfilment: fulfilment ?? '',
+    workplace,
+    residency: residency ?? [],
+    confirmed: mode !== 'home',
+    targets: targets.map(({ country, cities, price }) => ({
+      country,
+      cities: cities ?? [],
+      custom: !!price,
+      price: price ? String(price) : '',
+    })),
+  };
+}
+
+/** What the listing form sends: the input of `parseVisibility`. */
+export function marketsPayload(draft: MarketsDraft) {
+  const { mode, item, fulfilment, workplace, residency, confirmed, targets } = draft;
+  const atHome = mode === 'home';
+  return {
+    mode,
+    ...(!atHome && { item }),
+    ...(fulfilment && { fulfilment }),
+    ...(workplace && { workplace }),
+    residency,
+    confirmed,
+    targets: atHome
+      ? []
+      : targets.map(({ country, cities, custom, price }) => ({
+          country,
+          cities: cities.length ? cities : null,
+          // Where the item is, its price is the listing's own.
+          price: custom && price && country !== item ? price : null,
+        })),
+  };
+}
+
+export const emptyMarkets = (item: MarketCode): MarketsDraft => ({
+  mode: 'home',
+  item,
+  fulfilment: '',
+  residency: [],
+  confirmed: false,
+  targets: [],
+});
+
+export const itemMarket = (draft: MarketsDraft, home: MarketCode): MarketCode =>
+  draft.mode === 'home' ? home : draft.item;
