@@ -54,6 +54,7 @@ import { stories } from './stories';
 import { studio } from './studio';
 import { content } from './support/content';
 import { reports } from './support/reports';
+import { suggestions } from './support/suggestions';
 import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
 import { talent } from './topics/talent';
@@ -111,6 +112,7 @@ const SUBSYSTEMS = [
   requests,
   reports,
   content,
+  suggestions,
   inboxPreferences,
   inbox,
   stories,

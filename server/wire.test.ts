@@ -52,6 +52,7 @@ import {
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStudio } from '@/core/wire/studio';
 import { readStories, readStoryFeed } from '@/core/wire/story';
+import { readSuggestionList } from '@/core/wire/suggestion';
 import { readUpload } from '@/core/wire/upload';
 import { readQuickApplyJob } from '@/core/wire/talent';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
@@ -214,6 +215,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET stories', readStoryFeed],
   ['GET stores', readStores],
   ['GET pages/faq', readCmsPage],
+  ['GET suggestions', readSuggestionList],
   ['GET articles', readArticles],
   ['GET articles/used-car-check', readArticlePage],
   ['PATCH stores', readFollow, { seller: 2, following: true }],

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Suggestions() {
-  return <Coming title="الاقتراحات" />;
-}
+export { SuggestionsScreen as default } from '@/support/suggestions/SuggestionsScreen';

@@ -1,0 +1,16 @@
+import { itemsOf, maybe, number, or, record, text, type Read } from '@/lib/read';
+
+/** An idea for the service, and what became of it. */
+const readSuggestion = record({
+  id: number,
+  title: text,
+  body: or(text, ''),
+  topic: or(text, ''),
+  status: or(text, ''),
+  created_at: or(text, ''),
+  admin_reply: maybe(text),
+  replied_at: maybe(text),
+});
+export type UserSuggestion = Read<typeof readSuggestion>;
+
+export const readSuggestionList = itemsOf(readSuggestion);

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { readSuggestionList, type UserSuggestion } from '@/core/wire/suggestion';
+import { Alert } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { useAction } from '@/kit/useAction';
+
+import {
+  SUGGESTION_CONTACTS,
+  SUGGESTION_LIMITS,
+  SUGGESTION_TOPICS,
+  validateSuggestion,
+  type Suggestion,
+} from './model';
+
+const BLANK: Suggestion = { topic: 'feature', title: '', body: '', contact: 'app' };
+
+export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => void }) {
+  const [typed, setTyped] = useState(BLANK);
+  const { run, busy } = useAction({ alerts: true });
+  const set = (change: Partial<Suggestion>) => setTyped((now) => ({ ...now, ...change }));
+
+  async function send() {
+    const verdict = validateSuggestion(typed);
+    if (!verdict.ok) throw new Error(verdict.error);
+    onSent(readSuggestionList(await Api.suggest(verdict.value)));
+    setTyped(BLANK);
+    Alert.alert('شكرًا لك!', 'وصل اقتراحك لفريق تافريو. ستجد حالته وردّنا عليه في «اقتراحاتي».');
+  }
+
+  return (
+    <>
+      <Choices
+        label="نوع الاقتراح"
+        value={typed.topic}
+        items={choicesOf(SUGGESTION_TOPICS)}
+        onChange={(topic) => set({ topic })}
+      />
+      <Field
+        label="عنوان الاقتراح"
+        placeholder="مثل: فلتر للإعلانات حسب سنة الصنع"
+        maxLength={SUGGESTION_LIMITS.titleMax}
+        value={typed.title}
+        onChangeText={(title) => set({ title })}
+      />
+      <Field
+        multiline
+        label="اشرح فكرتك"
+        placeholder="ما الفكرة؟ وكيف ستفيدك أو تفيد غيرك على تافريو؟"
+        maxLength={SUGGESTION_LIMITS.bodyMax}
+        value={typed.body}
+        onChangeText={(body) => set({ body })}
+      />
+      <Choices
+        label="التواصل معك (اختياري)"
+        value={typed.contact}
+        items={choicesOf(SUGGESTION_CONTACTS)}
+        onChange={(contact) => set({ contact })}
+      />
+      <Button title="إرسال الاقتراح" busy={busy} onPress={() => void run(send)} />
+    </>
+  );
+}
+
+const choicesOf = <Key extends string>(labels: Readonly<Record<Key, string>>) =>
+  (Object.keys(labels) as Key[]).map((value) => ({ value, label: labels[value] }));

@@ -1,0 +1,49 @@
+import type { UserSuggestion } from '@/core/wire/suggestion';
+import { card } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { hasKey, labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { arabicDay } from '../arabicDay';
+import { SUGGESTION_STATUSES, SUGGESTION_TONE, SUGGESTION_TOPICS } from './model';
+
+export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
+  const { title, body, topic, status, created_at, admin_reply, replied_at } = suggestion;
+  return (
+    <Box style={styles.row}>
+      <Box style={ui.between}>
+        <Text userContent weight="bold" size={16} style={styles.title}>
+          {title}
+        </Text>
+        <Pill
+          label={labelOf(SUGGESTION_STATUSES, status)}
+          tone={SUGGESTION_TONE[hasKey(SUGGESTION_TONE, status) ? status : 'new']}
+        />
+      </Box>
+      <Text size={13} color={colors.ink2}>
+        {joined(labelOf(SUGGESTION_TOPICS, topic), arabicDay(created_at, 'short'))}
+      </Text>
+      <Text userContent>{body}</Text>
+      {admin_reply ? (
+        <Box style={styles.reply}>
+          <Text weight="bold" size={13}>
+            {joined('ردّ فريق تافريو', arabicDay(replied_at, 'short'))}
+          </Text>
+          <Text userContent>{admin_reply}</Text>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const joined = (label: string, day: string) => [translate(label), day].filter(Boolean).join(' · ');
+
+const styles = {
+  row: { ...card, padding: 16, gap: 8 },
+  title: { flex: 1 },
+  reply: { gap: 4, padding: 12, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

@@ -1,0 +1,65 @@
+import type { Tone } from '@/kit/tones';
+import { hasKey } from '@/lib/collections';
+
+export const SUGGESTION_TOPICS = {
+  feature: 'ميزة جديدة',
+  design: 'تحسين التصميم وسهولة الاستخدام',
+  bug: 'مشكلة أو خطأ',
+  categories: 'الأقسام والفئات',
+  other: 'أخرى',
+} as const;
+
+export const SUGGESTION_STATUSES = {
+  new: 'جديد',
+  studying: 'قيد الدراسة',
+  accepted: 'مقبول للتنفيذ',
+  done: 'تم التنفيذ',
+  declined: 'غير مناسب حاليًا',
+} as const;
+
+export const SUGGESTION_TONE: Record<keyof typeof SUGGESTION_STATUSES, Tone> = {
+  new: 'navy',
+  studying: 'amber',
+  accepted: 'blue',
+  done: 'green',
+  declined: 'grey',
+};
+
+export const SUGGESTION_CONTACTS = {
+  app: 'الرد داخل تافريو يكفيني',
+  phone: 'لا مانع من التواصل على رقمي لمناقشة الفكرة',
+} as const;
+
+export const SUGGESTION_LIMITS = { titleMin: 4, titleMax: 120, bodyMin: 15, bodyMax: 3000 };
+
+export type SuggestionTopic = keyof typeof SUGGESTION_TOPICS;
+export type SuggestionContact = keyof typeof SUGGESTION_CONTACTS;
+
+export interface Suggestion {
+  topic: SuggestionTopic;
+  title: string;
+  body: string;
+  contact: SuggestionContact;
+}
+
+type Verdict = { ok: true; value: Suggestion } | { ok: false; error: string };
+
+/** What may be sent, cleaned; or the sentence that says what is wrong with it. */
+export function validateSuggestion(input: Record<keyof Suggestion, unknown>): Verdict {
+  const { topic, contact } = input;
+  const title = textOf(input.title).replace(/\s+/g, ' ').trim();
+  const body = textOf(input.body).trim();
+  const { titleMin, titleMax, bodyMin, bodyMax } = SUGGESTION_LIMITS;
+  const refuse = (error: string) => ({ ok: false, error }) as const;
+  if (!hasKey(SUGGESTION_TOPICS, topic)) return refuse('اختر نوع الاقتراح.');
+  if (title.length < titleMin) return refuse(`اكتب عنوانًا للاقتراح من ${titleMin} أحرف على الأقل.`);
+  if (title.length > titleMax) return refuse(`العنوان طويل: الحد ${titleMax} حرفًا.`);
+  if (body.length < bodyMin) return refuse(`اشرح فكرتك في ${bodyMin} حرفًا على الأقل.`);
+  if (body.length > bodyMax) return refuse(`التفاصيل طويلة: الحد ${bodyMax} حرف.`);
+  return {
+    ok: true,
+    value: { topic, title, body, contact: hasKey(SUGGESTION_CONTACTS, contact) ? contact : 'app' },
+  };
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
