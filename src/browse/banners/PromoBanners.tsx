@@ -11,6 +11,7 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { isEnglish } from '@/locale/language';
 
 import { useLookup } from '../useLookup';
 import { loadBanners, openingBanners } from './load';
@@ -27,7 +28,8 @@ export interface PromoBannersProps {
 
 /** The banners of a page, side by side; nothing at all without any. */
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
-  const window = useWindowDimensions().width;
+  const { width: window, height } = useWindowDimensions();
+  const low = height < SHORT_SCREEN;
   const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
   const page = [placement, cat].filter(Boolean).join(' ');
   const [answered, setAnswered] = useState(false);
@@ -42,7 +44,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   const width = Math.min(window - 2 * SIDE, WIDEST);
   if (!banners?.length) {
     return banners || !expected ? null : (
-      <Box style={[styles.banner, styles.coming, { marginHorizontal: inset }]} />
+      <Box style={[styles.banner, low && styles.low, styles.coming, { marginHorizontal: inset }]} />
     );
   }
   return (
@@ -54,7 +56,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       contentContainerStyle={{ flexGrow: 1, gap: GAP, paddingHorizontal: inset }}
     >
       {banners.map((banner) => (
-        <Banner key={banner.id} banner={banner} width={width} />
+        <Banner key={banner.id} banner={banner} width={width} low={low} />
       ))}
     </Scroll>
   );
@@ -69,8 +71,16 @@ async function found(page: string, answer: Promise<PromoBanner[]>): Promise<Prom
 const SIDE = 20;
 const GAP = 12;
 const WIDEST = 520;
+/** There every line counts: the listings begin below. */
+const SHORT_SCREEN = 700;
 
-function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
+interface BannerProps {
+  banner: PromoBanner;
+  width: number;
+  low: boolean;
+}
+
+function Banner({ banner, width, low }: BannerProps) {
   const router = useRouter();
   const { id, title, subtitle, cta, image, tint, target, external } = banner;
 
@@ -88,10 +98,10 @@ function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
       accessibilityRole="link"
       accessibilityLabel={title}
       onPress={open}
-      style={[styles.banner, { width, backgroundColor: tint || colors.primary }]}
+      style={[styles.banner, low && styles.low, { width, backgroundColor: tint || colors.primary }]}
     >
       <Box style={styles.words}>
-        <Text weight="bold" size={18} color="#fff" style={styles.title}>
+        <Text weight="bold" size={low ? 16 : 18} color="#fff" style={styles.title}>
           {title}
         </Text>
         {subtitle ? (
@@ -108,7 +118,7 @@ function Banner({ banner, width }: { banner: PromoBanner; width: number }) {
         ) : null}
       </Box>
       {image ? (
-        <Box style={styles.picture}>
+        <Box style={low ? styles.narrowPicture : styles.picture}>
           <RetryImage
             source={thumb(image)}
             contentFit="cover"
@@ -132,8 +142,10 @@ const styles = {
     borderRadius: radius.surface,
     overflow: 'hidden',
   },
+  // English titles take two lines even so.
+  low: { minHeight: isEnglish ? 122 : 100 },
   coming: { backgroundColor: colors.g1 },
-  words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 8 },
+  words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },
   title: { lineHeight: 23 },
   subtitle: { lineHeight: 17 },
   pill: {
@@ -145,4 +157,5 @@ const styles = {
     backgroundColor: 'rgba(255,255,255,.22)',
   },
   picture: { width: '38%' },
+  narrowPicture: { width: '26%' },
 } as const;

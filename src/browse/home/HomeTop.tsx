@@ -114,7 +114,7 @@ const EDGE = 16;
 const FIRST_SEEN = 6;
 
 const styles = {
-  top: { gap: 10, paddingBottom: 8 },
+  top: { gap: 8, paddingBottom: 8 },
   ask: { gap: 6, paddingHorizontal: EDGE },
   edge: { paddingHorizontal: EDGE },
   // A finger needs more height than the line has.

@@ -77,7 +77,7 @@ export const RingSkeleton = () => (
 );
 
 export const COLUMN = 70;
-export const RING_HEIGHT = 92;
+export const RING_HEIGHT = 89;
 
 const ring = {
   width: 66,
