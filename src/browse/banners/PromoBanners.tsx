@@ -44,7 +44,14 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   const width = Math.min(window - 2 * SIDE, WIDEST);
   if (!banners?.length) {
     return banners || !expected ? null : (
-      <Box style={[styles.banner, low && styles.low, styles.coming, { marginHorizontal: inset }]} />
+      <Box
+        style={[
+          styles.banner,
+          low && (isEnglish ? styles.lowEnglish : styles.low),
+          styles.coming,
+          { marginHorizontal: inset },
+        ]}
+      />
     );
   }
   return (
@@ -98,7 +105,11 @@ function Banner({ banner, width, low }: BannerProps) {
       accessibilityRole="link"
       accessibilityLabel={title}
       onPress={open}
-      style={[styles.banner, low && styles.low, { width, backgroundColor: tint || colors.primary }]}
+      style={[
+        styles.banner,
+        low && (isEnglish ? styles.lowEnglish : styles.low),
+        { width, backgroundColor: tint || colors.primary },
+      ]}
     >
       <Box style={styles.words}>
         <Text weight="bold" size={low ? 16 : 18} color="#fff" style={styles.title}>
@@ -142,8 +153,9 @@ const styles = {
     borderRadius: radius.surface,
     overflow: 'hidden',
   },
-  // English titles take two lines even so.
-  low: { minHeight: isEnglish ? 122 : 100 },
+  low: { minHeight: 100 },
+  /** English titles take two lines even so. */
+  lowEnglish: { minHeight: 122 },
   coming: { backgroundColor: colors.g1 },
   words: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 16, paddingVertical: 6 },
   title: { lineHeight: 23 },
