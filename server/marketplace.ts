@@ -44,7 +44,6 @@ import { ownListings } from './ownListings';
 import { orders } from './payments/orders';
 import { payments } from './payments/payments';
 import { publishing } from './publishing';
-import { requests } from './requests';
 import { search } from './search';
 import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
@@ -55,6 +54,7 @@ import { studio } from './studio';
 import { content } from './support/content';
 import { reports } from './support/reports';
 import { suggestions } from './support/suggestions';
+import { tickets } from './support/tickets';
 import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
 import { talent } from './topics/talent';
@@ -109,7 +109,7 @@ const SUBSYSTEMS = [
   autoReply,
   chatExtras,
   chatMedia,
-  requests,
+  tickets,
   reports,
   content,
   suggestions,

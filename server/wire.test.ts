@@ -52,6 +52,7 @@ import {
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStudio } from '@/core/wire/studio';
 import { readStories, readStoryFeed } from '@/core/wire/story';
+import { readSupport, readSupportUpload } from '@/core/wire/support';
 import { readSuggestionList } from '@/core/wire/suggestion';
 import { readUpload } from '@/core/wire/upload';
 import { readQuickApplyJob } from '@/core/wire/talent';
@@ -216,6 +217,8 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET stores', readStores],
   ['GET pages/faq', readCmsPage],
   ['GET suggestions', readSuggestionList],
+  ['POST support-media', readSupportUpload, upload('image/png')],
+  ['POST support', readSupport, { subject: 'صورة', body: 'لا تظهر' }],
   ['GET articles', readArticles],
   ['GET articles/used-car-check', readArticlePage],
   ['PATCH stores', readFollow, { seller: 2, following: true }],

@@ -43,3 +43,24 @@ test('only what exists and belongs to others can be reported, and not without en
   now += 3_700_000;
   expect(await report({ listing }, buyer)).toBe(200);
 });
+
+test('an attachment is for its owner, and goes with no ticket of others', async () => {
+  const [buyer, seller] = [await signIn('buyer'), await signIn('seller')];
+  const form = new FormData();
+  form.append('file', new Blob(['x'], { type: 'image/png' }), 'attachment.png');
+  const open = (path: string, token: string, init?: RequestInit) =>
+    market.fetch(
+      new Request(`https://market.test${path}`, {
+        ...init,
+        headers: { authorization: `Bearer ${token}` },
+      }),
+    );
+  const kept = await open('/api/m/support-media', buyer, { method: 'POST', body: form });
+  const { uri } = (await kept.json()) as { uri: string };
+  expect((await open(uri, buyer)).status).toBe(200);
+  expect((await open(uri, seller)).status).toBe(404);
+
+  const ticket = { subject: 'صورة', body: 'لا تظهر', attachments: [uri] };
+  expect((await call('POST', 'support', ticket, seller)).status).toBe(400);
+  expect(await call('POST', 'support', ticket, buyer)).toMatchObject({ items: [ticket] });
+});

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Support() {
-  return <Coming title="الدعم" />;
-}
+export { SupportScreen as default } from '@/support/tickets/SupportScreen';

@@ -12,7 +12,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { VideoAttachment } from './attachments';
+import { VideoAttachment } from '@/kit/attachments';
 import { MEDIA_KINDS } from './kinds';
 
 interface MediaViewerProps {

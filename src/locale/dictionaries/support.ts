@@ -295,4 +295,36 @@ export const SUPPORT_PHRASES: Phrases = {
   'العنوان طويل: الحد {0} حرفًا.': 'The title is too long: {0} letters at most.',
   'اشرح فكرتك في {0} حرفًا على الأقل.': 'Explain your idea in at least {0} letters.',
   'التفاصيل طويلة: الحد {0} حرف.': 'The details are too long: {0} letters at most.',
+  'في حساب المعاينة كل العمليات محلية: لا تُدفع أموال، ولا تُرسل طلبات إلى البائعين.':
+    'In the preview account everything stays local: no money is paid and no orders reach sellers.',
+  'اختر «إعلان» من الشريط السفلي، ثم القسم والتفاصيل، ثم الصور والسعر ورقم التواصل.':
+    'Choose “Publish” in the bottom bar, then the category and details, then photos, the price and a contact number.',
+  'هل الرصيد والتعاملات حقيقية؟': 'Are the balance and transactions real?',
+  'كيف أحافظ على بياناتي؟': 'How do I keep my data safe?',
+  'لا تشارك رموز الدخول مع أحد، وعاين السلعة قبل الدفع، وأبلغ عن الإعلان المريب من صفحته.':
+    'Share no sign-in codes, inspect the item before you pay, and report a suspicious listing from its page.',
+  'كيف نساعدك؟': 'How can we help?',
+  تذاكري: 'My tickets',
+  'لم ترسل تذاكر بعد.': "You haven't sent any tickets yet.",
+  'تقديم اعتراض': 'Appeal',
+  'انتهت مهلة الاعتراض على هذا القرار.': 'The time to appeal this decision is over.',
+  'الحد 20 ميجا لكل مرفق.': '20 MB at most for each attachment.',
+  'اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.':
+    "Explain what should be corrected and attach what supports it. You'll find the reviewer's answer here.",
+  'إلغاء اختيار القرار': 'Cancel the appeal',
+  'تذكرة جديدة': 'New ticket',
+  'تُحفظ التذكرة في المشروع للمراجعة.': 'Your ticket is kept for review.',
+  الموضوع: 'Subject',
+  'كيف يمكننا مساعدتك؟': 'How can we help you?',
+  'إزالة المرفق': 'Remove attachment',
+  'إرسال التذكرة': 'Send ticket',
+  'أُوقف إعلان لك حتى المراجعة': 'A listing of yours is on hold for review',
+  'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.':
+    'The price is far below the usual for this brand. Send us the invoice or proof that it is genuine.',
+  'راجع المرفقات.': 'Check the attachments.',
+  'لا يمكن الاعتراض على هذا القرار.': "This decision can't be appealed.",
+  'أرفق صورة أو فيديو.': 'Attach a photo or a video.',
+  'المرفق غير موجود.': 'This attachment does not exist.',
+  'المساعدة والدعم': 'Help and support',
+  'اعتراض على قرار {0}': 'Appeal against decision {0}',
 };

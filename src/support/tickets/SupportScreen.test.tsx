@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { pickers } from '@/platform/pickers';
+import { alerts } from '@/testing/device';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { SupportScreen } from './SupportScreen';
+
+const SENT = 'POST /api/m/support';
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('an appeal goes with its decision, and then shows as made', async () => {
+  const { sent } = await showScreen(<SupportScreen />, { as: 'seller' });
+  await press('تقديم اعتراض');
+  const subject = String(screen.getByLabelText('الموضوع').props.value);
+  expect(subject).toMatch(/^اعتراض على قرار \d+$/);
+
+  await press('إلغاء اختيار القرار');
+  expect(screen.getByLabelText('الموضوع').props.value).toBe('');
+  await press('تقديم اعتراض');
+  await press('إرسال التذكرة');
+  expect(alerts.at(-1)?.text).toBe('اكتب الموضوع والرسالة.');
+
+  type('كيف يمكننا مساعدتك؟', 'الساعة أصلية ومعي فاتورتها.');
+  await press('إرسال التذكرة');
+  expect(sent(SENT).at(-1)).toEqual({
+    subject,
+    body: 'الساعة أصلية ومعي فاتورتها.',
+    attachments: [],
+    decision: Number(/\d+/.exec(subject)![0]),
+  });
+  screen.getByText(/^اعتراض .*#\d+.* · قيد المراجعة$/);
+  expect(screen.queryByText('تقديم اعتراض')).toBeNull();
+  expect(screen.getByLabelText('الموضوع').props.value).toBe('');
+  screen.getByText(subject);
+});
+
+test('one attachment that is too large stops them all', async () => {
+  const file = { uri: 'file:///a.jpg', name: 'a.jpg', type: null, size: 0 };
+  const pick = jest
+    .spyOn(pickers, 'media')
+    .mockResolvedValue([file, { ...file, size: 20_971_521 }]);
+  const { sent } = await showScreen(<SupportScreen />, { as: 'buyer' });
+  await press('إرفاق صور أو فيديو (0/5)');
+  expect(alerts.at(-1)?.text).toBe('الحد 20 ميجا لكل مرفق.');
+  expect(sent('POST /api/m/support-media')).toEqual([]);
+  pick.mockRestore();
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readSupport } from '@/core/wire/support';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+
+import { Decision } from './Decision';
+import { Ticket } from './Ticket';
+import { TicketForm } from './TicketForm';
+
+const QUESTIONS = [
+  {
+    question: 'كيف أنشر إعلانًا؟',
+    answer: 'اختر «إعلان» من الشريط السفلي، ثم القسم والتفاصيل، ثم الصور والسعر ورقم التواصل.',
+  },
+  {
+    question: 'هل الرصيد والتعاملات حقيقية؟',
+    answer: 'في حساب المعاينة كل العمليات محلية: لا تُدفع أموال، ولا تُرسل طلبات إلى البائعين.',
+  },
+  {
+    question: 'كيف أحافظ على بياناتي؟',
+    answer:
+      'لا تشارك رموز الدخول مع أحد، وعاين السلعة قبل الدفع، وأبلغ عن الإعلان المريب من صفحته.',
+  },
+];
+
+/** Questions and answers, and a way to write to the people behind the service. */
+export function SupportScreen() {
+  return (
+    <Screen title="المساعدة والدعم">
+      <Text weight="black" size={24}>
+        كيف نساعدك؟
+      </Text>
+      {QUESTIONS.map(({ question, answer }) => (
+        <Box key={question} style={styles.question}>
+          <Text weight="bold">{question}</Text>
+          <Text color={colors.ink2}>{answer}</Text>
+        </Box>
+      ))}
+      <AuthGate>
+        <Own />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Own() {
+  const userId = useSession((session) => session.user?.id);
+  const support = useResource(() => Api.support().then(readSupport), [userId]);
+  const [appealed, setAppealed] = useState<number>();
+  return (
+    <>
+      {support.data?.decisions.map((decision) => (
+        <Decision
+          key={decision.id}
+          decision={decision}
+          chosen={decision.id === appealed}
+          onAppeal={() => setAppealed(decision.id)}
+        />
+      ))}
+      <TicketForm decision={appealed} onDecision={setAppealed} onSent={support.setData} />
+      <SectionTitle title="تذاكري" />
+      <Loaded of={support}>
+        {({ items }) =>
+          items.length ? (
+            items.map((ticket) => <Ticket key={ticket.id} ticket={ticket} />)
+          ) : (
+            <Text color={colors.ink2}>لم ترسل تذاكر بعد.</Text>
+          )
+        }
+      </Loaded>
+    </>
+  );
+}
+
+const styles = { question: { ...card, padding: 16, gap: 6 } } as const;

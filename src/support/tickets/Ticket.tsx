@@ -1,0 +1,40 @@
+import type { SupportTicket } from '@/core/wire/support';
+import { SupportAttachment } from '@/kit/attachments';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
+
+import { fileName } from './attach';
+
+export function Ticket({
+  ticket: { subject, body, attachments, status },
+}: {
+  ticket: SupportTicket;
+}) {
+  return (
+    <Box style={styles.box}>
+      <Text userContent weight="bold">
+        {subject}
+      </Text>
+      <Text userContent>{body}</Text>
+      {attachments.map((uri) => (
+        <Box key={uri} style={styles.attachment}>
+          <Text size={13} color={colors.ink2}>
+            {say('مرفق محفوظ: ', 'Saved attachment: ') + fileName(uri)}
+          </Text>
+          <SupportAttachment uri={uri} />
+        </Box>
+      ))}
+      <Text size={13} color={colors.ok}>
+        {status}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  box: { ...card, padding: 16, gap: 8 },
+  attachment: { gap: 6 },
+} as const;

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { readSupport, type Support } from '@/core/wire/support';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { say } from '@/locale/say';
+
+import { attach, fileName, MOST_ATTACHMENTS } from './attach';
+
+interface TicketFormProps {
+  /** The decision that the ticket objects to. */
+  decision: number | undefined;
+  onDecision: (id: undefined) => void;
+  onSent: (support: Support) => void;
+}
+
+export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
+  const [subject, setSubject] = useState('');
+  const [body, setBody] = useState('');
+  const [files, setFiles] = useState<string[]>([]);
+  const { run, busyWith } = useAction({ alerts: true });
+
+  // A choice made above writes the subject, once.
+  const [named, setNamed] = useState(decision);
+  if (named !== decision) {
+    setNamed(decision);
+    setSubject(decision === undefined ? '' : `اعتراض على قرار ${decision}`);
+  }
+
+  async function pick() {
+    const kept = await attach();
+    if (kept) setFiles(kept);
+  }
+
+  async function send() {
+    onSent(readSupport(await Api.ticket(subject, body, files, decision)));
+    onDecision(undefined);
+    setSubject('');
+    setBody('');
+    setFiles([]);
+  }
+
+  return (
+    <>
+      {decision === undefined ? null : (
+        <>
+          <Text>اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.</Text>
+          <Button outline title="إلغاء اختيار القرار" onPress={() => onDecision(undefined)} />
+        </>
+      )}
+      <SectionTitle title="تذكرة جديدة" />
+      <Text size={13} color={colors.ink2}>
+        تُحفظ التذكرة في المشروع للمراجعة.
+      </Text>
+      <Field label="الموضوع" value={subject} onChangeText={setSubject} />
+      <Field multiline label="كيف يمكننا مساعدتك؟" value={body} onChangeText={setBody} />
+      <Button
+        outline
+        title={say(
+          `إرفاق صور أو فيديو (${files.length}/${MOST_ATTACHMENTS})`,
+          `Attach photos or video (${files.length}/${MOST_ATTACHMENTS})`,
+        )}
+        busy={busyWith('attach')}
+        onPress={() => void run('attach', pick)}
+      />
+      {files.map((uri) => (
+        <Box key={uri} style={ui.between}>
+          <Text size={13} numberOfLines={1} style={styles.name}>
+            {fileName(uri)}
+          </Text>
+          <Button
+            outline
+            title="إزالة المرفق"
+            onPress={() => setFiles((now) => now.filter((other) => other !== uri))}
+          />
+        </Box>
+      ))}
+      <Button
+        title="إرسال التذكرة"
+        busy={busyWith('send')}
+        // What is still on its way would be left out.
+        disabled={busyWith('attach')}
+        onPress={() => void run('send', send)}
+      />
+    </>
+  );
+}
+
+const styles = { name: { flex: 1 } } as const;
