@@ -149,7 +149,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'متابعون جدد: {0}': 'New followers: {0}',
   'إعلاناتك الجديدة تظهر لمتابعيك أولًا.': 'Followers see your new listings first.',
   'إعلان جديد من {0}': 'New listing from {0}',
-  'إعلانات جديدة من {0} ({1})': 'New listings from {0} ({1})',
+  'إعلانات جديدة من {0} ({1})': 'New listings ({1}) from {0}',
   'عرض سعر جديد: {0}': 'New price offer: {0}',
   'قُبل عرضك: {0}': 'Your offer was accepted: {0}',
   'لم يُقبل عرضك: {0}': 'Your offer was declined: {0}',
