@@ -34,8 +34,10 @@ test('a shop says what it is, and a buyer reads it in English and in the dark', 
   const buyer = await app.another('/stores', { as: 'buyer', language: 'en', appearance: 'dark' });
   await buyer.getByRole('textbox').fill('Maadi');
   await buyer.keyboard.press('Enter');
+  const visit = buyer.getByRole('button', { name: 'Visit' });
+  await expect(visit).toHaveCount(1);
   await expect(buyer.getByText('Maadi Mobile')).toBeVisible();
-  await buyer.getByRole('button', { name: 'Visit' }).click();
+  await visit.click();
   await buyer.getByRole('tab', { name: 'About' }).click();
   for (const fact of [
     'Retail shop · Mobile phones & accessories shop',

@@ -61,20 +61,22 @@ test('a link that says something twice opens with the first of it', async ({ pho
 
 test('a search that a link opens is asked for once', async ({ marketplace }) => {
   const asked: string[] = [];
+  let sendCatalogue = () => {};
+  const resultsAreThere = new Promise<void>((resolve) => (sendCatalogue = resolve));
   const phone = new Phone({
     marketplace: {
-      fetch(request) {
-        asked.push(new URL(request.url).pathname);
+      async fetch(request) {
+        const { pathname } = new URL(request.url);
+        asked.push(pathname);
+        if (pathname === '/api/m/meta') await resultsAreThere;
         return marketplace.fetch(request);
       },
     },
   });
-  // The catalogue comes after the results.
-  const heal = marketplace.misbehave({ path: '/api/m/meta', how: { delay: 500 } });
   await phone.open('/?q=آيفون');
   await phone.shows(/آيفون 13 أزرق/);
+  sendCatalogue();
   await phone.wait(5000);
-  heal();
   expect(asked).toContain('/api/m/home');
   expect(asked.filter((path) => path === '/api/m/listings')).toHaveLength(1);
 });
