@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('a buyer pays at the provider’s page, and the seller sends what the money waits for', async ({
+test('a buyer pays at the provider’s page, and the seller has the money once the goods arrived', async ({
   app,
 }) => {
   test.slow();
@@ -32,4 +32,14 @@ test('a buyer pays at the provider’s page, and the seller sends what the money
     .fill('١٢ شارع ٩، المعادي');
   await seller.getByRole('button', { name: 'أوافق — أنشئ الشحنة' }).click();
   await expect(seller.getByText(/رقم التتبع: TVR/)).toBeVisible();
+
+  await seller.getByRole('button', { name: 'رجوع لصفقاتي' }).click();
+  await expect(seller.getByText(/أرباح متاحة ٠ ج\.م · محجوزة ٢٥٬٥٠٠ ج\.م/)).toBeVisible();
+
+  await buyer.getByRole('button', { name: 'متابعة' }).click();
+  await buyer.getByRole('button', { name: 'استلمت المنتج وهو مطابق' }).click();
+  await expect(buyer.getByText('شكرًا! تم تأكيد الاستلام.')).toBeVisible();
+
+  await seller.reload();
+  await expect(seller.getByText(/أرباح متاحة ٢٥٬٥٠٠ ج\.م · محجوزة ٠ ج\.م/)).toBeVisible();
 });

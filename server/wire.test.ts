@@ -30,6 +30,7 @@ import {
 } from '@/core/wire/notification';
 import { readOrdered, readOrders } from '@/core/wire/orders';
 import { readBought, readListingPayment } from '@/core/wire/payments';
+import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
@@ -153,6 +154,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET listing-badges?listing=LISTING', readBadges],
   ['POST protection-plans', anything, { listing: 'LISTING', plan: 'full-12' }],
   ['GET protection-plans?listing=LISTING', readPlans],
+  ['GET payments', readPaymentsOverview],
   ['GET payments?listing=LISTING', readListingPayment],
   [`GET payments?listing=${own}`, readListingPayment],
   [

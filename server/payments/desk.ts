@@ -22,7 +22,7 @@ export interface StoredPayment {
   transfer?: string;
   coupon?: string;
   /** Hands over what was paid for; false when that is no longer to be had. */
-  grant: () => boolean;
+  grant: (payment: StoredPayment) => boolean;
 }
 
 export type NewPayment = Pick<StoredPayment, 'title' | 'amount' | 'purpose' | 'coupon' | 'grant'>;
@@ -60,7 +60,7 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
   function settle(payment: StoredPayment, ending: Ending): void {
     if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية من قبل.');
     payment.status = ending;
-    if (ending === 'paid' && !payment.grant()) payment.status = 'refunded';
+    if (ending === 'paid' && !payment.grant(payment)) payment.status = 'refunded';
   }
 
   function expire(payment: StoredPayment): void {
@@ -71,6 +71,15 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
     all,
     settle,
     expire,
+    balanceOf,
+
+    /** Gives back, once, what was paid; the providers do the same for what went through them. */
+    refund(payment: StoredPayment): void {
+      if (payment.status !== 'paid') refuse(409, 'لا يمكن رد مبلغ هذه العملية.');
+      payment.status = 'refunded';
+      const { owner, method, amount } = payment;
+      if (method === 'wallet') balances.set(owner, balanceOf(owner) + amount);
+    },
 
     methodsOf: (account: Account | null) =>
       (Object.keys(METHODS) as MethodKey[])

@@ -1,33 +1,14 @@
 import { isForSale } from '@/catalog/sellingOptions';
-import type { ListingPaymentInfo, Shipment } from '@/core/wire/payments';
+import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { sectionOf } from '../catalogue';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listings';
-import { notify, type News } from '../notices';
 import type { Account, Listing, State } from '../state';
+import { daysToObject, DELIVERIES, RETURN_DAYS, type ProtectedDeals, type Terms } from './deals';
 import type { StoredPayment } from './desk';
-
-/** A purchase whose money waits until the goods have arrived. */
-interface Deal {
-  id: string;
-  listing: Listing;
-  buyer: number;
-  delivery: Delivery;
-  /** Where to, as the seller reads it; blank for a meeting. */
-  to: string;
-  shipment: Shipment | null;
-}
-
-const DELIVERIES = {
-  seller: 'توصيل من البائع المعتمد للمنزل',
-  meetup: 'استلام يدًا بيد',
-  courier: 'شحن عبر شركة الشحن',
-};
-
-type Delivery = keyof typeof DELIVERIES;
 
 export const INSTALLMENTS = [
   { key: '3', label: '3 أشهر' },
@@ -36,15 +17,11 @@ export const INSTALLMENTS = [
 ];
 
 const SHIP_FEE = 6500;
-const RELEASE_DAYS = 3;
-const RETURN_DAYS = 14;
 
 type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string }>;
 
 /** Buying from strangers without trusting them with the money. */
-export function escrow(state: State) {
-  const deals = new Map<string, Deal>();
-
+export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub } = listing;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
@@ -60,7 +37,7 @@ export function escrow(state: State) {
       fee: Math.round(price * 0.02),
       shipFee: SHIP_FEE,
       agreed: offer !== undefined,
-      autoReleaseDays: RELEASE_DAYS,
+      autoReleaseDays: daysToObject(guarantee),
       guarantee,
       returnDays: guarantee ? RETURN_DAYS : 0,
     };
@@ -76,31 +53,6 @@ export function escrow(state: State) {
     );
     return offer?.amount ?? undefined;
   }
-
-  function hold(deal: Deal): boolean {
-    const { listing, delivery, to, buyer, id } = deal;
-    // Somebody else was quicker, or the seller has taken it back: the money returns.
-    if (listing.status !== 'active' || listing.attrs._reserved) return false;
-    listing.attrs._reserved = true;
-    deals.set(id, deal);
-    const courier = delivery === 'courier';
-    tell(listing.sellerId, listing, {
-      title: 'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك',
-      body: [listing.title, DELIVERIES[delivery], to].filter(Boolean).join('\n'),
-      route: courier ? `/escrow?deal=${id}` : `/listing/${listing.id}`,
-      from: buyer,
-    });
-    return true;
-  }
-
-  const tell = (account: number, { images }: Listing, news: Omit<News, 'kind' | 'tab'>) =>
-    notify(state, account, {
-      priority: 1,
-      image: images[0] ?? null,
-      ...news,
-      kind: 'orders',
-      tab: 'orders',
-    });
 
   return {
     quote,
@@ -121,39 +73,23 @@ export function escrow(state: State) {
         refuse(400, 'اختر خطة التقسيط.');
       }
       const to = delivery === 'meetup' ? '' : destination(order);
-      const deal: Deal = {
+      const terms: Terms = {
         id: crypto.randomUUID(),
         listing,
         buyer: me.id,
+        price: offer.price,
         delivery,
         to,
-        shipment: null,
+        guarantee: offer.guarantee,
       };
       const amount = offer.price + offer.fee + (delivery === 'courier' ? offer.shipFee : 0);
       const wanted = {
         title: listing.title,
         amount,
         purpose: 'escrow',
-        grant: () => hold(deal),
+        grant: (payment: StoredPayment) => deals.hold(terms, payment),
       };
       return state.payments.open(me.id, wanted, method);
-    },
-
-    /** The seller agrees to hand the goods to the courier. */
-    ship(me: Account, { id, pickupAddress }: Record<string, unknown>): Shipment {
-      const deal = deals.get(text(id));
-      if (deal?.listing.sellerId !== me.id) return refuse(404, 'الصفقة غير موجودة.');
-      if (deal.delivery !== 'courier') refuse(409, 'لم يختر المشتري شركة الشحن.');
-      if (text(pickupAddress).length < 8) refuse(400, 'اكتب عنوان الاستلام منك بالتفصيل.');
-      if (!deal.shipment) {
-        deal.shipment = { tracking: `TVR${state.nextId()}` };
-        tell(deal.buyer, deal.listing, {
-          title: `مشترياتك في الطريق. رقم التتبع: ${deal.shipment.tracking}`,
-          body: deal.listing.title,
-          route: `/listing/${deal.listing.id}`,
-        });
-      }
-      return deal.shipment;
     },
   };
 }

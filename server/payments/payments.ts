@@ -7,17 +7,20 @@ import { listingOr404 } from '../listings';
 import { notify } from '../notices';
 import { ownOf, type Account, type State } from '../state';
 import { checkoutPage } from './checkoutPage';
+import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
 import { escrow, INSTALLMENTS } from './escrow';
+import { overview } from './overview';
 import { promotions } from './promotions';
 
 /** Everything that is paid for in the app, and the page of the provider who takes the money. */
 export function payments(state: State): Hono<Caller> {
   const desk = state.payments;
   const promotion = promotions(state);
-  const protection = escrow(state);
+  const deals = protectedDeals(state);
+  const protection = escrow(state, deals);
   /** Account id to what each of its commands said and led to, by the command's key. */
-  const answered = new Map<number, Map<string, { said: string; payment: StoredPayment }>>();
+  const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 
   const ownPayment = (me: Account, id: unknown): StoredPayment => {
     const payment = desk.all.get(text(id));
@@ -42,7 +45,12 @@ export function payments(state: State): Hono<Caller> {
     );
   }
 
-  function obey(me: Account, body: Record<string, unknown>): StoredPayment {
+  /** Null where nothing was to be paid. */
+  function obey(me: Account, body: Record<string, unknown>): StoredPayment | null {
+    if (body.action === 'escrow.action') {
+      deals.step(me, body);
+      return null;
+    }
     if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
@@ -55,8 +63,10 @@ export function payments(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .get('/api/m/payments', (call) => {
+      const about = call.req.query('listing');
+      if (about === undefined) return call.json(overview(state, deals, member(call)));
       const me = call.get('viewer');
-      const listing = listingOr404(state, call.req.query('listing'));
+      const listing = listingOr404(state, about);
       const own = listing.sellerId === me?.id;
       return call.json({
         escrow: protection.quote(listing, me),
@@ -77,7 +87,7 @@ export function payments(state: State): Hono<Caller> {
       const { requestId, ...body } = await fields(call);
       // Whoever agrees twice has agreed once, whatever the key.
       if (body.action === 'shipment.escrow') {
-        return call.json({ shipment: protection.ship(me, body) });
+        return call.json({ shipment: deals.ship(me, body) });
       }
       const key = text(requestId) || refuse(400, 'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.');
       const known = ownOf(answered, me.id, () => new Map());
@@ -85,8 +95,9 @@ export function payments(state: State): Hono<Caller> {
       // A command that comes again is answered again, and done once.
       const before = known.get(key);
       if (before && before.said !== said) refuse(409, 'استُخدم رقم هذا الطلب من قبل.');
-      const payment = before?.payment ?? obey(me, body);
+      const payment = before ? before.payment : obey(me, body);
       known.set(key, { said, payment });
+      if (!payment) return call.json({});
       return call.json(payment.amount ? { payment: shown(call, payment) } : { free: true });
     })
 

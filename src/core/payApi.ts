@@ -5,6 +5,8 @@ import { get, send } from './requests';
 
 /** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
 export const Pay = {
+  /** The money that is kept for whoever asks. */
+  overview: () => get('/api/m/payments', live),
   /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
   listing: (id: number) => get(`/api/m/payments?listing=${id}`, live),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Payments() {
-  return <Coming title="المدفوعات" />;
-}
+export { PaymentsScreen as default } from '@/shop/hub/PaymentsScreen';

@@ -146,4 +146,57 @@ export const PAYMENT_PHRASES: Phrases = {
   'لم يختر المشتري شركة الشحن.': 'The buyer did not choose the courier.',
   'اكتب عنوان الاستلام منك بالتفصيل.': 'Enter your full pickup address.',
   'اكتب عنوان التسليم بالتفصيل.': 'Enter the full delivery address.',
+
+  // The money that is kept, and protected deals
+  'المحفظة والمدفوعات': 'Wallet & payments',
+  'المدفوعات داخل تافريو غير متاحة بعد': 'Payments inside Tavrio are not available yet',
+  'اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع.':
+    'Agree with the advertiser directly and see the item before you pay anything.',
+  'المدفوعات غير مفعّلة بعد': 'Payments are not switched on yet',
+  'رصيد المحفظة': 'Wallet balance',
+  'أرباح متاحة {0} · محجوزة {1}': 'Earnings: {0} available · {1} held',
+  'صفقاتي المحمية': 'My protected deals',
+  'يبقى المبلغ لدى تافريو حتى تؤكد الاستلام. إن وجدت مشكلة افتح نزاعًا قبل التأكيد.':
+    'Tavrio keeps the money until you confirm that the item arrived. If something is wrong, open a dispute before you confirm.',
+  'لا صفقات محمية بعد': 'No protected deals yet',
+  'ابدأ من صفحة أي إعلان: «اشترِ بحماية تافريو».':
+    'Start on the page of any listing: “Buy with Tavrio protection”.',
+  'البائع: {0}': 'Seller: {0}',
+  'المشتري: {0}': 'Buyer: {0}',
+  'ضمان إرجاع 7 أيام': '7-day returns',
+  'تم التسليم / الشحن': 'Handed over / shipped',
+  'اعتذار عن البيع ورد المبلغ': 'Call off the sale and refund',
+  'استلمت المنتج وهو مطابق': 'I have the item, as described',
+  'سبب الإرجاع': 'Reason for the return',
+  'اشرح المشكلة': 'Describe the problem',
+  'فتح نزاع': 'Open a dispute',
+  'طلب إرجاع ضمن الضمان': 'Ask for a return under the guarantee',
+  'أُبلغ المشتري.': 'The buyer has been told.',
+  'أُلغيت الصفقة ورُد المبلغ للمشتري.': 'The deal is off and the buyer has the money back.',
+  'شكرًا! تم تأكيد الاستلام.': 'Thank you! Receipt confirmed.',
+  'وصل طلبك لفريق تافريو وجُمّد المبلغ.': 'Tavrio’s team has your request and the money is frozen.',
+  'سُلّم/شُحن': 'Handed over/shipped',
+  وصل: 'Arrived',
+  متاح: 'Available',
+  نزاع: 'Disputed',
+  'طلب إرجاع': 'Return requested',
+  'جارٍ الاسترداد': 'Being refunded',
+  مسترد: 'Refunded',
+  'لا يمكن رد مبلغ هذه العملية.': 'This payment can’t be refunded.',
+  'تغيّرت حالة الصفقة، ولم تعد هذه الخطوة ممكنة.':
+    'The deal has moved on, and this step is no longer possible.',
+  'هذه الخطوة للطرف الآخر في الصفقة.': 'This step belongs to the other side of the deal.',
+  'لا يشمل ضمان الإرجاع هذه الصفقة.': 'This deal carries no return guarantee.',
+  'اشرح المشكلة في 10 أحرف على الأقل.': 'Describe the problem in at least 10 characters.',
+  'أصبح ثمن إعلانك متاحًا في أرباحك': 'The price of your listing is now in your earnings',
+  'فتح المشتري نزاعًا، وجُمّد المبلغ': 'The buyer opened a dispute, and the money is frozen',
+  'طلب المشتري إرجاع ما اشتراه': 'The buyer asks to return the item',
+  'رُد إليك مبلغ الصفقة': 'The money of your deal was returned to you',
+  'رُد مبلغ الصفقة إلى المشتري': 'The money of the deal was returned to the buyer',
+  'سلّم البائع مشترياتك أو شحنها. أكّد الاستلام بعد المعاينة':
+    'The seller handed over or shipped your purchase. Check it, then confirm that you have it',
+  'اعتذر البائع عن البيع ورُد إليك المبلغ':
+    'The seller called off the sale, and you have your money back',
+  'أكّد المشتري الاستلام، والمبلغ محجوز حتى تنتهي مدة الإرجاع':
+    'The buyer has the item; the money is held until the time for returns is over',
 };

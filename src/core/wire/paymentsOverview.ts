@@ -1,0 +1,33 @@
+import { flag, list, number, oneOf, or, record, text, type Read } from '@/lib/read';
+
+/** A purchase whose money the payments service holds. */
+export type ProtectedDeal = Read<typeof readDeal>;
+const readDeal = record({
+  id: text,
+  title: text,
+  status: text,
+  /** Which side the reader is on. */
+  role: oneOf('buyer', 'seller'),
+  seller_name: or(text, ''),
+  buyer_name: or(text, ''),
+  /** Minor units: what the buyer paid, or what the seller gets. */
+  amount: number,
+  /** What arrived can be sent back for seven days. */
+  guarantee: or(flag, false),
+  /** "courier", or another way. */
+  delivery: or(text, ''),
+});
+
+/** The money that the payments service keeps for somebody, in minor units. */
+export type PaymentsOverview = Read<typeof readPaymentsOverview>;
+export const readPaymentsOverview = record({
+  enabled: or(flag, false),
+  balances: record({
+    wallet: number,
+    /** Earnings that are free, and those that wait for their buyers. */
+    available: number,
+    held: number,
+  }),
+  capabilities: record({ courier: or(flag, false) }),
+  deals: list(readDeal),
+});

@@ -1,0 +1,111 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { Pay } from '@/core/payApi';
+import { readPaymentReply } from '@/core/wire/payments';
+import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { createMarketplace } from '../../../server/marketplace';
+import { PaymentsScreen } from './PaymentsScreen';
+
+const ITEMS = `أباجورة للتجربة
+living | 49 | سموحة | seller | 2h | chair blue |
+
+رواية للتجربة
+books | 20 | سموحة | books | 2h | book blue |`;
+const [lamp, novel] = createMarketplace().publish(ITEMS);
+const DAY = 86_400_000;
+
+const overview = () => Pay.overview().then(readPaymentsOverview);
+const take = (id: string, step: string, reason = '') =>
+  Pay.command({ action: 'escrow.action', id, step, reason });
+
+/** The buyer's balance holds 100 pounds, and pays at once. */
+async function bought(listing = lamp, delivery = 'meetup') {
+  const app = await showScreen(<PaymentsScreen />, {
+    as: 'buyer',
+    prepare: (market) => market.publish(ITEMS),
+  });
+  const to = { delivery, address: '٧ شارع النصر، الدور الثالث', phone: '01012345678' };
+  const order = { action: 'escrow.create', listing, ...to, method: 'wallet' };
+  expect(readPaymentReply(await Pay.command(order)).payment.status).toBe('paid');
+  const [deal] = (await overview()).deals;
+  /** Shows the hub to somebody as it is now. */
+  const as = async (who: 'buyer' | 'seller') => {
+    await app.signIn(who);
+    await app.update(<PaymentsScreen key={`${who}${Date.now()}`} />);
+  };
+  return { ...app, as, id: deal!.id };
+}
+
+test('each side takes its own steps, in their order, and the seller is paid once', async () => {
+  const { as, id } = await bought();
+  // 49 pounds, and 98 piastres for the protection.
+  expect((await overview()).balances.wallet).toBe(10_000 - 4_998);
+  await expect(take(id, 'shipped')).rejects.toThrow('للطرف الآخر');
+  await expect(take(id, 'cancel')).rejects.toThrow('للطرف الآخر');
+
+  await as('seller');
+  screen.getByText('أرباح متاحة ٠ ج.م · محجوزة ٤٩ ج.م');
+  await expect(take(id, 'received')).rejects.toThrow('للطرف الآخر');
+  await press('تم التسليم / الشحن');
+  screen.getByText('أُبلغ المشتري.');
+  expect(screen.queryByText('اعتذار عن البيع ورد المبلغ')).toBeNull();
+  await expect(take(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
+
+  await as('buyer');
+  await press('استلمت المنتج وهو مطابق');
+  screen.getByText('شكرًا! تم تأكيد الاستلام.');
+  for (const step of ['received', 'dispute', 'return']) {
+    await expect(take(id, step, 'المصباح لا يعمل')).rejects.toThrow('تغيّرت حالة الصفقة');
+  }
+  await as('seller');
+  await wait(30 * DAY);
+  expect((await overview()).balances).toEqual({ wallet: 10_000, available: 4900, held: 0 });
+});
+
+test('a seller who calls it off gives everything back, once, and can sell again', async () => {
+  const { as, id, marketplace } = await bought();
+  await as('seller');
+  marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: 'lost' });
+  await press('اعتذار عن البيع ورد المبلغ');
+  // No answer comes: the same step is sent again, and taken once.
+  await wait(20_000);
+  marketplace.behave();
+  await press('اعتذار عن البيع ورد المبلغ');
+  screen.getByText('أُلغيت الصفقة ورُد المبلغ للمشتري.');
+  await expect(take(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
+  await as('buyer');
+  expect((await overview()).balances.wallet).toBe(10_000);
+  expect(await Pay.listing(lamp!)).toMatchObject({ escrow: { price: 4900 } });
+});
+
+test('a complaint freezes the money, and it returns to the buyer', async () => {
+  const { as, id } = await bought();
+  await as('buyer');
+  fireEvent.changeText(screen.getByLabelText('اشرح المشكلة'), ' مكسورة ٩٩ ');
+  expect(screen.getByLabelText('فتح نزاع')).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('اشرح المشكلة'), 'وصلت مكسورة');
+  await press('فتح نزاع');
+  screen.getByText('وصل طلبك لفريق تافريو وجُمّد المبلغ.');
+  expect(screen.queryByLabelText('استلمت المنتج وهو مطابق')).toBeNull();
+  await expect(take(id, 'received')).rejects.toThrow('تغيّرت حالة الصفقة');
+  await wait(3 * DAY);
+  expect(await overview()).toMatchObject({
+    balances: { wallet: 10_000 },
+    deals: [{ status: 'refunded' }],
+  });
+});
+
+test('what a certified seller delivered can be sent back for a week, and is paid after it', async () => {
+  const { as, id } = await bought(novel, 'seller');
+  await as('buyer');
+  await press('استلمت المنتج وهو مطابق');
+  screen.getByLabelText('سبب الإرجاع');
+  screen.getByLabelText('طلب إرجاع ضمن الضمان');
+  await wait(6 * DAY);
+  expect((await overview()).deals[0]?.status).toBe('delivered');
+  await wait(1.1 * DAY);
+  expect((await overview()).deals[0]?.status).toBe('released');
+  await expect(take(id, 'return', 'لم تعجبني الرواية')).rejects.toThrow('تغيّرت حالة الصفقة');
+});

@@ -1,0 +1,18 @@
+import type { Tone } from '@/kit/tones';
+import { hasKey } from '@/lib/collections';
+
+/** Where a deal stands; one that isn't known here is shown as it came. */
+export const statusOf = (status: string): { label: string; tone: Tone } =>
+  (hasKey(STATUS, status) && STATUS[status]) || { label: status, tone: 'navy' };
+
+const STATUS: Record<string, { label: string; tone: Tone }> = {
+  held: { label: 'محجوز', tone: 'amber' },
+  shipped: { label: 'سُلّم/شُحن', tone: 'blue' },
+  delivered: { label: 'وصل', tone: 'blue' },
+  released: { label: 'متاح', tone: 'green' },
+  disputed: { label: 'نزاع', tone: 'red' },
+  return_requested: { label: 'طلب إرجاع', tone: 'red' },
+  refunding: { label: 'جارٍ الاسترداد', tone: 'amber' },
+  refunded: { label: 'مسترد', tone: 'grey' },
+  cancelled: { label: 'ملغي', tone: 'grey' },
+};
