@@ -124,4 +124,8 @@ const COMPLAINED = 'وصل طلبك لفريق تافريو وجُمّد الم�
 const DISPUTE: Step = { step: 'dispute', title: 'فتح نزاع', done: COMPLAINED };
 const RETURN: Step = { step: 'return', title: 'طلب إرجاع ضمن الضمان', done: COMPLAINED };
 
-const styles = { deal: { ...card, padding: 16, gap: 12 }, title: { flex: 1 }, reason: { minHeight: 76 } } as const;
+const styles = {
+  deal: { ...card, padding: 16, gap: 12 },
+  title: { flex: 1 },
+  reason: { minHeight: 76 },
+} as const;
