@@ -5,6 +5,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
+import { say } from '@/locale/say';
 
 import type { SaleOptionRules } from '../optionRules';
 import { AUCTION_DURATIONS, type ListingOptions } from '../options';
@@ -104,7 +105,8 @@ function AuctionFields({
 
 const DURATIONS = AUCTION_DURATIONS.map(({ hours, label }) => ({
   value: hours as string | number,
-  label,
+  // Elsewhere the same word is a unit behind a number.
+  label: hours === 24 ? say(label, '1 day') : label,
 }));
 
 type PriceDrop = NonNullable<ListingOptions['priceDrop']>;
