@@ -3,6 +3,7 @@ import { hasKey } from '@/lib/collections';
 
 import { iso, refuse } from '../http';
 import type { Account } from '../state';
+import { wallets } from './wallets';
 
 type Ending = 'paid' | 'failed' | 'expired' | 'cancelled';
 
@@ -53,14 +54,19 @@ export type PaymentDesk = ReturnType<typeof paymentDesk>;
 /** Takes payments and follows each to its one ending; `later` lets something happen by itself. */
 export function paymentDesk(now: () => number, later: (ms: number, happen: () => void) => void) {
   const all = new Map<string, StoredPayment>();
-  /** Account id to its balance, in minor units. */
-  const balances = new Map<number, number>();
-  const balanceOf = (account: number) => balances.get(account) ?? WELCOME_BALANCE;
+  const wallet = wallets(now);
 
   function settle(payment: StoredPayment, ending: Ending): void {
     if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية من قبل.');
     payment.status = ending;
-    if (ending === 'paid' && !payment.grant(payment)) payment.status = 'refunded';
+    if (ending === 'paid' && !payment.grant(payment)) giveBack(payment);
+  }
+
+  /** What went through a provider returns the same way; nobody watches that here. */
+  function giveBack(payment: StoredPayment): void {
+    payment.status = 'refunded';
+    const { owner, method, amount, title } = payment;
+    if (method === 'wallet') wallet.move(owner, 'refund', title, amount);
   }
 
   function expire(payment: StoredPayment): void {
@@ -71,20 +77,17 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
     all,
     settle,
     expire,
-    balanceOf,
+    wallet,
 
-    /** Gives back, once, what was paid; the providers do the same for what went through them. */
     refund(payment: StoredPayment): void {
       if (payment.status !== 'paid') refuse(409, 'لا يمكن رد مبلغ هذه العملية.');
-      payment.status = 'refunded';
-      const { owner, method, amount } = payment;
-      if (method === 'wallet') balances.set(owner, balanceOf(owner) + amount);
+      giveBack(payment);
     },
 
     methodsOf: (account: Account | null) =>
       (Object.keys(METHODS) as MethodKey[])
         .filter((key) => key !== 'transfer')
-        .filter((key) => key !== 'wallet' || (account && balanceOf(account.id) > 0))
+        .filter((key) => key !== 'wallet' || (account && wallet.balanceOf(account.id) > 0))
         .map((key) => ({ key, label: METHODS[key].label })),
 
     /** A gift or a payment from the balance has ended when this returns. */
@@ -102,13 +105,14 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
       };
       const free = wanted.amount === 0;
       const fromBalance = method === 'wallet' && !free;
-      const left = balanceOf(owner) - wanted.amount;
-      if (fromBalance && left < 0) refuse(409, 'رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
+      if (fromBalance && wallet.balanceOf(owner) < wanted.amount) {
+        refuse(409, 'رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
+      }
 
       all.set(payment.id, payment);
+      if (fromBalance) wallet.move(owner, 'payment', wanted.title, -wanted.amount);
       if (free || fromBalance) settle(payment, 'paid');
       else later(life, () => expire(payment));
-      if (fromBalance && payment.status === 'paid') balances.set(owner, left);
       return payment;
     },
 
@@ -143,9 +147,6 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
     },
   };
 }
-
-/** What everybody finds in their balance: 100 pounds. */
-const WELCOME_BALANCE = 10_000;
 
 /** Nine digits, as outlets ask for. */
 const outletCode = (before: number) => String(730_214_500 + before * 37);

@@ -2,9 +2,16 @@ import type { PaymentsOverview, ProtectedDeal } from '@/core/wire/paymentsOvervi
 
 import type { Account, State } from '../state';
 import { isOpen, type Deal, type ProtectedDeals } from './deals';
+import type { giftCards } from './giftCards';
 
 /** The money that is kept for a member, and what it waits for. */
-export function overview(state: State, deals: ProtectedDeals, me: Account): PaymentsOverview {
+export function overview(
+  state: State,
+  { deals, gifts }: { deals: ProtectedDeals; gifts: ReturnType<typeof giftCards> },
+  me: Account,
+): PaymentsOverview {
+  const { wallet, methodsOf } = state.payments;
+  const methods = methodsOf(me).filter(({ key }) => key !== 'installments');
   const own = deals.of(me);
   const sold = own.filter(({ buyer }) => buyer !== me.id);
   const nameOf = (account: number) => state.accounts.get(account)?.name ?? '';
@@ -27,11 +34,14 @@ export function overview(state: State, deals: ProtectedDeals, me: Account): Paym
   return {
     enabled: true,
     balances: {
-      wallet: state.payments.balanceOf(me.id),
+      wallet: wallet.balanceOf(me.id),
       available: sum(sold.filter(({ status }) => status === 'released')),
       held: sum(sold.filter(isOpen)),
     },
-    capabilities: { courier: true },
+    capabilities: { courier: true, walletTopup: true, giftCards: true },
+    methods: { topup: methods.filter(({ key }) => key !== 'wallet'), giftcard: methods },
+    wallet: [...wallet.movementsOf(me.id)],
+    giftcards: gifts.of(me),
     deals: own.map(write),
   };
 }

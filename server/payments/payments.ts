@@ -10,6 +10,7 @@ import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
 import { escrow, INSTALLMENTS } from './escrow';
+import { giftCards } from './giftCards';
 import { overview } from './overview';
 import { promotions } from './promotions';
 
@@ -17,6 +18,7 @@ import { promotions } from './promotions';
 export function payments(state: State): Hono<Caller> {
   const desk = state.payments;
   const promotion = promotions(state);
+  const gifts = giftCards(state);
   const deals = protectedDeals(state);
   const protection = escrow(state, deals);
   /** Account id to what each of its commands said and led to, by the command's key. */
@@ -51,6 +53,12 @@ export function payments(state: State): Hono<Caller> {
       deals.step(me, body);
       return null;
     }
+    if (body.action === 'giftcard.redeem') {
+      gifts.redeem(me, body);
+      return null;
+    }
+    if (body.action === 'topup') return gifts.topUp(me, body);
+    if (body.action === 'buy' && body.product === 'giftcard') return gifts.buy(me, body);
     if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
@@ -64,7 +72,7 @@ export function payments(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/payments', (call) => {
       const about = call.req.query('listing');
-      if (about === undefined) return call.json(overview(state, deals, member(call)));
+      if (about === undefined) return call.json(overview(state, { deals, gifts }, member(call)));
       const me = call.get('viewer');
       const listing = listingOr404(state, about);
       const own = listing.sellerId === me?.id;

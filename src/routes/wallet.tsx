@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function WalletScreen() {
-  return <Coming title="المحفظة" />;
-}
+export { WalletScreen as default } from '@/shop/hub/WalletScreen';

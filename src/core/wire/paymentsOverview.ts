@@ -18,6 +18,9 @@ const readDeal = record({
   delivery: or(text, ''),
 });
 
+export type PaymentMethod = Read<typeof readMethod>;
+const readMethod = record({ key: text, label: text });
+
 /** The money that the payments service keeps for somebody, in minor units. */
 export type PaymentsOverview = Read<typeof readPaymentsOverview>;
 export const readPaymentsOverview = record({
@@ -28,6 +31,15 @@ export const readPaymentsOverview = record({
     available: number,
     held: number,
   }),
-  capabilities: record({ courier: or(flag, false) }),
+  capabilities: record({
+    courier: or(flag, false),
+    walletTopup: or(flag, false),
+    giftCards: or(flag, false),
+  }),
+  /** What each can be paid with. */
+  methods: record({ topup: list(readMethod), giftcard: list(readMethod) }),
+  /** What moved the balance, the newest first. */
+  wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: text })),
+  giftcards: list(record({ id: text, code: or(text, ''), amount: number, status: text })),
   deals: list(readDeal),
 });

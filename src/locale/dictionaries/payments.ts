@@ -199,4 +199,30 @@ export const PAYMENT_PHRASES: Phrases = {
     'The seller called off the sale, and you have your money back',
   'أكّد المشتري الاستلام، والمبلغ محجوز حتى تنتهي مدة الإرجاع':
     'The buyer has the item; the money is held until the time for returns is over',
+
+  // The wallet
+  'المحفظة قريبًا': 'The wallet is coming soon',
+  'المدفوعات داخل تافريو غير متاحة بعد. اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع.':
+    'Payments inside Tavrio are not available yet. Agree with the advertiser directly and see the item before you pay anything.',
+  'شحن المحفظة': 'Top up the wallet',
+  'المبلغ بالجنيه': 'Amount in pounds',
+  'متابعة الدفع': 'Go on to payment',
+  'بطاقات الهدايا': 'Gift cards',
+  'رمز بطاقة لديك': 'Code of a card you have',
+  'أضف قيمة البطاقة لمحفظتي': 'Add its value to my wallet',
+  'أُضيفت قيمة البطاقة إلى محفظتك.': 'The value of the card is in your wallet.',
+  'قيمة بطاقة جديدة بالجنيه': 'Value of a new card, in pounds',
+  'هاتف المُهدى إليه (اختياري)': 'Phone of whom it is for (optional)',
+  'شراء بطاقة هدية': 'Buy a gift card',
+  'اشتريت البطاقة؛ رمزها في القائمة.': 'The card is yours: its code is in the list.',
+  'حركة المحفظة': 'Wallet activity',
+  'لا حركات بعد.': 'Nothing has moved yet.',
+  سارٍ: 'Active',
+  مستخدمة: 'Used',
+  'هدية الترحيب': 'Welcome gift',
+  'بطاقة هدية': 'Gift card',
+  'وصلتك بطاقة هدية من تافريو': 'You have been given a Tavrio gift card',
+  'رمز البطاقة غير صحيح.': 'There is no card with this code.',
+  'استُخدمت هذه البطاقة من قبل.': 'This card has been used before.',
+  'اكتب مبلغًا من 10 إلى 50000 جنيه.': 'Enter an amount from 10 to 50,000 pounds.',
 };

@@ -13,31 +13,22 @@ import { ui } from '@/kit/ui';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
+import { CommandButton } from './CommandButton';
+import type { Commands } from './commands';
 import { statusOf } from './statuses';
-
-/** What a side does next, and the sentence that follows. */
-export interface Step {
-  step: string;
-  title: string;
-  done: string;
-}
 
 interface DealCardProps {
   deal: ProtectedDeal;
   courier: boolean;
-  /** While any step of any deal is on its way. */
-  busy: boolean;
-  busyWith: (step: Step) => boolean;
-  take: (step: Step, reason?: string) => void;
+  commands: Commands;
 }
 
-export function DealCard({ deal, courier, busy, busyWith, take }: DealCardProps) {
+export function DealCard({ deal, courier, commands }: DealCardProps) {
   const router = useRouter();
   const { id, title, status, role, delivery } = deal;
-  const held = status === 'held';
-  const selling = role === 'seller' && held;
+  const selling = role === 'seller' && status === 'held';
   const buying = role === 'buyer' && ['held', 'shipped', 'delivered'].includes(status);
-  const stateOf = (step: Step) => ({ busy: busyWith(step), disabled: busy && !busyWith(step) });
+  const take = (step: string) => ({ commands, command: commandOf(id, step) });
 
   return (
     <Box style={styles.deal}>
@@ -53,33 +44,36 @@ export function DealCard({ deal, courier, busy, busyWith, take }: DealCardProps)
       {selling && delivery === 'courier' && courier ? (
         <Button
           title="شحن عبر شركة الشحن"
-          disabled={busy}
+          disabled={commands.busy}
           onPress={() => router.push({ pathname: '/escrow', params: { deal: id } })}
         />
       ) : null}
       {selling ? (
         <>
-          <Button title={SHIPPED.title} {...stateOf(SHIPPED)} onPress={() => take(SHIPPED)} />
-          <Button outline title={CANCEL.title} {...stateOf(CANCEL)} onPress={() => take(CANCEL)} />
+          <CommandButton title="تم التسليم / الشحن" {...take('shipped')} done="أُبلغ المشتري." />
+          <CommandButton
+            outline
+            title="اعتذار عن البيع ورد المبلغ"
+            {...take('cancel')}
+            done="أُلغيت الصفقة ورُد المبلغ للمشتري."
+          />
         </>
       ) : null}
       {buying && status !== 'delivered' ? (
-        <Button title={RECEIVED.title} {...stateOf(RECEIVED)} onPress={() => take(RECEIVED)} />
+        <CommandButton
+          title="استلمت المنتج وهو مطابق"
+          {...take('received')}
+          done="شكرًا! تم تأكيد الاستلام."
+        />
       ) : null}
-      {buying ? <Complaint deal={deal} stateOf={stateOf} take={take} /> : null}
+      {buying ? <Complaint deal={deal} commands={commands} /> : null}
     </Box>
   );
 }
 
-interface ComplaintProps extends Pick<DealCardProps, 'deal' | 'take'> {
-  stateOf: (step: Step) => { busy: boolean; disabled: boolean };
-}
-
-function Complaint({ deal: { guarantee, status }, stateOf, take }: ComplaintProps) {
+function Complaint({ deal, commands }: Pick<DealCardProps, 'deal' | 'commands'>) {
   const [reason, setReason] = useState('');
-  const returning = guarantee && status === 'delivered';
-  const step = returning ? RETURN : DISPUTE;
-  const { busy, disabled } = stateOf(step);
+  const returning = deal.guarantee && deal.status === 'delivered';
   return (
     <>
       <Field
@@ -90,16 +84,24 @@ function Complaint({ deal: { guarantee, status }, stateOf, take }: ComplaintProp
         maxLength={1000}
         style={styles.reason}
       />
-      <Button
+      <CommandButton
         outline
-        title={step.title}
-        busy={busy}
-        disabled={disabled || reason.trim().length < 10}
-        onPress={() => take(step, reason)}
+        title={returning ? 'طلب إرجاع ضمن الضمان' : 'فتح نزاع'}
+        commands={commands}
+        command={commandOf(deal.id, returning ? 'return' : 'dispute', reason)}
+        done="وصل طلبك لفريق تافريو وجُمّد المبلغ."
+        disabled={reason.trim().length < 10}
       />
     </>
   );
 }
+
+const commandOf = (id: string, step: string, reason = '') => ({
+  action: 'escrow.action',
+  id,
+  step,
+  reason,
+});
 
 function factsOf({ role, seller_name, buyer_name, amount, guarantee }: ProtectedDeal): string {
   // A name in other letters than the sentence keeps its place.
@@ -108,21 +110,6 @@ function factsOf({ role, seller_name, buyer_name, amount, guarantee }: Protected
   const facts = [translate(other), egp(amount)];
   return [...facts, ...(guarantee ? [translate('ضمان إرجاع 7 أيام')] : [])].join(' · ');
 }
-
-const SHIPPED: Step = { step: 'shipped', title: 'تم التسليم / الشحن', done: 'أُبلغ المشتري.' };
-const CANCEL: Step = {
-  step: 'cancel',
-  title: 'اعتذار عن البيع ورد المبلغ',
-  done: 'أُلغيت الصفقة ورُد المبلغ للمشتري.',
-};
-const RECEIVED: Step = {
-  step: 'received',
-  title: 'استلمت المنتج وهو مطابق',
-  done: 'شكرًا! تم تأكيد الاستلام.',
-};
-const COMPLAINED = 'وصل طلبك لفريق تافريو وجُمّد المبلغ.';
-const DISPUTE: Step = { step: 'dispute', title: 'فتح نزاع', done: COMPLAINED };
-const RETURN: Step = { step: 'return', title: 'طلب إرجاع ضمن الضمان', done: COMPLAINED };
 
 const styles = {
   deal: { ...card, padding: 16, gap: 12 },

@@ -23,6 +23,7 @@ const take = (id: string, step: string, reason = '') =>
 /** The buyer's balance holds 100 pounds, and pays at once. */
 async function bought(listing = lamp, delivery = 'meetup') {
   const app = await showScreen(<PaymentsScreen />, {
+    params: { tab: 'deals' },
     as: 'buyer',
     prepare: (market) => market.publish(ITEMS),
   });

@@ -1,19 +1,23 @@
 import Wallet from 'lucide-react-native/icons/wallet';
+import { useState } from 'react';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import { readPaymentsOverview, type PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Choices } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
 
 import { egp } from '../amounts';
 import { DealsTab } from './DealsTab';
+import { useCommands } from './commands';
+import { WalletTab } from './WalletTab';
 
 /** The one place for the money that Tavrio keeps for somebody. */
 export function PaymentsScreen() {
@@ -38,23 +42,22 @@ export function PaymentsScreen() {
 function Hub() {
   const user = useSession((session) => session.user?.id);
   const overview = useResource(() => Pay.overview().then(readPaymentsOverview), [user]);
-  const action = useAction();
-  const { error, notice } = action;
+  const commands = useCommands(overview.reload);
+  const { error, notice } = commands;
+  const { tab } = useRouteParams('tab');
+  const [chosen, setChosen] = useState(TABS.find(({ value }) => value === tab)?.value ?? 'wallet');
 
   return (
     // What came of a step shows wherever the list was scrolled to.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={overview}>
-        {({ enabled, balances, deals, capabilities }) =>
-          enabled ? (
+        {(data) =>
+          data.enabled ? (
             <>
-              <BalanceCard {...balances} />
-              <DealsTab
-                deals={deals}
-                courier={capabilities.courier}
-                action={action}
-                reload={overview.reload}
-              />
+              <BalanceCard {...data.balances} />
+              <Choices oneLine value={chosen} items={TABS} onChange={setChosen} />
+              {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
+              {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
             </>
           ) : (
             <Empty glyph={Wallet} title="المدفوعات غير مفعّلة بعد" />
@@ -64,6 +67,11 @@ function Hub() {
     </ScreenBody>
   );
 }
+
+const TABS = [
+  { value: 'wallet', label: 'المحفظة' },
+  { value: 'deals', label: 'صفقاتي المحمية' },
+] as const;
 
 function BalanceCard({ wallet, available, held }: PaymentsOverview['balances']) {
   return (

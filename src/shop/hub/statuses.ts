@@ -1,11 +1,13 @@
 import type { Tone } from '@/kit/tones';
 import { hasKey } from '@/lib/collections';
 
-/** Where a deal stands; one that isn't known here is shown as it came. */
+/** Where a deal, a payment or a gift card stands; one that isn't known here is shown as it came. */
 export const statusOf = (status: string): { label: string; tone: Tone } =>
   (hasKey(STATUS, status) && STATUS[status]) || { label: status, tone: 'navy' };
 
 const STATUS: Record<string, { label: string; tone: Tone }> = {
+  active: { label: 'سارٍ', tone: 'green' },
+  redeemed: { label: 'مستخدمة', tone: 'grey' },
   held: { label: 'محجوز', tone: 'amber' },
   shipped: { label: 'سُلّم/شُحن', tone: 'blue' },
   delivered: { label: 'وصل', tone: 'blue' },

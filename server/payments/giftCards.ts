@@ -1,0 +1,89 @@
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { numberOf } from '@/lib/digits';
+import { normalizePhone, validPhone } from '@/locale/phones';
+
+import { accountWithPhone } from '../account/people';
+import { refuse, text } from '../http';
+import { notify } from '../notices';
+import type { Account, State } from '../state';
+import type { StoredPayment } from './desk';
+
+type GiftCard = PaymentsOverview['giftcards'][number];
+
+/** In minor units, as all amounts. */
+const LEAST = 1000;
+const MOST = 5_000_000;
+
+/** Money that goes into a balance: one's own, or somebody else's by a code. */
+export function giftCards(state: State) {
+  const { payments } = state;
+  /** By code, with the account that bought it. */
+  const cards = new Map<string, { buyer: number; card: GiftCard }>();
+
+  return {
+    /** The newest first. */
+    of: ({ id }: Account): PaymentsOverview['giftcards'] =>
+      [...cards.values()]
+        .filter(({ buyer }) => buyer === id)
+        .toReversed()
+        .map(({ card }) => card),
+
+    topUp(me: Account, order: Record<string, unknown>): StoredPayment {
+      const amount = amountOf(order);
+      // Neither can a balance fill itself, nor does anybody lend money for it.
+      if (order.method === 'wallet' || order.method === 'installments') {
+        refuse(400, 'اختر وسيلة الدفع.');
+      }
+      const title = 'شحن المحفظة';
+      const grant = () => {
+        payments.wallet.move(me.id, 'topup', title, amount);
+        return true;
+      };
+      return payments.open(me.id, { title, amount, purpose: 'topup', grant }, order.method);
+    },
+
+    buy(me: Account, order: Record<string, unknown>): StoredPayment {
+      const amount = amountOf(order);
+      if (order.method === 'installments') refuse(400, 'اختر وسيلة الدفع.');
+      const phone = text(order.recipientPhone) && normalizePhone(order.recipientPhone);
+      if (phone && !validPhone(phone)) refuse(400, 'راجع رقم الهاتف.');
+      const grant = () => {
+        const code = newCode();
+        const card = { id: crypto.randomUUID(), code, amount, status: 'active' };
+        cards.set(code, { buyer: me.id, card });
+        const friend = phone && accountWithPhone(state, phone);
+        if (friend) {
+          notify(state, friend.id, {
+            title: 'وصلتك بطاقة هدية من تافريو',
+            body: code,
+            route: '/payments?tab=wallet',
+            kind: 'orders',
+            tab: 'orders',
+            from: me.id,
+          });
+        }
+        return true;
+      };
+      const wanted = { title: 'بطاقة هدية', amount, purpose: 'giftcard', grant };
+      return payments.open(me.id, wanted, order.method);
+    },
+
+    redeem(me: Account, order: Record<string, unknown>): void {
+      const card = cards.get(text(order.code).toUpperCase())?.card;
+      if (!card) return refuse(404, 'رمز البطاقة غير صحيح.');
+      if (card.status !== 'active') refuse(409, 'استُخدمت هذه البطاقة من قبل.');
+      card.status = 'redeemed';
+      payments.wallet.move(me.id, 'giftcard', 'بطاقة هدية', card.amount);
+    },
+  };
+}
+
+function amountOf(order: Record<string, unknown>): number {
+  const amount = numberOf(order.amount);
+  return Number.isSafeInteger(amount) && amount >= LEAST && amount <= MOST
+    ? amount
+    : refuse(400, 'اكتب مبلغًا من 10 إلى 50000 جنيه.');
+}
+
+/** Longer than anybody could guess. */
+const newCode = () => `TVR-${crypto.randomUUID().replaceAll('-', '').slice(0, 16).toUpperCase()}`;

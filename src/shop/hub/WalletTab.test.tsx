@@ -1,0 +1,56 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { act } from 'react';
+
+import { Pay } from '@/core/payApi';
+import { readPaymentReply } from '@/core/wire/payments';
+import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { links } from '@/platform/links';
+import { atProvider } from '@/testing/provider';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { PaymentsScreen } from './PaymentsScreen';
+
+const overview = () => Pay.overview().then(readPaymentsOverview);
+const write = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('a balance is filled with what was paid, once it was paid', async () => {
+  jest.spyOn(links, 'open').mockResolvedValue();
+  const { marketplace, address } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
+  write('المبلغ بالجنيه', '');
+  expect(screen.getByLabelText('متابعة الدفع')).toBeDisabled();
+  write('المبلغ بالجنيه', '٢٥٠');
+  await press('متابعة الدفع');
+  const id = new URLSearchParams(address().split('?')[1]).get('id')!;
+  const { payment } = readPaymentReply(await Pay.intent(id));
+  expect(payment).toMatchObject({ amount: 25_000, purpose: 'topup' });
+  expect((await overview()).balances.wallet).toBe(10_000);
+
+  await atProvider(marketplace, payment, 'paid');
+  await atProvider(marketplace, payment, 'paid');
+  act(() => router.back());
+  await wait();
+  screen.getByText('٣٥٠ ج.م');
+  const itself = { action: 'topup', amount: 10_000, method: 'wallet' };
+  await expect(Pay.command(itself)).rejects.toThrow('اختر وسيلة الدفع');
+  await expect(Pay.command({ ...itself, amount: -5000, method: 'card' })).rejects.toThrow('مبلغًا');
+});
+
+test('a gift card is paid from one balance and fills another, once', async () => {
+  const { signIn } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
+  write('قيمة بطاقة جديدة بالجنيه', '60');
+  fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  await press('شراء بطاقة هدية');
+  screen.getByText('اشتريت البطاقة؛ رمزها في القائمة.');
+  screen.getByText('٤٠ ج.م');
+  const [card] = (await overview()).giftcards;
+
+  await signIn('seller');
+  write('رمز بطاقة لديك', ` ${card!.code.toLowerCase()} `);
+  await press('أضف قيمة البطاقة لمحفظتي');
+  screen.getByText('١٦٠ ج.م');
+  const again = { action: 'giftcard.redeem', code: card!.code };
+  await expect(Pay.command(again)).rejects.toThrow('استُخدمت');
+  expect((await overview()).balances.wallet).toBe(16_000);
+});

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+
+import type { PaymentMethod, PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { readWhole } from '@/lib/digits';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { DIGITAL_PURCHASES, egp } from '../amounts';
+import { CommandButton } from './CommandButton';
+import type { Commands } from './commands';
+import { HubBox, Row } from './HubBox';
+import { statusOf } from './statuses';
+
+interface TabProps {
+  overview: PaymentsOverview;
+  commands: Commands;
+}
+
+/** The balance: filled, given away, and what moved it. */
+export function WalletTab({ overview, commands }: TabProps) {
+  const { capabilities, wallet } = overview;
+  return (
+    <>
+      {DIGITAL_PURCHASES && capabilities.walletTopup ? (
+        <TopUp methods={overview.methods.topup} commands={commands} />
+      ) : null}
+      {DIGITAL_PURCHASES && capabilities.giftCards ? (
+        <GiftCards overview={overview} commands={commands} />
+      ) : null}
+      <HubBox title="حركة المحفظة">
+        {wallet.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
+        {wallet.map(({ kind, memo, amount, at }, index) => (
+          <Row
+            // The newest comes first, so what is older keeps its number from the end.
+            key={wallet.length - index}
+            title={memo || kind}
+            value={egp(amount)}
+            note={dateText(at, appLocale(), { dateStyle: 'medium' }) || '—'}
+          />
+        ))}
+      </HubBox>
+    </>
+  );
+}
+
+function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Commands }) {
+  const [pounds, setPounds] = useState('200');
+  const [method, setMethod] = useState(methods[0]?.key);
+  const amount = minorOf(pounds);
+  return (
+    <HubBox title="شحن المحفظة">
+      <Field
+        label="المبلغ بالجنيه"
+        value={pounds}
+        onChangeText={setPounds}
+        keyboardType="number-pad"
+        maxLength={9}
+      />
+      <Methods of={methods} chosen={method} choose={setMethod} />
+      <CommandButton
+        title="متابعة الدفع"
+        commands={commands}
+        command={{ action: 'topup', amount, method }}
+        disabled={!method || !amount}
+      />
+    </HubBox>
+  );
+}
+
+function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
+  const [code, setCode] = useState('');
+  const [pounds, setPounds] = useState('500');
+  const [recipientPhone, setPhone] = useState('');
+  const [method, setMethod] = useState(methods.giftcard[0]?.key);
+  const amount = minorOf(pounds);
+  return (
+    <HubBox title="بطاقات الهدايا">
+      <Field
+        label="رمز بطاقة لديك"
+        value={code}
+        onChangeText={setCode}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={40}
+      />
+      <CommandButton
+        outline
+        title="أضف قيمة البطاقة لمحفظتي"
+        commands={commands}
+        command={{ action: 'giftcard.redeem', code }}
+        done="أُضيفت قيمة البطاقة إلى محفظتك."
+        disabled={code.trim().length < 8}
+      />
+      <Field
+        label="قيمة بطاقة جديدة بالجنيه"
+        value={pounds}
+        onChangeText={setPounds}
+        keyboardType="number-pad"
+        maxLength={9}
+      />
+      <Field
+        label="هاتف المُهدى إليه (اختياري)"
+        value={recipientPhone}
+        onChangeText={setPhone}
+        keyboardType="phone-pad"
+      />
+      <Methods of={methods.giftcard} chosen={method} choose={setMethod} />
+      <CommandButton
+        title="شراء بطاقة هدية"
+        commands={commands}
+        command={{ action: 'buy', product: 'giftcard', amount, recipientPhone, method }}
+        done="اشتريت البطاقة؛ رمزها في القائمة."
+        disabled={!method || !amount}
+      />
+      {giftcards.map(({ id, code, amount, status }) => (
+        <Row
+          key={id}
+          selectable
+          title={code || '—'}
+          value={egp(amount)}
+          note={statusOf(status).label}
+        />
+      ))}
+    </HubBox>
+  );
+}
+
+interface MethodsProps {
+  of: PaymentMethod[];
+  chosen: string | undefined;
+  choose: (key: string | undefined) => void;
+}
+
+const Methods = ({ of, chosen, choose }: MethodsProps) => (
+  <Choices<string | undefined>
+    label="وسيلة الدفع"
+    value={chosen}
+    items={of.map(({ key, label }) => ({ value: key, label }))}
+    onChange={choose}
+  />
+);
+
+/** Typed in whole pounds; 0 for anything else. */
+const minorOf = (pounds: string) => (readWhole(pounds) || 0) * 100;

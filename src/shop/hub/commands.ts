@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { Pay } from '@/core/payApi';
+import { readBought } from '@/core/wire/payments';
+import { useAction } from '@/kit/useAction';
+
+import { continuePayment } from '../pay/continuePayment';
+
+/** As the payments service takes it. */
+export interface Command {
+  action: string;
+  id?: string;
+  step?: string;
+  [field: string]: unknown;
+}
+
+export type Commands = ReturnType<typeof useCommands>;
+
+/** The one way in which the tabs of the hub change anything. */
+export function useCommands(reload: () => Promise<void>) {
+  const { run, busy, busyWith, error } = useAction();
+  const [notice, setNotice] = useState('');
+  return {
+    busy,
+    busyWith: (command: Command) => busyWith(nameOf(command)),
+    error,
+    notice: error ? '' : notice,
+    /** `done` is said once nothing is left to be paid. */
+    run(command: Command, done = ''): void {
+      if (busy) return;
+      setNotice('');
+      void run(nameOf(command), async () => {
+        const { payment } = readBought(await Pay.command(command));
+        if (payment && payment.status !== 'paid') return continuePayment(payment);
+        setNotice(done);
+        await reload();
+      });
+    },
+  };
+}
+
+const nameOf = ({ action, id, step }: Command) => [action, id, step].join(' ');
