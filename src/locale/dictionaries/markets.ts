@@ -28,15 +28,13 @@ const NAMES: Readonly<Record<MarketCode, string>> = {
 
 const WITH_ARTICLE: Partial<Record<MarketCode, string>> = { AE: 'the UAE', KM: 'the Comoros' };
 
-/** Each market's name, its currency's sign, and the sentences that screens build around it. */
+/** Each market's name and the sentences that screens build around it. */
 export const MARKET_PHRASES: Phrases = Object.fromEntries(
   MARKETS.flatMap((code) => {
-    const { name: arabic, label, currency } = regions[code];
+    const arabic = regions[code].name;
     const english = WITH_ARTICLE[code] ?? NAMES[code];
     return [
       [arabic, NAMES[code]],
-      [label, currency],
-      [`≈ {0} ${label}`, `≈ {0} ${currency}`],
       [`في ${arabic}`, `In ${english}`],
       [`كل ${arabic}`, `All of ${english}`],
       [`داخل ${arabic}`, `Inside ${english}`],
