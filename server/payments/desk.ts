@@ -17,6 +17,8 @@ export interface StoredPayment {
   method: MethodKey;
   status: 'pending' | Ending | 'refunded';
   expires: number;
+  /** When it ended. */
+  settled?: number;
   /** What the provider or the outlet knows it by. */
   code: string;
   /** The number of a bank transfer, once the payer has told it. */
@@ -59,6 +61,7 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
   function settle(payment: StoredPayment, ending: Ending): void {
     if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية من قبل.');
     payment.status = ending;
+    payment.settled = now();
     if (ending === 'paid' && !payment.grant(payment)) giveBack(payment);
   }
 

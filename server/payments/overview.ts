@@ -1,19 +1,28 @@
 import type { PaymentsOverview, ProtectedDeal } from '@/core/wire/paymentsOverview';
 
+import { iso } from '../http';
 import type { Account, State } from '../state';
-import { isOpen, type Deal, type ProtectedDeals } from './deals';
+import type { Deal, ProtectedDeals } from './deals';
+import type { earnings } from './earnings';
 import type { giftCards } from './giftCards';
+
+interface Kept {
+  deals: ProtectedDeals;
+  gifts: ReturnType<typeof giftCards>;
+  sales: ReturnType<typeof earnings>;
+}
 
 /** The money that is kept for a member, and what it waits for. */
 export function overview(
   state: State,
-  { deals, gifts }: { deals: ProtectedDeals; gifts: ReturnType<typeof giftCards> },
+  { deals, gifts, sales }: Kept,
   me: Account,
 ): PaymentsOverview {
   const { wallet, methodsOf } = state.payments;
   const methods = methodsOf(me).filter(({ key }) => key !== 'installments');
   const own = deals.of(me);
-  const sold = own.filter(({ buyer }) => buyer !== me.id);
+  const earned = sales.of(me);
+  const paid = [...state.payments.all.values()].filter(({ owner }) => owner === me.id).toReversed();
   const nameOf = (account: number) => state.accounts.get(account)?.name ?? '';
 
   function write({ listing, buyer, price, payment, ...deal }: Deal): ProtectedDeal {
@@ -35,15 +44,27 @@ export function overview(
     enabled: true,
     balances: {
       wallet: wallet.balanceOf(me.id),
-      available: sum(sold.filter(({ status }) => status === 'released')),
-      held: sum(sold.filter(isOpen)),
+      available: earned.balances.available,
+      held: earned.balances.held,
     },
     capabilities: { courier: true, walletTopup: true, giftCards: true },
     methods: { topup: methods.filter(({ key }) => key !== 'wallet'), giftcard: methods },
     wallet: [...wallet.movementsOf(me.id)],
     giftcards: gifts.of(me),
+    earnings: earned,
+    purchases: paid
+      .filter(({ purpose, status }) => purpose !== 'topup' && status === 'paid')
+      .map(({ id, title, amount, status, settled }) => ({
+        id,
+        title,
+        amount,
+        status,
+        ...(settled && { executed: iso(settled) }),
+      })),
+    intents: paid
+      // These are paid, and watched, where the story is.
+      .filter(({ purpose, status }) => purpose !== 'story' || status !== 'pending')
+      .map(({ id, title, amount, status, purpose }) => ({ id, title, amount, status, purpose })),
     deals: own.map(write),
   };
 }
-
-const sum = (deals: readonly Deal[]) => deals.reduce((total, { price }) => total + price, 0);

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import type { ListingPaymentInfo } from '@/core/wire/payments';
+import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
@@ -9,6 +10,7 @@ import { ownOf, type Account, type State } from '../state';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
+import { earnings } from './earnings';
 import { escrow, INSTALLMENTS } from './escrow';
 import { giftCards } from './giftCards';
 import { overview } from './overview';
@@ -20,6 +22,7 @@ export function payments(state: State): Hono<Caller> {
   const promotion = promotions(state);
   const gifts = giftCards(state);
   const deals = protectedDeals(state);
+  const sales = earnings(state, deals);
   const protection = escrow(state, deals);
   /** Account id to what each of its commands said and led to, by the command's key. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
@@ -47,14 +50,18 @@ export function payments(state: State): Hono<Caller> {
     );
   }
 
+  const changes: Record<string, (me: Account, body: Record<string, unknown>) => void> = {
+    'escrow.action': deals.step,
+    'giftcard.redeem': gifts.redeem,
+    'payout.profile': sales.saveProfile,
+    'payout.request': sales.request,
+  };
+
   /** Null where nothing was to be paid. */
   function obey(me: Account, body: Record<string, unknown>): StoredPayment | null {
-    if (body.action === 'escrow.action') {
-      deals.step(me, body);
-      return null;
-    }
-    if (body.action === 'giftcard.redeem') {
-      gifts.redeem(me, body);
+    const change = hasKey(changes, body.action) && changes[body.action];
+    if (change) {
+      change(me, body);
       return null;
     }
     if (body.action === 'topup') return gifts.topUp(me, body);
@@ -72,7 +79,8 @@ export function payments(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/payments', (call) => {
       const about = call.req.query('listing');
-      if (about === undefined) return call.json(overview(state, { deals, gifts }, member(call)));
+      if (about === undefined)
+        return call.json(overview(state, { deals, gifts, sales }, member(call)));
       const me = call.get('viewer');
       const listing = listingOr404(state, about);
       const own = listing.sellerId === me?.id;
@@ -85,6 +93,8 @@ export function payments(state: State): Hono<Caller> {
         ...(own && promotion.offer(listing)),
       } satisfies ListingPaymentInfo);
     })
+
+    .get('/api/m/payments/statement', (call) => call.json(sales.statement(member(call))))
 
     .get('/api/m/payments/intents/:id', (call) =>
       call.json({ payment: shown(call, ownPayment(member(call), call.req.param('id'))) }),

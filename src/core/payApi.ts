@@ -7,6 +7,8 @@ import { get, send } from './requests';
 export const Pay = {
   /** The money that is kept for whoever asks. */
   overview: () => get('/api/m/payments', live),
+  /** What a seller earned, for a spreadsheet. */
+  statement: () => get('/api/m/payments/statement?format=json', live),
   /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
   listing: (id: number) => get(`/api/m/payments?listing=${id}`, live),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),

@@ -1,4 +1,4 @@
-import { flag, list, number, oneOf, or, record, text, type Read } from '@/lib/read';
+import { flag, list, maybe, number, oneOf, or, record, text, type Read } from '@/lib/read';
 
 /** A purchase whose money the payments service holds. */
 export type ProtectedDeal = Read<typeof readDeal>;
@@ -21,6 +21,30 @@ const readDeal = record({
 export type PaymentMethod = Read<typeof readMethod>;
 const readMethod = record({ key: text, label: text });
 
+const readEarnings = record({
+  /** `payout` is on its way to the seller. */
+  balances: record({ held: number, available: number, payout: number }),
+  releaseDays: or(number, 0),
+  /** The least that is sent out. */
+  payoutMin: or(number, 0),
+  profile: maybe(record({ method: text, holder: text, destination: text, bank: or(text, '') })),
+  settlements: list(
+    record({
+      id: text,
+      title: maybe(text),
+      /** "escrow" for a protected deal; any other is an order. */
+      source: or(text, ''),
+      net: number,
+      commission: or(number, 0),
+      vat: or(number, 0),
+      status: text,
+    }),
+  ),
+  payouts: list(record({ id: text, requested_at: text, amount: number, status: text })),
+});
+
+export const readStatement = record({ csv: text });
+
 /** The money that the payments service keeps for somebody, in minor units. */
 export type PaymentsOverview = Read<typeof readPaymentsOverview>;
 export const readPaymentsOverview = record({
@@ -41,5 +65,20 @@ export const readPaymentsOverview = record({
   /** What moved the balance, the newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: text })),
   giftcards: list(record({ id: text, code: or(text, ''), amount: number, status: text })),
+  earnings: readEarnings,
+  purchases: list(
+    record({
+      id: text,
+      title: text,
+      amount: number,
+      delivery: maybe(text),
+      market: maybe(text),
+      executed: maybe(text),
+      status: text,
+      ends_at: maybe(text),
+    }),
+  ),
+  /** Every payment, however it ended. */
+  intents: list(record({ id: text, title: text, amount: number, status: text, purpose: text })),
   deals: list(readDeal),
 });

@@ -6,6 +6,8 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { dateText } from '@/lib/dates';
+import { appLocale, translate } from '@/locale/translate';
 
 export function HubBox({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -16,7 +18,12 @@ export function HubBox({ title, children }: { title: string; children: ReactNode
   );
 }
 
+/** "—" for no date. */
+export const dayText = (at: string | undefined) =>
+  dateText(at, appLocale(), { dateStyle: 'medium' }) || '—';
+
 interface RowProps {
+  /** Somebody's own words, or a sentence of the service. */
   title: string;
   value: string;
   note: string;
@@ -29,7 +36,9 @@ export function Row({ title, value, note, selectable }: RowProps) {
   return (
     <Box style={styles.row}>
       <Box style={styles.words}>
-        <Text selectable={selectable}>{title}</Text>
+        <Text userContent selectable={selectable}>
+          {translate(title)}
+        </Text>
         <Text size={12} color={colors.ink2}>
           {note}
         </Text>

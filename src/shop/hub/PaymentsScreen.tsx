@@ -17,6 +17,8 @@ import { useRouteParams } from '@/kit/useRouteParams';
 import { egp } from '../amounts';
 import { DealsTab } from './DealsTab';
 import { useCommands } from './commands';
+import { EarningsTab } from './EarningsTab';
+import { PurchasesTab } from './PurchasesTab';
 import { WalletTab } from './WalletTab';
 
 /** The one place for the money that Tavrio keeps for somebody. */
@@ -57,6 +59,10 @@ function Hub() {
               <BalanceCard {...data.balances} />
               <Choices oneLine value={chosen} items={TABS} onChange={setChosen} />
               {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
+              {chosen === 'purchases' ? <PurchasesTab overview={data} /> : null}
+              {chosen === 'earnings' ? (
+                <EarningsTab earnings={data.earnings} commands={commands} />
+              ) : null}
               {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
             </>
           ) : (
@@ -70,6 +76,8 @@ function Hub() {
 
 const TABS = [
   { value: 'wallet', label: 'المحفظة' },
+  { value: 'purchases', label: 'مشترياتي' },
+  { value: 'earnings', label: 'أرباحي' },
   { value: 'deals', label: 'صفقاتي المحمية' },
 ] as const;
 

@@ -6,13 +6,11 @@ import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp } from '../amounts';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
-import { HubBox, Row } from './HubBox';
+import { dayText, HubBox, Row } from './HubBox';
 import { statusOf } from './statuses';
 
 interface TabProps {
@@ -39,7 +37,7 @@ export function WalletTab({ overview, commands }: TabProps) {
             key={wallet.length - index}
             title={memo || kind}
             value={egp(amount)}
-            note={dateText(at, appLocale(), { dateStyle: 'medium' }) || '—'}
+            note={dayText(at)}
           />
         ))}
       </HubBox>

@@ -6,6 +6,15 @@ export const statusOf = (status: string): { label: string; tone: Tone } =>
   (hasKey(STATUS, status) && STATUS[status]) || { label: status, tone: 'navy' };
 
 const STATUS: Record<string, { label: string; tone: Tone }> = {
+  paid: { label: 'مدفوع', tone: 'green' },
+  pending: { label: 'بانتظار الدفع', tone: 'amber' },
+  created: { label: 'جديد', tone: 'blue' },
+  failed: { label: 'لم يكتمل', tone: 'red' },
+  expired: { label: 'انتهت المهلة', tone: 'grey' },
+  requested: { label: 'مطلوب', tone: 'amber' },
+  processing: { label: 'قيد التنفيذ', tone: 'blue' },
+  rejected: { label: 'مرفوض', tone: 'red' },
+  reversed: { label: 'مسترد', tone: 'grey' },
   active: { label: 'سارٍ', tone: 'green' },
   redeemed: { label: 'مستخدمة', tone: 'grey' },
   held: { label: 'محجوز', tone: 'amber' },

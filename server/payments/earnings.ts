@@ -1,0 +1,143 @@
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { normalizePhone, validPhone } from '@/locale/phones';
+
+import { iso, refuse, text } from '../http';
+import { later } from '../later';
+import { notify } from '../notices';
+import { ownOf, type Account, type State } from '../state';
+import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
+
+type Earnings = PaymentsOverview['earnings'];
+type Profile = NonNullable<Earnings['profile']>;
+type Payout = Earnings['payouts'][number];
+
+const DAY = 86_400_000;
+/** 100 pounds. */
+const LEAST_PAYOUT = 10_000;
+
+/** What sellers have earned, and how it reaches them. */
+export function earnings(state: State, deals: ProtectedDeals) {
+  const profiles = new Map<number, Profile>();
+  /** By account, the newest first. */
+  const payouts = new Map<number, Payout[]>();
+  const payoutsOf = (me: Account) => ownOf(payouts, me.id, () => []);
+
+  function of(me: Account): Earnings {
+    const sold = deals.of(me).filter(({ buyer }) => buyer !== me.id);
+    const sent = payoutsOf(me);
+    const released = sum(sold.filter(({ status }) => status === 'released').map(priceOf));
+    return {
+      balances: {
+        held: sum(sold.filter(isOpen).map(priceOf)),
+        available: released - sum(sent.map(amountOf)),
+        payout: sum(sent.filter(({ status }) => status === 'requested').map(amountOf)),
+      },
+      releaseDays: daysToObject(false),
+      payoutMin: LEAST_PAYOUT,
+      ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
+      settlements: sold.map((deal) => ({
+        id: deal.id,
+        title: deal.listing.title,
+        source: 'escrow',
+        net: deal.price,
+        commission: 0,
+        vat: 0,
+        status: settledAs(deal),
+      })),
+      payouts: [...sent],
+    };
+  }
+
+  return {
+    of,
+
+    saveProfile(me: Account, given: Record<string, unknown>): void {
+      const method = text(given.method);
+      const holder = text(given.holder).slice(0, 100);
+      if (holder.length < 3) refuse(400, 'اكتب اسم صاحب الحساب.');
+      const destination = destinationOf(method, text(given.destination));
+      const bank = method === 'bank' ? text(given.bank).slice(0, 80) : '';
+      if (method === 'bank' && !bank) refuse(400, 'اكتب اسم البنك.');
+      profiles.set(me.id, { method, holder, destination, bank });
+    },
+
+    /** Everything that is free goes out at once. */
+    request(me: Account): void {
+      const { available } = of(me).balances;
+      if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
+      if (available < LEAST_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من أقل مبلغ للصرف.');
+      const payout = {
+        id: crypto.randomUUID(),
+        requested_at: iso(state.now()),
+        amount: available,
+        status: 'requested',
+      };
+      payoutsOf(me).unshift(payout);
+      later(state, DAY, () => {
+        payout.status = 'paid';
+        notify(state, me.id, {
+          title: 'وصلت أرباحك إلى حساب الصرف',
+          body: '',
+          route: '/payments?tab=earnings',
+          kind: 'orders',
+          tab: 'orders',
+        });
+      });
+    },
+
+    /** For a spreadsheet. */
+    statement(me: Account): { name: string; csv: string } {
+      const { settlements, payouts } = of(me);
+      const rows = [
+        ['البيان', 'الصافي بالجنيه', 'العمولة والضريبة', 'الحالة'],
+        ...settlements.map(({ title = '', net, commission, vat, status }) => [
+          title,
+          pounds(net),
+          pounds(commission + vat),
+          status,
+        ]),
+        ...payouts.map(({ amount, status }) => ['صرف', pounds(-amount), pounds(0), status]),
+      ];
+      // Without the mark at its beginning spreadsheets misread Arabic.
+      const csv = `\uFEFF${rows.map((row) => row.map(cell).join(',')).join('\r\n')}\r\n`;
+      return { name: `tavrio-statement-${iso(state.now()).slice(0, 10)}.csv`, csv };
+    },
+  };
+}
+
+const priceOf = ({ price }: Deal) => price;
+const amountOf = ({ amount }: Payout) => amount;
+const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+function settledAs(deal: Deal): string {
+  if (deal.status === 'released') return 'released';
+  return isOpen(deal) ? 'held' : 'reversed';
+}
+
+function destinationOf(method: string, typed: string): string {
+  if (method === 'mobile_wallet') {
+    const phone = normalizePhone(typed);
+    return validPhone(phone) ? phone : refuse(400, 'راجع رقم المحفظة.');
+  }
+  if (method === 'instapay') {
+    return /^[\w.+@-]{3,40}$/.test(typed) ? typed : refuse(400, 'راجع عنوان إنستاباي.');
+  }
+  if (method !== 'bank') return refuse(400, 'اختر طريقة الصرف.');
+  const iban = typed.replace(/\s/g, '').toUpperCase();
+  return isIban(iban) ? iban : refuse(400, 'راجع رقم IBAN.');
+}
+
+/** Of an Egyptian bank; its check digits find a mistyped one. */
+function isIban(iban: string): boolean {
+  if (!/^EG\d{27}$/.test(iban)) return false;
+  const digits = `${iban.slice(4)}1416${iban.slice(2, 4)}`;
+  return BigInt(digits) % 97n === 1n;
+}
+
+const pounds = (minor: number) => (minor / 100).toFixed(2);
+
+/** A title that begins like a formula would be run by the spreadsheet. */
+function cell(value: string): string {
+  const harmless = /^[=+@\t\r]|^-(?!\d+\.\d\d$)/.test(value) ? `'${value}` : value;
+  return `"${harmless.replaceAll('"', '""')}"`;
+}

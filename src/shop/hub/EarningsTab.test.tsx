@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { Pay } from '@/core/payApi';
+import { readPaymentReply } from '@/core/wire/payments';
+import { readPaymentsOverview, readStatement } from '@/core/wire/paymentsOverview';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { createMarketplace } from '../../../server/marketplace';
+import { PaymentsScreen } from './PaymentsScreen';
+
+const ITEM = '=أباجورة "للتجربة"\nliving | 950 | سموحة | seller | 2h | chair blue |';
+const [lamp] = createMarketplace().publish(ITEM);
+
+const overview = () => Pay.overview().then(readPaymentsOverview);
+const write = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+/** The buyer has bought the lamp, and says that it came. */
+async function showSale() {
+  const app = await showScreen(<PaymentsScreen />, {
+    as: 'buyer',
+    params: { tab: 'earnings' },
+    prepare: (market) => market.publish(ITEM),
+  });
+  const order = { action: 'escrow.create', listing: lamp, delivery: 'meetup', method: 'devtest' };
+  const { payment } = readPaymentReply(await Pay.command(order));
+  await Pay.devtest(payment.id, 'paid');
+  const { deals } = await overview();
+  const received = { action: 'escrow.action', id: deals[0]!.id, step: 'received', reason: '' };
+  await Pay.command(received);
+  await app.signIn('seller');
+}
+
+test('what was earned is paid out whole, and once', async () => {
+  await showSale();
+  expect(screen.getByLabelText('اطلب صرف ٩٥٠ ج.م')).toBeDisabled();
+  await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('احفظ');
+  write('اسم صاحب الحساب', 'أحمد فؤاد');
+  write('رقم المحفظة', '01012345678');
+  await press('حفظ حساب الصرف');
+  screen.getByText('حُفظ حساب الصرف.');
+
+  await press('اطلب صرف ٩٥٠ ج.م');
+  screen.getByText('أُرسل طلب الصرف لفريق المالية.');
+  await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('أقل');
+  const { balances } = (await overview()).earnings;
+  expect(balances).toEqual({ held: 0, available: 0, payout: 95_000 });
+  await wait(86_400_000);
+  expect((await overview()).earnings).toMatchObject({
+    balances: { held: 0, available: 0, payout: 0 },
+    payouts: [{ amount: 95_000, status: 'paid' }],
+  });
+
+  // A title is never a formula.
+  const { csv } = readStatement(await Pay.statement());
+  expect(csv.split('\r\n').slice(1, 3)).toEqual([
+    `"'=أباجورة ""للتجربة""","950.00","0.00","released"`,
+    '"صرف","-950.00","0.00","paid"',
+  ]);
+});
+
+test.each([
+  ['mobile_wallet', '', 'رقم المحفظة'],
+  ['instapay', 'ليس عنوانًا', 'إنستاباي'],
+  ['bank', 'EG390019000500000000263180002', 'IBAN'],
+  ['cheque', '1', 'طريقة الصرف'],
+])('nobody is paid out by %s to "%s"', async (method, destination, told) => {
+  await showScreen(<PaymentsScreen />, { as: 'seller' });
+  const profile = { action: 'payout.profile', method, holder: 'أحمد فؤاد', bank: 'بنك مصر' };
+  await Pay.command({ ...profile, method: 'bank', destination: 'EG380019000500000000263180002' });
+  await expect(Pay.command({ ...profile, destination })).rejects.toThrow(told);
+  expect((await overview()).earnings.profile?.destination).toBe('EG380019000500000000263180002');
+});

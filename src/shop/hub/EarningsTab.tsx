@@ -1,0 +1,80 @@
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { egp } from '../amounts';
+import type { Commands } from './commands';
+import { dayText, HubBox, Row } from './HubBox';
+import { PayoutBox } from './PayoutBox';
+import { statusOf } from './statuses';
+
+type Earnings = PaymentsOverview['earnings'];
+
+interface EarningsTabProps {
+  earnings: Earnings;
+  commands: Commands;
+}
+
+/** What a seller has earned, and its way to them. */
+export function EarningsTab({ earnings, commands }: EarningsTabProps) {
+  const { balances, releaseDays, settlements, payouts } = earnings;
+  return (
+    <>
+      <Box style={styles.balances}>
+        <Balance label="محجوز" amount={balances.held} />
+        <Balance label="متاح للصرف" amount={balances.available} />
+        <Balance label="صرف قيد التنفيذ" amount={balances.payout} />
+      </Box>
+      <Text size={13} color={colors.ink2}>
+        {`تُتاح أرباح الطلب بعد التسليم بـ${releaseDays} أيام (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
+      </Text>
+      <PayoutBox earnings={earnings} commands={commands} />
+      <HubBox title="التسويات">
+        {settlements.length ? null : <Text color={colors.ink2}>لا مبيعات مدفوعة بعد.</Text>}
+        {settlements.map((one) => (
+          <Row key={one.id} title={titleOf(one)} value={egp(one.net)} note={noteOf(one)} />
+        ))}
+      </HubBox>
+      <HubBox title="طلبات الصرف">
+        {payouts.length ? null : <Text color={colors.ink2}>لا طلبات.</Text>}
+        {payouts.map(({ id, requested_at, amount, status }) => (
+          <Row
+            key={id}
+            title={dayText(requested_at)}
+            value={egp(amount)}
+            note={statusOf(status).label}
+          />
+        ))}
+      </HubBox>
+    </>
+  );
+}
+
+function Balance({ label, amount }: { label: string; amount: number }) {
+  return (
+    <Box style={styles.balance}>
+      <Text size={12} color={colors.ink2}>
+        {label}
+      </Text>
+      <Text userContent weight="bold" size={18}>
+        {egp(amount)}
+      </Text>
+    </Box>
+  );
+}
+
+type Settlement = Earnings['settlements'][number];
+
+const titleOf = ({ id, title, source }: Settlement) =>
+  title || (source === 'escrow' ? 'صفقة محمية' : `طلب ${id.slice(0, 8)}`);
+
+const noteOf = ({ status, commission, vat }: Settlement) =>
+  `${translate(statusOf(status).label)} · ${translate(`عمولة ${egp(commission + vat)}`)}`;
+
+const styles = {
+  balances: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  balance: { ...card, flexGrow: 1, flexBasis: 100, padding: 14, gap: 4 },
+} as const;

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+
+import { Pay } from '@/core/payApi';
+import { shareFile } from '@/core/privateFiles';
+import { readStatement, type PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+
+import { egp } from '../amounts';
+import { CommandButton } from './CommandButton';
+import type { Commands } from './commands';
+import { HubBox } from './HubBox';
+
+interface PayoutBoxProps {
+  earnings: PaymentsOverview['earnings'];
+  commands: Commands;
+}
+
+/** Where earnings are sent, and the wish to have them. */
+export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
+  const { balances, payoutMin, profile } = earnings;
+  const [method, setMethod] = useState(profile?.method ?? 'mobile_wallet');
+  const [holder, setHolder] = useState(profile?.holder ?? '');
+  const [destination, setDestination] = useState('');
+  const [bank, setBank] = useState(profile?.bank ?? '');
+  const statement = useAction({ alerts: true });
+
+  async function share(): Promise<void> {
+    const { csv } = readStatement(await Pay.statement());
+    // Files of this name leave the phone when their owner signs out.
+    await shareFile(`tavrio-export-${Date.now()}.csv`, csv, 'text/csv');
+  }
+
+  return (
+    <HubBox title="حساب الصرف">
+      {profile ? (
+        <Text color={colors.ink2}>
+          {`الحالي: \u2068${profile.holder}\u2069 — \u2066${profile.destination}\u2069`}
+        </Text>
+      ) : null}
+      <Choices value={method} items={METHODS} onChange={setMethod} />
+      <Field label="اسم صاحب الحساب" value={holder} onChangeText={setHolder} maxLength={100} />
+      <Field
+        label={METHODS.find(({ value }) => value === method)?.field ?? 'رقم المحفظة'}
+        value={destination}
+        onChangeText={setDestination}
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxLength={40}
+      />
+      {method === 'bank' ? (
+        <Field label="اسم البنك" value={bank} onChangeText={setBank} maxLength={80} />
+      ) : null}
+      <CommandButton
+        outline
+        title="حفظ حساب الصرف"
+        commands={commands}
+        command={{ action: 'payout.profile', method, holder, destination, bank }}
+        done="حُفظ حساب الصرف."
+      />
+      <CommandButton
+        title={`اطلب صرف ${egp(balances.available)}`}
+        commands={commands}
+        command={{ action: 'payout.request', amount: 'all' }}
+        done="أُرسل طلب الصرف لفريق المالية."
+        disabled={!profile || balances.available < payoutMin}
+      />
+      <Text size={12} color={colors.ink2}>{`أقل مبلغ للصرف ${egp(payoutMin)}.`}</Text>
+      <Button
+        outline
+        title="مشاركة كشف الحساب والرسوم (CSV)"
+        busy={statement.busy}
+        onPress={() => void statement.run(share)}
+      />
+    </HubBox>
+  );
+}
+
+const METHODS = [
+  { value: 'mobile_wallet', label: 'محفظة موبايل', field: 'رقم المحفظة' },
+  { value: 'instapay', label: 'إنستاباي', field: 'عنوان إنستاباي أو الرقم' },
+  { value: 'bank', label: 'حساب بنكي IBAN', field: 'رقم IBAN' },
+];

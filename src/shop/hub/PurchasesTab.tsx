@@ -1,0 +1,71 @@
+import { useRouter } from 'expo-router';
+
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
+import { dayText, HubBox, Row } from './HubBox';
+import { statusOf } from './statuses';
+
+type Purchase = PaymentsOverview['purchases'][number];
+type Intent = PaymentsOverview['intents'][number];
+
+/** What somebody bought, and every payment: one that was left open is taken up again here. */
+export function PurchasesTab({ overview }: { overview: PaymentsOverview }) {
+  const { purchases, intents } = overview;
+  return (
+    <>
+      <HubBox title="المشتريات">
+        {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
+        {purchases.map((purchase) => (
+          <Row
+            key={purchase.id}
+            title={purchase.title}
+            value={egp(purchase.amount)}
+            note={noteOf(purchase)}
+          />
+        ))}
+      </HubBox>
+      <HubBox title="عمليات الدفع">
+        {intents.length ? null : <Text color={colors.ink2}>لا عمليات دفع.</Text>}
+        {intents.map((intent) => (
+          <Payment key={intent.id} intent={intent} />
+        ))}
+      </HubBox>
+    </>
+  );
+}
+
+function Payment({ intent: { id, title, amount, status, purpose } }: { intent: Intent }) {
+  const router = useRouter();
+  const open = status === 'created' || status === 'pending';
+  return (
+    <Box style={styles.payment}>
+      <Row title={title} value={egp(amount)} note={statusOf(status).label} />
+      {open && (DIGITAL_PURCHASES || !isDigitalPayment(purpose)) ? (
+        <Button
+          outline
+          title="إكمال الدفع"
+          onPress={() => router.push({ pathname: '/pay', params: { id } })}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const noteOf = ({ delivery, market, executed, status, ends_at }: Purchase) =>
+  [
+    delivery,
+    market,
+    executed && dayText(executed),
+    translate(statusOf(status).label),
+    ends_at && dayText(ends_at),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+
+const styles = { payment: { gap: 10 } } as const;
