@@ -43,3 +43,29 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   await seller.reload();
   await expect(seller.getByText(/أرباح متاحة ٢٥٬٥٠٠ ج\.م · محجوزة ٠ ج\.م/)).toBeVisible();
 });
+
+test('a complaint freezes the money on both sides, and it goes back to the buyer', async ({
+  app,
+}) => {
+  const [lamp] = app.marketplace.publish(
+    'أباجورة مكتب\nliving | 49 | سموحة | seller | 2h | chair blue |',
+  );
+  const buyer = app.page;
+  await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
+  await buyer.getByRole('button', { name: 'رصيد تافريو' }).click();
+  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).click();
+  await buyer.getByRole('button', { name: 'متابعة' }).click();
+  await expect(buyer.getByText('٥٠٫٠٢ ج.م', { exact: true })).toBeVisible();
+  await buyer.getByRole('textbox', { name: 'اشرح المشكلة' }).fill('وصلت مكسورة من القاعدة');
+  await buyer.getByRole('button', { name: 'فتح نزاع' }).click();
+  await expect(buyer.getByText('وصل طلبك لفريق تافريو وجُمّد المبلغ.')).toBeVisible();
+
+  const seller = await app.another('/payments?tab=deals', { as: 'seller' });
+  await expect(seller.getByText('نزاع', { exact: true })).toBeVisible();
+  await expect(seller.getByRole('button', { name: 'تم التسليم / الشحن' })).toBeHidden();
+
+  await app.later(2 * 86_400_000);
+  await buyer.reload();
+  await expect(buyer.getByText('١٠٠ ج.م', { exact: true })).toBeVisible();
+  await expect(buyer.getByText('مسترد', { exact: true })).toBeVisible();
+});
