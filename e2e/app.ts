@@ -48,7 +48,7 @@ export const test = base.extend<{ app: App; market: Market }>({
     const pages = [page];
     const past = async (phone: Page, visit: Visit = {}) => {
       await phone.emulateMedia({ reducedMotion: 'reduce' });
-      const stored = await secretsOf(visit, marketplace);
+      const stored = await secretsOf(visit, marketplace, market.url);
       await phone.addInitScript((entries) => {
         if (sessionStorage.getItem('visited')) return;
         sessionStorage.setItem('visited', 'yes');

@@ -9,21 +9,25 @@ export interface Visit {
   onboarded?: boolean;
 }
 
-/** The same as entries of the phone's secure store. */
+/** The same as entries of the phone's secure store; with `origin`, it knows whose sign-in it is. */
 export async function secretsOf(
   { language = 'ar', appearance = 'light', as, onboarded = true }: Visit,
   marketplace: Pick<Marketplace, 'fetch'>,
+  origin?: string,
 ): Promise<[string, string][]> {
   const secrets: [string, string][] = [
     ['zelqa.preferences.v3', JSON.stringify({ language })],
     ['tavrio.appearance', appearance],
   ];
   if (onboarded) secrets.push(['zelqa.market.intro.v4', 'done']);
-  if (as) secrets.push(['zelqa.market.token', await signIn(marketplace, DEMO_ACCOUNTS[as])]);
+  if (!as) return secrets;
+  const { token, user } = await signIn(marketplace, DEMO_ACCOUNTS[as]);
+  secrets.push(['zelqa.market.token', token]);
+  if (origin) secrets.push(['tavrio.session.user', JSON.stringify({ origin, user })]);
   return secrets;
 }
 
-async function signIn({ fetch }: Pick<Marketplace, 'fetch'>, account: object): Promise<string> {
+async function signIn({ fetch }: Pick<Marketplace, 'fetch'>, account: object) {
   const reply = await fetch(
     new Request('http://market/api/m/auth/login', {
       method: 'POST',
@@ -31,5 +35,5 @@ async function signIn({ fetch }: Pick<Marketplace, 'fetch'>, account: object): P
       body: JSON.stringify(account),
     }),
   );
-  return ((await reply.json()) as { token: string }).token;
+  return (await reply.json()) as { token: string; user: object };
 }
