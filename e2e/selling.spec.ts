@@ -37,6 +37,9 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await press('استلام من البائع');
   await press('متابعة');
   await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).click();
+  // A draft is written once somebody pauses, which only a test never does.
+  await page.waitForTimeout(1500);
+  await expect(page.getByText(/^حُفظت المسودة على هذا الجهاز/)).toBeVisible();
 
   const sent: number[] = [];
   page.on('request', (request) => {
@@ -60,6 +63,8 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   expect(sent).toEqual([PIECE, PIECE * 2]);
 
   const buyer = await app.another('/?q=كاميرا فورية', { as: 'buyer' });
+  // The address has taken the search over: nothing moves any more.
+  await buyer.waitForURL(/saved=/);
   await buyer.getByRole('button', { name: TITLE }).first().click();
   await buyer.waitForURL('**/listing/*');
   await expect(buyer.getByText('3,400').last()).toBeVisible();
