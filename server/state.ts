@@ -2,6 +2,7 @@ import type { AccountAttributes } from '@/core/wire/business';
 import type { AutoReplySettings } from '@/core/wire/conversation';
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { IdentityStatus } from '@/core/wire/identity';
+import type { ResumeFile } from '@/core/wire/privateFiles';
 import type { Release } from '@/core/wire/release';
 import type { ProfileDetails } from '@/core/wire/profileDetails';
 import type { SellerCompany, SellerProfile, SellerReview } from '@/core/wire/seller';
@@ -121,6 +122,17 @@ export interface Shop {
   company: SellerCompany | null;
 }
 
+/** What somebody who looks for work tells employers; without a headline it isn't finished. */
+export interface Cv {
+  headline: string;
+  experience: string;
+  education: string;
+  skills: string;
+  portfolio: string;
+  contact: string;
+  files: ResumeFile[];
+}
+
 /** Where an item is. Only Egypt has governorates and cities with ids. */
 export interface Place {
   gov: number | null;
@@ -164,6 +176,8 @@ export interface State {
   /** What people tell of themselves on their public page, and of their business. */
   details: Map<number, ProfileDetails>;
   attributes: Map<number, AccountAttributes>;
+  /** Account id to its CV. */
+  cvs: Map<number, Cv>;
   /** By account: what answers while its owner is away. */
   autoReplies: Map<number, AutoReplySettings>;
   /** Account id to the accounts it blocked. */

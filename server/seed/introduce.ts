@@ -2,6 +2,7 @@ import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 
 import type { State } from '../state';
+import { CVS } from './cvs';
 import { DEMO_ACCOUNTS, PEOPLE, pictureOf, type PersonKey } from './people';
 import { reviewsFor } from './reviews';
 import { ABOUT, SHOPS } from './shops';
@@ -13,6 +14,9 @@ export function introduce(state: State, key: PersonKey, id: number): void {
 
   const about = ABOUT[key];
   if (about) state.details.set(id, readProfileDetails(about));
+
+  const cv = CVS[key];
+  if (cv) state.cvs.set(id, { ...cv, files: [] });
 
   const shop = SHOPS[key];
   if (shop) {

@@ -48,6 +48,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     shops: new Map(),
     details: new Map(),
     attributes: new Map(),
+    cvs: new Map(),
     blocked: new Map(),
     autoReplies: new Map(),
     interests: new Map(),
