@@ -48,6 +48,7 @@ import { search } from './search';
 import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
 import { services } from './services';
+import { commerce } from './shop/commerce';
 import type { State } from './state';
 import { stories } from './stories';
 import { studio } from './studio';
@@ -99,6 +100,7 @@ const SUBSYSTEMS = [
   trust,
   orders,
   payments,
+  commerce,
   propertyTools,
   autos,
   talent,

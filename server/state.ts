@@ -19,6 +19,8 @@ import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
 import type { PaymentDesk } from './payments/desk';
+import type { Points } from './shop/points';
+import type { Referral } from './shop/referrals';
 import type { StoredUpload } from './uploads';
 
 export interface Account {
@@ -158,6 +160,10 @@ export interface State {
   /** Tells who has a conversation open what happens in it. */
   live: Live;
   payments: PaymentDesk;
+  /** What shoppers earn with orders and visits, and spend on orders. */
+  points: Points;
+  /** By the account that was brought. */
+  referrals: Map<number, Referral>;
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];
   /** Account id to what it was told, and how it wants to be. */

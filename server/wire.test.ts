@@ -50,6 +50,7 @@ import {
   readTwoFactor,
   readTwoFactorSetup,
 } from '@/core/wire/security';
+import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
 import { readSpecialists } from '@/core/wire/specialists';
 import { readStudio } from '@/core/wire/studio';
 import { readStories, readStoryFeed } from '@/core/wire/story';
@@ -162,6 +163,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
     readBought,
     { requestId: 'a', action: 'buy', product: 'bump-1', target: own, method: 'instapay' },
   ],
+  ['POST commerce', readCheckin, { action: 'checkin' }],
+  ['POST commerce', readSpin, { action: 'spin' }],
+  ['GET commerce', readShopper],
   ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
   ['GET orders', readOrders],
   [`GET auctions/${own}`, readAuction],

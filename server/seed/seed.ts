@@ -5,6 +5,7 @@ import type { CodeDesk } from '../account/codes';
 import { liveDesk } from '../chat/live';
 import { later, passPlans } from '../later';
 import { paymentDesk } from '../payments/desk';
+import { pointsLedger } from '../shop/points';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
@@ -37,6 +38,8 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     conversations: new Map(),
     live: liveDesk(() => passPlans(state)),
     payments: paymentDesk(now, (ms, happen) => later(state, ms, happen)),
+    points: pointsLedger(),
+    referrals: new Map(),
     plans: [],
     inboxes: new Map(),
     demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),

@@ -19,6 +19,7 @@ import { PLACE_PHRASES } from './places';
 import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
 import { PUBLISH_PANEL_PHRASES } from './publishPanels';
+import { REWARD_PHRASES } from './rewards';
 import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
 import { SECURITY_PHRASES } from './security';
@@ -62,6 +63,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   STORIES_PHRASES,
   COMMERCE_PHRASES,
   PAYMENT_PHRASES,
+  REWARD_PHRASES,
   STUDIO_PHRASES,
   SPECIALISTS_PHRASES,
   TOOLS_PHRASES,

@@ -1,0 +1,93 @@
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { dateText } from '@/lib/dates';
+
+import { ownOf, type Account, type State } from '../state';
+import type { ShopActions } from './commerce';
+
+const CHECKIN_POINTS = 5;
+const STREAK_DAYS = 7;
+const STREAK_BONUS = 30;
+/** Chances in percent; together they are 100. */
+const WHEEL = [
+  { prize: 0, chance: 30 },
+  { prize: 5, chance: 35 },
+  { prize: 10, chance: 20 },
+  { prize: 25, chance: 12 },
+  { prize: 100, chance: 3 },
+];
+
+interface Visits {
+  /** The day of the last check-in, the days in a row up to it, and what it gave. */
+  day: string;
+  streak: number;
+  points: number;
+  /** The day of the last spin. */
+  spun: string;
+  prize: number;
+}
+
+/**
+ * What can be won once a day. Whoever heard no answer asks again: they are told the same, and get
+ * nothing more.
+ */
+export function dailyRewards(state: State) {
+  const visits = new Map<number, Visits>();
+  const of = ({ id }: Account) =>
+    ownOf(visits, id, () => ({ day: '', streak: 0, points: 0, spun: '', prize: 0 }));
+  const streakOf = ({ day, streak }: Visits, now = state.now()) =>
+    day === dayAt(now) || day === dayAt(now - DAY) ? streak : 0;
+
+  const actions = {
+    checkin(me) {
+      const mine = of(me);
+      const today = dayAt(state.now());
+      if (mine.day !== today) {
+        mine.streak = streakOf(mine) + 1;
+        mine.day = today;
+        mine.points = CHECKIN_POINTS + (mine.streak % STREAK_DAYS ? 0 : STREAK_BONUS);
+        state.points.move(me.id, 'الحضور اليومي', mine.points);
+      }
+      return { points: mine.points, streak: mine.streak };
+    },
+    spin(me) {
+      const mine = of(me);
+      const today = dayAt(state.now());
+      if (mine.spun !== today) {
+        mine.spun = today;
+        mine.prize = turnWheel();
+        if (mine.prize) state.points.move(me.id, 'عجلة الحظ', mine.prize);
+      }
+      return { prize: mine.prize };
+    },
+  } satisfies ShopActions;
+
+  return {
+    actions,
+    engagementOf(me: Account): ShopperProfile['engage'] {
+      const mine = of(me);
+      const today = dayAt(state.now());
+      const streak = streakOf(mine);
+      const spun = mine.spun === today;
+      return {
+        streak,
+        checkinPoints: CHECKIN_POINTS,
+        streakBonus: STREAK_BONUS,
+        nextBonusIn: STREAK_DAYS - (streak % STREAK_DAYS),
+        checkedIn: mine.day === today,
+        wheel: WHEEL,
+        spun,
+        lastPrize: spun ? mine.prize : 0,
+      };
+    },
+  };
+}
+
+const DAY = 86_400_000;
+
+/** Days begin at midnight in Cairo. */
+const dayAt = (time: number) => dateText(time, 'en-CA', { timeZone: 'Africa/Cairo' });
+
+function turnWheel(): number {
+  let left = Math.random() * 100;
+  return WHEEL.find(({ chance }) => (left -= chance) < 0)?.prize ?? 0;
+}

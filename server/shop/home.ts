@@ -1,0 +1,79 @@
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { numberOf } from '@/lib/digits';
+
+import { refuse, text } from '../http';
+import { ownOf, type Account } from '../state';
+import type { ShopActions } from './commerce';
+
+type Room = ShopperProfile['rooms'][number];
+type Device = ShopperProfile['devices'][number];
+
+const MOST = 20;
+const MOST_CM = 2000;
+
+/** Rooms and devices at home, to which the shop compares its goods. */
+export function shoppersHome() {
+  const rooms = new Map<number, Room[]>();
+  const devices = new Map<number, Device[]>();
+  const roomsOf = ({ id }: Account) => ownOf(rooms, id, () => []);
+  const devicesOf = ({ id }: Account) => ownOf(devices, id, () => []);
+
+  const actions = {
+    'room.save'(me, body) {
+      const name = text(body.name);
+      if (!name || name.length > 60) refuse(400, 'اكتب اسم المساحة.');
+      const room = {
+        name,
+        width: size(body.width, 'العرض'),
+        length: size(body.length, 'الطول/العمق'),
+        height: size(body.height, 'الارتفاع'),
+        door_width: size(body.doorWidth, 'عرض الباب'),
+        door_height: size(body.doorHeight, 'ارتفاع الباب'),
+      };
+      save(roomsOf(me), room, (one) => one.name === name);
+      return {};
+    },
+    'room.delete': (me, { id }) => remove(roomsOf(me), id),
+    'device.save'(me, body) {
+      const [brand, model, label] = [text(body.brand), text(body.model), text(body.label)];
+      if (!brand || !model || brand.length > 50 || model.length > 70 || label.length > 60) {
+        refuse(400, 'اكتب ماركة الجهاز وموديله.');
+      }
+      save(
+        devicesOf(me),
+        { brand, model, label },
+        (one) => one.brand === brand && one.model === model,
+      );
+      return {};
+    },
+    'device.delete': (me, { id }) => remove(devicesOf(me), id),
+  } satisfies ShopActions;
+
+  return { actions, roomsOf, devicesOf };
+}
+
+/** Saved again, it is still the same one: also for whoever heard no answer the first time. */
+function save<T extends object>(
+  all: (T & { id: string })[],
+  wanted: T,
+  isSame: (one: T) => boolean,
+): void {
+  const before = all.find(isSame);
+  if (before) Object.assign(before, wanted);
+  else if (all.length >= MOST) refuse(409, `يمكنك حفظ ${MOST} على الأكثر.`);
+  else all.push({ ...wanted, id: crypto.randomUUID() });
+}
+
+/** What is gone already may be deleted again. */
+function remove(all: { id: string }[], id: unknown): object {
+  const at = all.findIndex((one) => one.id === id);
+  if (at >= 0) all.splice(at, 1);
+  return {};
+}
+
+function size(sent: unknown, label: string): number {
+  const cm = numberOf(sent);
+  return Number.isInteger(cm) && cm >= 1 && cm <= MOST_CM
+    ? cm
+    : refuse(400, `${label}: اكتب المقاس بالسنتيمتر، من 1 إلى ${MOST_CM}.`);
+}

@@ -1,0 +1,109 @@
+import type { ShopperProfile } from '@/core/wire/shopper';
+
+import { refuse, text } from '../http';
+import { ownOf, type Account, type State } from '../state';
+import type { ShopActions } from './commerce';
+
+/** So much of what was paid earns a point: 10 pounds. */
+const EARN_PER_MINOR = 1000;
+
+const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 50 };
+const DAY = 86_400_000;
+/** An account is new for so long. */
+const NEW_MS = 30 * DAY;
+
+export interface Referral {
+  /** The account that brought this one. */
+  referrer: number;
+  status: 'pending' | 'rewarded' | 'rejected' | 'capped';
+  reason: string;
+  /** When its points came; 0 before. */
+  rewardedAt: number;
+}
+
+/** Members who bring others: both get points once the new one has bought something. */
+export function referrals(state: State) {
+  const codes = new Map<number, string>();
+  const codeOf = ({ id }: Account) => ownOf(codes, id, newCode);
+  const all = state.referrals;
+  /** Account id to the installations that it was seen on. */
+  const seen = new Map<number, Set<string>>();
+  const installsOf = (account: number) => ownOf(seen, account, () => new Set());
+
+  const actions = {
+    'referral.apply'(me, body) {
+      const code = text(body.code).toUpperCase();
+      const [referrer] = [...codes].find(([, own]) => own === code) ?? [];
+      if (referrer === undefined) return refuse(404, 'كود الإحالة غير صحيح.');
+      const before = all.get(me.id);
+      if (before?.referrer === referrer) return {};
+      if (before) refuse(409, 'سجّلت كود إحالة من قبل.');
+      if (referrer === me.id) refuse(400, 'هذا كودك أنت.');
+      if (state.now() - me.createdAt > NEW_MS) refuse(409, 'أكواد الإحالة للحسابات الجديدة فقط.');
+      const theirs = installsOf(referrer);
+      const shared = [...installsOf(me.id)].some((install) => theirs.has(install));
+      all.set(me.id, {
+        referrer,
+        status: shared ? 'rejected' : 'pending',
+        reason: shared ? 'الحسابان على الجهاز نفسه' : '',
+        rewardedAt: 0,
+      });
+      return {};
+    },
+  } satisfies ShopActions;
+
+  return {
+    actions,
+
+    saw({ id }: Account, install: unknown): void {
+      if (text(install)) installsOf(id).add(text(install));
+    },
+
+    of(me: Account): ShopperProfile['referral'] {
+      const brought = broughtBy(state, me.id);
+      const count = (wanted: Referral['status']) =>
+        brought.filter(({ status }) => status === wanted).length;
+      const own = all.get(me.id);
+      return {
+        code: codeOf(me),
+        rules: RULES,
+        pending: count('pending'),
+        rewarded: count('rewarded'),
+        rejected: count('rejected') + count('capped'),
+        ...(own && { referredBy: { status: own.status, reason: own.reason } }),
+      };
+    },
+  };
+}
+
+const broughtBy = (state: State, account: number) =>
+  [...state.referrals.values()].filter(({ referrer }) => referrer === account);
+
+/** A shopper's order is complete: it has earned points, and the first one rewards who brought them. */
+export function rewardOrder(state: State, buyer: number, paid: number): void {
+  const earned = Math.floor(paid / EARN_PER_MINOR);
+  if (earned) state.points.move(buyer, 'نقاط طلب مكتمل', earned);
+
+  const referral = state.referrals.get(buyer);
+  if (referral?.status !== 'pending' || !state.accounts.get(buyer)?.phoneVerified) return;
+  const rewarded = broughtBy(state, referral.referrer).filter(
+    ({ status }) => status === 'rewarded',
+  );
+  const today = rewarded.filter(({ rewardedAt }) => state.now() - rewardedAt < DAY);
+  if (rewarded.length >= RULES.totalCap || today.length >= RULES.dailyCap) {
+    referral.status = 'capped';
+    return;
+  }
+  referral.status = 'rewarded';
+  referral.rewardedAt = state.now();
+  state.points.move(buyer, 'مكافأة الانضمام بدعوة', RULES.refereePoints);
+  state.points.move(referral.referrer, 'مكافأة دعوة صديق', RULES.referrerPoints);
+}
+
+/** Letters and digits that nobody mixes up. */
+const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
+
+const newCode = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => SIGNS[byte % SIGNS.length]).join(
+    '',
+  );
