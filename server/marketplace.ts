@@ -51,7 +51,7 @@ import { services } from './services';
 import { commerce } from './shop/commerce';
 import type { State } from './state';
 import { stories } from './stories';
-import { studio } from './studio';
+import { studio } from './studio/studio';
 import { content } from './support/content';
 import { reports } from './support/reports';
 import { suggestions } from './support/suggestions';

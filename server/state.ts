@@ -21,6 +21,7 @@ import type { Inbox } from './notices';
 import type { PaymentDesk } from './payments/desk';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
+import type { ShopDatabase } from './studio/database';
 import type { StoredUpload } from './uploads';
 
 export interface Account {
@@ -164,6 +165,8 @@ export interface State {
   points: Points;
   /** By the account that was brought. */
   referrals: Map<number, Referral>;
+  /** The shops' goods, orders and companies. */
+  studio: ShopDatabase;
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];
   /** Account id to what it was told, and how it wants to be. */

@@ -52,7 +52,7 @@ import {
 } from '@/core/wire/security';
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
 import { readSpecialists } from '@/core/wire/specialists';
-import { readStudio } from '@/core/wire/studio';
+import { readStudio } from '@/core/wire/studio/document';
 import { readStories, readStoryFeed } from '@/core/wire/story';
 import { readSupport, readSupportUpload } from '@/core/wire/support';
 import { readSuggestionList } from '@/core/wire/suggestion';

@@ -1,4 +1,4 @@
-import type { CatalogProduct } from '@/core/wire/studio';
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 
 import type { State } from '../state';
 
@@ -6,13 +6,20 @@ import type { State } from '../state';
 export const cataloguesOf = ({ accounts }: State): CatalogProduct[] =>
   CATALOGUES.flatMap(({ owner, models }) => {
     const account = [...accounts.values()].find(({ name }) => name === owner);
-    return account ? models.map((model) => ({ ...model, owner: account.id })) : [];
+    return account
+      ? models.map((model) => ({
+          ...model,
+          id: model.model.toLowerCase().replaceAll(' ', '-'),
+          owner: account.id,
+          specs: {},
+        }))
+      : [];
   });
 
 interface Catalogue {
   /** The account's name. */
   owner: string;
-  models: Omit<CatalogProduct, 'owner'>[];
+  models: Omit<CatalogProduct, 'id' | 'owner' | 'specs'>[];
 }
 
 const CATALOGUES: Catalogue[] = [

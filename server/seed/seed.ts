@@ -9,7 +9,9 @@ import { pointsLedger } from '../shop/points';
 import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
+import { emptyShops } from '../studio/database';
 import { BIDS } from './bids';
+import { cataloguesOf } from './catalogues';
 import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
@@ -49,6 +51,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     follows: new Map(),
     reputations: new Map(),
     shops: new Map(),
+    studio: emptyShops(),
     details: new Map(),
     attributes: new Map(),
     cvs: new Map(),
@@ -73,6 +76,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     });
   });
 
+  state.studio.products = cataloguesOf(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

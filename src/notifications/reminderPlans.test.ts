@@ -1,5 +1,5 @@
 import { readSpecialists } from '@/core/wire/specialists';
-import { readStudio } from '@/core/wire/studio';
+import { readStudio } from '@/core/wire/studio/document';
 
 import { specialistReminders, studioReminders } from './reminderPlans';
 

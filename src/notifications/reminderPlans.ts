@@ -1,5 +1,5 @@
 import type { SpecialistsState } from '@/core/wire/specialists';
-import type { StudioState } from '@/core/wire/studio';
+import type { StudioState } from '@/core/wire/studio/document';
 import { timeOf } from '@/lib/dates';
 
 /** Something with a date that the phone reminds of by itself. */

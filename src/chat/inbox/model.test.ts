@@ -17,7 +17,7 @@ const rows = inboxRows(
     {
       id: 'team',
       title: 'الورشة',
-      messages: [{ body: 'وصلت القطعة', at: '2026-05-03T08:00:00Z' }],
+      messages: [{ name: 'منى', body: 'وصلت القطعة', at: '2026-05-03T08:00:00Z' }],
     },
   ],
 );

@@ -1,5 +1,5 @@
 import type { ConversationSummary } from '@/core/wire/conversation';
-import type { TeamThread } from '@/core/wire/studio';
+import type { TeamThread } from '@/core/wire/studio/team';
 import { searchText } from '@/locale/searchText';
 
 export type InboxFilter = 'all' | 'unread' | 'listings' | 'stores';

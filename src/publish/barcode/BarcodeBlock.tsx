@@ -1,7 +1,7 @@
 import { loadStudio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import type { SpecField } from '@/core/wire/catalog';
-import type { CatalogProduct } from '@/core/wire/studio';
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';

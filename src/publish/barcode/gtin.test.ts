@@ -19,7 +19,8 @@ test('a longer form is the same barcode', () => {
 
 test('only one model of the own shelf is a match', () => {
   const gtin = '4006381333931';
-  const phone = { owner: 1, category: 'mobiles', title: 'هاتف', brand: 'ب', model: 'م', gtin };
+  const named = { title: 'هاتف', brand: 'ب', model: 'م', specs: {} };
+  const phone = { ...named, id: 'p', owner: 1, category: 'mobiles', gtin };
   const match = (...products: (typeof phone)[]) => catalogMatch(products, 1, 'mobiles', `0${gtin}`);
   expect(match(phone, { ...phone, owner: 2 }, { ...phone, category: 'cars' })).toBe(phone);
   expect(match(phone, { ...phone })).toBeNull();

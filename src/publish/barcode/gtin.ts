@@ -1,4 +1,4 @@
-import type { CatalogProduct } from '@/core/wire/studio';
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 
 /** Whether a text is a barcode number whose check digit is right. */
 export function validGtin(code: string): boolean {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { loadStudio } from '@/core/documents';
 import { Cl, type BarcodeOutcome } from '@/core/listingApi';
-import type { CatalogProduct } from '@/core/wire/studio';
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { message } from '@/kit/errors';
 import { latest } from '@/lib/latest';
 import { barcodeReader } from '@/platform/barcode';

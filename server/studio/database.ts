@@ -1,0 +1,33 @@
+import type { CartLine, CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
+
+/**
+ * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
+ * all of it has gone through. So nobody keeps hold of a record from here: ids are what lasts.
+ * What only one family of actions needs stands in a field of its own.
+ */
+export interface ShopDatabase {
+  products: CatalogProduct[];
+  /** Every seller's, with their private figures. */
+  offers: CatalogOffer[];
+  companies: StudioCompany[];
+  orders: CommerceOrder[];
+  recurring: RecurringOrder[];
+  /** By account. */
+  carts: Record<number, CartLine[]>;
+  quotes: Record<number, CommerceOrder[]>;
+  /** By account: the alerts it has opened. */
+  readAlerts: Record<number, string[]>;
+}
+
+export const emptyShops = (): ShopDatabase => ({
+  products: [],
+  offers: [],
+  companies: [],
+  orders: [],
+  recurring: [],
+  carts: {},
+  quotes: {},
+  readAlerts: {},
+});

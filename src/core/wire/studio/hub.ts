@@ -1,0 +1,116 @@
+import {
+  either,
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
+
+/** Ids come as numbers or as texts; either way they go back as they came. */
+const id = either(text, number);
+
+/* Amounts are minor units, times ISO texts. */
+
+export type QuoteRequest = Read<typeof readRequest>;
+const readRequest = record({
+  id,
+  owner: number,
+  name: or(text, ''),
+  title: or(text, ''),
+  description: or(text, ''),
+  quantity: or(number, 1),
+  budget: or(number, 0),
+  currency: or(text, 'EGP'),
+  /** No more quotes after it. */
+  deadline: or(text, ''),
+  status: text,
+});
+
+export type SupplierQuote = Read<typeof readQuote>;
+const readQuote = record({
+  id,
+  request: id,
+  name: or(text, ''),
+  total: number,
+  days: or(number, 0),
+  details: or(text, ''),
+  expires: or(text, ''),
+  status: text,
+  stages: list(record({ title: or(text, ''), amount: number })),
+});
+
+export type MilestoneContract = Read<typeof readContract>;
+const readContract = record({
+  id,
+  request: id,
+  total: number,
+  currency: or(text, 'EGP'),
+  seller: number,
+  buyer: number,
+  stages: list(
+    record({
+      title: or(text, ''),
+      amount: number,
+      /** "pending", "submitted", "approved" or "disputed". */
+      status: text,
+      evidence: or(text, ''),
+      note: or(text, ''),
+    }),
+  ),
+});
+
+export type HubAuction = Read<typeof readAuction>;
+const readAuction = record({
+  id,
+  title: or(text, ''),
+  status: text,
+  owner: number,
+  winner: maybe(number),
+  currency: or(text, 'EGP'),
+  start: or(number, 0),
+  increment: or(number, 0),
+  ends: or(text, ''),
+  /** The last one is the highest. */
+  bids: list(record({ amount: number })),
+});
+
+/** A list of offers; what else it holds goes back as it came. */
+export type OfferCollection = Read<typeof readCollection>;
+const readCollection = openRecord({ id, name: or(text, ''), offers: list(text) });
+
+export type HubTask = Read<typeof readTask>;
+const readTask = record({
+  id,
+  title: or(text, ''),
+  due: or(text, ''),
+  done: or(flag, false),
+  archived: or(flag, false),
+  remind: or(flag, true),
+  /** Absent for a task of one's own. */
+  company: maybe(text),
+  assignee: maybe(number),
+  canManage: or(flag, false),
+  history: list(record({ action: text, at: or(text, '') })),
+});
+
+export type HubState = Read<typeof readHub>;
+export const readHub = record({
+  requests: list(readRequest),
+  quotes: list(readQuote),
+  contracts: list(readContract),
+  auctions: list(readAuction),
+  collections: list(readCollection),
+  /** Offers whose price and stock are followed. */
+  watches: list(record({ offer: text })),
+  /** Oldest first. */
+  notices: list(record({ id, title: text, body: or(text, ''), read: or(flag, false) })),
+  templates: list(record({ id, title: or(text, ''), body: or(text, '') })),
+  builds: list(record({ id, name: or(text, ''), results: list(text) })),
+  tasks: list(readTask),
+  archivedTasks: list(readTask),
+});

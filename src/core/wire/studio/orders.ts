@@ -1,0 +1,193 @@
+import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+
+/** What the shop's settings and the shopper's choices added to an order. */
+export type OrderCommerceBlock = Read<typeof readOrderCommerce>;
+export const readOrderCommerce = record({
+  /** The checkout that made the order. */
+  request: or(text, ''),
+  governorate: maybe(text),
+  /** Flash deals that priced a line. */
+  deals: list(text),
+  /** Offers at their group price. */
+  group: list(text),
+  addons: list(record({ offer: text, kind: text, quantity: number, fee: number, total: number })),
+  lookDiscount: or(number, 0),
+  look: maybe(text),
+  subscribeSaving: or(number, 0),
+  subscription: maybe(text),
+  points: or(number, 0),
+  pointsValue: or(number, 0),
+  /** Add-ons and gift wrap together. */
+  extras: or(number, 0),
+  gift: maybe(
+    record({
+      wrap: or(flag, false),
+      fee: or(number, 0),
+      message: or(text, ''),
+      to: or(text, ''),
+      hidePrices: or(flag, false),
+      /** Asked for, but the store doesn't wrap. */
+      wrapUnavailable: maybe(flag),
+    }),
+  ),
+  branch: maybe(record({ id: text, name: or(text, ''), address: or(text, '') })),
+  /** `date`: a day. */
+  promise: maybe(record({ date: text, basis: or(text, ''), governorate: maybe(text) })),
+  slot: maybe(
+    record({ id: text, date: text, label: or(text, ''), from: or(text, ''), to: or(text, '') }),
+  ),
+});
+
+export type OrderLine = Read<typeof readOrderLine>;
+const readOrderLine = record({
+  offer: text,
+  product: or(text, ''),
+  title: or(text, ''),
+  variant: or(text, ''),
+  quantity: number,
+  unit: number,
+  total: number,
+  /** Pieces whose money went back. */
+  returned: or(number, 0),
+  warranty: maybe(text),
+  /** The flash deal that priced it. */
+  deal: maybe(text),
+});
+
+/** One order for each seller of a checkout. Amounts are minor units, times ISO texts. */
+export type CommerceOrder = Read<typeof readOrder>;
+export const readOrder = record({
+  id: text,
+  at: or(text, ''),
+  buyer: number,
+  seller: number,
+  company: maybe(text),
+  /** The company in whose name it was bought. */
+  buyerCompany: maybe(text),
+
+  status: text,
+  history: list(record({ at: text, status: text })),
+  /** Until then the stock waits for the company's approval. */
+  expires: maybe(text),
+  /** The buyer's complaint. */
+  reason: maybe(text),
+
+  currency: or(text, 'EGP'),
+  lines: list(readOrderLine),
+  shipping: or(number, 0),
+  discount: or(number, 0),
+  total: number,
+  refunded: or(number, 0),
+  membershipSaving: maybe(number),
+  bundle: maybe(text),
+  coupon: maybe(text),
+
+  terms: or(
+    record({ revision: maybe(number), returns: or(text, ''), deliveryDays: maybe(number) }),
+    { returns: '' },
+  ),
+  address: or(text, ''),
+  /** "shipping" or "pickup". */
+  method: or(text, 'shipping'),
+  /** "standard", "express" or "collection". */
+  carrier: or(text, 'standard'),
+  tracking: maybe(text),
+  /** What the buyer says at the counter. */
+  pickup: maybe(text),
+  deliveryEstimate: maybe(text),
+  promisedAt: maybe(text),
+
+  /** A payment method, or "simulation". */
+  payment: or(text, 'simulation'),
+  paymentStatus: maybe(text),
+  /** "tavrio" when the platform's own warehouse ships it. */
+  fulfilledBy: maybe(text),
+  commerce: maybe(readOrderCommerce),
+});
+
+/** An order before it is placed. `sent` is what the server said, letter by letter: it compares. */
+export type QuotedOrder = Read<typeof readQuotedOrder>;
+export const readQuotedOrder = (value: unknown) => ({ ...readOrder(value), sent: value });
+
+export type PurchaseReview = Read<typeof readPurchaseReview>;
+export const readPurchaseReview = record({
+  id: text,
+  order: text,
+  product: text,
+  productRating: or(number, 0),
+  sellerRating: or(number, 0),
+  body: or(text, ''),
+});
+
+/** An order that comes back: a reminder, or, with `auto`, one that places itself. */
+export type RecurringOrder = Read<typeof readRecurring>;
+export const readRecurring = record({
+  id: text,
+  /** Whose it is. */
+  user: maybe(number),
+  offer: or(text, ''),
+  quantity: or(number, 1),
+  /** From one to the next. */
+  days: or(number, 0),
+  next: or(text, ''),
+  active: or(flag, false),
+  auto: maybe(
+    record({
+      percent: or(number, 0),
+      governorate: maybe(text),
+      address: or(text, ''),
+      consentAt: or(text, ''),
+      lastError: maybe(text),
+    }),
+  ),
+});
+
+/** A line of a pickup order that its branch can't hand over as it stands. */
+export type BranchWorkItem = Read<typeof readBranchWork>;
+export const readBranchWork = record({
+  order: text,
+  offer: text,
+  branch: text,
+  branchName: or(text, ''),
+  title: or(text, ''),
+  quantity: or(number, 0),
+  /** "stock", "count" or "holiday". */
+  reason: or(text, ''),
+  state: or(text, 'open'),
+  ended: or(flag, false),
+});
+
+/** Sales of a company, or of the member's own, in one currency. */
+export type StoreReport = Read<typeof readReport>;
+export const readReport = record({
+  company: maybe(text),
+  name: or(text, ''),
+  currency: or(text, 'EGP'),
+  from: or(text, ''),
+  days: or(number, 0),
+  revenue: or(number, 0),
+  cost: or(number, 0),
+  profit: or(number, 0),
+  refunded: or(number, 0),
+  orders: list(
+    record({
+      id: text,
+      currency: or(text, 'EGP'),
+      status: text,
+      total: number,
+      refunded: or(number, 0),
+    }),
+  ),
+});
+
+/** Null where too little is known. */
+export const readQuality = record({
+  orders: or(number, 0),
+  cancelled: or(number, 0),
+  disputed: or(number, 0),
+  returns: or(number, 0),
+  responseMinutes: orNull(number),
+  responseSample: or(number, 0),
+  onTimePercent: orNull(number),
+  onTimeSample: or(number, 0),
+});
