@@ -39,8 +39,8 @@ export function actionClient<Document>(
   };
 }
 
-const studio = actionClient('/api/m/studio', readStudio);
-const specialists = actionClient('/api/m/specialists', readSpecialists);
+export const studio = actionClient('/api/m/studio', readStudio);
+export const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;

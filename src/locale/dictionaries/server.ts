@@ -16,6 +16,8 @@ export const SERVER_PHRASES: Phrases = {
   'بيانات البحث غير صالحة.': 'The search details are not valid.',
   'البحث المحفوظ غير موجود.': 'This saved search no longer exists.',
   'اختر موقعًا صالحًا على الخريطة.': 'Choose a valid place on the map.',
+  'التنبيه غير موجود.': 'This alert no longer exists.',
+  'العملية غير مدعومة.': "This isn't supported.",
   'المحادثة غير موجودة.': 'This chat no longer exists.',
   'لا يمكن إرسال رسائل في هذه المحادثة.': "You can't send messages in this chat.",
   'حساب محذوف': 'Deleted account',
