@@ -1,4 +1,4 @@
-import { groupThousands, readDecimal } from '@/lib/digits';
+import { asciiDigits, groupThousands, readDecimal } from '@/lib/digits';
 
 type Amount = number | null | undefined;
 
@@ -18,8 +18,12 @@ export const fmt = (value: Amount) =>
 /** Whole Egyptian pounds. */
 export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
-/** The number that was typed; 0 when it is none. A comma groups digits: "2,5" is 25. */
+/** The number that was typed; 0 when it is none. */
 export function numIn(text: unknown): number {
-  const value = readDecimal(String(text ?? '').replace(/[,\u066C]/g, ''));
+  // A comma groups thousands; a last one that doesn't is a decimal point: "2,5" is no 25.
+  const plain = asciiDigits(String(text ?? ''));
+  const value = readDecimal(
+    plain.replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'),
+  );
   return value !== null && Number.isFinite(value) ? value : 0;
 }

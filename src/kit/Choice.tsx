@@ -1,3 +1,8 @@
+import { useRef } from 'react';
+import type { LayoutRectangle, ScrollView } from 'react-native';
+
+import { layoutDirection } from '@/platform/direction';
+
 import { Icon, type Glyph } from './Icon';
 import { Box, Scroll, Tap, type TapProps } from './primitives';
 import { Text } from './Text';
@@ -6,7 +11,7 @@ import { ui } from './ui';
 
 export interface ChoiceProps extends Pick<
   TapProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'onLongPress' | 'disabled'
+  'accessibilityLabel' | 'accessibilityHint' | 'onLongPress' | 'onLayout' | 'disabled'
 > {
   label: string;
   selected: boolean;
@@ -40,32 +45,71 @@ export interface ChoicesProps<T> {
 }
 
 /** One of a few, all in sight; for many there is `Picker`. */
-export function Choices<T>({ label, value, items, onChange, oneLine }: ChoicesProps<T>) {
-  const choices = items.map((item) => (
+export function Choices<T>({ label, oneLine, ...choices }: ChoicesProps<T>) {
+  return (
+    <Box style={styles.column}>
+      {label ? <Text weight="medium">{label}</Text> : null}
+      {oneLine ? (
+        <Line {...choices} />
+      ) : (
+        <Box style={styles.row}>
+          <Each {...choices} />
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine'> {
+  onChosenLayout?: ChoiceProps['onLayout'];
+}
+
+function Each<T>({ value, items, onChange, onChosenLayout }: EachProps<T>) {
+  return items.map((item) => (
     <Choice
       key={String(item.value)}
       label={item.label}
       selected={item.value === value}
       disabled={item.disabled}
       onPress={() => onChange(item.value)}
+      onLayout={item.value === value ? onChosenLayout : undefined}
     />
   ));
+}
+
+/** Opens where the chosen one can be seen. */
+function Line<T>(choices: EachProps<T>) {
+  const view = useRef<ScrollView>(null);
+  const known = useRef<{ chosen?: LayoutRectangle; whole?: number; shown?: number }>({});
+
+  function learn(part: typeof known.current): void {
+    const { chosen, whole, shown } = Object.assign(known.current, part);
+    if (!chosen || !whole || !shown) return;
+    const room = Math.max(0, whole - shown);
+    const before = layoutDirection.isRtl() ? whole - chosen.x - chosen.width : chosen.x;
+    const fromStart = Math.min(room, Math.max(0, before - (shown - chosen.width) / 2));
+    if (fromStart) {
+      view.current?.scrollTo({ x: layoutDirection.scrollX(fromStart, room), animated: false });
+    }
+    // From now on it moves under the finger alone.
+    known.current = {};
+  }
+
   return (
-    <Box style={styles.column}>
-      {label ? <Text weight="medium">{label}</Text> : null}
-      {oneLine ? (
-        <Scroll
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.line}
-        >
-          {choices}
-        </Scroll>
-      ) : (
-        <Box style={styles.row}>{choices}</Box>
-      )}
-    </Box>
+    <Scroll
+      ref={view}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onContentSizeChange={(whole) => learn({ whole })}
+      onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
+      contentContainerStyle={styles.line}
+    >
+      <Each
+        {...choices}
+        onChosenLayout={({ nativeEvent }) => learn({ chosen: nativeEvent.layout })}
+      />
+    </Scroll>
   );
 }
 

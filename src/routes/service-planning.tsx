@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function ServicePlanning() {
-  return <Coming title="تخطيط الخدمات" />;
-}
+export { ServicePlanningScreen as default } from '@/tools/planning/ServicePlanningScreen';

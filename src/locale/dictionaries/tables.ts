@@ -16,6 +16,7 @@ import { NOTIFICATIONS_PHRASES } from './notifications';
 import { OWN_LISTING_PHRASES } from './ownListings';
 import { PAYMENT_PHRASES } from './payments';
 import { PLACE_PHRASES } from './places';
+import { PLANNING_PHRASES } from './planning';
 import { PROFILE_PHRASES } from './profile';
 import { PUBLISH_PHRASES } from './publish';
 import { PUBLISH_PANEL_PHRASES } from './publishPanels';
@@ -67,6 +68,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   STUDIO_PHRASES,
   SPECIALISTS_PHRASES,
   TOOLS_PHRASES,
+  PLANNING_PHRASES,
   SUPPORT_PHRASES,
   MARKET_PHRASES,
   PLACE_PHRASES,

@@ -23,4 +23,15 @@ export const TOOLS_PHRASES: Phrases = {
     'Interest is on the remaining balance. Fees, insurance and subsidies are not included; the lender makes the final offer.',
   'الفائدة الثابتة تُحسب على أصل التمويل كل سنة (الشائع في تمويل السيارات بمصر). تقدير وليس عرضًا من جهة تمويل.':
     'Flat interest is on the whole loan every year, as is usual for car loans in Egypt. An estimate, not a lender’s offer.',
+  'كم أقدر أشتري؟': 'What can I afford?',
+  'صافي الدخل الشهري (ج.م)': 'Monthly income after taxes (EGP)',
+  'أقساط والتزامات شهرية حالية (ج.م)': 'What you pay off every month now (EGP)',
+  'المدخرات المتاحة للمقدّم (اختياري)': 'Savings for the down payment (optional)',
+  'أقصى نسبة للقسط من الدخل': 'Most of your income that may go to it',
+  'أقصى قسط شهري': 'Most each month',
+  'أقصى تمويل': 'Largest loan',
+  'أقصى سعر مناسب': 'Highest price for you',
+  'المقدّم المطلوب': 'Down payment needed',
+  'تقدير إرشادي فقط؛ شروط البنوك وجهات التمويل العقاري تختلف.':
+    'Only a rough guide; banks and lenders have different terms.',
 };

@@ -1,4 +1,4 @@
-import { loanPlan, type LoanQuery } from './loanPlan';
+import { affordability, loanPlan, type AffordabilityQuery, type LoanQuery } from './loanPlan';
 import { readRate } from './rate';
 
 const flat: LoanQuery = {
@@ -28,6 +28,31 @@ test.each<[name: string, LoanQuery, object]>([
   ['all paid at once', { ...flat, downPct: 130 }, { principal: 0, monthly: 0, fees: 0 }],
   ['nothing readable', { ...home, price: NaN, ratePct: NaN }, { down: 0, monthly: 0 }],
 ])('%s', (_, query, plan) => expect(loanPlan(query)).toMatchObject(plan));
+
+const buyer: AffordabilityQuery = {
+  income: 30_000,
+  debts: 2000,
+  dtiPct: 40,
+  ratePct: 20,
+  years: 15,
+  downPct: 20,
+};
+
+test.each<[name: string, query: Partial<AffordabilityQuery>, result: object]>([
+  [
+    'as much as the income carries',
+    {},
+    { maxPayment: 10_000, maxLoan: 569_380, maxPrice: 711_725, down: 142_345 },
+  ],
+  ['no more than savings can start', { savings: 100_000 }, { maxPrice: 500_000, down: 100_000 }],
+  ['nothing saved', { savings: 0 }, { maxPrice: 0, down: 0 }],
+  ['nothing saved and nothing down', { savings: 0, downPct: 0 }, { maxPrice: 569_380, down: 0 }],
+  ['all income spoken for', { debts: 12_000 }, { maxPayment: 0, maxLoan: 0, maxPrice: 0, down: 0 }],
+  ['no interest', { ratePct: 0, downPct: 0 }, { maxLoan: 1_800_000 }],
+  ['a share beyond what is lent on', { dtiPct: 90 }, { maxPayment: 19_000 }],
+])('a buyer can afford: %s', (_, query, result) =>
+  expect(affordability({ ...buyer, ...query })).toMatchObject(result),
+);
 
 test.each([
   ['12.5', 12.5],

@@ -27,7 +27,7 @@ export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
   const months = Math.round(within(typed.years, 0, 40) * 12);
   const down = Math.round((price * within(typed.downPct, 0, 100)) / 100);
   const principal = Math.max(0, price - down);
-  const instalment = method === 'flat' ? flatInstalment : amortized;
+  const instalment = method === 'flat' ? flatInstallment : amortized;
   const monthly = instalment(principal, within(typed.ratePct, 0, 60), months);
   const totalPaid = Math.round(monthly * months);
   return {
@@ -41,16 +41,65 @@ export function loanPlan({ method, ...typed }: LoanQuery): LoanPlan {
   };
 }
 
-function amortized(principal: number, ratePct: number, months: number): number {
+export interface AffordabilityQuery extends Pick<LoanQuery, 'ratePct' | 'years' | 'downPct'> {
+  /** A month, after taxes. */
+  income: number;
+  /** What goes to other debts every month. */
+  debts: number;
+  /** The largest part of the income that may go to all of them, in percent. */
+  dtiPct: number;
+  /** What there is for the down payment; without it nothing is said about that. */
+  savings?: number;
+}
+
+export interface AffordabilityResult {
+  maxPayment: number;
+  maxLoan: number;
+  maxPrice: number;
+  down: number;
+}
+
+/** The dearest thing that somebody can pay off. */
+export function affordability({ savings, ...typed }: AffordabilityQuery): AffordabilityResult {
+  const share = within(typed.dtiPct, 5, 70) / 100;
+  const payment = Math.max(
+    0,
+    within(typed.income, 0, Infinity) * share - within(typed.debts, 0, Infinity),
+  );
+  const months = Math.round(within(typed.years, 1, 40) * 12);
+  const down = within(typed.downPct, 0, 95) / 100;
+  const loan = principalFor(payment, within(typed.ratePct, 0, 60), months);
+  const covered = savings !== undefined && savings >= 0 && down > 0 ? savings / down : Infinity;
+  const price = Math.min(loan / (1 - down), covered);
+  return {
+    maxPayment: Math.round(payment),
+    maxLoan: Math.round(loan),
+    maxPrice: Math.round(price),
+    down: Math.round(price * down),
+  };
+}
+
+/** The monthly instalment with interest on what is still owed. */
+export function amortized(principal: number, ratePct: number, months: number): number {
   if (principal <= 0 || months <= 0) return 0;
-  const rate = ratePct / 100 / 12;
+  const rate = monthly(ratePct);
   return rate > 0 ? (principal * rate) / (1 - (1 + rate) ** -months) : principal / months;
 }
 
-function flatInstalment(principal: number, ratePct: number, months: number): number {
+/** The same with interest on the whole amount every year. */
+export function flatInstallment(principal: number, ratePct: number, months: number): number {
   if (principal <= 0 || months <= 0) return 0;
   return (principal + principal * (ratePct / 100) * (months / 12)) / months;
 }
+
+/** The loan that a monthly payment pays off. */
+export function principalFor(payment: number, ratePct: number, months: number): number {
+  if (payment <= 0 || months <= 0) return 0;
+  const rate = monthly(ratePct);
+  return rate > 0 ? (payment * (1 - (1 + rate) ** -months)) / rate : payment * months;
+}
+
+const monthly = (ratePct: number) => ratePct / 100 / 12;
 
 const within = (value: number, low: number, high: number) =>
   Math.min(high, Math.max(low, Number.isFinite(value) ? value : 0));

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { numIn } from '@/core/amounts';
+import { Field } from '@/kit/Field';
+
+import { LoanCard } from './LoanCard';
+import { affordability } from './loanPlan';
+import { readRate } from './rate';
+import { StepSlider } from './StepSlider';
+
+/** The dearest home that an income can carry. */
+export function AffordabilityCalculator() {
+  const [income, setIncome] = useState('');
+  const [debts, setDebts] = useState('');
+  const [savings, setSavings] = useState('');
+  const [dtiPct, setDtiPct] = useState(40);
+  const [downPct, setDownPct] = useState(20);
+  const [rate, setRate] = useState('20');
+  const [years, setYears] = useState(15);
+  const result = affordability({
+    income: numIn(income),
+    debts: numIn(debts),
+    savings: savings.trim() ? numIn(savings) : undefined,
+    dtiPct,
+    downPct,
+    ratePct: readRate(rate),
+    years,
+  });
+  return (
+    <LoanCard
+      title="كم أقدر أشتري؟"
+      results={[
+        { label: 'أقصى قسط شهري', amount: result.maxPayment },
+        { label: 'أقصى تمويل', amount: result.maxLoan },
+        { label: 'أقصى سعر مناسب', amount: result.maxPrice, main: true },
+        { label: 'المقدّم المطلوب', amount: result.down },
+      ]}
+      note="تقدير إرشادي فقط؛ شروط البنوك وجهات التمويل العقاري تختلف."
+    >
+      <Field
+        label="صافي الدخل الشهري (ج.م)"
+        keyboardType="numeric"
+        value={income}
+        onChangeText={setIncome}
+      />
+      <Field
+        label="أقساط والتزامات شهرية حالية (ج.م)"
+        keyboardType="numeric"
+        value={debts}
+        onChangeText={setDebts}
+      />
+      <Field
+        label="المدخرات المتاحة للمقدّم (اختياري)"
+        keyboardType="numeric"
+        value={savings}
+        onChangeText={setSavings}
+      />
+      <StepSlider
+        label="أقصى نسبة للقسط من الدخل"
+        value={dtiPct}
+        min={20}
+        max={60}
+        step={5}
+        onChange={setDtiPct}
+      />
+      <StepSlider label="المقدّم" value={downPct} min={0} max={90} step={5} onChange={setDownPct} />
+      <Field
+        label="الفائدة السنوية (٪)"
+        keyboardType="decimal-pad"
+        value={rate}
+        onChangeText={setRate}
+      />
+      <StepSlider
+        label="المدة"
+        value={years}
+        min={1}
+        max={30}
+        step={1}
+        unit=" سنة"
+        onChange={setYears}
+      />
+    </LoanCard>
+  );
+}

@@ -1,0 +1,105 @@
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import type { PlanProps } from './InspectionPlan';
+import {
+  costFields,
+  isImpossible,
+  purchaseTotal,
+  type CostField,
+  type PurchaseOption,
+} from './purchase';
+
+/** Up to three purchases, each with all that it costs. */
+export function BudgetPlan({ plan: { options }, edit }: PlanProps) {
+  const totals = options.map(purchaseTotal).filter((total) => total !== null);
+  const least = totals.length > 1 ? Math.min(...totals) : null;
+  return (
+    <>
+      <Text color={colors.ink2}>المقارنة بالجنيه المصري. اترك المصاريف غير المطلوبة فارغة.</Text>
+      {options.map((option, at) => (
+        <Option
+          key={at}
+          option={option}
+          place={at + 1}
+          cheapest={least !== null && purchaseTotal(option) === least}
+          onChange={(next) =>
+            edit({ options: options.map((one, place) => (place === at ? next : one)) })
+          }
+        />
+      ))}
+    </>
+  );
+}
+
+interface OptionProps {
+  option: PurchaseOption;
+  /** 1, 2 or 3. */
+  place: number;
+  cheapest: boolean;
+  onChange: (option: PurchaseOption) => void;
+}
+
+function Option({ option, place, cheapest, onChange }: OptionProps) {
+  return (
+    <Box style={cheapest ? styles.cheapest : styles.option}>
+      <Field
+        label={`اسم الاختيار ${place}`}
+        maxLength={80}
+        value={option.name}
+        onChangeText={(name) => onChange({ ...option, name })}
+      />
+      <Box style={styles.costs}>
+        {costFields.map((field) => (
+          <Box key={field} style={field === 'price' ? styles.whole : styles.half}>
+            <Field
+              label={LABELS[field]}
+              accessibilityLabel={translate(`${LABELS[field]} للاختيار ${place}`)}
+              keyboardType="decimal-pad"
+              maxLength={20}
+              value={option[field]}
+              onChangeText={(typed) => onChange({ ...option, [field]: typed.replace('٫', '.') })}
+            />
+          </Box>
+        ))}
+      </Box>
+      <Box style={styles.total}>
+        <Box style={ui.between}>
+          <Text color={colors.ink2}>التكلفة الكاملة</Text>
+          <Text weight="bold" size={18}>{`${num(purchaseTotal(option))} ج.م`}</Text>
+        </Box>
+        {cheapest ? <Pill tone="green" label="الأقل تكلفة بين اختياراتك" /> : null}
+      </Box>
+      {isImpossible(option) ? (
+        <Feedback error="راجع الأرقام: لا تقبل قيمًا سالبة أو خصمًا أكبر من التكلفة." />
+      ) : null}
+    </Box>
+  );
+}
+
+const LABELS: Record<CostField, string> = {
+  price: 'سعر الشراء',
+  delivery: 'النقل والتوصيل',
+  installation: 'الفك والتركيب',
+  repairs: 'تجهيز أو صيانة',
+  discount: 'خصم متفق عليه',
+};
+
+const option = { ...card, padding: 16, gap: 14 };
+
+const styles = {
+  option,
+  cheapest: { ...option, borderColor: colors.ok },
+  costs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  whole: { width: '100%' },
+  half: { width: '48%' },
+  total: { padding: 14, gap: 8, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

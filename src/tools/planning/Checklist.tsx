@@ -1,0 +1,35 @@
+import { card } from '@/kit/menu';
+import { CheckRow } from '@/kit/CheckRow';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+export interface ChecklistProps {
+  items: readonly string[];
+  checked: readonly string[];
+  onChange: (checked: string[]) => void;
+}
+
+export function Checklist({ items, checked, onChange }: ChecklistProps) {
+  const toggle = (item: string) =>
+    onChange(
+      checked.includes(item) ? checked.filter((other) => other !== item) : [...checked, item],
+    );
+  return (
+    <Box style={styles.list}>
+      <Text weight="bold" color={colors.ok}>
+        {`${checked.length} من ${items.length} خطوات مكتملة`}
+      </Text>
+      {items.map((item) => (
+        <CheckRow
+          key={item}
+          label={item}
+          checked={checked.includes(item)}
+          onToggle={() => toggle(item)}
+        />
+      ))}
+    </Box>
+  );
+}
+
+const styles = { list: { ...card, padding: 16, gap: 8 } } as const;

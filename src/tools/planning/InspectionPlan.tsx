@@ -1,0 +1,44 @@
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { SectionTitle } from '@/kit/SectionTitle';
+
+import { Checklist } from './Checklist';
+import { inspectionLists, type InspectionList } from './lists';
+import { NOTE_LENGTH, type ServicePlan } from './plan';
+
+export interface PlanProps {
+  plan: ServicePlan;
+  edit: (change: Partial<ServicePlan>) => void;
+}
+
+/** What to look at and ask before meeting a seller. */
+export function InspectionPlan({ plan, edit }: PlanProps) {
+  const { category, checked, note } = plan;
+  return (
+    <>
+      <SectionTitle title="ماذا ستعاين؟" />
+      <Choices
+        value={category}
+        items={KINDS}
+        onChange={(category: InspectionList) => edit({ category })}
+      />
+      <Checklist
+        items={inspectionLists[category].items}
+        checked={checked[category] ?? []}
+        onChange={(ticks) => edit({ checked: { ...checked, [category]: ticks } })}
+      />
+      <Field
+        label="أسئلتك وملاحظاتك"
+        multiline
+        maxLength={NOTE_LENGTH}
+        value={note}
+        onChangeText={(note) => edit({ note })}
+      />
+    </>
+  );
+}
+
+const KINDS = (Object.keys(inspectionLists) as InspectionList[]).map((value) => ({
+  value,
+  label: inspectionLists[value].name as string,
+}));

@@ -1,0 +1,35 @@
+import { Field, type FieldProps } from '@/kit/Field';
+import { SectionTitle } from '@/kit/SectionTitle';
+
+import { Checklist } from './Checklist';
+import type { PlanProps } from './InspectionPlan';
+import { movingTasks } from './lists';
+import { ENTRY_LENGTH, NOTE_LENGTH, type ServicePlan } from './plan';
+
+/** A move, from the first measurements to the last box. */
+export function MovingPlan({ plan, edit }: PlanProps) {
+  const field = (key: keyof ServicePlan['moving'], look: FieldProps) => (
+    <Field
+      maxLength={ENTRY_LENGTH}
+      {...look}
+      value={plan.moving[key]}
+      onChangeText={(text) => edit({ moving: { ...plan.moving, [key]: text } })}
+    />
+  );
+  return (
+    <>
+      <SectionTitle title="تفاصيل النقل" />
+      {field('date', { label: 'موعدك المقترح', placeholder: 'يوم / شهر / سنة' })}
+      {field('from', { label: 'منطقة الاستلام' })}
+      {field('to', { label: 'منطقة التسليم' })}
+      {field('boxes', { label: 'عدد الصناديق التقريبي', keyboardType: 'number-pad' })}
+      <SectionTitle title="خطتك خطوة بخطوة" />
+      <Checklist items={movingTasks} checked={plan.tasks} onChange={(tasks) => edit({ tasks })} />
+      {field('note', {
+        label: 'تفاصيل مهمة لمقدم الخدمة',
+        multiline: true,
+        maxLength: NOTE_LENGTH,
+      })}
+    </>
+  );
+}

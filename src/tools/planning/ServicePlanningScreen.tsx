@@ -1,0 +1,125 @@
+import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import Truck from 'lucide-react-native/icons/truck';
+import type { ReactNode } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Empty, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { hasKey } from '@/lib/collections';
+
+import { BudgetPlan } from './BudgetPlan';
+import { InspectionPlan, type PlanProps } from './InspectionPlan';
+import { MovingPlan } from './MovingPlan';
+import type { PlanningTool } from './plan';
+import { isImpossible } from './purchase';
+import { usePlan } from './usePlan';
+
+/** Plans that people make for themselves, and that only their phone knows. */
+export function ServicePlanningScreen() {
+  const { tool } = useRouteParams('tool');
+  if (hasKey(TOOLS, tool)) return <Planning key={tool} tool={tool} />;
+  return (
+    <Screen title="خدمات تافريو">
+      <Empty glyph={ClipboardCheck} title="الأداة غير موجودة. ارجع إلى دليل الخدمات." />
+    </Screen>
+  );
+}
+
+function Planning({ tool }: { tool: PlanningTool }) {
+  const { title, lead, glyph, save, note, Body } = TOOLS[tool];
+  const { plan, error, notice, busy, ...own } = usePlan(tool);
+  return (
+    <Screen
+      title={title}
+      action={<Icon of={glyph} size={22} color={colors.navy} />}
+      footer={
+        plan ? (
+          <>
+            <Feedback error={error} notice={notice} />
+            <Button
+              title={save}
+              busy={busy}
+              disabled={tool === 'budget' && plan.options.some(isImpossible)}
+              onPress={() => void own.save()}
+            />
+          </>
+        ) : null
+      }
+    >
+      <Box style={styles.lead}>
+        <IconTile Icon={glyph} tone="mint" size={48} />
+        <Box style={styles.words}>
+          <Text weight="black" size={19}>
+            {title}
+          </Text>
+          <Text color={colors.ink2}>{lead}</Text>
+        </Box>
+      </Box>
+      {plan ? (
+        <Body plan={plan} edit={own.edit} />
+      ) : (
+        <Text color={colors.ink2}>جارٍ تحميل خطتك…</Text>
+      )}
+      <Text size={13} color={colors.ink2} style={styles.note}>
+        {note}
+      </Text>
+    </Screen>
+  );
+}
+
+interface Tool {
+  title: string;
+  lead: string;
+  glyph: Glyph;
+  /** The words of the button. */
+  save: string;
+  note: string;
+  Body: (props: PlanProps) => ReactNode;
+}
+
+const TOOLS: Record<PlanningTool, Tool> = {
+  inspection: {
+    title: 'جهّز معاينتك',
+    lead: 'أسئلة واضحة وقائمة مراجعة تحفظها معك قبل مقابلة البائع.',
+    glyph: ClipboardCheck,
+    save: 'حفظ قائمة المعاينة',
+    note: 'تُحفظ القائمة على هذا الجهاز فقط. هي تحضير شخصي؛ الفحص الفني والمراجعة المتخصصة لهما دور مستقل.',
+    Body: InspectionPlan,
+  },
+  budget: {
+    title: 'قارن التكلفة الكاملة',
+    lead: 'اجمع السعر والمصاريف الإضافية، وقارن حتى ثلاثة اختيارات بالجنيه المصري.',
+    glyph: SlidersHorizontal,
+    save: 'حفظ المقارنة',
+    note: 'الحساب من أرقامك، وليس عرض سعر أو تقييمًا لجودة الاختيار. تُحفظ المقارنة على هذا الجهاز فقط.',
+    Body: BudgetPlan,
+  },
+  moving: {
+    title: 'خطّط للنقل والتجهيز',
+    lead: 'موعدك وتفاصيلك ومهامك، في خطة واحدة ترجع لها وقت ما تحتاج.',
+    glyph: Truck,
+    save: 'حفظ خطة النقل',
+    note: 'هذه خطة شخصية على جهازك. حفظ الموعد لا يحجز خدمة ولا يرسل طلبًا.',
+    Body: MovingPlan,
+  },
+};
+
+const styles = {
+  lead: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    borderRadius: radius.surface,
+    backgroundColor: colors.lightSoft,
+  },
+  words: { flex: 1, gap: 4 },
+  note: { padding: 14, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+
+import { broken, texts } from '@/testing/device';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { inspectionLists } from './lists';
+import { restored } from './plan';
+import { blankOption, purchaseTotal, type PurchaseOption } from './purchase';
+import { ServicePlanningScreen } from './ServicePlanningScreen';
+
+const [first, second] = inspectionLists.cars.items;
+const FILE = 'file:///documents/tavrio-planning-v1/inspection.json';
+
+test.each<[Partial<PurchaseOption>, number | null]>([
+  [{ price: '100', delivery: '20.5', discount: '10' }, 110.5],
+  [{ price: '0.1', delivery: '0.2' }, 0.3],
+  [{ price: ' 1e3 ' }, 1000],
+  [{ price: '1000000000' }, 1_000_000_000],
+  [{ price: '1000000001' }, null],
+  [{ delivery: '20' }, null],
+  [{ price: '100', discount: '150' }, null],
+  [{ price: '100', repairs: '-5' }, null],
+  // Nobody can tell which of the two it is: thousands or a fraction.
+  [{ price: '1,000' }, null],
+  [{ price: '0x10' }, null],
+])('%j costs %p', (option, total) =>
+  expect(purchaseTotal({ ...blankOption(), ...option })).toBe(total),
+);
+
+test('of a saved plan only what belongs to one is taken', () => {
+  const blank = restored(null);
+  expect(blank).toMatchObject({ category: 'cars', checked: {}, tasks: [], note: '' });
+  expect(restored([1])).toEqual(blank);
+  expect(
+    restored({
+      category: 'constructor',
+      checked: { cars: [second, 'غريب', first, first], devices: [], boats: ['x'] },
+      note: 'س'.repeat(4000),
+      moving: { from: 'المعادي', boxes: 12 },
+      options: [blankOption('واحد')],
+    }),
+  ).toEqual({
+    ...blank,
+    checked: { cars: [first, second], devices: [] },
+    note: 'س'.repeat(3000),
+    moving: { ...blank.moving, from: 'المعادي' },
+  });
+});
+
+test('a plan is kept on the phone, and a failure loses neither it nor the one before', async () => {
+  await showScreen(<ServicePlanningScreen />, { params: { tool: 'inspection' } });
+  await press(first);
+  await press('حفظ قائمة المعاينة');
+  screen.getByText('حُفظت خطتك على هذا الجهاز.');
+  const saved = texts.get(FILE);
+  expect(JSON.parse(saved!)).toMatchObject({ checked: { cars: [first] } });
+
+  await press(second);
+  expect(screen.queryByText('حُفظت خطتك على هذا الجهاز.')).toBeNull();
+  broken.add('files.writeText');
+  await press('حفظ قائمة المعاينة');
+  broken.clear();
+  screen.getByText('تعذّر حفظ الخطة. حاول مرة أخرى.');
+  screen.getByText('2 من 5 خطوات مكتملة');
+  expect(texts.get(FILE)).toBe(saved);
+});
+
+test.each([[undefined], ['constructor']])('no such tool: %p', async (tool) => {
+  await showScreen(<ServicePlanningScreen />, { params: tool ? { tool } : {} });
+  screen.getByText('الأداة غير موجودة. ارجع إلى دليل الخدمات.');
+});

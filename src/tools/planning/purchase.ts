@@ -1,0 +1,50 @@
+import { isRecord } from '@/lib/collections';
+
+/** What makes up the cost of a purchase, in the order of the form. */
+export const costFields = ['price', 'delivery', 'installation', 'repairs', 'discount'] as const;
+
+export type CostField = (typeof costFields)[number];
+
+/** Something that could be bought: its name, and its costs as they were typed. */
+export type PurchaseOption = { name: string } & Record<CostField, string>;
+
+export const blankOption = (name = ''): PurchaseOption => ({
+  name,
+  price: '',
+  delivery: '',
+  installation: '',
+  repairs: '',
+  discount: '',
+});
+
+const MOST = 1_000_000_000;
+
+/** The full cost; null without a price, or where the numbers can't be right. */
+export function purchaseTotal(option: PurchaseOption): number | null {
+  if (!option.price.trim()) return null;
+  const costs = costFields.map((field) => costOf(option[field]));
+  if (!costs.every((cost) => cost >= 0 && cost <= MOST)) return null;
+  const [price = 0, delivery = 0, installation = 0, repairs = 0, discount = 0] = costs;
+  const total = price + delivery + installation + repairs - discount;
+  return total < 0 ? null : Math.round(total * 100) / 100;
+}
+
+/** A price stands there, and yet no cost comes out. */
+export const isImpossible = (option: PurchaseOption) =>
+  option.price.trim() !== '' && purchaseTotal(option) === null;
+
+/** Exactly three, as a saved comparison holds them. */
+export const validOptions = (value: unknown): value is PurchaseOption[] =>
+  Array.isArray(value) &&
+  value.length === 3 &&
+  value.every(
+    (option) =>
+      isRecord(option) && ['name', ...costFields].every((key) => typeof option[key] === 'string'),
+  );
+
+/** NaN for anything but a decimal number: a comma could mean thousands or a fraction. */
+function costOf(typed: string): number {
+  const text = typed.trim();
+  if (!text) return 0;
+  return /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(text) ? Number(text) : NaN;
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+
+import { useAction } from '@/kit/useAction';
+
+import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } from './plan';
+
+/** The plan of one tool: read once, kept when its owner says so. */
+export function usePlan(tool: PlanningTool) {
+  const [plan, setPlan] = useState<ServicePlan | null>(null);
+  const [said, setSaid] = useState<{ error?: string; notice?: string }>({});
+  const { run, busy } = useAction();
+
+  useEffect(() => {
+    let open = true;
+    loadPlan(tool)
+      .catch(() => {
+        if (open) setSaid({ error: UNREADABLE });
+        return restored(null);
+      })
+      .then((found) => open && setPlan(found));
+    return () => void (open = false);
+  }, [tool]);
+
+  return {
+    /** Null until it has been read. */
+    plan,
+    ...said,
+    busy,
+    edit(change: Partial<ServicePlan>): void {
+      setSaid({});
+      setPlan((now) => now && { ...now, ...change });
+    },
+    async save(): Promise<void> {
+      if (!plan || busy) return;
+      setSaid({});
+      const saved = await run(() => savePlan(tool, plan));
+      setSaid(saved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
+    },
+  };
+}
+
+const UNREADABLE = 'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.';
+const UNSAVED = 'تعذّر حفظ الخطة. حاول مرة أخرى.';
