@@ -39,7 +39,8 @@ export function files(state: State): Hono<Caller> {
     if (!types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
     if (file.size > limit) refuse(413, `الملف أكبر من ${limit === PDF_LIMIT ? 10 : 8} ميجا.`);
     const id = state.nextId();
-    const uri = `${folder}${id}`;
+    // A public picture is found by nobody who wasn't given its address.
+    const uri = folder === '/media/' ? `/media/${crypto.randomUUID()}.jpg` : `${folder}${id}`;
     const name = 'name' in file ? String(file.name) : 'file';
     kept.set(uri, { owner, name, type: file.type, bytes: await file.arrayBuffer() });
     return { id, uri, name, form };
@@ -88,10 +89,12 @@ export function files(state: State): Hono<Caller> {
     .delete('/api/m/asset-documents/:id', remove)
 
     .post('/api/m/catalog-media', async (call) => {
-      const { uri } = await keep(call, '/media/upload-', PHOTO_LIMIT, /^image\//);
+      const { uri } = await keep(call, '/media/', PHOTO_LIMIT, /^image\//);
       return call.json({ uri });
     })
-    .get('/media/:name{upload-[0-9]+}', (call) => {
-      return served(kept.get(call.req.path) ?? refuse(404, 'الصورة غير موجودة.'));
+    .get('/media/:name', async (call, next) => {
+      const picture = kept.get(call.req.path);
+      if (picture) return served(picture);
+      await next();
     });
 }

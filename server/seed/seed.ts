@@ -11,7 +11,6 @@ import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
 import { emptyShops } from '../studio/database';
 import { BIDS } from './bids';
-import { cataloguesOf } from './catalogues';
 import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
@@ -21,6 +20,7 @@ import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
+import { openShops } from './shopping/open';
 import { titled } from './titled';
 
 const DAY = 86_400_000;
@@ -76,7 +76,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     });
   });
 
-  state.studio.products = cataloguesOf(state);
+  openShops(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

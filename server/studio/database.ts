@@ -1,5 +1,5 @@
 import type { CartLine, CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
-import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { CompanyInvitation, StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
 
 /**
@@ -12,6 +12,8 @@ export interface ShopDatabase {
   /** Every seller's, with their private figures. */
   offers: CatalogOffer[];
   companies: StudioCompany[];
+  /** To `user`, until they answer. */
+  invitations: (Omit<CompanyInvitation, 'name'> & { user: number })[];
   orders: CommerceOrder[];
   recurring: RecurringOrder[];
   /** By account. */
@@ -25,6 +27,7 @@ export const emptyShops = (): ShopDatabase => ({
   products: [],
   offers: [],
   companies: [],
+  invitations: [],
   orders: [],
   recurring: [],
   carts: {},

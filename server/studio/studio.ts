@@ -6,11 +6,14 @@ import { hasKey } from '@/lib/collections';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { alerts } from './alerts';
+import { cart } from './cart';
+import { companies } from './companies';
 import type { ShopDatabase } from './database';
 import type { Act, Desk, Family } from './family';
+import { goods } from './goods';
 
 /** Later ones add to the document, and win where two tell of the same. */
-const FAMILIES: Family[] = [alerts];
+const FAMILIES: Family[] = [alerts, goods, cart, companies];
 
 const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));
 
@@ -30,12 +33,7 @@ export function studio(state: State): Hono<Caller> {
   function document(call: Call): StudioReply {
     const desk = deskOf(member(call), state.studio);
     const told = FAMILIES.map(({ about }) => about(desk));
-    return Object.assign(
-      {},
-      EMPTY,
-      { now: desk.now, products: desk.db.products },
-      ...told,
-    ) as StudioReply;
+    return Object.assign({}, EMPTY, { now: desk.now }, ...told) as StudioReply;
   }
 
   return new Hono<Caller>()

@@ -33,6 +33,7 @@ import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
 import { TOOLS_PHRASES } from './tools';
+import { TRADE_PHRASES } from './trade';
 import { VERTICAL_PHRASES } from './verticals';
 import type { Phrases } from './phrases';
 
@@ -66,6 +67,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   PAYMENT_PHRASES,
   REWARD_PHRASES,
   STUDIO_PHRASES,
+  TRADE_PHRASES,
   SPECIALISTS_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,

@@ -1,0 +1,52 @@
+import { holdsRole } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { numberOf } from '@/lib/digits';
+
+import { refuse } from '../http';
+import type { Desk, Family } from './family';
+import { isOnSale } from './goods';
+
+const MOST_LINES = 50;
+
+/** What a member is about to buy. */
+export const cart: Family = {
+  actions: {
+    'cart.set'(desk, { offer: id, quantity: sent }) {
+      const { db, me } = desk;
+      const lines = (db.carts[me.id] ??= []);
+      const quantity = numberOf(sent);
+      if (!Number.isSafeInteger(quantity) || quantity < 0) refuse(400, 'اكتب الكمية بالأرقام.');
+      const at = lines.findIndex((line) => line.offer === id);
+      // What has left the shops can still leave the cart.
+      if (quantity === 0) {
+        if (at >= 0) lines.splice(at, 1);
+        return;
+      }
+      const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
+      mayBuy(desk, offer, quantity);
+      if (lines.some((line) => countryOf(desk, line.offer) !== offer.country)) {
+        refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
+      }
+      if (at >= 0) lines[at]!.quantity = quantity;
+      else if (lines.length >= MOST_LINES) refuse(409, `السلة تتسع لـ${MOST_LINES} منتجًا.`);
+      else lines.push({ offer: offer.id, quantity });
+    },
+  },
+
+  about: ({ db, me }) => ({ cart: db.carts[me.id] ?? [] }),
+};
+
+/** Refuses what can't be had now, and what somebody would sell to themselves. */
+export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: number): void {
+  if (offer.seller === me.id || holdsRole(db.companies, offer.company, me.id, STAFF)) {
+    refuse(403, 'لا يمكنك الشراء من متجرك.');
+  }
+  if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
+  if (offer.stock < quantity) {
+    refuse(409, offer.stock ? `المتاح الآن ${offer.stock} فقط.` : `نفدت كمية «${offer.title}».`);
+  }
+}
+
+const STAFF = ['owner', 'manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
+
+const countryOf = ({ db }: Desk, id: string) => db.offers.find((offer) => offer.id === id)?.country;

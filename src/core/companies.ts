@@ -1,0 +1,38 @@
+import type { StudioCompany } from './wire/studio/companies';
+
+/** Who may do what in a company's name. */
+export const ADMIN = ['owner', 'manager'];
+export const SALES = [...ADMIN, 'sales'];
+export const FINANCE = [...ADMIN, 'finance'];
+export const STOCK = [...ADMIN, 'inventory'];
+
+/** Whether somebody is an active member with one of these roles. */
+export function holdsRole(
+  companies: readonly StudioCompany[],
+  company: string | undefined,
+  user: number | undefined,
+  roles: readonly string[],
+): boolean {
+  const members = companies.find(({ id }) => id === company)?.members ?? [];
+  return members.some((one) => one.user === user && one.active && roles.includes(one.role));
+}
+
+/** Whoever sells something has every right on it, without any company too. */
+export const standsFor = (
+  companies: readonly StudioCompany[],
+  { seller, company }: { seller: number; company?: string },
+  user: number | undefined,
+  roles: readonly string[],
+): boolean => seller === user || holdsRole(companies, company, user, roles);
+
+/** What a company may have: active members, offers, and days in its reports. */
+export const companyPlans = {
+  starter: { name: 'البداية', members: 3, offers: 20, reportDays: 30 },
+  team: { name: 'الفريق', members: 10, offers: 200, reportDays: 90 },
+  scale: { name: 'التوسع', members: 50, offers: 2000, reportDays: 365 },
+} as const;
+
+export type PlanKey = keyof typeof companyPlans;
+
+export const planOf = ({ plan }: Pick<StudioCompany, 'plan'>) =>
+  companyPlans[plan as PlanKey] ?? companyPlans.scale;
