@@ -49,6 +49,7 @@ import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
 import { services } from './services';
 import { commerce } from './shop/commerce';
+import { specialists } from './specialists/specialists';
 import type { State } from './state';
 import { stories } from './stories';
 import { studio } from './studio/studio';
@@ -60,7 +61,6 @@ import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
 import { talent } from './topics/talent';
 import { uploads } from './uploads';
-import { workspace } from './workspace';
 
 export { DEMO_ACCOUNTS } from './seed/people';
 
@@ -120,7 +120,7 @@ const SUBSYSTEMS = [
   stories,
   studio,
   area,
-  workspace,
+  specialists,
   files,
   uploads,
   media,

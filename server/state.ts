@@ -22,6 +22,7 @@ import type { PaymentDesk } from './payments/desk';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
 import type { ShopDatabase } from './studio/database';
+import type { SpecialistDesk } from './specialists/desk';
 import type { StoredUpload } from './uploads';
 
 export interface Account {
@@ -167,6 +168,7 @@ export interface State {
   referrals: Map<number, Referral>;
   /** The shops' goods, orders and companies. */
   studio: ShopDatabase;
+  specialists: SpecialistDesk;
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];
   /** Account id to what it was told, and how it wants to be. */

@@ -51,7 +51,7 @@ import {
   readTwoFactorSetup,
 } from '@/core/wire/security';
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
-import { readSpecialists } from '@/core/wire/specialists';
+import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
 import { readStories, readStoryFeed } from '@/core/wire/story';
 import { readSupport, readSupportUpload } from '@/core/wire/support';

@@ -10,6 +10,7 @@ import { bid } from '../listing/auctions';
 import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
 import { emptyShops } from '../studio/database';
+import { specialistDesk } from '../specialists/desk';
 import { BIDS } from './bids';
 import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
@@ -42,6 +43,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     payments: paymentDesk(now, (ms, happen) => later(state, ms, happen)),
     points: pointsLedger(),
     referrals: new Map(),
+    specialists: specialistDesk(),
     plans: [],
     inboxes: new Map(),
     demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),

@@ -3,7 +3,7 @@ import { randomPart } from '@/lib/randomPart';
 
 import { isLost, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
-import { readSpecialists } from './wire/specialists';
+import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
 
 /** A document that lives on the server: an action goes there, the whole new document comes back. */

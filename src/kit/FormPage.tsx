@@ -16,6 +16,8 @@ export interface FormPageProps<Fields extends readonly FormField[]> {
   done?: string;
   /** While the button can't be pressed yet. */
   disabled?: boolean;
+  /** The way out without saving, where the page has no back button of its own for that. */
+  onCancel?: () => void;
   /** Takes the place of the plain list of fields: `FormFields` with what stands between them. */
   children?: ReactNode;
 }
@@ -30,6 +32,7 @@ export function FormPage<Fields extends readonly FormField[]>({
   save,
   done,
   disabled,
+  onCancel,
   children,
 }: FormPageProps<Fields>) {
   return (
@@ -43,6 +46,7 @@ export function FormPage<Fields extends readonly FormField[]>({
             disabled={disabled}
             onPress={() => void form.submit(save, done)}
           />
+          {onCancel ? <Button outline title="إلغاء" onPress={onCancel} /> : null}
         </>
       }
     >

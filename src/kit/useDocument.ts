@@ -19,6 +19,8 @@ export interface LiveDocument<T> extends Pick<Action, 'busy' | 'busyWith' | 'err
     fields?: object | ((newest: T | null) => object),
     options?: { key?: string | number; done?: string },
   ): Promise<boolean>;
+  /** The same for a form, which waits and shows failures itself: it rejects with them. */
+  send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
 }
 
 /** Loads and writes stand in one queue, so a slow load never undoes a later action. */
@@ -32,20 +34,18 @@ export function useDocument<T>(
     deps,
   );
   const { run, ...state } = useAction();
+  const send: LiveDocument<T>['send'] = (action, fields = {}) =>
+    desk.queue(async () => {
+      const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
+      desk.newest = await client.act(action, sent);
+      document.setData(desk.newest);
+    });
 
   return {
     document,
     ...state,
-    act: (action, fields = {}, { key = action, done } = {}) =>
-      run(
-        key,
-        () =>
-          desk.queue(async () => {
-            const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
-            desk.newest = await client.act(action, sent);
-            document.setData(desk.newest);
-          }),
-        done,
-      ),
+    send,
+    act: (action, fields, { key = action, done } = {}) =>
+      run(key, () => send(action, fields), done),
   };
 }

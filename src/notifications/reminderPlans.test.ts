@@ -1,4 +1,4 @@
-import { readSpecialists } from '@/core/wire/specialists';
+import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
 
 import { specialistReminders, studioReminders } from './reminderPlans';

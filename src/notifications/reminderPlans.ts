@@ -1,4 +1,4 @@
-import type { SpecialistsState } from '@/core/wire/specialists';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { StudioState } from '@/core/wire/studio/document';
 import { timeOf } from '@/lib/dates';
 

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Specialists() {
-  return <Coming title="مساحة المتخصصين" />;
-}
+export { SpecialistsScreen as default } from '@/specialists/SpecialistsScreen';

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { loadSpecialists, saveSpecialists } from '@/core/documents';
-import type { SpecialistListing } from '@/core/wire/specialists';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { num } from '@/kit/format';

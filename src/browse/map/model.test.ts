@@ -1,4 +1,4 @@
-import type { SpecialistListing } from '@/core/wire/specialists';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
 
 import { areaOf, markersInside, markersOf } from './model';
 

@@ -1,4 +1,4 @@
-import type { SavedArea, SpecialistListing } from '@/core/wire/specialists';
+import type { SavedArea, SpecialistListing } from '@/core/wire/specialists/listings';
 import { readDecimal } from '@/lib/digits';
 import type { Point } from '@/lib/distance';
 import { inside, km, validatePolygon } from '@/locale/geometry';

@@ -1,3 +1,57 @@
 import type { Phrases } from './phrases';
 
-export const SPECIALISTS_PHRASES: Phrases = {};
+/** The specialists' workspace: its frame, and appointments. */
+export const SPECIALISTS_PHRASES: Phrases = {
+  'الخدمات المتخصصة': 'Specialist services',
+  'الفحص والضمان والدفع تجارب معاينة. المواعيد والطلبات محفوظة داخل حسابك.':
+    'Inspections, warranties and payments are previews. Appointments and requests are saved in your account.',
+  سيرتي: 'My CV',
+  التوظيف: 'Hiring',
+  المواعيد: 'Appointments',
+  'اختيار صورة الجهاز مع الرمز': 'Choose a photo of the device with the code',
+  'اختيار صورة دليل البطارية': 'Choose a photo that proves the battery health',
+
+  // Codes of the service
+  'بانتظار التأكيد': 'Awaiting confirmation',
+  مؤكد: 'Confirmed',
+  تم: 'Done',
+  مقابلة: 'Interview',
+  خدمة: 'Service',
+  مقبول: 'Accepted',
+  'قيد العمل': 'In progress',
+  'جاهز للاستلام': 'Ready to collect',
+  صيانة: 'Repair',
+  تركيب: 'Installation',
+  استبدال: 'Trade-in',
+  'مطالبة ضمان تجريبية': 'Trial warranty claim',
+  الصوت: 'Sound',
+  الشحن: 'Charging',
+  الشبكة: 'Network',
+  'سليم بحسب البائع': 'Fine, says the seller',
+  'به عيب': 'Has a fault',
+  'غير مختبر': 'Not tested',
+
+  // Appointments
+  'لا مواعيد بعد.': 'No appointments yet.',
+  'إعلان {0}': 'Listing {0}',
+  '{0} · {1} دقيقة': '{0} · {1} minutes',
+  'دعوة مقابلة': 'Interview invitation',
+  'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)': 'Date and time YYYY-MM-DDTHH:mm (device time)',
+  'المدة بالدقائق': 'Length in minutes',
+  'المكان أو رابط المقابلة': 'Place, or the interview’s link',
+  'تأكيد الموعد': 'Confirm appointment',
+  'تمت المقابلة / المعاينة': 'The interview / viewing took place',
+  'اكتب موعدًا صحيحًا.': 'Enter a valid time.',
+  'اختر موعدًا لم يمضِ بعد.': 'Choose a time that has not passed yet.',
+  'المدة من 5 دقائق إلى 8 ساعات.': 'The length is from 5 minutes to 8 hours.',
+  'يمكنك دعوة من تقدّم إلى وظيفتك فقط.': 'You can only invite people who applied to your job.',
+  'لا يمكنك طلب موعد من هذا المعلن.': 'You can’t ask this advertiser for an appointment.',
+  'دعوة إلى مقابلة': 'You are invited to an interview',
+  'طلب معاينة جديد': 'New request for a viewing',
+  'الموعد غير موجود.': 'This appointment doesn’t exist.',
+  'لا يمكن ذلك في حالة الموعد الآن.': 'The appointment no longer allows that.',
+  'تأكد موعدك': 'Your appointment is confirmed',
+  'أُلغي موعدك': 'Your appointment was cancelled',
+  'تم موعدك': 'Your appointment took place',
+  'هذا الإجراء غير معروف.': 'Unknown action.',
+};

@@ -1,5 +1,5 @@
 import { saveSpecialists } from '@/core/documents';
-import type { SpecialistsState } from '@/core/wire/specialists';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';

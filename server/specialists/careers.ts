@@ -1,0 +1,72 @@
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+
+import { sectionOf } from '../catalogue';
+import { idOf, refuse, text } from '../http';
+import { ownOf, type Listing, type State } from '../state';
+import type { Family } from './family';
+
+type Careers = Pick<SpecialistsState, 'careerNotices' | 'careerWatches'>;
+
+interface Watch {
+  id: number;
+  keyword: string;
+  /** An account's id as a text, or empty for all. */
+  employer: string;
+  frequency: 'daily' | 'weekly';
+}
+
+/** Who wants to hear of new jobs. */
+export function careerFamily(state: State): Family<Careers> {
+  const watches = new Map<number, Watch[]>();
+  /** Account id to the alerts it has opened. */
+  const opened = new Map<number, Set<string>>();
+
+  const watchesOf = (account: number) => ownOf(watches, account, (): Watch[] => []);
+  const openedBy = (account: number) => ownOf(opened, account, () => new Set<string>());
+  const jobs = () =>
+    [...state.listings.values()]
+      .filter(({ status, sub }) => status === 'active' && sectionOf(sub).cat.slug === 'jobs')
+      .sort((a, b) => b.createdAt - a.createdAt);
+
+  return {
+    actions: {
+      'career.read': (member, { id }) => void openedBy(member.id).add(String(id)),
+
+      'career.watch'(member, { keyword, employer, frequency }) {
+        if (employer && !state.accounts.has(idOf(employer) ?? 0)) {
+          refuse(400, 'صاحب العمل غير موجود.');
+        }
+        watchesOf(member.id).push({
+          id: state.nextId(),
+          keyword: text(keyword).slice(0, 80),
+          employer: text(employer),
+          frequency: frequency === 'weekly' ? 'weekly' : 'daily',
+        });
+      },
+
+      'career.remove'(member, { id }) {
+        const own = watchesOf(member.id);
+        const at = own.findIndex((watch) => watch.id === id);
+        if (at >= 0) own.splice(at, 1);
+      },
+    },
+
+    about({ id: member }) {
+      const own = watchesOf(member);
+      const found = jobs().filter((job) => own.some((watch) => suits(watch, job)));
+      return {
+        careerNotices: found.map(({ id, title, place }) => ({
+          id: `job-${id}`,
+          title: 'فرصة عمل تناسب متابعتك',
+          body: `${title} · ${place.name}`,
+          read: openedBy(member).has(`job-${id}`),
+          route: `/listing/${id}`,
+        })),
+        careerWatches: own,
+      };
+    },
+  };
+}
+
+const suits = ({ keyword, employer }: Watch, { title, body, sellerId }: Listing) =>
+  `${title} ${body}`.includes(keyword) && (!employer || employer === String(sellerId));

@@ -1,0 +1,56 @@
+import { readArea, type SavedArea } from '@/core/wire/specialists/listings';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { either } from '@/lib/read';
+
+import { sectionOf } from '../catalogue';
+import { iso, refuse, text } from '../http';
+import { shownIn } from '../query';
+import { ownOf, type State } from '../state';
+import type { Family } from './family';
+
+/** The listings that specialists work on, and the areas that somebody searches in. */
+export function listingFamily(
+  state: State,
+): Family<Pick<SpecialistsState, 'listings' | 'savedAreas'>> {
+  const areas = new Map<number, SavedArea[]>();
+
+  return {
+    actions: {
+      'area.save'({ id }, { name, lat, lng, radius, polygon }) {
+        const area = {
+          name: text(name) || 'منطقة بلا اسم',
+          lat: Number(lat),
+          lng: Number(lng),
+          radius: Number(radius),
+          polygon,
+        };
+        const inRange = Math.abs(area.lat) <= 90 && Math.abs(area.lng) <= 180 && area.radius > 0;
+        if (!inRange) refuse(400, 'المنطقة غير صالحة.');
+        ownOf(areas, id, (): SavedArea[] => []).push(
+          either(readArea, () => refuse(400, 'المنطقة غير صالحة.'))(area),
+        );
+      },
+    },
+
+    about: ({ id: member }, market) => ({
+      listings: [...state.listings.values()]
+        .filter((listing) => listing.status === 'active' && shownIn(market)(listing))
+        .sort((a, b) => b.createdAt - a.createdAt)
+        .map(({ id, title, sub, place, price, attrs, sellerId, createdAt }) => ({
+          id,
+          title,
+          category: sectionOf(sub).cat.slug,
+          subcategory: sectionOf(sub).sub.name,
+          subSlug: sub,
+          city: place.name,
+          price,
+          attrs,
+          owner: sellerId,
+          lat: place.lat,
+          lng: place.lng,
+          createdAt: iso(createdAt),
+        })),
+      savedAreas: areas.get(member) ?? [],
+    }),
+  };
+}

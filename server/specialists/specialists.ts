@@ -1,0 +1,82 @@
+import { Hono } from 'hono';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { hasKey } from '@/lib/collections';
+
+import { fields, iso, member, refuse, text, type Call, type Caller } from '../http';
+import { ownOf, type State } from '../state';
+import { appointmentFamily } from './appointments';
+import { brokerFamily } from './brokers';
+import { careerFamily } from './careers';
+import { deviceFamily } from './devices';
+import { employerFamily } from './employers';
+import { expertFamily } from './expert';
+import type { Act } from './family';
+import { hiringFamily } from './hiring';
+import { journeyFamily } from './journeys';
+import { listingFamily } from './listings';
+import { propertyFamily } from './properties';
+import { vehicleFamily } from './vehicles';
+
+/** Each member's specialist document: an action goes in, the whole new document comes back. */
+export function specialists(state: State): Hono<Caller> {
+  const listings = listingFamily(state);
+  const hiring = hiringFamily(state);
+  const appointments = appointmentFamily(state);
+  const properties = propertyFamily(state);
+  const devices = deviceFamily(state);
+  const vehicles = vehicleFamily(state);
+  const expert = expertFamily(state);
+  const journeys = journeyFamily(state);
+  const employers = employerFamily(state);
+  const brokers = brokerFamily(state);
+  const careers = careerFamily(state);
+
+  const actions: Readonly<Record<string, Act>> = {
+    ...listings.actions,
+    ...hiring.actions,
+    ...appointments.actions,
+    ...properties.actions,
+    ...devices.actions,
+    ...vehicles.actions,
+    ...expert.actions,
+    ...journeys.actions,
+    ...employers.actions,
+    ...brokers.actions,
+    ...careers.actions,
+  };
+
+  function document(call: Call): SpecialistsState {
+    const viewer = [member(call), call.get('market')] as const;
+    return {
+      now: iso(state.now()),
+      ...listings.about(...viewer),
+      ...hiring.about(...viewer),
+      ...appointments.about(...viewer),
+      ...properties.about(...viewer),
+      ...devices.about(...viewer),
+      ...vehicles.about(...viewer),
+      ...expert.about(...viewer),
+      ...journeys.about(...viewer),
+      ...employers.about(...viewer),
+      ...brokers.about(...viewer),
+      ...careers.about(...viewer),
+    };
+  }
+
+  /** By account: what comes again, since its reply was lost, is done already. */
+  const done = new Map<number, Set<string>>();
+
+  return new Hono<Caller>()
+    .get('/api/m/specialists', (call) => call.json(document(call)))
+    .post('/api/m/specialists', async (call) => {
+      const me = member(call);
+      const { action, requestId, ...sent } = await fields(call);
+      if (!hasKey(actions, action)) return refuse(400, 'هذا الإجراء غير معروف.');
+      const key = text(requestId);
+      const earlier = ownOf(done, me.id, () => new Set<string>());
+      if (!earlier.has(key)) actions[action]!(me, sent);
+      if (key) earlier.add(key);
+      return call.json(document(call));
+    });
+}

@@ -1,0 +1,60 @@
+import { list, maybe, number, or, orNull, record, table, text, type Read } from '@/lib/read';
+
+import { readId } from '../id';
+
+/** A shop's offer of a device. */
+export type SpecialistOffer = Read<typeof readOffer>;
+const readOffer = record({ id: readId, title: text, category: maybe(text), seller: number });
+
+/** What a seller declares about a device. */
+export type DeviceReport = Read<typeof readReport>;
+const readReport = record({
+  offer: readId,
+  grade: or(text, ''),
+  /** Percent, or null when not declared. */
+  battery: orNull(number),
+  /** "YYYY-MM-DD", or empty. */
+  measuredAt: or(text, ''),
+  batteryProof: or(text, ''),
+  repairs: or(text, ''),
+  defects: or(text, ''),
+  /** "pass", "fail" or "unknown" for each part. */
+  checks: table(text),
+  warrantyBy: or(text, ''),
+  warrantyUntil: or(text, ''),
+  verificationPhoto: or(text, ''),
+  /** For the seller only. */
+  verificationCode: or(text, ''),
+  privateSerial: or(text, ''),
+  /** "preview_requested" or "preview_checked". */
+  status: maybe(text),
+});
+
+/** A time at which a seller serves an offer. */
+export type ServiceSlot = Read<typeof readSlot>;
+const readSlot = record({ id: readId, offer: readId, at: text, duration: or(number, 0) });
+
+/** A repair, an installation, a trade-in or a warranty claim. */
+export type DeviceServiceRequest = Read<typeof readService>;
+const readService = record({
+  id: readId,
+  offer: or(readId, ''),
+  type: or(text, ''),
+  description: or(text, ''),
+  status: text,
+  /** Minor units; nothing before a quote. */
+  quote: or(number, 0),
+  currency: or(text, 'EGP'),
+  provider: maybe(number),
+  customer: maybe(number),
+  /** The time that was booked. */
+  appointment: orNull(record({ at: text, duration: or(number, 0) })),
+  history: list(record({ at: text, status: text })),
+});
+
+export const deviceFields = {
+  offers: list(readOffer),
+  devices: list(readReport),
+  slots: list(readSlot),
+  services: list(readService),
+};

@@ -1,0 +1,31 @@
+import { maybe, record, text, type Read } from '@/lib/read';
+
+import { appointmentFields } from './appointments';
+import { brokerFields } from './brokers';
+import { careerFields } from './careers';
+import { deviceFields } from './devices';
+import { employerFields } from './employers';
+import { expertFields } from './expert';
+import { hiringFields } from './hiring';
+import { journeyFields } from './journeys';
+import { listingFields } from './listings';
+import { propertyFields } from './properties';
+import { vehicleFields } from './vehicles';
+
+/** The member's own document, "/api/m/specialists": each family keeps its part in its own file. */
+export type SpecialistsState = Read<typeof readSpecialists>;
+export const readSpecialists = record({
+  /** The server's time: dates in the document are compared with it, not with the phone's clock. */
+  now: maybe(text),
+  ...listingFields,
+  ...hiringFields,
+  ...appointmentFields,
+  ...propertyFields,
+  ...deviceFields,
+  ...vehicleFields,
+  ...expertFields,
+  ...journeyFields,
+  ...employerFields,
+  ...brokerFields,
+  ...careerFields,
+});

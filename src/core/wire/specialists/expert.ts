@@ -1,0 +1,66 @@
+import {
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
+
+import { readId } from '../id';
+
+/** One choice that is compared in a decision file. */
+export type ExpertCandidate = Read<typeof readCandidate>;
+const readCandidate = record({
+  id: readId,
+  title: text,
+  /** "listing" or "manual". */
+  source: text,
+  listing: maybe(number),
+  price: maybe(number),
+  shipping: maybe(number),
+  fees: maybe(number),
+  currency: or(text, 'EGP'),
+  values: or(openRecord({}), {}),
+  note: or(text, ''),
+});
+
+/** Somebody's private file for one decision. */
+export type ExpertRecord = Read<typeof readExpert>;
+const readExpert = record({
+  id: readId,
+  owner: number,
+  sector: text,
+  title: text,
+  currency: or(text, 'EGP'),
+  budget: maybe(number),
+  values: or(openRecord({}), {}),
+  /** By the check's position. */
+  checks: table(flag),
+  stage: or(number, 0),
+  note: or(text, ''),
+  candidates: list(readCandidate),
+  revision: number,
+  history: list(record({ at: text, stage: number, note: or(text, '') })),
+  updatedAt: or(text, ''),
+});
+
+/** The completed checks of a file, lent to somebody for a while. */
+export type ExpertShare = Read<typeof readShare>;
+const readShare = record({
+  id: readId,
+  owner: number,
+  recipient: number,
+  record: readId,
+  sector: text,
+  title: text,
+  checks: list(text),
+  issued: text,
+  expires: text,
+});
+
+export const expertFields = { expert: list(readExpert), expertShares: list(readShare) };

@@ -1,0 +1,37 @@
+import { list, maybe, number, openRecord, orNull, record, rows, text, type Read } from '@/lib/read';
+
+/** A listing as the specialist workspace knows it. */
+export type SpecialistListing = Read<typeof readListing>;
+const readListing = record({
+  id: number,
+  title: text,
+  /** Slugs, and the subcategory's name. */
+  category: text,
+  subSlug: maybe(text),
+  subcategory: maybe(text),
+  city: maybe(text),
+  /** Whole units of its currency. */
+  price: number,
+  lat: orNull(number),
+  lng: orNull(number),
+  /** The seller's id. */
+  owner: maybe(number),
+  createdAt: maybe(text),
+  attrs: maybe(openRecord({})),
+});
+
+/** A search area that somebody drew, or a circle around a centre. */
+export type SavedArea = Read<typeof readArea>;
+export const readArea = record({
+  name: text,
+  lat: number,
+  lng: number,
+  /** Kilometres. */
+  radius: number,
+  polygon: maybe(rows(record({ lat: number, lng: number }))),
+});
+
+export const listingFields = {
+  listings: list(readListing),
+  savedAreas: list(readArea),
+};

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { Choices } from '@/kit/Choice';
+import { message } from '@/kit/errors';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { hasKey } from '@/lib/collections';
+import { usePreferences } from '@/locale/preferences';
+import { specialistReminders } from '@/notifications/reminderPlans';
+import { syncDeviceReminders } from '@/notifications/reminders';
+
+import { PreviewNote } from './PreviewNote';
+import { SECTIONS, type SectionKey } from './sections';
+import { useSpecialists } from './useSpecialists';
+import { WorkspaceContext, type Workspace, type WorkspaceForm } from './workspace';
+import { WorkspaceFormPage } from './WorkspaceFormPage';
+
+/** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
+export function SpecialistsScreen() {
+  const signedIn = useSession((session) => session.user !== null);
+  return (
+    <Screen title="الخدمات المتخصصة" scroll={false}>
+      {signedIn ? (
+        <OwnWorkspace />
+      ) : (
+        <ScreenBody>
+          <PreviewNote />
+          <AuthGate />
+        </ScreenBody>
+      )}
+    </Screen>
+  );
+}
+
+function OwnWorkspace() {
+  const { listing, offer } = useRouteParams('listing', 'offer');
+  const me = useSession((session) => session.user);
+  const specialists = useSpecialists();
+  const [section, setSection] = useSection();
+  const [form, setForm] = useState<WorkspaceForm>();
+  const [kept] = useState(() => new Map<string, unknown>());
+  const reminderFault = useReminders(specialists.document.data);
+  if (!me) return null;
+
+  const { act, send, busyWith } = specialists;
+  const shared: Omit<Workspace, 'state' | 'now'> = {
+    me,
+    act,
+    send,
+    busyWith,
+    kept,
+    ...(listing && { listing: Number(listing) }),
+    ...(offer && { offer }),
+    open: (next) => setForm(next as unknown as WorkspaceForm),
+    show: (next) => setSection(next as SectionKey),
+  };
+  const { Section } = SECTIONS[section];
+  return (
+    <>
+      <Box style={styles.chips}>
+        <Choices oneLine value={section} items={CHIPS} onChange={setSection} />
+        <Feedback error={specialists.error || reminderFault} notice={specialists.notice} />
+      </Box>
+      <Loaded of={specialists.document}>
+        {(state) => (
+          <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
+            <Section key={section} />
+            {form ? <WorkspaceFormPage form={form} onClose={() => setForm(undefined)} /> : null}
+          </WorkspaceContext>
+        )}
+      </Loaded>
+    </>
+  );
+}
+
+/** The address names the first section, and may name another while the screen is open. */
+function useSection() {
+  const { section: named } = useRouteParams('section');
+  const [shown, setShown] = useState<{ named?: string; section: SectionKey }>({ section: 'jobs' });
+  if (shown.named !== named) {
+    setShown({ named, section: hasKey(SECTIONS, named) ? named : shown.section });
+  }
+  return [
+    shown.section,
+    (section: SectionKey) => setShown((now) => ({ ...now, section })),
+  ] as const;
+}
+
+/** The phone reminds of what the document says; gives what went wrong with that. */
+function useReminders(state: Parameters<typeof specialistReminders>[0] | null): string {
+  const { userId, mode } = useSession(({ user, mode }) => ({ userId: user?.id, mode }));
+  const enabled = usePreferences((preferences) => preferences.localReminders);
+  const [fault, setFault] = useState('');
+  useEffect(() => {
+    if (!state || !userId) return;
+    syncDeviceReminders({ userId, mode, scope: 'specialists' }, specialistReminders(state), enabled)
+      .then(() => setFault(''))
+      .catch((failure: unknown) => setFault(message(failure)));
+  }, [state, userId, mode, enabled]);
+  return fault;
+}
+
+const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
+  value: value as SectionKey,
+  label,
+}));
+
+const styles = { chips: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 } } as const;

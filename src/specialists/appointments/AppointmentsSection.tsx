@@ -1,0 +1,68 @@
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+
+import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
+import { Button } from '@/kit/Button';
+import { Pill } from '@/kit/Pill';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { stepsFor } from '@/lib/steps';
+import { translate } from '@/locale/translate';
+
+import { Card, CardList } from '../CardList';
+import { momentText } from '../dates';
+import { workspaceLabel } from '../labels';
+import { useWorkspace } from '../workspace';
+import { APPOINTMENT_STEPS, sideOf } from './steps';
+
+export function AppointmentsSection() {
+  const { state } = useWorkspace();
+  return (
+    <CardList
+      items={state.appointments}
+      keyOf={({ id }) => id}
+      empty={<Empty glyph={CalendarClock} title="لا مواعيد بعد." />}
+    >
+      {(appointment) => <AppointmentCard appointment={appointment} />}
+    </CardList>
+  );
+}
+
+function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }) {
+  const { state, now, me, act, busyWith } = useWorkspace();
+  const { id, listing, kind, at, duration, place, note, status } = appointment;
+  const title = state.listings.find((one) => one.id === listing)?.title;
+  const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), { at, now });
+  return (
+    <Card>
+      <Text userContent weight="bold">
+        {`${translate(workspaceLabel(kind))} · ${title ?? translate(`إعلان ${listing}`)}`}
+      </Text>
+      <Text>{`${momentText(at)} · ${duration} دقيقة`}</Text>
+      {place ? <Text userContent>{place}</Text> : null}
+      {note ? (
+        <Text userContent color={colors.ink2}>
+          {note}
+        </Text>
+      ) : null}
+      <Pill label={workspaceLabel(status)} tone={TONES[status]} />
+      {steps.map(({ label, to, outline }) => (
+        <Button
+          key={to}
+          title={label}
+          outline={outline}
+          busy={busyWith(`${id} ${to}`)}
+          onPress={() =>
+            void act('appointment.respond', { id, status: to }, { key: `${id} ${to}` })
+          }
+        />
+      ))}
+    </Card>
+  );
+}
+
+const TONES: Partial<Record<string, 'amber' | 'green' | 'grey'>> = {
+  proposed: 'amber',
+  confirmed: 'green',
+  cancelled: 'grey',
+};

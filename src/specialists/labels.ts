@@ -1,0 +1,42 @@
+import { labelOf } from '@/lib/collections';
+
+/** What the server's codes for appointments, services and device checks are called. */
+const LABELS = {
+  proposed: 'بانتظار التأكيد',
+  confirmed: 'مؤكد',
+  cancelled: 'ملغي',
+  done: 'تم',
+  interview: 'مقابلة',
+  viewing: 'معاينة',
+  service: 'خدمة',
+  requested: 'طلب جديد',
+  quoted: 'عرض سعر',
+  accepted: 'مقبول',
+  working: 'قيد العمل',
+  ready: 'جاهز للاستلام',
+  completed: 'مكتمل',
+  repair: 'صيانة',
+  installation: 'تركيب',
+  tradein: 'استبدال',
+  warranty: 'مطالبة ضمان تجريبية',
+  screen: 'الشاشة',
+  camera: 'الكاميرا',
+  audio: 'الصوت',
+  charging: 'الشحن',
+  network: 'الشبكة',
+  activation: 'قفل التفعيل',
+  pass: 'سليم بحسب البائع',
+  fail: 'به عيب',
+  unknown: 'غير مختبر',
+} as const;
+
+export const workspaceLabel = (code: string) => labelOf(LABELS, code);
+
+/** Codes as the items of a choice. */
+export const labelledItems = <const Code extends keyof typeof LABELS>(codes: readonly Code[]) =>
+  codes.map((value) => ({ value, label: LABELS[value] }));
+
+export const YES_NO = [
+  { value: 'true', label: 'نعم' },
+  { value: 'false', label: 'لا' },
+] as const;

@@ -1,0 +1,59 @@
+import { createContext, use, useState } from 'react';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { SessionUser } from '@/core/wire/user';
+import type { FormField, FormRecord } from '@/kit/formModel';
+import type { LiveDocument } from '@/kit/useDocument';
+
+/** What the sections of the workspace share; each reads it with `useWorkspace`. */
+export interface Workspace extends Pick<
+  LiveDocument<SpecialistsState>,
+  'act' | 'send' | 'busyWith'
+> {
+  state: SpecialistsState;
+  /** The server's time, which dates in the document are compared with. */
+  now: string;
+  me: SessionUser;
+  /** What the address names: only this listing, only this offer. */
+  listing?: number;
+  offer?: string;
+  /** Opens a form over the workspace; it closes once `save` has gone through. */
+  open: <const Fields extends readonly FormField[]>(form: WorkspaceForm<Fields>) => void;
+  show: (section: string) => void;
+  /** What sections keep while another is shown; read with `useKept`. */
+  kept: Map<string, unknown>;
+}
+
+export interface WorkspaceForm<Fields extends readonly FormField[] = readonly FormField[]> {
+  title: string;
+  fields: Fields;
+  record?: Partial<FormRecord<Fields>>;
+  save: (record: FormRecord<Fields>) => unknown;
+}
+
+export const WorkspaceContext = createContext<Workspace | null>(null);
+
+export function useWorkspace(): Workspace {
+  const workspace = use(WorkspaceContext);
+  if (!workspace) throw new Error('useWorkspace outside the workspace');
+  return workspace;
+}
+
+/** A state that outlives its section, as filters do. Sections that name it alike share it. */
+export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {
+  const { kept } = useWorkspace();
+  const [value, setValue] = useState(() => (kept.has(name) ? (kept.get(name) as T) : initial));
+  return [
+    value,
+    (next) => {
+      kept.set(name, next);
+      setValue(next);
+    },
+  ];
+}
+
+/** The server takes what forms hold as it was typed: numbers as texts, blanks as empty ones. */
+export function asTyped<Values extends object>(values: Values): Record<keyof Values, string> {
+  const texts = Object.entries(values).map(([key, value]) => [key, String(value ?? '')]);
+  return Object.fromEntries(texts) as Record<keyof Values, string>;
+}
