@@ -1,10 +1,10 @@
-import { holdsRole } from '@/core/companies';
+import { holdsRole, STAFF } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { numberOf } from '@/lib/digits';
+import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import type { Desk, Family } from './family';
-import { isOnSale } from './goods';
 
 const MOST_LINES = 50;
 
@@ -46,7 +46,5 @@ export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: num
     refuse(409, offer.stock ? `المتاح الآن ${offer.stock} فقط.` : `نفدت كمية «${offer.title}».`);
   }
 }
-
-const STAFF = ['owner', 'manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
 const countryOf = ({ db }: Desk, id: string) => db.offers.find((offer) => offer.id === id)?.country;

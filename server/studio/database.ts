@@ -1,6 +1,7 @@
 import type { CartLine, CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import type { CompanyInvitation, StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
+import type { CommerceState } from '@/shop/rules/database';
 
 /**
  * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
@@ -18,6 +19,8 @@ export interface ShopDatabase {
   recurring: RecurringOrder[];
   /** By account. */
   carts: Record<number, CartLine[]>;
+  /** The stores' settings, and how shoppers want their orders. */
+  commerce?: CommerceState;
   quotes: Record<number, CommerceOrder[]>;
   /** By account: the alerts it has opened. */
   readAlerts: Record<number, string[]>;

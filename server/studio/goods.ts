@@ -1,5 +1,6 @@
 import { STOCK, standsFor } from '@/core/companies';
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import { isOnSale } from '@/shop/rules/sales';
 
 import type { Desk, Family } from './family';
 
@@ -22,13 +23,6 @@ export const goods: Family = {
     };
   },
 };
-
-/** Offered, and inside the time it is sold in. */
-export const isOnSale = (
-  { active, availableFrom, availableUntil }: CatalogOffer,
-  now: string,
-): boolean =>
-  active && (!availableFrom || availableFrom <= now) && (!availableUntil || availableUntil > now);
 
 /** First what the member cares for: a saved category, a seller they follow. */
 function favouritesFirst({ state, db, me }: Desk): CatalogProduct[] {

@@ -11,9 +11,10 @@ import { companies } from './companies';
 import type { ShopDatabase } from './database';
 import type { Act, Desk, Family } from './family';
 import { goods } from './goods';
+import { shopRules } from './shopRules';
 
 /** Later ones add to the document, and win where two tell of the same. */
-const FAMILIES: Family[] = [alerts, goods, cart, companies];
+const FAMILIES: Family[] = [alerts, goods, cart, companies, shopRules];
 
 const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));
 

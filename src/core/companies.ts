@@ -5,6 +5,8 @@ export const ADMIN = ['owner', 'manager'];
 export const SALES = [...ADMIN, 'sales'];
 export const FINANCE = [...ADMIN, 'finance'];
 export const STOCK = [...ADMIN, 'inventory'];
+/** They don't buy from their own company. */
+export const STAFF = [...ADMIN, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
 /** Whether somebody is an active member with one of these roles. */
 export function holdsRole(

@@ -27,6 +27,7 @@ import { SECURITY_PHRASES } from './security';
 import { SERVER_PHRASES } from './server';
 import { SETTINGS_PHRASES } from './settings';
 import { SHELL_PHRASES } from './shell';
+import { SHOP_RULE_PHRASES } from './shopRules';
 import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
 import { STORIES_PHRASES } from './stories';
@@ -68,6 +69,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   REWARD_PHRASES,
   STUDIO_PHRASES,
   TRADE_PHRASES,
+  SHOP_RULE_PHRASES,
   SPECIALISTS_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,

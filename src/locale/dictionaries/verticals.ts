@@ -80,7 +80,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'إضافة للقائمة': 'Add to the list',
   'حفظ التوافق': 'Save the list',
   'هذه الأداة لقطع الغيار فقط.': 'This is for car parts only.',
-  'قائمة التوافق غير صالحة.': 'The list of cars is not valid.',
+  'قائمة التوافق غير صالحة.': 'The compatibility list is not valid.',
   'اختر الماركة والموديل من القائمة.': 'Choose the make and model from the list.',
   'سنة البداية بعد سنة النهاية.': 'The first year is after the last.',
   // Jobs

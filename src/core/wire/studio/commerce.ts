@@ -1,4 +1,16 @@
-import { flag, list, maybe, number, or, orNull, record, table, text, type Read } from '@/lib/read';
+import {
+  flag,
+  list,
+  maybe,
+  number,
+  oneOf,
+  or,
+  orNull,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
 
 /*
  * The shops' settings. Amounts are minor units, times ISO texts in UTC; a governorate is its slug.
@@ -131,8 +143,8 @@ const readChart = record({
 export type CartOptions = Read<typeof readCartOptions>;
 const readCartOptions = record({
   governorate: maybe(text),
-  /** Offer to "install" and "haul". */
-  addons: maybe(table(list(text))),
+  /** By offer. */
+  addons: maybe(table(list(oneOf('install', 'haul')))),
   gift: maybe(
     record({
       wrap: or(flag, false),

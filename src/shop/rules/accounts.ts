@@ -1,0 +1,47 @@
+import { commerceOf, writeCommerce, type StudioDatabase } from './database';
+import { deny, readText } from './input';
+
+/** Gives a company the badge of an official store, or takes it away. */
+export function setOfficial(
+  database: StudioDatabase,
+  company: string,
+  on: boolean,
+  label: string,
+  by: number,
+  at: string,
+): StudioDatabase {
+  const { name, verification } =
+    database.companies.find(({ id }) => id === company) ?? deny('المتجر غير موجود.');
+  const { [company]: _, ...others } = commerceOf(database).official;
+  if (!on) {
+    writeCommerce(database, { official: others });
+    return database;
+  }
+  if (verification?.status !== 'verified') {
+    deny('وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.');
+  }
+  const badge = { company, label: readText(label || name, 2, 80, 'اسم العلامة'), at, by };
+  writeCommerce(database, { official: { ...others, [company]: badge } });
+  return database;
+}
+
+/** Runs when the departing user's offers and companies are gone: what hung on them goes too. */
+export function removeCommerceUser(database: StudioDatabase, user: number): void {
+  if (!database.commerce) return;
+  const { rules, meta, deals, charts, looks, cart, official } = database.commerce;
+  const offers = new Set(database.offers.map(({ id }) => id));
+  const companies = new Set(database.companies.map(({ id }) => id));
+  const isOthers = ({ seller }: { seller: number }) => seller !== user;
+  database.commerce = {
+    rules: rules.filter(isOthers),
+    looks: looks.filter(isOthers),
+    charts: charts.filter(isOthers),
+    deals: deals.filter((deal) => isOthers(deal) && offers.has(deal.offer)),
+    meta: only(meta, (offer) => offers.has(offer)),
+    cart: only(cart, (shopper) => shopper !== String(user)),
+    official: only(official, (company) => companies.has(company)),
+  };
+}
+
+const only = <T>(table: Record<string, T>, test: (key: string) => boolean): Record<string, T> =>
+  Object.fromEntries(Object.entries(table).filter(([key]) => test(key)));

@@ -1,0 +1,100 @@
+import type { CartOptions } from '@/core/wire/studio/commerce';
+
+import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
+import { isGov } from './governorates';
+import {
+  deny,
+  distinct,
+  entriesIn,
+  fieldsIn,
+  isEmpty,
+  readText,
+  readWhole,
+  type Body,
+} from './input';
+import { metaFor } from './stores';
+
+const MOST_OFFERS = 50;
+const MOST_STORES = 20;
+
+/**
+ * What the body leaves out stays as it was. Whether a store still has the slot or the branch is seen
+ * when the order is priced.
+ */
+export function saveCartOptions(
+  database: StudioDatabase,
+  body: Body,
+  { actor }: RuleContext,
+): void {
+  const { cart } = commerceOf(database);
+  const own: CartOptions = { ...cart[actor.id] };
+  const { governorate, gift, addons, slots, branches, points } = body;
+  if (governorate !== undefined) own.governorate = readGovernorate(governorate);
+  if (gift !== undefined) own.gift = readGift(gift);
+  if (addons !== undefined) own.addons = readAddons(addons, database);
+  if (slots !== undefined) own.slots = readSlots(slots);
+  if (branches !== undefined) own.branches = readBranches(branches);
+  if (points !== undefined) own.points = readWhole(points, 0, 1_000_000, 'النقاط');
+  writeCommerce(database, { cart: { ...cart, [actor.id]: own } });
+}
+
+/** After a checkout only the place of delivery is left. */
+export function clearCommerceCart(database: StudioDatabase, user: number): void {
+  const { cart } = commerceOf(database);
+  const own = cart[user];
+  if (!own) return;
+  const { governorate } = own;
+  writeCommerce(database, { cart: { ...cart, [user]: governorate ? { governorate } : {} } });
+}
+
+function readGovernorate(value: unknown): string | undefined {
+  if (isEmpty(value)) return undefined;
+  return isGov(value) ? value : deny('اختر محافظة صحيحة.');
+}
+
+function readGift(value: unknown): CartOptions['gift'] {
+  if (value === null) return undefined;
+  const { wrap, message, to, hidePrices } = fieldsIn(value);
+  return {
+    wrap: wrap === true,
+    message: readText(message, 0, 250, 'رسالة الهدية'),
+    to: readText(to, 0, 60, 'اسم المُهدى إليه'),
+    hidePrices: hidePrices !== false,
+  };
+}
+
+function readAddons(value: unknown, database: StudioDatabase): CartOptions['addons'] {
+  const chosen = entriesIn(value)
+    .slice(0, MOST_OFFERS)
+    .map(([offer, sent]) => {
+      if (!Array.isArray(sent)) return deny('الإضافات غير صالحة.');
+      const kinds = distinct(sent.map(readAddon));
+      const extras = metaFor(database, offer);
+      if (kinds.some((kind) => extras?.[kind] === undefined)) {
+        deny('الإضافة غير متاحة لهذا المنتج.');
+      }
+      return [offer, kinds] as const;
+    });
+  return Object.fromEntries(chosen.filter(([, kinds]) => kinds.length));
+}
+
+const readAddon = (value: unknown) =>
+  value === 'install' || value === 'haul' ? value : deny('إضافة غير معروفة.');
+
+function readSlots(value: unknown): CartOptions['slots'] {
+  const chosen = entriesIn(value)
+    .slice(0, MOST_STORES)
+    .map(([store, slot]) => {
+      const { id, date } = fieldsIn(slot);
+      if (!/^\d{4}-\d{2}-\d{2}$/.test(String(date))) deny('تاريخ الموعد بصيغة YYYY-MM-DD.');
+      return [readText(store, 2, 80), { id: readText(id, 1, 80), date: String(date) }];
+    });
+  return Object.fromEntries(chosen);
+}
+
+function readBranches(value: unknown): CartOptions['branches'] {
+  const chosen = entriesIn(value)
+    .slice(0, MOST_STORES)
+    .map(([store, branch]) => [readText(store, 2, 80), readText(branch, 1, 80)]);
+  return Object.fromEntries(chosen);
+}

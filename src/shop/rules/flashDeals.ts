@@ -1,0 +1,71 @@
+import { ADMIN, standsFor } from '@/core/companies';
+import type { FlashDeal } from '@/core/wire/studio/commerce';
+
+import {
+  commerceOf,
+  withSaved,
+  writeCommerce,
+  type RuleContext,
+  type StudioDatabase,
+} from './database';
+import { deny, isEmpty, readText, readTime, readWhole, type Body } from './input';
+import { ownedOffer } from './stores';
+
+const LONGEST = 14 * 24 * 60 * 60 * 1000;
+
+/** Saving a deal that was stopped starts it again. */
+export function saveDeal(database: StudioDatabase, body: Body, context: RuleContext): void {
+  const offer = ownedOffer(database, body.offer, context.actor.id, ADMIN);
+  const { deals } = commerceOf(database);
+  const isNew = isEmpty(body.id);
+  const known = deals.find(({ id, offer: own }) => id === body.id && own === offer.id);
+  if (!isNew && !known) deny('العرض غير موجود.');
+
+  const price = readWhole(body.price, 1, 10_000_000_000, 'سعر العرض');
+  if (price >= offer.price) deny('سعر عرض البرق يجب أن يكون أقل من السعر الحالي.');
+  const { starts, ends } = readPeriod(body, context.now);
+  const isTaken = deals.some(
+    (deal) =>
+      deal.offer === offer.id &&
+      deal.id !== known?.id &&
+      deal.active &&
+      deal.ends > context.now &&
+      deal.starts < ends &&
+      starts < deal.ends,
+  );
+  if (isTaken) deny('يوجد عرض برق آخر لنفس المنتج في هذه الفترة.');
+
+  const { title = offer.title, limit = 0, perBuyer = 0 } = body;
+  const saved: FlashDeal = {
+    offer: offer.id,
+    seller: offer.seller,
+    company: offer.company,
+    title: readText(title, 2, 100, 'عنوان العرض'),
+    price,
+    starts,
+    ends,
+    limit: readWhole(limit, 0, 100_000, 'كمية العرض'),
+    perBuyer: readWhole(perBuyer, 0, 100, 'الحد لكل مشترٍ'),
+    active: true,
+    id: known?.id ?? context.id(),
+  };
+  writeCommerce(database, { deals: withSaved(deals, saved) });
+}
+
+export function stopDeal(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
+  const { deals } = commerceOf(database);
+  const deal = deals.find(({ id }) => id === body.id) ?? deny('العرض غير موجود.');
+  if (!standsFor(database.companies, deal, actor.id, ADMIN)) deny('لا تملك صلاحية هذا العرض.');
+  writeCommerce(database, {
+    deals: deals.map((one) => (one === deal ? { ...deal, active: false } : one)),
+  });
+}
+
+function readPeriod(body: Body, now: string): { starts: string; ends: string } {
+  const starts = readTime(body.starts ?? now);
+  const ends = readTime(body.ends);
+  // A time that can't be read fails each comparison.
+  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= LONGEST;
+  if (!isSound) deny('راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.');
+  return { starts: new Date(starts).toISOString(), ends: new Date(ends).toISOString() };
+}

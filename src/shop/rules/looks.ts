@@ -1,0 +1,114 @@
+import { ADMIN, holdsRole, STAFF, standsFor } from '@/core/companies';
+import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { ShopLook } from '@/core/wire/studio/commerce';
+
+import {
+  commerceOf,
+  withSaved,
+  writeCommerce,
+  type RuleContext,
+  type StudioDatabase,
+} from './database';
+import { deny, fieldsIn, isEmpty, listIn, readText, readWhole, type Body } from './input';
+import { isOnSale } from './sales';
+import { isSameStore, ownedOffer } from './stores';
+
+interface Item {
+  offer: CatalogOffer;
+  quantity: number;
+}
+
+export function saveLook(database: StudioDatabase, body: Body, context: RuleContext): void {
+  const items = readItems(database, body.offers, context.actor.id);
+  const [{ offer: first }] = items;
+  const { seller, company, currency, country } = first;
+  const price = readWhole(body.price, 1, 10_000_000_000, 'سعر المجموعة');
+  const full = items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0);
+  if (price >= full) deny('سعر المجموعة يجب أن يقل عن مجموع أسعار القطع.');
+
+  const { looks } = commerceOf(database);
+  const known = looks.find((look) => look.id === body.id && isSameStore(look, first));
+  if (!isEmpty(body.id) && !known) deny('المجموعة غير متاحة.');
+  const saved: Omit<ShopLook, 'id'> = {
+    seller,
+    company,
+    currency,
+    country,
+    image: readImage(body.image),
+    title: readText(body.title, 3, 100, 'اسم المجموعة'),
+    room: readText(body.room, 0, 60, 'الغرفة'),
+    offers: items.map(({ offer, quantity }) => ({ id: offer.id, quantity })),
+    price,
+    active: true,
+  };
+  writeCommerce(database, {
+    looks: withSaved(looks, { ...saved, id: known?.id ?? context.id() }),
+  });
+}
+
+export function pauseLook(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
+  const { looks } = commerceOf(database);
+  const look = looks.find(({ id }) => id === body.id) ?? deny('المجموعة غير موجودة.');
+  if (!standsFor(database.companies, look, actor.id, ADMIN)) deny('لا تملك صلاحية هذه المجموعة.');
+  const active = body.active === true;
+  writeCommerce(database, {
+    looks: looks.map((one) => (one === look ? { ...look, active } : one)),
+  });
+}
+
+/** Puts the pieces into the cart; their price together is found when the order is priced. */
+export function buyLook(database: StudioDatabase, body: Body, context: RuleContext): void {
+  const look = commerceOf(database).looks.find(({ id, active }) => id === body.id && active);
+  if (!look) return deny('المجموعة غير متاحة.');
+  const user = context.actor.id;
+  const offerOf = (wanted: string) => database.offers.find(({ id }) => id === wanted);
+
+  let cart: CartLine[] = database.carts[user] ?? [];
+  for (const item of look.offers) {
+    const offer = offerOf(item.id) ?? deny('إحدى قطع المجموعة لم تعد متاحة.');
+    const held = cart.find((line) => line.offer === offer.id);
+    const quantity = (held?.quantity ?? 0) + item.quantity;
+    const canBuy =
+      isOnSale(offer, context.now) &&
+      offer.stock >= quantity &&
+      offer.seller !== user &&
+      !holdsRole(database.companies, offer.company, user, STAFF);
+    if (!canBuy) deny('تغير توافر إحدى قطع المجموعة.');
+    if (cart.some((line) => offerOf(line.offer)?.country !== offer.country)) {
+      deny('أكمل طلب السوق الحالي قبل تغيير البلد.');
+    }
+    cart = held
+      ? cart.map((line) => (line === held ? { ...held, quantity } : line))
+      : [...cart, { offer: offer.id, quantity }];
+  }
+  database.carts = { ...database.carts, [user]: cart };
+}
+
+function readItems(database: StudioDatabase, value: unknown, user: number): [Item, ...Item[]] {
+  const sent = listIn(value);
+  if (sent.length < 2 || sent.length > 10) deny('اختر من 2 إلى 10 منتجات للمجموعة.');
+  const items = sent.map((item) => {
+    const { id, quantity = 1 } = fieldsIn(item);
+    return {
+      offer: ownedOffer(database, id, user, ADMIN),
+      quantity: readWhole(quantity, 1, 20, 'الكمية'),
+    };
+  }) as [Item, ...Item[]];
+  if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {
+    deny('لا تكرر المنتج داخل المجموعة.');
+  }
+  const [{ offer: first }] = items;
+  const isTogether = ({ offer }: Item) =>
+    isSameStore(offer, first) &&
+    offer.currency === first.currency &&
+    offer.country === first.country;
+  if (!items.every(isTogether)) deny('منتجات المجموعة من المتجر والسوق نفسهما.');
+  return items;
+}
+
+function readImage(value: unknown): string {
+  const image = readText(value, 0, 300, 'الصورة');
+  return /^$|^https:\/\/|^\/media\/[0-9a-f-]+\.jpg$/.test(image)
+    ? image
+    : deny('اختر صورة مرفوعة أو رابط HTTPS.');
+}

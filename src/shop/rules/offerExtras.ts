@@ -1,0 +1,133 @@
+import { STOCK } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { OfferExtras } from '@/core/wire/studio/commerce';
+
+import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
+import {
+  deny,
+  distinct,
+  entriesIn,
+  fieldsIn,
+  isEmpty,
+  listIn,
+  readAmount,
+  readOptional,
+  readText,
+  readWhole,
+  type Body,
+} from './input';
+import { manages, metaFor, ownedOffer } from './stores';
+
+const MOST_FEE = 100_000_000;
+
+/** What the body leaves out stays as it was; an empty field takes its extra away. */
+export function saveExtras(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
+  const offer = ownedOffer(database, body.offer, actor.id);
+  const own = { ...metaFor(database, offer.id) };
+  const { install, haul, bulky, dims, compat, sizeChart, sample, group } = body;
+  if (install !== undefined) own.install = readOptional(install, MOST_FEE, 'رسوم التركيب');
+  if (haul !== undefined) own.haul = readOptional(haul, MOST_FEE, 'رسوم رفع الجهاز القديم');
+  if (body.subscribe !== undefined) own.subscribe = readSubscribe(body.subscribe, offer);
+  if (bulky !== undefined) own.bulky = bulky === true || undefined;
+  if (dims !== undefined) own.dims = readDims(dims);
+  if (compat !== undefined) own.compat = readCompat(compat);
+  if (sizeChart !== undefined) own.sizeChart = readSizeChart(sizeChart, database, actor.id);
+  if (sample !== undefined) own.sample = readSample(sample);
+  if (group !== undefined) own.group = readGroup(group, offer);
+  writeExtras(database, offer.id, own);
+}
+
+export function saveBranchStock(
+  database: StudioDatabase,
+  body: Body,
+  { actor }: RuleContext,
+): void {
+  const offer = ownedOffer(database, body.offer, actor.id);
+  const company =
+    database.companies.find(({ id }) => id === offer.company) ??
+    deny('مخزون الفروع لعروض الشركات فقط.');
+  const counts = entriesIn(body.stock).map(([branch, count]) => {
+    if (!company.branches.some(({ id }) => id === branch)) deny('الفرع غير موجود.');
+    return [branch, readWhole(count, 0, 100_000, 'كمية الفرع')] as const;
+  });
+  if (counts.reduce((sum, [, count]) => sum + count, 0) > offer.stock) {
+    deny('مجموع كميات الفروع أكبر من إجمالي المخزون.');
+  }
+  const held = counts.filter(([, count]) => count > 0);
+  const branchStock = held.length ? Object.fromEntries(held) : undefined;
+  writeExtras(database, offer.id, { ...metaFor(database, offer.id), branchStock });
+}
+
+/** Offers without any extra have no entry. */
+function writeExtras(database: StudioDatabase, offer: string, extras: OfferExtras): void {
+  const { [offer]: _, ...others } = commerceOf(database).meta;
+  const given = Object.fromEntries(
+    Object.entries(extras).filter(([, value]) => value !== undefined),
+  );
+  writeCommerce(database, {
+    meta: Object.keys(given).length ? { ...others, [offer]: given } : others,
+  });
+}
+
+function readSubscribe(value: unknown, { condition }: CatalogOffer): number | undefined {
+  if (condition === 'used' && !isEmpty(value)) {
+    deny('الاشتراك للمنتجات ذات المخزون المتجدد فقط.');
+  }
+  return readOptional(value, 30, 'نسبة خصم الاشتراك');
+}
+
+function readDims(value: unknown): OfferExtras['dims'] {
+  if (value === null) return undefined;
+  const { w, d, h } = fieldsIn(value);
+  return {
+    w: readWhole(w, 1, 2000, 'العرض'),
+    d: readWhole(d, 1, 2000, 'العمق'),
+    h: readWhole(h, 1, 2000, 'الارتفاع'),
+  };
+}
+
+/** Devices that it suits, as "brand/model". */
+function readCompat(value: unknown): string[] | undefined {
+  if (value !== null && !Array.isArray(value)) deny('قائمة التوافق غير صالحة.');
+  const devices = distinct(
+    listIn(value)
+      .slice(0, 200)
+      .map((device) => readText(device, 3, 120, 'موديل متوافق').toLowerCase()),
+  );
+  if (!devices.every((device) => /^[^/]{1,50}\/[^/]{1,70}$/.test(device))) {
+    deny('اكتب الموديل بصيغة الماركة/الموديل.');
+  }
+  return devices.length ? devices : undefined;
+}
+
+function readSizeChart(value: unknown, database: StudioDatabase, user: number): string | undefined {
+  if (isEmpty(value)) return undefined;
+  const chart = commerceOf(database).charts.find(({ id }) => id === String(value));
+  return chart && manages(database, chart, user, STOCK)
+    ? chart.id
+    : deny('دليل المقاسات غير موجود.');
+}
+
+function readSample(value: unknown): OfferExtras['sample'] {
+  if (value === null) return undefined;
+  const { colors: sent, fee = 0 } = fieldsIn(value);
+  const colors = distinct(
+    listIn(sent)
+      .slice(0, 30)
+      .map((color) => readText(color, 1, 40, 'اللون')),
+  );
+  if (!colors.length) deny('أضف لونًا أو خامة واحدة على الأقل للعينة.');
+  return { colors, fee: readAmount(fee, 'رسوم العينة') };
+}
+
+function readGroup(value: unknown, offer: CatalogOffer): OfferExtras['group'] {
+  if (value === null) return undefined;
+  const { price: sent, size = 3, hours = 24 } = fieldsIn(value);
+  const price = readWhole(sent, 1, 10_000_000_000, 'سعر المجموعة');
+  if (price >= offer.price) deny('سعر المجموعة أقل من السعر العادي.');
+  return {
+    price,
+    size: readWhole(size, 2, 20, 'عدد أفراد المجموعة'),
+    hours: readWhole(hours, 1, 168, 'مدة المجموعة'),
+  };
+}

@@ -1,0 +1,27 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { FlashDeal } from '@/core/wire/studio/commerce';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+
+import type { StudioDatabase } from './database';
+
+/** Offered, and inside the time it is sold in. */
+export const isOnSale = (offer: CatalogOffer, now: string): boolean =>
+  offer.active &&
+  (!offer.availableFrom || offer.availableFrom <= now) &&
+  (!offer.availableUntil || offer.availableUntil > now);
+
+/** Only orders that stand count for what was sold and booked. */
+export const isLive = ({ status }: CommerceOrder): boolean =>
+  status !== 'cancelled' && status !== 'refunded';
+
+/** Units sold under a flash deal, to everybody or to one buyer. */
+export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: number): number {
+  return orders
+    .filter((order) => isLive(order) && (buyer === undefined || order.buyer === buyer))
+    .flatMap(({ lines }) => lines)
+    .filter((line) => line.deal === deal)
+    .reduce((sold, { quantity, returned }) => sold + quantity - returned, 0);
+}
+
+export const isRunning = ({ active, starts, ends }: FlashDeal, now: string): boolean =>
+  active && starts <= now && ends > now;

@@ -1,0 +1,75 @@
+import { standsFor, STOCK } from '@/core/companies';
+import type { SizeChart } from '@/core/wire/studio/commerce';
+
+import {
+  commerceOf,
+  withSaved,
+  writeCommerce,
+  type RuleContext,
+  type StudioDatabase,
+} from './database';
+import { deny, isEmpty, listIn, readText, type Body } from './input';
+import { companyIn } from './stores';
+
+const MOST_CHARTS = 50;
+
+export function saveChart(database: StudioDatabase, body: Body, context: RuleContext): void {
+  const { actor } = context;
+  const { charts } = commerceOf(database);
+  const company = companyIn(database, body, actor.id, STOCK);
+  const known = charts.find(
+    (chart) => chart.id === body.id && standsFor(database.companies, chart, actor.id, STOCK),
+  );
+  if (!isEmpty(body.id) && !known) deny('الدليل غير موجود.');
+
+  const columns = readColumns(body.columns);
+  const rows = readRows(body.rows, columns.length);
+  const store = known ?? { seller: company?.owner ?? actor.id, company: company?.id };
+  const saved: Omit<SizeChart, 'id'> = {
+    seller: store.seller,
+    company: store.company,
+    category: readText(body.category, 2, 60, 'القسم'),
+    name: readText(body.name, 2, 80, 'اسم الدليل'),
+    columns,
+    rows,
+    fit: readText(body.fit, 0, 300, 'ملاحظة الملاءمة'),
+  };
+  const others = charts.filter(({ seller }) => seller === store.seller);
+  if (!known && others.length >= MOST_CHARTS) deny('الحد الأقصى 50 دليل مقاسات.');
+  writeCommerce(database, {
+    charts: withSaved(charts, { ...saved, id: known?.id ?? context.id() }),
+  });
+}
+
+/** Offers that pointed to it have no chart any more. */
+export function deleteChart(database: StudioDatabase, body: Body, { actor }: RuleContext): void {
+  const { charts, meta } = commerceOf(database);
+  const chart = charts.find(({ id }) => id === body.id) ?? deny('الدليل غير موجود.');
+  if (!standsFor(database.companies, chart, actor.id, STOCK)) deny('لا تملك صلاحية هذا الدليل.');
+  const freed = Object.entries(meta).map(([offer, extras]) => {
+    const { sizeChart, ...others } = extras;
+    return [offer, sizeChart === chart.id ? others : extras];
+  });
+  writeCommerce(database, {
+    charts: charts.filter((one) => one !== chart),
+    meta: Object.fromEntries(freed),
+  });
+}
+
+function readColumns(value: unknown): string[] {
+  const columns = listIn(value)
+    .slice(0, 8)
+    .map((name) => readText(name, 1, 30, 'اسم العمود'));
+  return columns.length >= 2 ? columns : deny('أضف عمودين على الأقل (مثل المقاس والطول).');
+}
+
+function readRows(value: unknown, width: number): string[][] {
+  const rows = listIn(value)
+    .slice(0, 40)
+    .map((row) => {
+      const cells = listIn(row);
+      if (cells.length !== width) deny('كل صف يحتوي قيمة لكل عمود.');
+      return cells.map((cell) => readText(cell, 1, 30, 'قيمة الجدول'));
+    });
+  return rows.length ? rows : deny('أضف صفًا واحدًا على الأقل.');
+}

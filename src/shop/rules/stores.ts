@@ -1,0 +1,71 @@
+import { ADMIN, holdsRole, standsFor, STOCK } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { OfferExtras, StoreRules } from '@/core/wire/studio/commerce';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import { hasKey } from '@/lib/collections';
+
+import type { CommerceState, StudioDatabase } from './database';
+import { deny, type Body } from './input';
+
+/** A seller, as himself or as one of his companies. */
+export interface Store {
+  seller: number;
+  company?: string;
+}
+
+export const sellerKey = (seller: number, company?: string): string => `${seller}:${company ?? ''}`;
+
+export const isSameStore = (one: Store, other: Store): boolean =>
+  sellerKey(one.seller, one.company) === sellerKey(other.seller, other.company);
+
+/** Stores' rules and offers' extras: the database's own, or those a shopper got to see. */
+export interface Settings {
+  commerce?: Pick<CommerceState, 'rules' | 'meta'>;
+}
+
+export function rulesFor(
+  settings: Settings,
+  seller: number,
+  company?: string,
+): StoreRules | undefined {
+  const key = sellerKey(seller, company);
+  return settings.commerce?.rules.find((rules) => rules.key === key);
+}
+
+export function metaFor(settings: Settings, offer: string): OfferExtras | undefined {
+  const meta = settings.commerce?.meta ?? {};
+  return hasKey(meta, offer) ? meta[offer] : undefined;
+}
+
+/** Whether somebody holds one of these roles in the store's company, or it is their own shop. */
+export const manages = (
+  { companies }: StudioDatabase,
+  { seller, company }: Store,
+  user: number,
+  roles: readonly string[] = ADMIN,
+): boolean => (company ? holdsRole(companies, company, user, roles) : seller === user);
+
+/** The company that a body names, which the user may manage; none for the user's own shop. */
+export function companyIn(
+  { companies }: StudioDatabase,
+  { company: named }: Body,
+  user: number,
+  roles: readonly string[] = ADMIN,
+): StudioCompany | undefined {
+  if (!named) return undefined;
+  const company = companies.find(({ id }) => id === String(named));
+  return company && holdsRole(companies, company.id, user, roles)
+    ? company
+    : deny('ليست لديك صلاحية لهذا المتجر.');
+}
+
+/** The offer, which the user may manage. */
+export function ownedOffer(
+  { offers, companies }: StudioDatabase,
+  id: unknown,
+  user: number,
+  roles: readonly string[] = STOCK,
+): CatalogOffer {
+  const offer = offers.find((one) => one.id === id) ?? deny('العرض غير موجود.');
+  return standsFor(companies, offer, user, roles) ? offer : deny('لا تملك صلاحية إدارة هذا العرض.');
+}

@@ -1,0 +1,58 @@
+import { STAFF } from '@/core/companies';
+import type { RecurringOrder } from '@/core/wire/studio/orders';
+
+import type { RuleContext, StudioDatabase } from './database';
+import { isGov } from './governorates';
+import { deny, isEmpty, readText, readTime, readWhole, type Body } from './input';
+import { manages, metaFor, rulesFor } from './stores';
+
+const DAY = 24 * 60 * 60 * 1000;
+const MOST_SUBSCRIPTIONS = 20;
+
+/** They don't subscribe to their own goods. */
+const SHOPKEEPERS = STAFF.filter((role) => role !== 'recruiter');
+
+/** An order that comes back by itself: one for each shopper and offer. */
+export function subscribe(database: StudioDatabase, body: Body, context: RuleContext): void {
+  const { actor, now } = context;
+  const offer = database.offers.find(({ id }) => id === body.offer) ?? deny('العرض غير موجود.');
+  const percent =
+    metaFor(database, offer.id)?.subscribe ?? deny('البائع لم يفعّل الاشتراك لهذا المنتج.');
+  if (offer.seller === actor.id || manages(database, offer, actor.id, SHOPKEEPERS)) {
+    deny('لا يمكنك الاشتراك في منتجك.');
+  }
+  if (body.consent !== true) {
+    deny('وافق على إنشاء الطلب تلقائيًا في موعده (يمكنك التخطي أو الإيقاف قبله).');
+  }
+  const days = readWhole(body.days, 7, 180, 'عدد الأيام');
+  const { quantity: sent = 1 } = body;
+  const quantity = readWhole(sent, 1, 20, 'الكمية');
+  if (quantity > offer.stock) deny('الكمية غير متوفرة حاليًا.');
+  const governorate = isGov(body.governorate) ? body.governorate : undefined;
+  const { shipping } = rulesFor(database, offer.seller, offer.company) ?? {};
+  if (shipping?.mode === 'governorate' && !governorate) deny('اختر محافظة التوصيل.');
+  const address = readText(body.address, 5, 400, 'العنوان');
+  const next = readNext(body.next, days, now);
+
+  const { recurring } = database;
+  const isSame = (one: RecurringOrder) => one.user === actor.id && one.offer === offer.id;
+  const others = recurring.filter(
+    (one) => one.user === actor.id && one.active && one.auto && !isSame(one),
+  );
+  if (others.length >= MOST_SUBSCRIPTIONS) deny('الحد الأقصى 20 اشتراكًا نشطًا.');
+
+  const auto = { address, governorate, percent, consentAt: now };
+  const terms = { days, quantity, next, active: true, auto };
+  const known = recurring.find(isSame);
+  database.recurring = known
+    ? recurring.map((one) => (one === known ? { ...known, ...terms } : one))
+    : [...recurring, { id: context.id(), user: actor.id, offer: offer.id, ...terms }];
+}
+
+function readNext(value: unknown, days: number, now: string): string {
+  const today = Date.parse(now);
+  const next = isEmpty(value) ? today + days * DAY : readTime(value);
+  return next > today && next <= today + 180 * DAY
+    ? new Date(next).toISOString()
+    : deny('اختر موعد أول طلب خلال 180 يومًا.');
+}

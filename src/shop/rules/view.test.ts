@@ -1,0 +1,154 @@
+import type { FlashDeal, ShopLook } from '@/core/wire/studio/commerce';
+import {
+  BUYER,
+  contextOf,
+  DAY,
+  DISMISSED,
+  exampleShop,
+  later,
+  line,
+  NOW,
+  offer,
+  order,
+  OWNER,
+  STOCK_KEEPER,
+} from '@/testing/shop';
+
+import { govName, isGov } from './governorates';
+import { commerceView } from './view';
+
+const deal = (own: Partial<FlashDeal> = {}): FlashDeal => ({
+  id: 'deal',
+  offer: 'sofa',
+  seller: OWNER,
+  company: 'house',
+  title: 'Sofa',
+  price: 8000,
+  starts: later(-DAY),
+  ends: later(DAY),
+  limit: 0,
+  perBuyer: 0,
+  active: true,
+  ...own,
+});
+
+const look = (own: Partial<ShopLook> = {}): ShopLook => ({
+  id: 'look',
+  seller: OWNER,
+  company: 'house',
+  title: 'Room',
+  room: '',
+  image: '',
+  offers: [{ id: 'table', quantity: 10 }],
+  price: 90_000,
+  currency: 'EGP',
+  country: 'EG',
+  active: true,
+  ...own,
+});
+
+const shown = (own: Partial<FlashDeal>, viewer: number, offers = exampleShop().offers) =>
+  commerceView(exampleShop({ deals: [deal(own)] }, { offers }), contextOf(viewer)).deals;
+
+test.each<[string, Partial<FlashDeal>, { buyer: boolean; owner: boolean }]>([
+  ['runs', {}, { buyer: true, owner: true }],
+  [
+    'starts in 7 days',
+    { starts: later(7 * DAY), ends: later(8 * DAY) },
+    { buyer: true, owner: true },
+  ],
+  [
+    'starts later',
+    { starts: later(7 * DAY + 1), ends: later(8 * DAY) },
+    { buyer: false, owner: true },
+  ],
+  ['ends now', { ends: NOW }, { buyer: false, owner: true }],
+  ['was stopped', { active: false }, { buyer: false, owner: true }],
+  ['is for an offer that is gone', { offer: 'gone' }, { buyer: false, owner: false }],
+])('who sees a flash deal that %s', (_, own, { buyer, owner }) => {
+  expect(shown(own, BUYER)).toHaveLength(buyer ? 1 : 0);
+  expect(shown(own, OWNER)).toHaveLength(owner ? 1 : 0);
+  expect(shown(own, DISMISSED)).toHaveLength(buyer ? 1 : 0);
+});
+
+test('a deal on an offer that is not on sale yet stays with its shop', () => {
+  const offers = [offer('sofa', { availableFrom: later(1) })];
+  expect(shown({}, BUYER, offers)).toEqual([]);
+  expect(shown({}, OWNER, offers)).toHaveLength(1);
+});
+
+test('a deal tells what was sold in orders that stand, less what came back', () => {
+  const sold = (quantity: number, own = {}) =>
+    order([line('sofa', quantity, { deal: 'deal' })], own);
+  const orders = [
+    sold(4),
+    sold(2, { buyer: 8 }),
+    sold(5, { status: 'cancelled' }),
+    order([line('sofa', 3, { deal: 'deal', returned: 2 })], { buyer: 8 }),
+  ];
+  const view = (limit: number) =>
+    commerceView(exampleShop({ deals: [deal({ limit })] }, { orders }), contextOf(BUYER)).deals[0];
+  expect(view(0)).toMatchObject({ sold: 7, mine: 4, remaining: null, live: true });
+  expect(view(9)).toMatchObject({ remaining: 2 });
+  expect(view(5)).toMatchObject({ remaining: 0 });
+});
+
+test('a set with a piece that ran out is shown to its shop only', () => {
+  const sold = { offers: [{ id: 'table', quantity: 11 }] };
+  const database = exampleShop({ looks: [look(), look({ id: 'sold-out', ...sold })] });
+  const ids = (viewer: number) =>
+    commerceView(database, contextOf(viewer)).looks.map(({ id }) => id);
+  expect(ids(BUYER)).toEqual(['look']);
+  expect(ids(STOCK_KEEPER)).toEqual(['look']);
+  expect(ids(OWNER)).toEqual(['look', 'sold-out']);
+});
+
+test('no branch shows more than the shop has, and nothing is told of offers that are gone', () => {
+  const meta = { sofa: { branchStock: { nasr: 5, dokki: 1 } }, gone: { install: 0 } };
+  const database = exampleShop({ meta }, { offers: [offer('sofa', { stock: 3 })] });
+  const view = commerceView(database, contextOf(BUYER));
+  expect(view.meta).toEqual({ sofa: { branchStock: { nasr: 3, dokki: 1 } } });
+});
+
+test('bookings of delivery slots count from today on', () => {
+  const booked = (date: string, status = 'held') =>
+    order([line('sofa')], {
+      status,
+      commerce: {
+        request: '',
+        deals: [],
+        group: [],
+        addons: [],
+        lookDiscount: 0,
+        subscribeSaving: 0,
+        points: 0,
+        pointsValue: 0,
+        extras: 0,
+        slot: { id: 'noon', date, label: '', from: '12:00', to: '14:00' },
+      },
+    });
+  const orders = [
+    booked('2025-01-14'),
+    booked('2025-01-15'),
+    booked('2025-01-15'),
+    booked('2025-01-15', 'refunded'),
+    booked('2025-01-16'),
+  ];
+  expect(commerceView(exampleShop({}, { orders }), contextOf(BUYER)).slotUse).toEqual([
+    { key: '1:house', id: 'noon', date: '2025-01-15', used: 2 },
+    { key: '1:house', id: 'noon', date: '2025-01-16', used: 1 },
+  ]);
+});
+
+test('a shop that never saved anything has an empty view', () => {
+  const view = commerceView(exampleShop({}, { commerce: undefined }), contextOf(BUYER));
+  expect(view).toMatchObject({ deals: [], meta: {}, rules: [], cart: {} });
+});
+
+test('only the exact name of a governorate is one', () => {
+  expect(govName('giza')).toBe('الجيزة');
+  for (const value of ['', 'Giza', 7, undefined, 'constructor']) {
+    expect(isGov(value)).toBe(false);
+    expect(govName(value)).toBe('');
+  }
+});

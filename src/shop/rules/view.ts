@@ -1,0 +1,95 @@
+import { ADMIN, standsFor } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type {
+  FlashDeal,
+  OfferExtras,
+  ShopLook,
+  StoreCommerceView,
+} from '@/core/wire/studio/commerce';
+
+import { commerceOf, type RuleContext, type StudioDatabase } from './database';
+import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyalty';
+import { dealSold, isLive, isOnSale, isRunning } from './sales';
+import { manages, sellerKey } from './stores';
+
+const ANNOUNCED = 7 * 24 * 60 * 60 * 1000;
+
+/** The shop's settings as one viewer may see them. */
+export function commerceView(
+  database: StudioDatabase,
+  { actor, now }: RuleContext,
+): StoreCommerceView {
+  const { rules, meta, deals, charts, looks, cart, official } = commerceOf(database);
+  const offers = new Map(database.offers.map((offer) => [offer.id, offer]));
+  const soon = new Date(Date.parse(now) + ANNOUNCED).toISOString();
+
+  const isDealShown = (deal: FlashDeal, offer: CatalogOffer) =>
+    (deal.active && deal.ends > now && deal.starts <= soon && isOnSale(offer, now)) ||
+    standsFor(database.companies, deal, actor.id, ADMIN);
+
+  const isLookShown = (look: ShopLook) =>
+    (look.active &&
+      look.offers.every(({ id, quantity }) => {
+        const offer = offers.get(id);
+        return offer !== undefined && isOnSale(offer, now) && offer.stock >= quantity;
+      })) ||
+    standsFor(database.companies, look, actor.id, ADMIN);
+
+  return {
+    deals: deals.flatMap((deal) => {
+      const offer = offers.get(deal.offer);
+      if (!offer || !isDealShown(deal, offer)) return [];
+      const sold = dealSold(database, deal.id);
+      return {
+        ...deal,
+        sold,
+        remaining: deal.limit > 0 ? Math.max(0, deal.limit - sold) : null,
+        mine: dealSold(database, deal.id, actor.id),
+        live: isRunning(deal, now),
+      };
+    }),
+    meta: Object.fromEntries(
+      Object.entries(meta).flatMap(([id, extras]) => {
+        const offer = offers.get(id);
+        return offer ? [[id, withinStock(extras, offer.stock)]] : [];
+      }),
+    ),
+    slotUse: slotUse(database, now.slice(0, 10)),
+    rules: rules.map((own) => ({ ...own, mine: manages(database, own, actor.id) })),
+    charts,
+    looks: looks.filter(isLookShown),
+    official: Object.fromEntries(
+      Object.entries(official).map(([company, { label, at }]) => [company, { label, at }]),
+    ),
+    cart: cart[actor.id] ?? {},
+    constants: {
+      pointValue: POINT_VALUE,
+      earnPerMinor: EARN_PER_MINOR,
+      redeemMin: REDEEM_MIN,
+      redeemMax: REDEEM_MAX,
+      redeemMaxPercent: REDEEM_MAX_PERCENT,
+    },
+  };
+}
+
+/** No branch holds more than there is. */
+function withinStock(extras: OfferExtras, stock: number): OfferExtras {
+  const { branchStock } = extras;
+  if (!branchStock) return extras;
+  const held = Object.entries(branchStock).map(([id, count]) => [id, Math.min(count, stock)]);
+  return { ...extras, branchStock: Object.fromEntries(held) };
+}
+
+/** How many orders took each delivery slot, from today on. */
+function slotUse({ orders }: StudioDatabase, today: string): StoreCommerceView['slotUse'] {
+  const uses = new Map<string, StoreCommerceView['slotUse'][number]>();
+  for (const order of orders) {
+    const slot = order.commerce?.slot;
+    if (!slot || !isLive(order) || slot.date < today) continue;
+    const key = sellerKey(order.seller, order.company);
+    const place = `${key}|${slot.id}|${slot.date}`;
+    const used = uses.get(place)?.used ?? 0;
+    uses.set(place, { key, id: slot.id, date: slot.date, used: used + 1 });
+  }
+  return [...uses.values()];
+}
