@@ -58,6 +58,7 @@ import { readSupport, readSupportUpload } from '@/core/wire/support';
 import { readSuggestionList } from '@/core/wire/suggestion';
 import { readUpload } from '@/core/wire/upload';
 import { readQuickApplyJob } from '@/core/wire/talent';
+import { readTradeinInfo, readTradeinOffers } from '@/core/wire/tradeIn';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
 import { anything, type Reader } from '@/lib/read';
 
@@ -103,6 +104,12 @@ const written = upload('image/png', {
 });
 const phones = { country: 'EG', q: 'آيفون' };
 const delivery = { name: 'سارة', phone: '01012345678', address: '٧ شارع النصر، الدور الثالث' };
+const kitchen = { width: 300, length: 250, height: 270, doorWidth: 80, doorHeight: 200 };
+const worn = {
+  brand: 'apple',
+  model: 'iphone 13',
+  answers: { screen: 'scratched', function: 'works' },
+};
 const position = 'lat=30.04&lng=31.24';
 
 const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
@@ -165,6 +172,10 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ],
   ['POST commerce', readCheckin, { action: 'checkin' }],
   ['POST commerce', readSpin, { action: 'spin' }],
+  ['GET commerce/tradein', readTradeinInfo],
+  ['POST commerce', readTradeinOffers, { action: 'tradein.quote', ...worn }],
+  ['POST commerce', anything, { action: 'room.save', name: 'المطبخ', ...kitchen }],
+  ['POST commerce', anything, { action: 'device.save', brand: 'Sony', model: 'TV' }],
   ['GET commerce', readShopper],
   ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
   ['GET orders', readOrders],

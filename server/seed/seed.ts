@@ -22,6 +22,7 @@ import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { openShops } from './shopping/open';
+import { rememberShoppers } from './shoppers';
 import { titled } from './titled';
 
 const DAY = 86_400_000;
@@ -88,6 +89,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
   }
   bidsSoFar(state);
+  rememberShoppers(state);
   people.forEach((key, at) => introduce(state, key, at + 1));
   return state;
 }

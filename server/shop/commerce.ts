@@ -8,6 +8,7 @@ import type { Account, State } from '../state';
 import { dailyRewards } from './daily';
 import { shoppersHome } from './home';
 import { referrals } from './referrals';
+import { tradeIns } from './tradeIns';
 
 /** What members can do in the shop, each by its name; gives what the app is told. */
 export type ShopActions = Record<string, (me: Account, body: Record<string, unknown>) => object>;
@@ -17,7 +18,13 @@ export function commerce(state: State): Hono<Caller> {
   const daily = dailyRewards(state);
   const invitations = referrals(state);
   const home = shoppersHome();
-  const actions: ShopActions = { ...daily.actions, ...invitations.actions, ...home.actions };
+  const exchange = tradeIns(state);
+  const actions: ShopActions = {
+    ...daily.actions,
+    ...invitations.actions,
+    ...home.actions,
+    ...exchange.actions,
+  };
 
   const profileOf = (me: Account): ShopperProfile => ({
     points: {
@@ -28,7 +35,7 @@ export function commerce(state: State): Hono<Caller> {
     referral: invitations.of(me),
     groups: [],
     samples: [],
-    tradeins: [],
+    tradeins: exchange.of(me),
     rooms: home.roomsOf(me),
     devices: home.devicesOf(me),
   });
@@ -39,6 +46,8 @@ export function commerce(state: State): Hono<Caller> {
       invitations.saw(me, call.req.query('device'));
       return call.json(profileOf(me));
     })
+
+    .get('/api/m/commerce/tradein', (call) => call.json(exchange.info()))
 
     .post('/api/m/commerce', async (call) => {
       const me = member(call);

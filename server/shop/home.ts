@@ -2,6 +2,8 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import { numberOf } from '@/lib/digits';
 
 import { refuse, text } from '../http';
+import { PEOPLE } from '../seed/people';
+import { HOMES } from '../seed/shoppers';
 import { ownOf, type Account } from '../state';
 import type { ShopActions } from './commerce';
 
@@ -15,6 +17,11 @@ const MOST_CM = 2000;
 export function shoppersHome() {
   const rooms = new Map<number, Room[]>();
   const devices = new Map<number, Device[]>();
+  for (const [key, home] of Object.entries(HOMES)) {
+    const owner = Object.keys(PEOPLE).indexOf(key) + 1;
+    rooms.set(owner, home.rooms.map(withId));
+    devices.set(owner, home.devices.map(withId));
+  }
   const roomsOf = ({ id }: Account) => ownOf(rooms, id, () => []);
   const devicesOf = ({ id }: Account) => ownOf(devices, id, () => []);
 
@@ -61,8 +68,10 @@ function save<T extends object>(
   const before = all.find(isSame);
   if (before) Object.assign(before, wanted);
   else if (all.length >= MOST) refuse(409, `يمكنك حفظ ${MOST} على الأكثر.`);
-  else all.push({ ...wanted, id: crypto.randomUUID() });
+  else all.push(withId(wanted));
 }
+
+const withId = <T extends object>(one: T) => ({ ...one, id: crypto.randomUUID() });
 
 /** What is gone already may be deleted again. */
 function remove(all: { id: string }[], id: unknown): object {

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function MySpace() {
-  return <Coming title="مساحتي" />;
-}
+export { MySpaceScreen as default } from '@/shop/home/MySpaceScreen';

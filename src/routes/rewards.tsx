@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Rewards() {
-  return <Coming title="المكافآت" />;
-}
+export { RewardsScreen as default } from '@/shop/rewards/RewardsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function TradeIn() {
-  return <Coming title="الاستبدال" />;
-}
+export { TradeInScreen as default } from '@/shop/tradeIn/TradeInScreen';

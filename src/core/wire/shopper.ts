@@ -1,4 +1,4 @@
-import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { flag, itemsOf, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
 /** What the catalogue shop keeps for a shopper. Amounts are piastres, points whole, sizes in cm. */
 export type ShopperProfile = Read<typeof readShopper>;
@@ -79,3 +79,6 @@ export const readCheckin = record({ points: number, streak: number });
 export const readSpin = record({ prize: number });
 export const readJoinedGroup = record({ unlocked: flag, joined: number, needed: number });
 export const readStartedGroup = record({ id: text });
+
+/** Goods of the catalogue that go with a device. */
+export const readAccessories = itemsOf(record({ id: text, title: text }));

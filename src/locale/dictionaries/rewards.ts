@@ -20,6 +20,7 @@ export const REWARD_PHRASES: Phrases = {
   'عجلة الحظ': 'Prize wheel',
   'نقاط طلب مكتمل': 'Completed order',
   'مكافأة الانضمام بدعوة': 'Joined by invitation',
+  'خصم على طلب': 'Spent on an order',
   'مكافأة دعوة صديق': 'Invited a friend',
   'كود الإحالة غير صحيح.': 'That referral code doesn’t exist.',
   'سجّلت كود إحالة من قبل.': 'You have already used a referral code.',
@@ -37,4 +38,128 @@ export const REWARD_PHRASES: Phrases = {
   'يمكنك حفظ {0} على الأكثر.': 'You can save {0} at most.',
   '{0}: اكتب المقاس بالسنتيمتر، من 1 إلى {1}.':
     '{0}: enter the size in centimetres, from 1 to {1}.',
+
+  // My space
+  'غرفي وأجهزتي': 'My rooms and devices',
+  'مساحاتي (بالسنتيمتر)': 'My spaces (in centimetres)',
+  'نقارن أبعاد الأثاث والأجهزة بباب الغرفة (مع إمكانية الإمالة) وبالمساحة المتاحة على صفحة كل منتج.':
+    'On each product’s page we check furniture and appliances against your door (tilting allowed) and the space you have.',
+  'اسم المساحة (مثل: غرفة المعيشة أو مكان الثلاجة)': 'Name (such as living room or fridge corner)',
+  'حفظ المساحة': 'Save space',
+  'حذف {0}': 'Delete {0}',
+  '{0} · باب {1}': '{0} · door {1}',
+  أجهزتي: 'My devices',
+  'احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.':
+    'Save your phone’s or device’s model to see only the accessories that go with it.',
+  'حذف الجهاز': 'Delete device',
+  'ملحقات تناسبه': 'Accessories for it',
+  'حفظ الجهاز': 'Save device',
+  'لا توجد ملحقات مدرجة لهذا الجهاز بعد.': 'No accessories are listed for this device yet.',
+  'الماركة (مثل Samsung)': 'Brand (such as Samsung)',
+  'الموديل (مثل Galaxy S24)': 'Model (such as Galaxy S24)',
+  'اسم مختصر (اختياري)': 'Short name (optional)',
+
+  // Rewards
+  'نقاطي ومكافآتي': 'My points and rewards',
+  'رصيدك {0} نقطة': 'You have {0} points',
+  'تساوي {0} خصمًا عند الدفع (حتى {1}% من قيمة السلع). تكسب نقطة لكل {2} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.':
+    'Worth {0} off at checkout (up to {1}% of the goods). You earn a point for every EGP {2} of completed orders. They can’t be cashed out.',
+  'استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.':
+    'You can spend points once buying in Tavrio is switched on.',
+  'سجل النقاط': 'Points history',
+  'النقاط مكافأة ولاء بلا قيمة نقدية، ويجوز سحب نقاط الطلبات المستردة.':
+    'Points are a loyalty reward without cash value. Points from refunded orders may be taken back.',
+  'سلسلتك {0} يوم · {1} نقاط يوميًا، و{2} نقطة إضافية كل 7 أيام متتالية (بعد {3} يوم).':
+    'Your streak: {0} days · {1} points a day, and {2} extra for every 7 days in a row (in {3} days).',
+  'سجّلت حضور اليوم': 'Checked in today',
+  'سجّل حضورك اليوم': 'Check in today',
+  '+{0} نقطة · سلسلة {1} يوم': '+{0} points · {1}-day streak',
+  'عجلة الحظ — محاولة يوميًا': 'Prize wheel — one spin a day',
+  'الاحتمالات: {0}': 'Chances: {0}',
+  'جائزة اليوم: {0}': 'Today’s prize: {0}',
+  'أدر العجلة': 'Spin the wheel',
+  'ربحت {0} نقطة!': 'You won {0} points!',
+  'حظ أوفر غدًا.': 'Better luck tomorrow.',
+  '{0} نقطة': '{0} points',
+  'حظ أوفر': 'no prize',
+
+  // Invitations
+  'ادعُ أصدقاءك': 'Invite your friends',
+  'انضم إلى تافريو بكودي {0} واحصل على نقاط بعد أول طلب.':
+    'Join Tavrio with my code {0} and get points after your first order.',
+  'تحصل على {0} نقطة ويحصل صديقك على {1} بعد توثيق هاتفه وإتمام أول طلب. الحد {2} مكافآت يوميًا و{3} إجمالًا؛ لا تُحتسب الإحالة من الجهاز أو الشبكة نفسها.':
+    'You get {0} points and your friend gets {1} once their phone is verified and their first order is complete. Up to {2} rewards a day and {3} in all; referrals from the same device or network don’t count.',
+  'معلقة {0} · مكتملة {1} · مرفوضة {2}': 'Pending {0} · Completed {1} · Rejected {2}',
+  'مشاركة الكود': 'Share code',
+  'إحالتك: {0}': 'Your referral: {0}',
+  'لديك كود صديق؟ (للحسابات الجديدة)': 'Have a friend’s code? (new accounts)',
+  'تطبيق الكود': 'Apply code',
+  'سُجّلت الإحالة؛ تُضاف النقاط بعد أول طلب مكتمل.':
+    'Referral saved. The points come after your first completed order.',
+
+  // Group prices
+  'مجموعات السعر الخاص': 'Group prices',
+  'ابدأ مجموعة من صفحة منتج عليه «سعر المجموعة» وشارك الرابط.':
+    'Start a group on the page of a product with a group price, then share the link.',
+  'مشاركة كود المجموعة': 'Share group code',
+  'كود مجموعة من صديق': 'Group code from a friend',
+  'انضم للمجموعة': 'Join group',
+  'فُتح سعر المجموعة.': 'The group price is open.',
+  'انضممت وفُتح سعر المجموعة للجميع.': 'You joined, and the group price is open for everyone.',
+  'انضممت؛ {0} من {1}.': 'You joined: {0} of {1}.',
+  'استُخدم السعر': 'Price used',
+  'السعر مفتوح حتى {0}': 'Price open until {0}',
+  مجموعتك: 'Your group',
+  انضممت: 'Joined',
+  '{0} من {1} حتى {2}': '{0} of {1} until {2}',
+  'انضم لمجموعتي على تافريو: tavrio://rewards?join={0}':
+    'Join my group on Tavrio: tavrio://rewards?join={0}',
+  'كود المجموعة: {0}': 'Group code: {0}',
+
+  // Samples
+  'طلبات العينات': 'Sample requests',
+  '{0} عند الاستلام': '{0} on delivery',
+  'أُلغي الطلب.': 'Request cancelled.',
+  'شكرًا لتأكيدك.': 'Thanks for confirming.',
+
+  // Trade-ins
+  'طلبات الاستبدال': 'Trade-in requests',
+  'استبدل جهازًا': 'Trade in a device',
+  'استبدل جهازك': 'Trade in your device',
+  'اختر الموديل': 'Choose a model',
+  'حتى {0}': 'up to {0}',
+  'لا توجد جداول استبدال منشورة بعد.': 'No store has published trade-in prices yet.',
+  'أو اكتب الماركة': 'Or type the brand',
+  والموديل: 'And the model',
+  'احسب العرض': 'Get offers',
+  'عرض فوري حسب حالة الجهاز': 'An instant offer for your device’s condition',
+  'أجب عن الأسئلة لتحصل على عروض من المتاجر التي وضعت جدول أسعار لموديلك. العرض صالح 72 ساعة ويخضع لفحص المتجر عند الاستلام.':
+    'Answer the questions to get offers from stores with a price for your model. Offers hold for 72 hours, subject to the store’s inspection.',
+  'لا يوجد متجر يستبدل هذا الجهاز الآن.': 'No store takes this device right now.',
+  'خصم الحالة {0}%': '{0}% off for condition',
+  'صالح {0} ساعة': 'valid for {0} hours',
+  'أقبل هذا العرض': 'Accept this offer',
+  'السعر النهائي بعد الفحص قد يختلف إذا اختلفت الحالة الفعلية عن الإجابات.':
+    'The final price may differ if the inspection finds another condition than you described.',
+  'أُرسل طلب الاستبدال للمتجر؛ سيتواصل معك لترتيب الفحص.':
+    'Your request went to the store. They will contact you to arrange the inspection.',
+  'حالة الشاشة': 'Screen',
+  سليمة: 'Intact',
+  'بها خدوش': 'Scratched',
+  مكسورة: 'Cracked',
+  'عمل الجهاز': 'How it works',
+  'يعمل بالكامل': 'Works fully',
+  'أعطال جزئية': 'Some faults',
+  'لا يعمل': 'Doesn’t work',
+  'انتهت صلاحية هذا العرض. اطلب عرضًا جديدًا.': 'This offer has expired. Ask for a new one.',
+  'قَبِل أحدهم عرض الاستبدال الذي قدمته': 'Someone accepted your trade-in offer',
+  'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.':
+    'The request has moved on; this step is no longer possible.',
+  'ليست لديك صلاحية لهذا المتجر.': 'You have no rights in this store.',
+  'اكتب السعر الأساسي للجهاز.': 'Enter the device’s base price.',
+  'استلم المتجر جهازك لفحصه': 'The store has your device and will inspect it',
+  'اكتمل استبدال جهازك': 'Your trade-in is complete',
+  'اعتذر المتجر عن استبدال جهازك': 'The store declined your trade-in',
+  'أجب عن كل الأسئلة.': 'Answer every question.',
+  'اكتب نسب الخصم من 0 إلى 100.': 'Enter deductions from 0 to 100.',
 };

@@ -6,8 +6,9 @@ import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
+import { TitledBox } from '../TitledBox';
 import type { Commands } from './commands';
-import { dayText, HubBox, Row } from './HubBox';
+import { dayText, Row } from './Row';
 import { PayoutBox } from './PayoutBox';
 import { statusOf } from './statuses';
 
@@ -32,13 +33,13 @@ export function EarningsTab({ earnings, commands }: EarningsTabProps) {
         {`تُتاح أرباح الطلب بعد التسليم بـ${releaseDays} أيام (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
       </Text>
       <PayoutBox earnings={earnings} commands={commands} />
-      <HubBox title="التسويات">
+      <TitledBox title="التسويات">
         {settlements.length ? null : <Text color={colors.ink2}>لا مبيعات مدفوعة بعد.</Text>}
         {settlements.map((one) => (
           <Row key={one.id} title={titleOf(one)} value={egp(one.net)} note={noteOf(one)} />
         ))}
-      </HubBox>
-      <HubBox title="طلبات الصرف">
+      </TitledBox>
+      <TitledBox title="طلبات الصرف">
         {payouts.length ? null : <Text color={colors.ink2}>لا طلبات.</Text>}
         {payouts.map(({ id, requested_at, amount, status }) => (
           <Row
@@ -48,7 +49,7 @@ export function EarningsTab({ earnings, commands }: EarningsTabProps) {
             note={statusOf(status).label}
           />
         ))}
-      </HubBox>
+      </TitledBox>
     </>
   );
 }

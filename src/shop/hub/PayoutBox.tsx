@@ -11,9 +11,9 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 
 import { egp } from '../amounts';
+import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
-import { HubBox } from './HubBox';
 
 interface PayoutBoxProps {
   earnings: PaymentsOverview['earnings'];
@@ -36,7 +36,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   }
 
   return (
-    <HubBox title="حساب الصرف">
+    <TitledBox title="حساب الصرف">
       {profile ? (
         <Text color={colors.ink2}>
           {`الحالي: \u2068${profile.holder}\u2069 — \u2066${profile.destination}\u2069`}
@@ -76,7 +76,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
         busy={statement.busy}
         onPress={() => void statement.run(share)}
       />
-    </HubBox>
+    </TitledBox>
   );
 }
 

@@ -8,7 +8,8 @@ import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
-import { dayText, HubBox, Row } from './HubBox';
+import { TitledBox } from '../TitledBox';
+import { dayText, Row } from './Row';
 import { statusOf } from './statuses';
 
 type Purchase = PaymentsOverview['purchases'][number];
@@ -19,7 +20,7 @@ export function PurchasesTab({ overview }: { overview: PaymentsOverview }) {
   const { purchases, intents } = overview;
   return (
     <>
-      <HubBox title="المشتريات">
+      <TitledBox title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
         {purchases.map((purchase) => (
           <Row
@@ -29,13 +30,13 @@ export function PurchasesTab({ overview }: { overview: PaymentsOverview }) {
             note={noteOf(purchase)}
           />
         ))}
-      </HubBox>
-      <HubBox title="عمليات الدفع">
+      </TitledBox>
+      <TitledBox title="عمليات الدفع">
         {intents.length ? null : <Text color={colors.ink2}>لا عمليات دفع.</Text>}
         {intents.map((intent) => (
           <Payment key={intent.id} intent={intent} />
         ))}
-      </HubBox>
+      </TitledBox>
     </>
   );
 }

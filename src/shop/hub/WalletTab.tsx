@@ -8,9 +8,10 @@ import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
 
 import { DIGITAL_PURCHASES, egp } from '../amounts';
+import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
-import { dayText, HubBox, Row } from './HubBox';
+import { dayText, Row } from './Row';
 import { statusOf } from './statuses';
 
 interface TabProps {
@@ -29,7 +30,7 @@ export function WalletTab({ overview, commands }: TabProps) {
       {DIGITAL_PURCHASES && capabilities.giftCards ? (
         <GiftCards overview={overview} commands={commands} />
       ) : null}
-      <HubBox title="حركة المحفظة">
+      <TitledBox title="حركة المحفظة">
         {wallet.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
         {wallet.map(({ kind, memo, amount, at }, index) => (
           <Row
@@ -40,7 +41,7 @@ export function WalletTab({ overview, commands }: TabProps) {
             note={dayText(at)}
           />
         ))}
-      </HubBox>
+      </TitledBox>
     </>
   );
 }
@@ -50,7 +51,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
   const [method, setMethod] = useState(methods[0]?.key);
   const amount = minorOf(pounds);
   return (
-    <HubBox title="شحن المحفظة">
+    <TitledBox title="شحن المحفظة">
       <Field
         label="المبلغ بالجنيه"
         value={pounds}
@@ -65,7 +66,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
         command={{ action: 'topup', amount, method }}
         disabled={!method || !amount}
       />
-    </HubBox>
+    </TitledBox>
   );
 }
 
@@ -76,7 +77,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
   const [method, setMethod] = useState(methods.giftcard[0]?.key);
   const amount = minorOf(pounds);
   return (
-    <HubBox title="بطاقات الهدايا">
+    <TitledBox title="بطاقات الهدايا">
       <Field
         label="رمز بطاقة لديك"
         value={code}
@@ -123,7 +124,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
           note={statusOf(status).label}
         />
       ))}
-    </HubBox>
+    </TitledBox>
   );
 }
 

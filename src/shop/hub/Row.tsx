@@ -1,22 +1,9 @@
-import type { ReactNode } from 'react';
-
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { dateText } from '@/lib/dates';
 import { appLocale, translate } from '@/locale/translate';
-
-export function HubBox({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <Box style={styles.box}>
-      <SectionTitle title={title} />
-      {children}
-    </Box>
-  );
-}
 
 /** "—" for no date. */
 export const dayText = (at: string | undefined) =>
@@ -51,7 +38,6 @@ export function Row({ title, value, note, selectable }: RowProps) {
 }
 
 const styles = {
-  box: { ...card, padding: 16, gap: 12 },
   row: { ...ui.between, paddingBottom: 10, borderBottomWidth: 1, borderColor: bgTone('#EEF2F4') },
   words: { flex: 1, gap: 2 },
 } as const;

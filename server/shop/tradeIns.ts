@@ -1,0 +1,272 @@
+import type { ShopperProfile } from '@/core/wire/shopper';
+import type { TradeinInfo, TradeinOffer } from '@/core/wire/tradeIn';
+import { hasKey, isRecord } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
+
+import { iso, refuse, text } from '../http';
+import { notify } from '../notices';
+import { PEOPLE } from '../seed/people';
+import { TRADE_IN_PRICES } from '../seed/tradeIns';
+import type { Account, State } from '../state';
+import type { ShopActions } from './commerce';
+import { mayServe, storeName, type Store } from './stores';
+
+/** What a store gives for a model. */
+export interface PriceRule extends Store {
+  id: string;
+  brand: string;
+  model: string;
+  /** Piastres, for one without flaws. */
+  base: number;
+  /** Question to answer to percent off. */
+  deductions: Record<string, Record<string, number>>;
+}
+
+interface Request {
+  id: string;
+  rule: PriceRule;
+  owner: number;
+  amount: number;
+  answers: Record<string, string>;
+  status: 'offered' | 'accepted' | 'received' | 'completed' | 'declined';
+  note: string;
+  at: number;
+}
+
+const HOUR = 3_600_000;
+const VALID_HOURS = 72;
+
+const QUESTIONS: TradeinInfo['questions'] = {
+  screen: {
+    label: 'حالة الشاشة',
+    options: { perfect: 'سليمة', scratched: 'بها خدوش', cracked: 'مكسورة' },
+  },
+  function: {
+    label: 'عمل الجهاز',
+    options: { works: 'يعمل بالكامل', partial: 'أعطال جزئية', dead: 'لا يعمل' },
+  },
+};
+
+/** Used devices that stores take: priced by their tables, inspected by them, and paid at the door. */
+export function tradeIns(state: State) {
+  const people = Object.keys(PEOPLE);
+  const rules: PriceRule[] = TRADE_IN_PRICES.map(({ store, ...price }) => {
+    const seller = people.indexOf(store) + 1;
+    const company = state.studio.companies.find(({ owner }) => owner === seller)?.id;
+    return { ...price, id: crypto.randomUUID(), seller, company };
+  });
+  /** The oldest first. */
+  let requests: Request[] = [];
+
+  const ownRule = (me: Account, company: string | undefined, brand: string, model: string) =>
+    rules.find(
+      (rule) =>
+        rule.company === company &&
+        (company || rule.seller === me.id) &&
+        isSameDevice(rule, { brand, model }),
+    );
+
+  function quote(me: Account, { brand, model, answers }: Record<string, unknown>) {
+    const device = { brand: text(brand), model: text(model) };
+    if (!device.brand || !device.model) refuse(400, 'اكتب ماركة الجهاز وموديله.');
+    const given = answersOf(answers);
+    // What was offered before and not taken gives way.
+    requests = requests.filter(({ owner, status }) => owner !== me.id || status !== 'offered');
+    const offers = rules
+      .filter((rule) => rule.seller !== me.id && isSameDevice(rule, device))
+      .map((rule) => {
+        const deduction = deductionOf(rule, given);
+        const amount = Math.round((rule.base * (100 - deduction)) / 100);
+        return { rule, deduction, amount };
+      })
+      .filter(({ amount }) => amount > 0)
+      .sort((a, b) => b.amount - a.amount);
+    return {
+      offers: offers.map(({ rule, deduction, amount }): TradeinOffer => {
+        const request: Request = {
+          id: crypto.randomUUID(),
+          rule: { ...rule },
+          owner: me.id,
+          amount,
+          answers: given,
+          status: 'offered',
+          note: '',
+          at: state.now(),
+        };
+        requests.push(request);
+        const store = storeName(state, rule);
+        return { id: request.id, amount, store, deduction, expiresInHours: VALID_HOURS };
+      }),
+    };
+  }
+
+  function accept(me: Account, request: Request): void {
+    if (request.owner !== me.id) refuse(404, 'العرض غير موجود.');
+    // Accepted once, it stays so: the answer may not have arrived.
+    if (request.status === 'accepted') return;
+    if (request.status !== 'offered' || state.now() - request.at > VALID_HOURS * HOUR) {
+      refuse(409, 'انتهت صلاحية هذا العرض. اطلب عرضًا جديدًا.');
+    }
+    request.status = 'accepted';
+    requests = requests.filter(({ owner, status }) => owner !== me.id || status !== 'offered');
+    tell(
+      request.rule.seller,
+      request,
+      'قَبِل أحدهم عرض الاستبدال الذي قدمته',
+      '/seller-tools?section=tradein',
+    );
+  }
+
+  const tell = (to: number, { rule: { brand, model } }: Request, title: string, route: string) =>
+    notify(state, to, { title, body: `${brand} ${model}`, route, kind: 'orders', tab: 'orders' });
+
+  function decide(me: Account, { id, decision, note }: Record<string, unknown>) {
+    const request = requests.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
+    if (decision === 'accept') {
+      accept(me, request);
+      return {};
+    }
+    if (!mayServe(state, me, request.rule)) refuse(404, 'العرض غير موجود.');
+    if (!hasKey(STEPS, decision)) return refuse(400, 'إجراء غير معروف.');
+    const { from, to, title } = STEPS[decision];
+    if (request.status === to) return {};
+    if (!from.includes(request.status)) refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+    request.status = to;
+    if (decision === 'decline') request.note = text(note).slice(0, 300);
+    tell(request.owner, request, title, '/rewards');
+    return {};
+  }
+
+  const actions = {
+    'tradein.quote': quote,
+    'tradein.decide': decide,
+    'tradein.rule'(me, body) {
+      const company = text(body.company) || undefined;
+      const owner = state.studio.companies.find(({ id }) => id === company)?.owner;
+      const store: Store = company ? { seller: owner ?? 0, company } : { seller: me.id };
+      if (company && !mayServe(state, me, store)) refuse(403, 'ليست لديك صلاحية لهذا المتجر.');
+      const [brand, model] = [text(body.brand), text(body.model)];
+      if (!brand || !model || brand.length > 50 || model.length > 70 || /\|/.test(brand + model)) {
+        refuse(400, 'اكتب ماركة الجهاز وموديله.');
+      }
+      const base = numberOf(body.base);
+      if (!Number.isSafeInteger(base) || base < 100 || base > 1e9) {
+        refuse(400, 'اكتب السعر الأساسي للجهاز.');
+      }
+      const rule = { brand, model, base, deductions: deductionsIn(body.deductions) };
+      const before = ownRule(me, company, brand, model);
+      if (before) Object.assign(before, rule);
+      else rules.push({ ...rule, id: crypto.randomUUID(), ...store });
+      return {};
+    },
+  } satisfies ShopActions;
+
+  return {
+    actions,
+
+    info(): TradeinInfo {
+      const best = new Map<string, TradeinInfo['models'][number]>();
+      for (const { brand, model, base } of rules) {
+        const key = deviceKey({ brand, model });
+        if (base > (best.get(key)?.best ?? 0)) best.set(key, { brand, model, best: base });
+      }
+      return { models: [...best.values()], questions: QUESTIONS };
+    },
+
+    /** What the member gave or gives away, the newest first. */
+    of: (me: Account): ShopperProfile['tradeins'] =>
+      requests
+        .filter(({ owner, status }) => owner === me.id && status !== 'offered')
+        .map(({ id, rule: { brand, model }, amount, status, note }) => ({
+          id,
+          brand,
+          model,
+          amount,
+          status,
+          note,
+        }))
+        .toReversed(),
+
+    /** What the member's stores take: their prices, and what they were promised. */
+    deskOf: (me: Account) => ({
+      rules: rules
+        .filter((rule) => mayServe(state, me, rule))
+        .map(({ id, brand, model, base }) => ({ id, brand, model, base, active: true })),
+      tradeins: requests
+        .filter(({ rule, status }) => status !== 'offered' && mayServe(state, me, rule))
+        .map(({ id, rule: { brand, model }, amount, owner, status, at, answers }) => ({
+          id,
+          brand,
+          model,
+          amount,
+          buyer: state.accounts.get(owner)?.name ?? '',
+          status,
+          at: iso(at),
+          answers: Object.fromEntries(
+            Object.entries(answers).map(([key, option]) => [
+              key,
+              QUESTIONS[key]?.options[option] ?? option,
+            ]),
+          ),
+        }))
+        .toReversed(),
+    }),
+  };
+}
+
+type Status = Request['status'];
+
+/** What the store does, and what the owner then hears. */
+const STEPS: Record<
+  'receive' | 'complete' | 'decline',
+  { from: readonly Status[]; to: Status; title: string }
+> = {
+  receive: { from: ['accepted'], to: 'received', title: 'استلم المتجر جهازك لفحصه' },
+  complete: { from: ['received'], to: 'completed', title: 'اكتمل استبدال جهازك' },
+  decline: {
+    from: ['accepted', 'received'],
+    to: 'declined',
+    title: 'اعتذر المتجر عن استبدال جهازك',
+  },
+};
+
+interface Device {
+  brand: string;
+  model: string;
+}
+
+const deviceKey = ({ brand, model }: Device) =>
+  `${brand}/${model}`.toLowerCase().replace(/\s+/g, ' ');
+
+const isSameDevice = (one: Device, other: Device) => deviceKey(one) === deviceKey(other);
+
+function answersOf(sent: unknown): Record<string, string> {
+  const answers = isRecord(sent) ? sent : {};
+  return Object.fromEntries(
+    Object.entries(QUESTIONS).map(([key, { options }]) => {
+      const answer = hasKey(answers, key) && answers[key];
+      return hasKey(options, answer) ? [key, answer] : refuse(400, 'أجب عن كل الأسئلة.');
+    }),
+  );
+}
+
+const deductionOf = ({ deductions }: PriceRule, answers: Record<string, string>) =>
+  Math.min(
+    100,
+    Object.entries(answers).reduce(
+      (sum, [key, answer]) => sum + (deductions[key]?.[answer] ?? 0),
+      0,
+    ),
+  );
+
+function deductionsIn(sent: unknown): PriceRule['deductions'] {
+  const percent = (question: string, answer: string): number => {
+    const table = isRecord(sent) ? sent[question] : undefined;
+    const off = numberOf(isRecord(table) ? table[answer] : undefined);
+    return off >= 0 && off <= 100 ? off : refuse(400, 'اكتب نسب الخصم من 0 إلى 100.');
+  };
+  return {
+    screen: { scratched: percent('screen', 'scratched'), cracked: percent('screen', 'cracked') },
+    function: { partial: percent('function', 'partial'), dead: percent('function', 'dead') },
+  };
+}

@@ -1,0 +1,110 @@
+import { useRouter } from 'expo-router';
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+
+import { commerce } from '@/core/commerceApi';
+import { readAccessories, type ShopperProfile } from '@/core/wire/shopper';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { useForm } from '@/kit/useForm';
+
+import { TitledBox } from '../TitledBox';
+import type { Shopper } from '../useShopper';
+
+interface DevicesProps {
+  devices: ShopperProfile['devices'];
+  shopper: Shopper;
+}
+
+type Accessories = ReturnType<typeof readAccessories>;
+
+/** Phones and other devices, and what the shop has for them. */
+export function Devices({ devices, shopper }: DevicesProps) {
+  const form = useForm(FIELDS);
+  const { brand, model } = form.entries;
+  const [suiting, setSuiting] = useState<{ device: string; items: Accessories }>();
+  const search = useAction();
+  const save = () =>
+    form.submit(async (device) => {
+      if (await shopper.act('device.save', device)) form.fill();
+    });
+  const find = async (device: string) =>
+    setSuiting({ device, items: await commerce.catalog({ device }).then(readAccessories) });
+
+  return (
+    <TitledBox title="أجهزتي">
+      <Text color={colors.ink2}>احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.</Text>
+      <Feedback error={search.error} />
+      {devices.map(({ id, brand, model, label }) => (
+        <Box key={id} style={styles.device}>
+          <Box style={ui.between}>
+            <Text userContent weight="bold" style={styles.name}>
+              {label || `${brand} ${model}`}
+            </Text>
+            <IconButton
+              of={Trash2}
+              label="حذف الجهاز"
+              color={colors.red}
+              busy={shopper.busyWith('device.delete', id)}
+              onPress={() => void shopper.act('device.delete', { id })}
+            />
+          </Box>
+          <Button
+            outline
+            title="ملحقات تناسبه"
+            busy={search.busyWith(id)}
+            onPress={() => void search.run(id, () => find(id))}
+          />
+          {suiting?.device === id ? <Suiting items={suiting.items} /> : null}
+        </Box>
+      ))}
+      <FormFields form={form} />
+      <Button
+        title="حفظ الجهاز"
+        busy={form.busy}
+        disabled={!String(brand ?? '').trim() || !String(model ?? '').trim()}
+        onPress={() => void save()}
+      />
+    </TitledBox>
+  );
+}
+
+function Suiting({ items }: { items: Accessories }) {
+  const router = useRouter();
+  if (!items.length) return <Text color={colors.ink2}>لا توجد ملحقات مدرجة لهذا الجهاز بعد.</Text>;
+  return items.map(({ id, title }) => (
+    <Button key={id} outline title={title} onPress={() => router.push(`/shop/${id}`)} />
+  ));
+}
+
+const PLAIN = { autoCapitalize: 'none' } as const;
+
+const FIELDS = [
+  {
+    key: 'brand',
+    label: 'الماركة (مثل Samsung)',
+    required: true,
+    maxLength: 50,
+    keyboard: PLAIN,
+  },
+  {
+    key: 'model',
+    label: 'الموديل (مثل Galaxy S24)',
+    required: true,
+    maxLength: 70,
+    keyboard: PLAIN,
+  },
+  { key: 'label', label: 'اسم مختصر (اختياري)', maxLength: 60 },
+] as const;
+
+const styles = {
+  device: { gap: 10 },
+  name: { flex: 1 },
+} as const;

@@ -1,0 +1,33 @@
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+
+import { useShopper } from '../useShopper';
+import { Devices } from './Devices';
+import { Rooms } from './Rooms';
+
+/** What somebody has at home: the shop tells what fits in, and what goes with it. */
+export function MySpaceScreen() {
+  return (
+    <Screen title="غرفي وأجهزتي" scroll={false}>
+      <AuthGate>
+        <MySpace />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function MySpace() {
+  const shopper = useShopper();
+  return (
+    <ScreenBody footer={shopper.error ? <Feedback error={shopper.error} /> : null}>
+      <Loaded of={shopper.profile}>
+        {({ rooms, devices }) => (
+          <>
+            <Rooms rooms={rooms} shopper={shopper} />
+            <Devices devices={devices} shopper={shopper} />
+          </>
+        )}
+      </Loaded>
+    </ScreenBody>
+  );
+}

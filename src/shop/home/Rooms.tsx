@@ -1,0 +1,91 @@
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useForm } from '@/kit/useForm';
+import { ltr } from '@/lib/ltr';
+
+import { TitledBox } from '../TitledBox';
+import type { Shopper } from '../useShopper';
+
+interface RoomsProps {
+  rooms: ShopperProfile['rooms'];
+  shopper: Shopper;
+}
+
+/** Places at home and the doors that lead there, in centimetres. */
+export function Rooms({ rooms, shopper }: RoomsProps) {
+  const form = useForm(FIELDS, USUAL);
+  const save = () =>
+    form.submit(async (room) => {
+      if (await shopper.act('room.save', room)) form.fill(USUAL);
+    });
+
+  return (
+    <TitledBox title="مساحاتي (بالسنتيمتر)">
+      <Text color={colors.ink2}>
+        نقارن أبعاد الأثاث والأجهزة بباب الغرفة (مع إمكانية الإمالة) وبالمساحة المتاحة على صفحة كل
+        منتج.
+      </Text>
+      {rooms.map((room) => (
+        <Box key={room.id} style={ui.between}>
+          <Box style={styles.words}>
+            <Text userContent weight="bold">
+              {room.name}
+            </Text>
+            <Text>{sizesOf(room)}</Text>
+          </Box>
+          <Button
+            outline
+            title="حذف"
+            accessibilityLabel={`حذف ${room.name}`}
+            busy={shopper.busyWith('room.delete', room.id)}
+            onPress={() => void shopper.act('room.delete', { id: room.id })}
+          />
+        </Box>
+      ))}
+      {ROWS.map((keys) => (
+        <Box key={keys[0]} style={styles.row}>
+          {keys.map((key) => (
+            <Box key={key} style={styles.field}>
+              <FormFields form={form} only={[key]} />
+            </Box>
+          ))}
+        </Box>
+      ))}
+      <Button title="حفظ المساحة" busy={form.busy} onPress={() => void save()} />
+    </TitledBox>
+  );
+}
+
+const FIELDS = [
+  {
+    key: 'name',
+    label: 'اسم المساحة (مثل: غرفة المعيشة أو مكان الثلاجة)',
+    required: true,
+    maxLength: 60,
+  },
+  { key: 'width', label: 'العرض', kind: 'whole', required: true },
+  { key: 'length', label: 'الطول/العمق', kind: 'whole', required: true },
+  { key: 'height', label: 'الارتفاع', kind: 'whole', required: true },
+  { key: 'doorWidth', label: 'عرض الباب', kind: 'whole', required: true },
+  { key: 'doorHeight', label: 'ارتفاع الباب', kind: 'whole', required: true },
+] as const;
+
+const ROWS = [['name'], ['width', 'length', 'height'], ['doorWidth', 'doorHeight']] as const;
+
+const USUAL = { height: 270, doorWidth: 80, doorHeight: 200 };
+
+type Room = ShopperProfile['rooms'][number];
+
+const sizesOf = ({ width, length, height, door_width, door_height }: Room) =>
+  `${ltr(`${width}×${length}×${height}`)} · باب ${ltr(`${door_width}×${door_height}`)}`;
+
+const styles = {
+  words: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+} as const;

@@ -1,0 +1,60 @@
+import { readCheckin, readSpin, type ShopperProfile } from '@/core/wire/shopper';
+import { Button } from '@/kit/Button';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { TitledBox } from '../TitledBox';
+import type { Shopper } from '../useShopper';
+
+interface DailyProps {
+  engage: ShopperProfile['engage'];
+  shopper: Shopper;
+}
+
+/** What can be won once a day. */
+export function Daily({ engage, shopper }: DailyProps) {
+  const { streak, checkinPoints, streakBonus, nextBonusIn, checkedIn } = engage;
+  const { wheel, spun, lastPrize } = engage;
+  return (
+    <>
+      <TitledBox title="الحضور اليومي">
+        <Text color={colors.ink2}>
+          {`سلسلتك ${streak} يوم · ${checkinPoints} نقاط يوميًا، و${streakBonus} نقطة إضافية كل 7 أيام متتالية (بعد ${nextBonusIn} يوم).`}
+        </Text>
+        <Button
+          title={checkedIn ? 'سجّلت حضور اليوم' : 'سجّل حضورك اليوم'}
+          busy={shopper.busyWith('checkin')}
+          disabled={checkedIn || shopper.busy}
+          onPress={() =>
+            void shopper.act('checkin', {}, (reply) => {
+              const { points, streak } = readCheckin(reply);
+              return `+${points} نقطة · سلسلة ${streak} يوم`;
+            })
+          }
+        />
+      </TitledBox>
+      <TitledBox title="عجلة الحظ — محاولة يوميًا">
+        <Text size={13} color={colors.ink2}>
+          {`الاحتمالات: ${wheel.map(chanceOf).join(' · ')}`}
+        </Text>
+        <Button
+          title={spun ? `جائزة اليوم: ${prizeOf(lastPrize)}` : 'أدر العجلة'}
+          busy={shopper.busyWith('spin')}
+          disabled={spun || shopper.busy}
+          onPress={() =>
+            void shopper.act('spin', {}, (reply) => {
+              const { prize } = readSpin(reply);
+              return prize ? `ربحت ${prize} نقطة!` : 'حظ أوفر غدًا.';
+            })
+          }
+        />
+      </TitledBox>
+    </>
+  );
+}
+
+const prizeOf = (prize: number) => translate(prize ? `${prize} نقطة` : 'حظ أوفر');
+
+const chanceOf = ({ prize, chance }: ShopperProfile['engage']['wheel'][number]) =>
+  `${prizeOf(prize)} ${chance}%`;

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { readJoinedGroup, type ShopperProfile } from '@/core/wire/shopper';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+import { share } from '@/platform/share';
+
+import { dayLabel } from '../dayLabel';
+import { TitledBox } from '../TitledBox';
+import type { Shopper } from '../useShopper';
+
+interface GroupsProps {
+  groups: ShopperProfile['groups'];
+  shopper: Shopper;
+  /** Of the group that a link led to. */
+  code: string;
+}
+
+type Group = ShopperProfile['groups'][number];
+
+const CODE_LENGTH = 36;
+
+/** Shoppers who buy together, for a better price. */
+export function Groups({ groups, shopper, code: invited }: GroupsProps) {
+  const [typed, setTyped] = useState(invited);
+  const code = typed.trim();
+  return (
+    <TitledBox title="مجموعات السعر الخاص">
+      {groups.length ? null : (
+        <Text color={colors.ink2}>ابدأ مجموعة من صفحة منتج عليه «سعر المجموعة» وشارك الرابط.</Text>
+      )}
+      {groups.map((group) => (
+        <Box key={group.id} style={styles.group}>
+          <Text>{standingOf(group)}</Text>
+          {group.owner && !group.unlocked ? (
+            <Button
+              outline
+              title="مشاركة كود المجموعة"
+              onPress={() => void share.text(invitationTo(group)).catch(notifyError)}
+            />
+          ) : null}
+        </Box>
+      ))}
+      <Field
+        label="كود مجموعة من صديق"
+        value={typed}
+        onChangeText={setTyped}
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <Button
+        outline
+        title="انضم للمجموعة"
+        busy={shopper.busyWith('group.join', code)}
+        disabled={code.length < CODE_LENGTH || shopper.busy}
+        onPress={() =>
+          void shopper.act('group.join', { id: code }, (reply) => {
+            const { unlocked, joined, needed } = readJoinedGroup(reply);
+            return unlocked ? 'فُتح سعر المجموعة.' : `انضممت؛ ${joined} من ${needed}.`;
+          })
+        }
+      />
+    </TitledBox>
+  );
+}
+
+function standingOf({ owner, unlocked, used, expires, joined, needed }: Group): string {
+  const until = dayLabel(expires);
+  const price = used ? 'استُخدم السعر' : `السعر مفتوح حتى ${until}`;
+  return [owner ? 'مجموعتك' : 'انضممت', unlocked ? price : `${joined} من ${needed} حتى ${until}`]
+    .map(translate)
+    .join(' · ');
+}
+
+const invitationTo = ({ id }: Group) =>
+  [`انضم لمجموعتي على تافريو: tavrio://rewards?join=${id}`, `كود المجموعة: ${id}`]
+    .map(translate)
+    .join('\n');
+
+const styles = { group: { gap: 10 } } as const;

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Field } from '@/kit/Field';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+import { share } from '@/platform/share';
+
+import { STATUS } from '../requestStates';
+import { TitledBox } from '../TitledBox';
+import type { Shopper } from '../useShopper';
+
+interface InvitationProps {
+  referral: ShopperProfile['referral'];
+  shopper: Shopper;
+}
+
+const CODE_LENGTH = 8;
+
+/** Friends who come with the shopper's code, and the code the shopper came with. */
+export function Invitation({ referral, shopper }: InvitationProps) {
+  const { code, rules, pending, rewarded, rejected, referredBy } = referral;
+  const invitation = translate(`انضم إلى تافريو بكودي ${code} واحصل على نقاط بعد أول طلب.`);
+  return (
+    <TitledBox title="ادعُ أصدقاءك">
+      <Text userContent selectable weight="black" size={26} color={colors.navy} style={styles.code}>
+        {code}
+      </Text>
+      <Text color={colors.ink2}>
+        {`تحصل على ${rules.referrerPoints} نقطة ويحصل صديقك على ${rules.refereePoints} بعد توثيق هاتفه وإتمام أول طلب. الحد ${rules.dailyCap} مكافآت يوميًا و${rules.totalCap} إجمالًا؛ لا تُحتسب الإحالة من الجهاز أو الشبكة نفسها.`}
+      </Text>
+      <Text>{`معلقة ${pending} · مكتملة ${rewarded} · مرفوضة ${rejected}`}</Text>
+      <Button
+        outline
+        title="مشاركة الكود"
+        onPress={() => void share.text(invitation).catch(notifyError)}
+      />
+      {referredBy ? (
+        <Text>{`إحالتك: ${standing(referredBy)}`}</Text>
+      ) : (
+        <FriendsCode shopper={shopper} />
+      )}
+    </TitledBox>
+  );
+}
+
+function FriendsCode({ shopper }: { shopper: Shopper }) {
+  const [code, setCode] = useState('');
+  return (
+    <>
+      <Field
+        label="لديك كود صديق؟ (للحسابات الجديدة)"
+        value={code}
+        onChangeText={(text) => setCode(text.toUpperCase())}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={CODE_LENGTH}
+      />
+      <Button
+        outline
+        title="تطبيق الكود"
+        busy={shopper.busyWith('referral.apply')}
+        disabled={code.length < CODE_LENGTH || shopper.busy}
+        onPress={() =>
+          void shopper.act(
+            'referral.apply',
+            { code },
+            () => 'سُجّلت الإحالة؛ تُضاف النقاط بعد أول طلب مكتمل.',
+          )
+        }
+      />
+    </>
+  );
+}
+
+const standing = ({ status, reason }: NonNullable<ShopperProfile['referral']['referredBy']>) =>
+  [labelOf(STATUS, status), reason].filter(Boolean).map(translate).join(' — ');
+
+const styles = { code: { textAlign: 'center', letterSpacing: 6 } } as const;

@@ -1,0 +1,58 @@
+import { money } from '@/core/amounts';
+import { useCapabilities } from '@/core/capabilities';
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
+
+import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX_PERCENT } from '../rules/loyalty';
+import { TitledBox } from '../TitledBox';
+
+/** What the points are worth. */
+export function PointsCard({ balance }: { balance: number }) {
+  const shopping = useCapabilities().commerce !== false;
+  return (
+    <Box style={styles.card}>
+      <Text weight="black" size={28} color="#fff">
+        {`رصيدك ${num(balance)} نقطة`}
+      </Text>
+      <Text color="#fff">
+        {`تساوي ${money(balance * POINT_VALUE)} خصمًا عند الدفع (حتى ${REDEEM_MAX_PERCENT}% من قيمة السلع). تكسب نقطة لكل ${EARN_PER_MINOR / 100} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.`}
+      </Text>
+      {shopping ? null : (
+        <Text size={13} color="#fff">
+          استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+/** Every movement of the points, the newest first. */
+export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'>) {
+  return (
+    <TitledBox title="سجل النقاط">
+      {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
+      {ledger.map(({ note, delta }, index) => (
+        // The newest comes first, so what is older keeps its number from the end.
+        <Box key={ledger.length - index} style={ui.between}>
+          <Text userContent style={styles.note}>
+            {translate(note)}
+          </Text>
+          <Text userContent weight="bold" color={delta < 0 ? colors.red : colors.ok}>
+            {ltr(`${delta > 0 ? '+' : ''}${num(delta)}`)}
+          </Text>
+        </Box>
+      ))}
+    </TitledBox>
+  );
+}
+
+const styles = {
+  card: { padding: 20, gap: 8, borderRadius: radius.surface, backgroundColor: colors.primary },
+  note: { flex: 1 },
+} as const;

@@ -1,0 +1,93 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+
+import { money } from '@/core/amounts';
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { STATUS } from '../requestStates';
+import { TitledBox } from '../TitledBox';
+import type { Shopper } from '../useShopper';
+
+interface SamplesProps {
+  samples: ShopperProfile['samples'];
+  shopper: Shopper;
+}
+
+/** Colours and materials that were asked for before buying. */
+export function Samples({ samples, shopper }: SamplesProps) {
+  if (!samples.length) return null;
+  const update = (id: string, status: string, said: string) =>
+    void shopper.act('sample.update', { id, status }, () => said);
+  return (
+    <TitledBox title="طلبات العينات">
+      {samples.map(({ id, title, color, status, fee }) => (
+        <Request
+          key={id}
+          title={`${title} — ${color}`}
+          notes={[labelOf(STATUS, status), fee ? `${money(fee)} عند الاستلام` : '']}
+        >
+          {status === 'requested' ? (
+            <Button
+              outline
+              title="إلغاء"
+              busy={shopper.busyWith('sample.update', id)}
+              onPress={() => update(id, 'cancelled', 'أُلغي الطلب.')}
+            />
+          ) : null}
+          {status === 'sent' ? (
+            <Button
+              outline
+              title="وصلت"
+              busy={shopper.busyWith('sample.update', id)}
+              onPress={() => update(id, 'delivered', 'شكرًا لتأكيدك.')}
+            />
+          ) : null}
+        </Request>
+      ))}
+    </TitledBox>
+  );
+}
+
+/** Used devices that a store takes, and the way to offer another. */
+export function TradeIns({ tradeins }: Pick<ShopperProfile, 'tradeins'>) {
+  const router = useRouter();
+  if (!tradeins.length) return null;
+  return (
+    <TitledBox title="طلبات الاستبدال">
+      {tradeins.map(({ id, brand, model, amount, status, note }) => (
+        <Request
+          key={id}
+          title={`${brand} ${model}`}
+          notes={[money(amount), labelOf(STATUS, status), note]}
+        />
+      ))}
+      <Button outline title="استبدل جهازًا" onPress={() => router.push('/trade-in')} />
+    </TitledBox>
+  );
+}
+
+interface RequestProps {
+  title: string;
+  notes: string[];
+  children?: ReactNode;
+}
+
+const Request = ({ title, notes, children }: RequestProps) => (
+  <Box style={styles.request}>
+    <Text userContent weight="medium">
+      {title}
+    </Text>
+    <Text size={13} color={colors.ink2}>
+      {notes.filter(Boolean).map(translate).join(' · ')}
+    </Text>
+    {children}
+  </Box>
+);
+
+const styles = { request: { gap: 6 } } as const;

@@ -1,0 +1,58 @@
+import { screen } from '@testing-library/react-native';
+
+import { commerce } from '@/core/commerceApi';
+import { readShopper } from '@/core/wire/shopper';
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { RewardsScreen } from './RewardsScreen';
+
+const DAY = 86_400_000;
+const profile = () => commerce.me().then(readShopper);
+
+test('a day is rewarded once, however often it is asked for', async () => {
+  const { marketplace } = await showScreen(<RewardsScreen />, { as: 'seller' });
+  const { points } = await profile();
+
+  marketplace.misbehave({ path: '/api/m/commerce', method: 'POST', how: 'lost' });
+  await press('سجّل حضورك اليوم');
+  await press('أدر العجلة');
+  await wait(20_000);
+  marketplace.behave();
+  // Nobody heard the answers: the same is asked for again.
+  await press('سجّل حضورك اليوم');
+  screen.getByText('+5 نقطة · سلسلة 1 يوم');
+  await press('أدر العجلة');
+  const { engage, points: now } = await profile();
+  expect(now.balance).toBe(points.balance + 5 + engage.lastPrize);
+  expect(screen.getByLabelText('سجّلت حضور اليوم')).toBeDisabled();
+  await commerce.act('checkin');
+  await commerce.act('spin');
+  expect((await profile()).points).toEqual(now);
+});
+
+test('seven days in a row earn more, and a day left out begins them anew', async () => {
+  await showScreen(<RewardsScreen />, { as: 'seller' });
+  const rewards: unknown[] = [];
+  for (let day = 1; day <= 8; day++) {
+    rewards.push(await commerce.act('checkin'));
+    await wait(DAY);
+  }
+  expect(rewards.slice(5)).toEqual([
+    { points: 5, streak: 6 },
+    { points: 35, streak: 7 },
+    { points: 5, streak: 8 },
+  ]);
+  await wait(DAY);
+  expect((await profile()).engage).toMatchObject({ streak: 0, nextBonusIn: 7 });
+  expect(await commerce.act('checkin')).toEqual({ points: 5, streak: 1 });
+});
+
+test('what was won stays in sight when the page can’t be loaded again', async () => {
+  const { marketplace } = await showScreen(<RewardsScreen />, { as: 'seller' });
+  marketplace.misbehave({ path: '/api/m/commerce', method: 'GET', how: 'lost' });
+  await press('سجّل حضورك اليوم');
+  await wait(20_000);
+  screen.getByText('+5 نقطة · سلسلة 1 يوم');
+  screen.getByText('إعادة المحاولة');
+  screen.getByText('سجل النقاط');
+});

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { readJoinedGroup, type ShopperProfile } from '@/core/wire/shopper';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { useShopper, type Shopper } from '../useShopper';
+import { Daily } from './Daily';
+import { Groups } from './Groups';
+import { Invitation } from './Invitation';
+import { PointsCard, PointsLedger } from './Points';
+import { Samples, TradeIns } from './Requests';
+
+/** Points, and every way to them. */
+export function RewardsScreen() {
+  return (
+    <Screen title="نقاطي ومكافآتي" scroll={false}>
+      <AuthGate>
+        <Rewards />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Rewards() {
+  const shopper = useShopper();
+  const { error, notice, profile } = shopper;
+  const { join = '' } = useRouteParams('join');
+  useInvitedGroup(join, shopper);
+
+  return (
+    // What came of a press shows wherever the page was scrolled to.
+    <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
+      <Loaded of={profile}>
+        {(data) => <Content key={join} profile={data} shopper={shopper} join={join} />}
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+interface ContentProps {
+  profile: ShopperProfile;
+  shopper: Shopper;
+  join: string;
+}
+
+const Content = ({ profile, shopper, join }: ContentProps) => (
+  <>
+    <PointsCard balance={profile.points.balance} />
+    <Daily engage={profile.engage} shopper={shopper} />
+    <Invitation referral={profile.referral} shopper={shopper} />
+    <Groups groups={profile.groups} shopper={shopper} code={join} />
+    <Samples samples={profile.samples} shopper={shopper} />
+    <TradeIns tradeins={profile.tradeins} />
+    <PointsLedger ledger={profile.points.ledger} />
+    <Text size={12} color={colors.ink2}>
+      النقاط مكافأة ولاء بلا قيمة نقدية، ويجوز سحب نقاط الطلبات المستردة.
+    </Text>
+  </>
+);
+
+/** A link into a group joins it, once; whoever wants to try again has its code in the field. */
+function useInvitedGroup(group: string, shopper: Shopper): void {
+  const joined = useRef('');
+  const ready = shopper.profile.data !== null;
+  const join = useEffectEvent(() => {
+    if (!group || !ready || joined.current === group) return;
+    joined.current = group;
+    void shopper.act('group.join', { id: group }, (reply) => {
+      const { unlocked, joined, needed } = readJoinedGroup(reply);
+      return unlocked ? 'انضممت وفُتح سعر المجموعة للجميع.' : `انضممت؛ ${joined} من ${needed}.`;
+    });
+  });
+  useEffect(() => void join(), [group, ready]);
+}

@@ -1,0 +1,64 @@
+import { money } from '@/core/amounts';
+import type { TradeinInfo } from '@/core/wire/tradeIn';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import type { Quote } from './useQuote';
+
+/** One that stores have a price for, or any other by its name. */
+export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: Quote }) {
+  return (
+    <>
+      {models.length ? (
+        <Picker
+          label="الموديل"
+          value={quote.picked}
+          items={[
+            { value: '', label: 'اختر الموديل' },
+            ...models.map(({ brand, model, best }) => ({
+              value: `${brand}|${model}`,
+              label: `${brand} ${model} — ${translate(`حتى ${money(best)}`)}`,
+            })),
+          ]}
+          onChange={quote.pick}
+        />
+      ) : (
+        <Text color={colors.ink2}>لا توجد جداول استبدال منشورة بعد.</Text>
+      )}
+      {quote.picked ? null : (
+        <>
+          <Field
+            label="أو اكتب الماركة"
+            value={quote.brand}
+            onChangeText={(text) => quote.write('brand', text)}
+            maxLength={50}
+          />
+          <Field
+            label="والموديل"
+            value={quote.model}
+            onChangeText={(text) => quote.write('model', text)}
+            maxLength={70}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+export const Condition = ({
+  questions,
+  quote,
+}: Pick<TradeinInfo, 'questions'> & { quote: Quote }) =>
+  Object.entries(questions).map(([key, { label, options }]) => (
+    <Choices<string | undefined>
+      key={key}
+      label={label}
+      value={quote.answers[key]}
+      items={Object.entries(options).map(([value, label]) => ({ value, label }))}
+      onChange={(option) => quote.answer(key, option ?? '')}
+    />
+  ));

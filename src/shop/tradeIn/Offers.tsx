@@ -1,0 +1,45 @@
+import { money } from '@/core/amounts';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { STATUS } from '../requestStates';
+import type { Quote } from './useQuote';
+
+export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Quote }) {
+  return (
+    <>
+      {offers && !offers.length ? (
+        <Text color={colors.ink2}>لا يوجد متجر يستبدل هذا الجهاز الآن.</Text>
+      ) : null}
+      {offers?.map(({ id, amount, store, deduction, expiresInHours }) => (
+        <Box key={id} style={styles.offer}>
+          <Text userContent weight="bold" size={24}>
+            {money(amount)}
+          </Text>
+          <Text color={colors.ink2}>
+            {[
+              `\u2068${store || translate('متجر')}\u2069`,
+              translate(`خصم الحالة ${deduction}%`),
+              translate(`صالح ${expiresInHours} ساعة`),
+            ].join(' · ')}
+          </Text>
+          <Button
+            title="أقبل هذا العرض"
+            busy={busyWith(id)}
+            disabled={busy}
+            onPress={() => accept(id)}
+          />
+        </Box>
+      ))}
+      <Text size={12} color={colors.ink2}>
+        {`${translate(STATUS.offered!)}. ${translate('السعر النهائي بعد الفحص قد يختلف إذا اختلفت الحالة الفعلية عن الإجابات.')}`}
+      </Text>
+    </>
+  );
+}
+
+const styles = { offer: { ...card, padding: 16, gap: 10 } } as const;

@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { commerce } from '@/core/commerceApi';
+import { readTradeinInfo } from '@/core/wire/tradeIn';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+
+import { Condition, Model } from './Device';
+import { Offers } from './Offers';
+import { useQuote } from './useQuote';
+
+/** What stores would give for a used device, by its model and its condition. */
+export function TradeInScreen() {
+  return (
+    <Screen title="استبدل جهازك" scroll={false}>
+      <AuthGate>
+        <TradeIn />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function TradeIn() {
+  const info = useResource(() => commerce.tradeinInfo().then(readTradeinInfo));
+  const quote = useQuote();
+  const { offers, busy, error, notice } = quote;
+  const view = useRef<ScrollView>(null);
+  // They stand below the questions, which are longer than most phones.
+  useEffect(() => void (offers && view.current?.scrollToEnd()), [offers]);
+
+  // Asked again about the same device, stores would say the same.
+  const unpriced = offers ? null : info.data;
+
+  return (
+    <ScreenBody
+      scrollRef={view}
+      footer={
+        unpriced || error || notice ? (
+          <>
+            <Feedback error={error} notice={notice} />
+            {unpriced ? (
+              <Button
+                title="احسب العرض"
+                busy={busy}
+                disabled={!quote.isComplete(unpriced)}
+                onPress={quote.ask}
+              />
+            ) : null}
+          </>
+        ) : null
+      }
+    >
+      <Box style={styles.intro}>
+        <Text weight="bold" size={16}>
+          عرض فوري حسب حالة الجهاز
+        </Text>
+        <Text color={colors.ink2}>
+          أجب عن الأسئلة لتحصل على عروض من المتاجر التي وضعت جدول أسعار لموديلك. العرض صالح 72 ساعة
+          ويخضع لفحص المتجر عند الاستلام.
+        </Text>
+      </Box>
+      <Loaded of={info}>
+        {({ models, questions }) => (
+          <>
+            <Model models={models} quote={quote} />
+            <Condition questions={questions} quote={quote} />
+            <Offers quote={quote} />
+          </>
+        )}
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+const styles = {
+  intro: { padding: 16, gap: 6, borderRadius: radius.surface, backgroundColor: colors.light },
+} as const;

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { commerce } from '@/core/commerceApi';
+import { readTradeinOffers, type TradeinInfo, type TradeinOffer } from '@/core/wire/tradeIn';
+import { useAction } from '@/kit/useAction';
+
+export type Quote = ReturnType<typeof useQuote>;
+
+/** A device as its owner describes it, and what stores offer for just that. */
+export function useQuote() {
+  /** "brand|model" of the list; blank while they are typed. */
+  const [picked, setPicked] = useState('');
+  const [brand, setBrand] = useState('');
+  const [model, setModel] = useState('');
+  const [answers, setAnswers] = useState<Record<string, string>>({});
+  const [offers, setOffers] = useState<TradeinOffer[]>();
+  const { run, busy, busyWith, error, notice } = useAction();
+
+  return {
+    picked,
+    brand,
+    model,
+    answers,
+    offers,
+    busy,
+    busyWith,
+    error,
+    notice,
+
+    pick(value: string): void {
+      const [brand = '', model = ''] = value.split('|');
+      setPicked(value);
+      setBrand(brand);
+      setModel(model);
+      setOffers(undefined);
+    },
+    /** Another device than the one that the offers are for. */
+    write(field: 'brand' | 'model', text: string): void {
+      if (field === 'brand') setBrand(text);
+      else setModel(text);
+      setOffers(undefined);
+    },
+    answer(question: string, option: string): void {
+      setAnswers((now) => ({ ...now, [question]: option }));
+      setOffers(undefined);
+    },
+    isComplete: ({ questions }: TradeinInfo) =>
+      Boolean(brand.trim() && model.trim()) && Object.keys(questions).every((key) => answers[key]),
+
+    ask: () =>
+      void run('quote', async () => {
+        const reply = await commerce.act('tradein.quote', { brand, model, answers });
+        setOffers(readTradeinOffers(reply).offers);
+      }),
+    accept: (id: string) =>
+      void run(
+        id,
+        async () => {
+          await commerce.act('tradein.decide', { id, decision: 'accept' });
+          setOffers(undefined);
+        },
+        'أُرسل طلب الاستبدال للمتجر؛ سيتواصل معك لترتيب الفحص.',
+      ),
+  };
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { commerce } from '@/core/commerceApi';
+import { useSession } from '@/core/SessionProvider';
+import { readShopper } from '@/core/wire/shopper';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+/** What the shop keeps for whoever is signed in, and the one way to change it. */
+export function useShopper() {
+  const user = useSession((session) => session.user?.id);
+  const profile = useResource(() => commerce.me().then(readShopper), [user]);
+  const { run, busy, busyWith, error } = useAction();
+  const [notice, setNotice] = useState('');
+  return {
+    profile,
+    busy,
+    busyWith: (action: string, id = '') => busyWith(action + id),
+    error,
+    notice: error ? '' : notice,
+    /** `tell` makes the sentence that follows, of what the shop answered. False when it failed. */
+    act(
+      action: string,
+      fields: { id?: string; [field: string]: unknown } = {},
+      tell: (reply: unknown) => string = () => '',
+    ): Promise<boolean> {
+      setNotice('');
+      return run(action + (fields.id ?? ''), async () => {
+        setNotice(tell(await commerce.act(action, fields)));
+        await profile.reload();
+      });
+    },
+  };
+}
+
+export type Shopper = ReturnType<typeof useShopper>;
