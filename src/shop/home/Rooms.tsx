@@ -19,9 +19,10 @@ interface RoomsProps {
 /** Places at home and the doors that lead there, in centimetres. */
 export function Rooms({ rooms, shopper }: RoomsProps) {
   const form = useForm(FIELDS, USUAL);
+  const { fill, submit } = form;
   const save = () =>
-    form.submit(async (room) => {
-      if (await shopper.act('room.save', room)) form.fill(USUAL);
+    submit(async (room) => {
+      if (await shopper.act('room.save', room)) fill(USUAL);
     });
 
   return (
