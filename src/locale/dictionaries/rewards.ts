@@ -155,7 +155,6 @@ export const REWARD_PHRASES: Phrases = {
   'قَبِل أحدهم عرض الاستبدال الذي قدمته': 'Someone accepted your trade-in offer',
   'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.':
     'The request has moved on; this step is no longer possible.',
-  'ليست لديك صلاحية لهذا المتجر.': 'You have no rights in this store.',
   'اكتب السعر الأساسي للجهاز.': 'Enter the device’s base price.',
   'استلم المتجر جهازك لفحصه': 'The store has your device and will inspect it',
   'اكتمل استبدال جهازك': 'Your trade-in is complete',
