@@ -1,0 +1,58 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { OfferExtras } from '@/core/wire/studio/commerce';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+
+import { commerceOf, writeCommerce, type StudioDatabase } from './database';
+import { deny } from './input';
+import { metaFor } from './stores';
+
+type Branch = { id: string; name: string; address: string };
+
+/** The branch where an order is fetched, and the extras once its goods are taken from there. */
+export function pickUp(
+  database: StudioDatabase,
+  { company, lines }: CommerceOrder,
+  offers: readonly CatalogOffer[],
+  chosen: string | undefined,
+): { branch: Branch; meta: Record<string, OfferExtras> } | undefined {
+  const isKept = lines.some(({ offer }) => metaFor(database, offer)?.branchStock);
+  if (!chosen && !isKept) return undefined;
+  const branch =
+    database.companies.find(({ id }) => id === company)?.branches.find(({ id }) => id === chosen) ??
+    deny('اختر فرع الاستلام لهذا المتجر من خيارات الطلب.');
+
+  const meta = { ...commerceOf(database).meta };
+  for (const { offer, quantity } of lines) {
+    const extras = meta[offer];
+    const held = extras?.branchStock?.[branch.id] ?? 0;
+    const stock = offers.find(({ id }) => id === offer)?.stock ?? 0;
+    if (!extras?.branchStock || Math.min(held, stock) < quantity) {
+      return deny(`الكمية غير متوفرة في فرع ${branch.name}.`);
+    }
+    meta[offer] = withCount(extras, branch.id, held - quantity);
+  }
+  const { id, name, address } = branch;
+  return { branch: { id, name, address }, meta };
+}
+
+/** Gives the branch back what a fetched order took and didn't return. */
+export function restoreCommerce(
+  database: StudioDatabase,
+  { commerce, lines }: CommerceOrder,
+): void {
+  const branch = commerce?.branch?.id;
+  if (!branch) return;
+  const meta = { ...commerceOf(database).meta };
+  for (const { offer, quantity, returned } of lines) {
+    const extras = meta[offer];
+    if (!extras?.branchStock || quantity <= returned) continue;
+    const held = extras.branchStock[branch] ?? 0;
+    meta[offer] = withCount(extras, branch, held + quantity - returned);
+  }
+  writeCommerce(database, { meta });
+}
+
+const withCount = (extras: OfferExtras, branch: string, count: number): OfferExtras => ({
+  ...extras,
+  branchStock: { ...extras.branchStock, [branch]: count },
+});

@@ -1,0 +1,52 @@
+export const DAY = 24 * 60 * 60 * 1000;
+
+/** Without time zone data: winter time. */
+const OFFSET = 2 * 60 * 60 * 1000;
+
+/** The day in Cairo, as midnight UTC of its date, and the minutes since it began. */
+export function cairo(time: string): { day: number; minutes: number } {
+  const instant = Date.parse(time);
+  try {
+    const parts = new Map(
+      clock()
+        .formatToParts(instant)
+        .map(({ type, value }) => [type, +value]),
+    );
+    const part = (type: Intl.DateTimeFormatPartTypes) => parts.get(type) ?? NaN;
+    const day = Date.UTC(part('year'), part('month') - 1, part('day'));
+    const minutes = (part('hour') % 24) * 60 + part('minute');
+    if (Number.isFinite(day + minutes)) return { day, minutes };
+  } catch {
+    // Counted below.
+  }
+  const local = instant + OFFSET;
+  return { day: local - (local % DAY), minutes: Math.floor((local % DAY) / 60_000) };
+}
+
+let made: Intl.DateTimeFormat | undefined;
+
+const clock = () =>
+  (made ??= new Intl.DateTimeFormat('en-US', {
+    timeZone: 'Africa/Cairo',
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+  }));
+
+/** "YYYY-MM-DD" */
+export const dateOf = (day: number): string => new Date(day).toISOString().slice(0, 10);
+
+/** Midnight UTC of a date; NaN for a text that is none, as the 30th of February. */
+export function dayOf(date: string): number {
+  const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? Date.parse(date) : NaN;
+  return Number.isFinite(day) && dateOf(day) === date ? day : NaN;
+}
+
+/** From 0 for Sunday. */
+export const weekdayOf = (day: number): number => new Date(day).getUTCDay();
+
+/** When a promised day ends for the shopper. */
+export const eveningOf = (date: string): string => `${date}T19:00:00.000Z`;

@@ -1,0 +1,16 @@
+import type { OfferExtras } from '@/core/wire/studio/commerce';
+
+import { distinct } from './input';
+
+/** The devices that an offer suits, as `deviceKey` writes them: the seller's list and the model's. */
+export function compatList(
+  extras: OfferExtras | undefined,
+  specs: Readonly<Record<string, string>>,
+): string[] {
+  const models = (specs.compatibleModels ?? '').toLowerCase().split(',');
+  const named = models.map((model) => model.trim()).filter(Boolean);
+  return distinct([...(extras?.compat ?? []), ...named]);
+}
+
+export const deviceKey = (brand: string, model: string): string =>
+  `${brand.trim()}/${model.trim()}`.toLowerCase();

@@ -1,0 +1,346 @@
+import type { CartOptions, StoreRules } from '@/core/wire/studio/commerce';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import {
+  BUYER,
+  contextOf,
+  DAY,
+  exampleShop,
+  later,
+  line,
+  offer,
+  order,
+  OWNER,
+} from '@/testing/shop';
+
+import { restoreCommerce } from './branches';
+import { clearCommerceCart } from './cartOptions';
+import type { CommerceState, RuleContext, StudioDatabase } from './database';
+import { finishCommerceOrder } from './finishOrder';
+import type { Body } from './input';
+import { commerceUnit } from './prices';
+import { sellerShipping } from './shipping';
+
+const rules = (own: Partial<StoreRules> = {}): StoreRules => ({
+  key: '1:house',
+  seller: OWNER,
+  company: 'house',
+  slots: [],
+  branchGov: {},
+  at: '',
+  ...own,
+});
+
+const deal = (own = {}) => ({
+  id: 'deal',
+  offer: 'sofa',
+  seller: OWNER,
+  company: 'house',
+  title: '',
+  price: 8000,
+  starts: later(-DAY),
+  ends: later(DAY),
+  limit: 0,
+  perBuyer: 0,
+  active: true,
+  ...own,
+});
+
+const shop = (
+  options: CartOptions = {},
+  commerce: Partial<CommerceState> = {},
+  own: Partial<StudioDatabase> = {},
+) => exampleShop({ cart: { [BUYER]: options }, rules: [rules()], ...commerce }, own);
+
+function finish(
+  database: StudioDatabase,
+  priced: CommerceOrder,
+  extra: {
+    body?: object;
+    commerce?: RuleContext['commerce'];
+    earlier?: CommerceOrder[];
+  } = {},
+) {
+  const context = contextOf(BUYER, extra.commerce);
+  const body = { requestId: 'r', ...extra.body };
+  finishCommerceOrder(database, priced, body, context, database.offers, extra.earlier);
+  return priced;
+}
+
+describe('a piece costs', () => {
+  const sold = [order([line('sofa', 8, { deal: 'deal' })], { buyer: 7 })];
+  const bought = [order([line('sofa', 1, { deal: 'deal' })])];
+  const group = { price: 7000, size: 3, hours: 24 };
+
+  test.each([
+    ['the price of the deal, up to its limit', { limit: 10 }, sold, 2, 8000],
+    ['the full price for a line that passes the limit', { limit: 10 }, sold, 3, 10_000],
+    ["the full price beyond the buyer's share", { perBuyer: 2 }, bought, 2, 10_000],
+    ['the full price when the deal is over', { ends: later(0) }, [], 1, 10_000],
+    ['less still in a group that came together', {}, [], 1, 7000, ['sofa']],
+    ['no group price for two', {}, [], 2, 8000, ['sofa']],
+  ])('%s', (_, own, orders, quantity, price, won: string[] = []) => {
+    const database = shop({}, { deals: [deal(own)], meta: { sofa: { group } } }, { orders });
+    const context = contextOf(BUYER, { group: won });
+    expect(commerceUnit(database, offer('sofa'), context, quantity)).toBe(price);
+  });
+
+  test.each([
+    [8000, { deals: ['deal'], group: [] }],
+    [7999, { deals: [], group: ['sofa'] }],
+  ])('and the order tells why: a group price of %i', (price, told) => {
+    const meta = { sofa: { group: { ...group, price } } };
+    const database = shop({}, { deals: [deal()], meta });
+    const { commerce, lines } = finish(database, order([line('sofa')]), {
+      commerce: { group: ['sofa'] },
+    });
+    expect(commerce).toMatchObject(told);
+    expect(lines[0]?.deal).toBe(told.deals[0]);
+  });
+});
+
+describe('shipping', () => {
+  const shipping = { mode: 'governorate', flat: 900, byGov: { giza: 0 }, freeAbove: 50_000 };
+  const offers = [offer('sofa'), offer('table', { shipping: 700 })];
+  const fee = (commerce: object, goods: number, body: Body) =>
+    sellerShipping(
+      shop({ governorate: 'giza' }, commerce),
+      OWNER,
+      'house',
+      offers,
+      goods,
+      body,
+      BUYER,
+    );
+
+  test.each([
+    ["is the dearest offer's without rules", {}, 1, {}, 700],
+    ["is the governorate's, also when it is nothing", { shipping }, 49_999, {}, 0],
+    ['is flat elsewhere', { shipping }, 1, { governorate: 'qena' }, 900],
+    ['is flat when the checkout names no governorate', { shipping }, 1, { governorate: '' }, 900],
+    ['is free from a value on', { shipping }, 50_000, { governorate: 'qena' }, 0],
+  ])('%s', (_, own, goods, body, expected) => {
+    expect(fee({ rules: [rules(own)] }, goods, body)).toBe(expected);
+  });
+
+  test('by governorate needs one, unless it is free', () => {
+    const database = shop({}, { rules: [rules({ shipping })] });
+    expect(() => finish(database, order([line('sofa')]))).toThrow(
+      'اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.',
+    );
+    expect(finish(database, order([line('sofa', 5)], { shipping: 0 })).total).toBe(50_000);
+  });
+});
+
+test('a total holds goods, shipping, discounts, services, the gift and points', () => {
+  const look = {
+    id: 'look',
+    seller: OWNER,
+    company: 'house',
+    title: '',
+    room: '',
+    image: '',
+    offers: [
+      { id: 'sofa', quantity: 1 },
+      { id: 'table', quantity: 1 },
+    ],
+    price: 18_000,
+    currency: 'EGP',
+    country: 'EG',
+    active: true,
+  };
+  const gift = { wrap: true, message: '', to: 'Mona', hidePrices: true };
+  const options = {
+    governorate: 'giza',
+    addons: { sofa: ['install' as const] },
+    gift,
+    points: 300,
+  };
+  const database = shop(options, {
+    looks: [look],
+    rules: [rules({ giftWrap: 250 })],
+    meta: { sofa: { install: 1500 } },
+  });
+  const lines = [line('sofa', 2), line('table', 2)];
+  const priced = finish(database, order(lines, { discount: 1000 }), { commerce: { points: 5000 } });
+  expect(priced).toMatchObject({
+    // Two sets, each 2,000 less, and what was granted before.
+    discount: 5000,
+    total: 40_000 + 500 - 5000 + 3250 - 3000,
+    commerce: {
+      request: 'r',
+      governorate: 'giza',
+      look: 'look',
+      lookDiscount: 4000,
+      addons: [{ offer: 'sofa', kind: 'install', quantity: 2, fee: 1500, total: 3000 }],
+      gift: { ...gift, fee: 250 },
+      extras: 3250,
+      points: 300,
+      pointsValue: 3000,
+      promise: { date: '2025-01-20', basis: 'seller-days', governorate: 'giza' },
+    },
+  });
+  expect(priced.promisedAt).toBeUndefined();
+
+  const withCoupon = finish(database, order([line('sofa'), line('table')], { coupon: 'c' }));
+  expect(withCoupon.commerce).toMatchObject({ lookDiscount: 0 });
+
+  clearCommerceCart(database, BUYER);
+  expect(database.commerce?.cart[BUYER]).toEqual({ governorate: 'giza' });
+});
+
+test('discounts never pass the goods', () => {
+  const small = line('sofa', 1, { unit: 500, total: 500 });
+  const priced = finish(shop({ points: 100 }), order([small], { discount: 700 }), {
+    commerce: { points: 100 },
+  });
+  expect(priced).toMatchObject({ discount: 500, total: 500, commerce: { points: 0 } });
+});
+
+test.each([
+  [1000, 100, 1000, 0, 'EGP'],
+  [20_000, 100, 1000, 100, 'EGP'],
+  [20_000, 100, 49, 0, 'EGP'],
+  [20_000, 1000, 1000, 600, 'EGP'],
+  [10_000_000, 9000, 9000, 2000, 'EGP'],
+  [20_000, 100, 1000, 0, 'SAR'],
+])(
+  'goods of %i, %i points asked for and %i held: %i are used',
+  (total, points, held, used, currency) => {
+    const priced = finish(shop({ points }), order([line('sofa', 1, { total })], { currency }), {
+      commerce: { points: held },
+    });
+    expect(priced.commerce).toMatchObject({ points: used, pointsValue: used * 10 });
+  },
+);
+
+test('the orders of one checkout share the points', () => {
+  const database = shop({ points: 300 });
+  const commerce = { points: 1000 };
+  const buy = (total: number, earlier: CommerceOrder[]) =>
+    finish(database, order([line('sofa', 1, { total })]), { commerce, earlier });
+  const first = buy(8000, []);
+  const second = buy(20_000, [first]);
+  expect([first.commerce?.points, second.commerce?.points]).toEqual([240, 60]);
+  expect(buy(20_000, [first, second]).commerce?.points).toBe(0);
+});
+
+test('an order that comes back saves what was agreed, for whoever agreed', () => {
+  const auto = { percent: 15, address: '', consentAt: '' };
+  const own = { id: 'r', offer: 'sofa', quantity: 1, days: 30, next: '', active: true, auto };
+  const saving = (user: number) =>
+    finish(
+      shop({}, {}, { recurring: [{ ...own, user }] }),
+      order([line('sofa', 1, { total: 999 })]),
+      {
+        commerce: { subscription: 'r' },
+      },
+    );
+  expect(saving(BUYER)).toMatchObject({
+    discount: 149,
+    commerce: { subscribeSaving: 149, subscription: 'r' },
+  });
+  expect(saving(7)).toMatchObject({ discount: 0, commerce: { subscribeSaving: 0 } });
+});
+
+test('a message goes along where nobody wraps gifts', () => {
+  const gift = { wrap: true, message: 'Happy day', to: '', hidePrices: true };
+  const { commerce } = finish(shop({ gift }), order([line('sofa')]));
+  expect(commerce?.gift).toMatchObject({ wrap: false, fee: 0, wrapUnavailable: true });
+  const bare = { ...gift, wrap: false, message: '' };
+  expect(finish(shop({ gift: bare }), order([line('sofa')])).commerce?.gift).toBeUndefined();
+});
+
+describe('at a branch', () => {
+  const meta = { sofa: { branchStock: { nasr: 3, dokki: 20 } } };
+  const pickup = (quantity: number) => order([line('sofa', quantity)], { method: 'pickup' });
+
+  test('an order takes its goods, and gives back what is cancelled', () => {
+    const database = shop({ branches: { '1:house': 'nasr' } }, { meta });
+    const held = () => database.commerce?.meta.sofa?.branchStock;
+    const priced = finish(database, pickup(2));
+    expect(priced.commerce?.branch).toMatchObject({ id: 'nasr', name: 'Nasr City' });
+    expect(held()).toEqual({ nasr: 1, dokki: 20 });
+    const [bought] = priced.lines;
+    restoreCommerce(database, { ...priced, lines: [{ ...bought!, returned: 1 }] });
+    expect(held()).toEqual({ nasr: 2, dokki: 20 });
+  });
+
+  test('a quote on a copy takes nothing', () => {
+    const database = shop({ branches: { '1:house': 'nasr' } }, { meta });
+    finish({ ...database }, pickup(3));
+    expect(database.commerce?.meta).toEqual(meta);
+  });
+
+  test.each<[string, CartOptions, number, string]>([
+    ['no branch', {}, 1, 'اختر فرع الاستلام لهذا المتجر من خيارات الطلب.'],
+    [
+      'too few there',
+      { branches: { '1:house': 'nasr' } },
+      4,
+      'الكمية غير متوفرة في فرع Nasr City.',
+    ],
+    [
+      'more than there are',
+      { branches: { '1:house': 'dokki' } },
+      11,
+      'الكمية غير متوفرة في فرع Dokki.',
+    ],
+    [
+      'a service',
+      { addons: { sofa: ['install'] } },
+      1,
+      'التركيب ورفع الجهاز القديم متاحان مع التوصيل فقط.',
+    ],
+  ])('is refused: %s', (_, options, quantity, sentence) => {
+    const database = Object.freeze(shop(options, { meta }));
+    expect(() => finish(database, pickup(quantity))).toThrow(new Error(sentence));
+  });
+});
+
+describe('bulky goods', () => {
+  // Promised for the 20th, a Monday; no slot on Fridays.
+  const slot = { id: 'noon', label: 'ظهرًا', from: '12:00', to: '14:00', capacity: 2 };
+  const slots = [{ ...slot, days: [0, 1, 2, 3, 4, 6] }];
+  const bulky = (date?: string, id = 'noon', orders: CommerceOrder[] = []) =>
+    shop(
+      date ? { slots: { '1:house': { id, date } } } : {},
+      { rules: [rules({ slots })], meta: { sofa: { bulky: true } } },
+      { orders },
+    );
+
+  test.each(['2025-01-20', '2025-03-06'])('are brought on %s', (date) => {
+    const priced = finish(bulky(date), order([line('sofa')]));
+    expect(priced.commerce).toMatchObject({
+      slot: { id: 'noon', date, label: 'ظهرًا', from: '12:00', to: '14:00' },
+      promise: { date, basis: 'slot' },
+    });
+    expect(priced.deliveryEstimate).toBe(`${date}T19:00:00.000Z`);
+  });
+
+  test.each([
+    [undefined, 'noon', 'اختر موعد توصيل القطع الكبيرة من خيارات الطلب.'],
+    ['2025-01-20', 'gone', 'الموعد المختار لم يعد متاحًا.'],
+    ['2025-01-19', 'noon', 'أقرب موعد للتوصيل 2025-01-20.'],
+    ['2025-02-30', 'noon', 'أقرب موعد للتوصيل 2025-01-20.'],
+    ['2025-03-07', 'noon', 'اختر موعدًا خلال 45 يومًا.'],
+    ['2025-01-24', 'noon', 'هذه الفترة غير متاحة في اليوم المختار.'],
+  ])('are not on %s in the slot "%s"', (date, id, sentence) => {
+    const database = Object.freeze(bulky(date, id));
+    expect(() => finish(database, order([line('sofa')]))).toThrow(new Error(sentence));
+  });
+
+  test('find a slot full by stored orders and those of the same checkout', () => {
+    const first = finish(bulky('2025-01-20'), order([line('sofa')]));
+    const database = bulky('2025-01-20', 'noon', [first, { ...first, status: 'cancelled' }]);
+    const second = finish(database, order([line('sofa')]));
+    const third = () => finish(database, order([line('sofa')]), { earlier: [second] });
+    expect(third).toThrow('اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.');
+  });
+});
+
+test('a service that the seller withdrew is named before anything is charged', () => {
+  const database = shop({ addons: { sofa: ['haul'] } });
+  expect(() => finish(database, order([line('sofa')]))).toThrow(
+    'إحدى الإضافات لم تعد متاحة لهذا المنتج؛ راجع خيارات الطلب.',
+  );
+});

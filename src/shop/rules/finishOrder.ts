@@ -1,0 +1,216 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { CartOptions, StoreRules } from '@/core/wire/studio/commerce';
+import type { CommerceOrder, OrderCommerceBlock, OrderLine } from '@/core/wire/studio/orders';
+
+import { pickUp } from './branches';
+import { eveningOf } from './cairo';
+import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
+import { deny, type Body } from './input';
+import { POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyalty';
+import { bestLook, groupPrice, usableDeal } from './prices';
+import { promiseFor } from './promise';
+import { destination } from './shipping';
+import { bookSlot, isIn, slotUsed } from './slots';
+import { metaFor, rulesFor, sellerKey } from './stores';
+
+/**
+ * Gives an order its extras and its total, or throws why it can't be had. Its lines come priced, and
+ * with their shipping. `earlier` are the orders of the same checkout, which share slots and points.
+ *
+ * A fetched order takes its goods from the branch: price a checkout, and a mere quote, on a copy
+ * `{ ...database }`, and keep that once every order has passed.
+ */
+export function finishCommerceOrder(
+  database: StudioDatabase,
+  order: CommerceOrder,
+  body: Body,
+  context: RuleContext,
+  offers: readonly CatalogOffer[],
+  earlier: readonly CommerceOrder[] = [],
+): void {
+  const { actor } = context;
+  const options = commerceOf(database).cart[actor.id] ?? {};
+  const rules = rulesFor(database, order.seller, order.company);
+  const governorate = destination(database, body, actor.id);
+  const isShipped = order.method === 'shipping';
+
+  const priced = withPriceTags(database, order, context, offers);
+  if (isShipped && !governorate && needsGovernorate(order, rules)) {
+    deny('اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.');
+  }
+  const addons = addonsOf(database, order, options);
+  const gift = giftOf(options, rules);
+  const key = sellerKey(order.seller, order.company);
+  const fetched =
+    order.method === 'pickup'
+      ? pickUp(database, order, offers, options.branches?.[key])
+      : undefined;
+  const delivery = isShipped
+    ? deliver(database, order, context, offers, earlier, governorate)
+    : undefined;
+
+  const look = order.coupon || order.bundle ? undefined : bestLook(database, order);
+  const subscription = subscriptionOf(database, order, context);
+  const goods = sum(order.lines.map(({ total }) => total));
+  const savings = order.discount + (look?.discount ?? 0) + subscription.subscribeSaving;
+  const discount = Math.min(goods, savings);
+  const extras = sum(addons.map(({ total }) => total)) + (gift?.fee ?? 0);
+  const points = pointsFor(order, goods - discount, options, context, earlier);
+  const pointsValue = points * POINT_VALUE;
+
+  const commerce: OrderCommerceBlock = {
+    request: String(body.requestId ?? ''),
+    governorate,
+    deals: priced.deals,
+    group: priced.group,
+    addons,
+    lookDiscount: look?.discount ?? 0,
+    look: look?.id,
+    ...subscription,
+    points,
+    pointsValue,
+    extras,
+    gift,
+    branch: fetched?.branch,
+    promise: delivery?.promise,
+    slot: delivery?.slot,
+  };
+  if (fetched) writeCommerce(database, { meta: fetched.meta });
+  order.lines = priced.lines;
+  order.discount = discount;
+  order.total = goods + order.shipping - discount + extras - pointsValue;
+  order.commerce = commerce;
+  if (delivery && (rules?.delivery || delivery.slot)) {
+    order.promisedAt = order.deliveryEstimate = eveningOf(delivery.promise.date);
+  }
+}
+
+/** Which lines a flash deal or a group has made cheaper. */
+function withPriceTags(
+  database: StudioDatabase,
+  order: CommerceOrder,
+  context: RuleContext,
+  offers: readonly CatalogOffer[],
+): { lines: OrderLine[]; deals: string[]; group: string[] } {
+  const deals = new Set<string>();
+  const group: string[] = [];
+  const lines = order.lines.map((line) => {
+    const offer = offers.find(({ id }) => id === line.offer);
+    if (!offer) return line;
+    const deal = usableDeal(database, offer, context, line.quantity);
+    const price = groupPrice(database, offer, context, line.quantity);
+    if (price !== undefined && price < (deal?.price ?? Infinity)) {
+      group.push(offer.id);
+      return line;
+    }
+    if (!deal) return line;
+    deals.add(deal.id);
+    return { ...line, deal: deal.id };
+  });
+  return { lines, deals: [...deals], group };
+}
+
+function needsGovernorate({ shipping: fee }: CommerceOrder, rules?: StoreRules): boolean {
+  const { mode, freeAbove = 0 } = rules?.shipping ?? {};
+  return mode === 'governorate' && !(freeAbove > 0 && fee === 0);
+}
+
+function addonsOf(
+  database: StudioDatabase,
+  { lines, method }: CommerceOrder,
+  options: CartOptions,
+): OrderCommerceBlock['addons'] {
+  return Object.entries(options.addons ?? {}).flatMap(([offer, kinds]) => {
+    const line = lines.find((one) => one.offer === offer);
+    if (!line || !kinds.length) return [];
+    if (method !== 'shipping') deny('التركيب ورفع الجهاز القديم متاحان مع التوصيل فقط.');
+    return kinds.map((kind) => {
+      const fee =
+        metaFor(database, offer)?.[kind] ??
+        deny('إحدى الإضافات لم تعد متاحة لهذا المنتج؛ راجع خيارات الطلب.');
+      return { offer, kind, quantity: line.quantity, fee, total: fee * line.quantity };
+    });
+  });
+}
+
+function giftOf({ gift }: CartOptions, rules?: StoreRules): OrderCommerceBlock['gift'] {
+  if (!gift || !(gift.wrap || gift.message)) return undefined;
+  const fee = gift.wrap ? rules?.giftWrap : undefined;
+  const wrap = fee !== undefined;
+  return {
+    wrap,
+    fee: fee ?? 0,
+    message: gift.message,
+    to: gift.to,
+    hidePrices: gift.hidePrices,
+    wrapUnavailable: (gift.wrap && !wrap) || undefined,
+  };
+}
+
+function deliver(
+  database: StudioDatabase,
+  order: CommerceOrder,
+  { actor, now }: RuleContext,
+  offers: readonly CatalogOffer[],
+  earlier: readonly CommerceOrder[],
+  governorate: string | undefined,
+): Required<Pick<OrderCommerceBlock, 'promise'>> & Pick<OrderCommerceBlock, 'slot'> {
+  const { seller, company, lines, carrier } = order;
+  const { date, basis } = promiseFor(
+    database,
+    seller,
+    company,
+    offers,
+    lines,
+    governorate,
+    now,
+    carrier,
+  );
+  const slots = rulesFor(database, seller, company)?.slots ?? [];
+  const isBulky = lines.some(({ offer }) => metaFor(database, offer)?.bulky);
+  if (!isBulky || !slots.length) return { promise: { date, basis, governorate } };
+
+  const key = sellerKey(seller, company);
+  const chosen = commerceOf(database).cart[actor.id]?.slots?.[key];
+  const slot = bookSlot(
+    slots,
+    chosen,
+    date,
+    (id, day) =>
+      slotUsed(database, key, id, day) + earlier.filter((one) => isIn(one, id, day)).length,
+  );
+  return { promise: { date: slot.date, basis: 'slot', governorate }, slot };
+}
+
+/** What an order that comes back by itself saves. */
+function subscriptionOf(
+  { recurring }: StudioDatabase,
+  { lines }: CommerceOrder,
+  { actor, commerce }: RuleContext,
+): Pick<OrderCommerceBlock, 'subscription' | 'subscribeSaving'> {
+  const own = recurring.find(({ id, user }) => id === commerce?.subscription && user === actor.id);
+  const total = lines.find(({ offer }) => offer === own?.offer)?.total ?? 0;
+  const subscribeSaving = Math.floor((total * (own?.auto?.percent ?? 0)) / 100);
+  return { subscribeSaving, subscription: own?.id };
+}
+
+/** As many of the shopper's points as he asked for, has left, and may use on these goods. */
+function pointsFor(
+  { currency }: CommerceOrder,
+  goods: number,
+  options: CartOptions,
+  { commerce }: RuleContext,
+  earlier: readonly CommerceOrder[],
+): number {
+  if (currency !== 'EGP') return 0;
+  const used = sum(earlier.map((order) => order.commerce?.points ?? 0));
+  const points = Math.min(
+    (options.points ?? 0) - used,
+    (commerce?.points ?? 0) - used,
+    REDEEM_MAX,
+    Math.floor((goods * REDEEM_MAX_PERCENT) / 100 / POINT_VALUE),
+  );
+  return points >= REDEEM_MIN ? points : 0;
+}
+
+const sum = (numbers: readonly number[]): number => numbers.reduce((all, one) => all + one, 0);

@@ -1,0 +1,37 @@
+/** Centimetres. */
+interface Item {
+  w: number;
+  d: number;
+  h: number;
+}
+
+interface Room {
+  width: number;
+  length: number;
+  height: number;
+  doorWidth: number;
+  doorHeight: number;
+}
+
+export interface Fit {
+  /** It passes the door, tilted if need be. */
+  door: boolean;
+  /** It can stand upright in the room. */
+  space: boolean;
+  fits: boolean;
+  /** What is left where it is tightest; below zero when something is too big. */
+  margin: number;
+}
+
+export function fitCheck({ w, d, h }: Item, room: Room): Fit {
+  const [side = 0, otherSide = 0] = [w, d, h].sort((a, b) => a - b);
+  const passes = (width: number, height: number) => side <= width && otherSide <= height;
+  const door = passes(room.doorWidth, room.doorHeight) || passes(room.doorHeight, room.doorWidth);
+
+  const left = (across: number, along: number) =>
+    Math.min(room.width - across, room.length - along, room.height - h);
+  // It may be turned, so the better way counts.
+  const margin = Math.max(left(w, d), left(d, w));
+  const space = margin >= 0;
+  return { door, space, fits: door && space, margin };
+}

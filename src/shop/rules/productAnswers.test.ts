@@ -1,0 +1,67 @@
+import { compatList, deviceKey } from './compat';
+import { fitCheck } from './fit';
+import { reviewExtras } from './reviewExtras';
+
+const uri = (last: string, ending = 'jpg') => `/media/${'a'.repeat(35)}${last}.${ending}`;
+const many = (count: number, ending?: string) =>
+  Array.from({ length: count }, (_, index) => uri(String(index), ending));
+
+test('a review holds its files once each, and how the size fits', () => {
+  const media = [uri('1'), uri('1'), uri('2', 'mp4')];
+  expect(reviewExtras({ media, fit: 'small' })).toEqual({
+    media: [
+      { uri: uri('1'), kind: 'image' },
+      { uri: uri('2', 'mp4'), kind: 'video' },
+    ],
+    fit: 'small',
+  });
+  expect(reviewExtras({ media: [], fit: '' })).toEqual({});
+  expect(reviewExtras({ media: many(6) }).media).toHaveLength(6);
+});
+
+test.each([
+  [{ media: uri('1') }, 'حتى 6 صور أو فيديوهات للتقييم.'],
+  [{ media: Array.from({ length: 7 }, () => uri('1')) }, 'حتى 6 صور أو فيديوهات للتقييم.'],
+  [{ media: many(3, 'mp4') }, 'حتى فيديوهين في التقييم الواحد.'],
+  [{ media: [uri('1', 'png')] }, 'أحد ملفات التقييم غير صالح.'],
+  [{ media: [uri('A')] }, 'أحد ملفات التقييم غير صالح.'],
+  [{ media: [null] }, 'أحد ملفات التقييم غير صالح.'],
+  [{ fit: 'Small' }, 'اختر ملاءمة المقاس.'],
+])('a review with %j is refused', (body, sentence) => {
+  expect(() => reviewExtras(body)).toThrow(new Error(sentence));
+});
+
+const room = { width: 300, length: 400, height: 270, doorWidth: 80, doorHeight: 200 };
+
+test.each([
+  [
+    'tilted through the door',
+    { w: 100, d: 60, h: 210 },
+    {},
+    { door: true, space: true, margin: 60 },
+  ],
+  [
+    'too big for the door',
+    { w: 100, d: 90, h: 210 },
+    {},
+    { door: false, space: true, fits: false },
+  ],
+  ['too high', { w: 60, d: 60, h: 280 }, {}, { door: true, space: false, margin: -10 }],
+  ['along the longer wall', { w: 350, d: 60, h: 70 }, {}, { space: true, margin: 50 }],
+  [
+    'along it, whichever was called the length',
+    { w: 350, d: 60, h: 70 },
+    { width: 400, length: 300 },
+    { space: true, margin: 50 },
+  ],
+])('furniture that stands %s', (_, item, own, fit) => {
+  expect(fitCheck(item, { ...room, ...own })).toMatchObject(fit);
+});
+
+test("a shopper's device is found in the seller's list and the model's", () => {
+  const specs = { compatibleModels: 'Brand/One, Brand/TWO ,' };
+  const devices = compatList({ compat: ['brand/one'] }, specs);
+  expect(devices).toEqual(['brand/one', 'brand/two']);
+  expect(devices).toContain(deviceKey(' Brand', 'Two '));
+  expect(compatList(undefined, {})).toEqual([]);
+});

@@ -1,0 +1,143 @@
+import type { DeliveryRules } from '@/core/wire/studio/commerce';
+import { exampleShop, line, offer, OWNER } from '@/testing/shop';
+
+import { cairo } from './cairo';
+import type { StudioDatabase } from './database';
+import { promiseFor } from './promise';
+import { slotDays } from './slots';
+
+// In January, Cairo is two hours ahead of UTC. The 15th is a Wednesday.
+const BEFORE_CUTOFF = '2025-01-15T11:59:00.000Z';
+const AT_CUTOFF = '2025-01-15T12:00:00.000Z';
+const THURSDAY = '2025-01-16T08:00:00.000Z';
+const LATE_THURSDAY = '2025-01-16T20:00:00.000Z';
+const FRIDAY = '2025-01-17T08:00:00.000Z';
+
+function shopWith(delivery: Partial<DeliveryRules> | undefined, nasr = 0): StudioDatabase {
+  const rules = {
+    key: '1:house',
+    seller: OWNER,
+    company: 'house',
+    slots: [],
+    branchGov: { nasr: 'cairo' },
+    at: '',
+    delivery: delivery && {
+      processingDays: 1,
+      cutoff: '14:00',
+      defaultDays: 3,
+      localDays: 1,
+      zones: { giza: 2 },
+      closed: [],
+      ...delivery,
+    },
+  };
+  return exampleShop({ rules: [rules], meta: { sofa: { branchStock: { nasr } } } });
+}
+
+type Case = [
+  what: string,
+  now: string,
+  delivery: Partial<DeliveryRules> | undefined,
+  to: { governorate?: string; carrier?: string; nasr?: number },
+  promise: { date: string; days: number; basis?: string },
+];
+
+test.each<Case>([
+  ['before the cutoff', BEFORE_CUTOFF, {}, {}, { date: '2025-01-19', days: 4, basis: 'default' }],
+  ['at the cutoff', AT_CUTOFF, {}, {}, { date: '2025-01-20', days: 5 }],
+  ['on a day off', FRIDAY, { processingDays: 0, closed: [5] }, {}, { date: '2025-01-21', days: 4 }],
+  ['a day before a day off', THURSDAY, { closed: [5] }, {}, { date: '2025-01-21', days: 5 }],
+  ['late before a day off', LATE_THURSDAY, { closed: [5] }, {}, { date: '2025-01-22', days: 6 }],
+  [
+    'to a zone',
+    THURSDAY,
+    {},
+    { governorate: 'giza' },
+    { date: '2025-01-19', days: 3, basis: 'zone' },
+  ],
+  [
+    'to no zone',
+    THURSDAY,
+    {},
+    { governorate: 'qena' },
+    { date: '2025-01-20', days: 4, basis: 'zone' },
+  ],
+  [
+    'from a near branch',
+    THURSDAY,
+    {},
+    { governorate: 'cairo', nasr: 2 },
+    { date: '2025-01-18', days: 2, basis: 'local-stock' },
+  ],
+  [
+    'from a branch with too little',
+    THURSDAY,
+    {},
+    { governorate: 'cairo', nasr: 1 },
+    { date: '2025-01-20', days: 4, basis: 'zone' },
+  ],
+  ['by express', THURSDAY, {}, { carrier: 'express' }, { date: '2025-01-19', days: 3 }],
+  [
+    'by express, without transit',
+    THURSDAY,
+    { defaultDays: 0 },
+    { carrier: 'express' },
+    { date: '2025-01-17', days: 1 },
+  ],
+  [
+    "by the seller's own days",
+    THURSDAY,
+    undefined,
+    {},
+    { date: '2025-01-21', days: 5, basis: 'seller-days' },
+  ],
+  [
+    "by the seller's days, express",
+    THURSDAY,
+    undefined,
+    { carrier: 'express' },
+    { date: '2025-01-19', days: 3 },
+  ],
+])('an order %s', (_, now, delivery, { governorate, carrier, nasr }, promise) => {
+  const lines = [line('sofa', 2)];
+  const offers = [offer('sofa')];
+  const shop = shopWith(delivery, nasr);
+  const found = promiseFor(shop, OWNER, 'house', offers, lines, governorate, now, carrier);
+  expect(found).toMatchObject({ ...promise, at: `${promise.date}T19:00:00.000Z` });
+});
+
+describe('the day in Cairo', () => {
+  const midnight = (date: string) => Date.parse(`${date}T00:00:00Z`);
+
+  test('begins before the day in UTC, in summer by three hours', () => {
+    expect(cairo('2025-01-15T22:30:00Z')).toEqual({ day: midnight('2025-01-16'), minutes: 30 });
+    expect(cairo('2025-07-15T21:30:00Z')).toEqual({ day: midnight('2025-07-16'), minutes: 30 });
+  });
+
+  test('is counted where the phone knows no time zones', () => {
+    const parts = jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts');
+    parts.mockImplementation(() => {
+      throw new RangeError('Africa/Cairo');
+    });
+    expect(cairo('2025-07-15T22:30:00Z')).toEqual({ day: midnight('2025-07-16'), minutes: 30 });
+    parts.mockRestore();
+  });
+});
+
+test('the days of a slot begin with the promised one, and leave out full ones', () => {
+  const slot = { id: 'noon', label: '', from: '12:00', to: '14:00', days: [5], capacity: 2 };
+  const used = (date: string) => (date === '2025-01-24' ? 2 : 1);
+  expect(slotDays(slot, '2025-01-17', used)).toEqual([
+    { date: '2025-01-17', free: 1 },
+    { date: '2025-01-31', free: 1 },
+  ]);
+  const daily = slotDays({ ...slot, days: [0, 1, 2, 3, 4, 5, 6] }, '2025-01-27', () => 0);
+  expect(daily.map(({ date }) => date.slice(5))).toEqual([
+    '01-27',
+    '01-28',
+    '01-29',
+    '01-30',
+    '01-31',
+    '02-01',
+  ]);
+});

@@ -1,0 +1,81 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { DeliveryRules } from '@/core/wire/studio/commerce';
+import type { OrderLine } from '@/core/wire/studio/orders';
+
+import { cairo, DAY, dateOf, eveningOf, weekdayOf } from './cairo';
+import { metaFor, rulesFor, type Settings } from './stores';
+
+export interface DeliveryPromise {
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** The evening of that day, as an ISO time. */
+  at: string;
+  /** From today in Cairo. */
+  days: number;
+  basis: 'local-stock' | 'zone' | 'default' | 'seller-days';
+}
+
+type Wanted = Pick<OrderLine, 'offer' | 'quantity'>;
+
+/** The day on which a store's goods arrive when they are ordered now. */
+export function promiseFor(
+  settings: Settings,
+  seller: number,
+  company: string | undefined,
+  offers: readonly CatalogOffer[],
+  lines: readonly Wanted[],
+  governorate: string | undefined,
+  now: string,
+  carrier = 'standard',
+): DeliveryPromise {
+  const { delivery, branchGov = {} } = rulesFor(settings, seller, company) ?? {};
+  const local = cairo(now);
+  const faster = (days: number) => (carrier === 'express' ? Math.ceil(days / 2) : days);
+  const promised = (day: number, basis: DeliveryPromise['basis']): DeliveryPromise => {
+    const date = dateOf(day);
+    return { date, at: eveningOf(date), days: (day - local.day) / DAY, basis };
+  };
+
+  if (!delivery) {
+    const days = Math.max(1, ...offers.map(({ deliveryDays }) => deliveryDays));
+    return promised(local.day + faster(days) * DAY, 'seller-days');
+  }
+
+  const isNear = Object.entries(branchGov).some(
+    ([branch, place]) => place === governorate && holdsAll(settings, branch, offers, lines),
+  );
+  const zone = delivery.zones[governorate ?? ''] ?? delivery.defaultDays;
+  const transit = faster(isNear ? Math.min(zone, delivery.localDays) : zone);
+  const basis = isNear ? 'local-stock' : governorate ? 'zone' : 'default';
+  return promised(shipDay(delivery, local) + transit * DAY, basis);
+}
+
+function holdsAll(
+  settings: Settings,
+  branch: string,
+  offers: readonly CatalogOffer[],
+  lines: readonly Wanted[],
+): boolean {
+  return lines.every(({ offer, quantity }) => {
+    const stock = offers.find(({ id }) => id === offer)?.stock ?? 0;
+    const held = metaFor(settings, offer)?.branchStock?.[branch] ?? 0;
+    return Math.min(held, stock) >= quantity;
+  });
+}
+
+/** The last of the days that the store needs; closed days don't count. */
+function shipDay(
+  { processingDays, cutoff, closed }: DeliveryRules,
+  local: { day: number; minutes: number },
+): number {
+  const [hours = 0, minutes = 0] = cutoff.split(':').map(Number);
+  const isLate = local.minutes >= hours * 60 + minutes;
+  const isClosed = (day: number) => closed.includes(weekdayOf(day));
+  let { day } = local;
+  for (let left = processingDays + (isLate ? 1 : 0); left > 0;) {
+    day += DAY;
+    if (!isClosed(day)) left--;
+  }
+  while (isClosed(day)) day += DAY;
+  return day;
+}

@@ -1,0 +1,37 @@
+import { deny, distinct, isEmpty, listIn, type Body } from './input';
+
+/** An uploaded picture or film. */
+export const MEDIA_URI = /^\/media\/[0-9a-f-]{36}\.(jpg|mp4)$/;
+
+export interface ReviewExtras {
+  media?: { uri: string; kind: 'image' | 'video' }[];
+  /** How the size turned out. */
+  fit?: 'small' | 'true' | 'large';
+}
+
+/** The pictures, films and fit that somebody put into a review. */
+export function reviewExtras({ media, fit }: Body): ReviewExtras {
+  const files = isMissing(media) ? [] : readMedia(media);
+  return {
+    ...(files.length ? { media: files } : {}),
+    ...(isEmpty(fit) ? {} : { fit: readFit(fit) }),
+  };
+}
+
+function readMedia(value: unknown): NonNullable<ReviewExtras['media']> {
+  const sent = listIn(value);
+  if (!Array.isArray(value) || sent.length > 6) deny('حتى 6 صور أو فيديوهات للتقييم.');
+  const files = distinct(sent.map((uri) => String(uri ?? ''))).map((uri) => {
+    const [, ending] = MEDIA_URI.exec(uri) ?? deny('أحد ملفات التقييم غير صالح.');
+    return { uri, kind: ending === 'mp4' ? ('video' as const) : ('image' as const) };
+  });
+  const films = files.filter(({ kind }) => kind === 'video');
+  return films.length > 2 ? deny('حتى فيديوهين في التقييم الواحد.') : files;
+}
+
+function readFit(value: unknown): ReviewExtras['fit'] {
+  const fit = String(value);
+  return fit === 'small' || fit === 'true' || fit === 'large' ? fit : deny('اختر ملاءمة المقاس.');
+}
+
+const isMissing = (value: unknown) => value === undefined || value === null;

@@ -1,0 +1,61 @@
+import type { CartOptions, DeliverySlot } from '@/core/wire/studio/commerce';
+import type { CommerceOrder, OrderCommerceBlock } from '@/core/wire/studio/orders';
+
+import { DAY, dateOf, dayOf, weekdayOf } from './cairo';
+import type { StudioDatabase } from './database';
+import { deny } from './input';
+import { isLive } from './sales';
+import { sellerKey } from './stores';
+
+const LATEST = 45 * DAY;
+
+/** Live orders of a store that are booked into a slot on a date. */
+export const slotUsed = (
+  { orders }: StudioDatabase,
+  key: string,
+  id: string,
+  date: string,
+): number =>
+  orders.filter(
+    (order) =>
+      isLive(order) && sellerKey(order.seller, order.company) === key && isIn(order, id, date),
+  ).length;
+
+/** The days to choose a slot from, the first at the earliest on the promised one. */
+export function slotDays(
+  { days, capacity }: DeliverySlot,
+  promised: string,
+  usedOn: (date: string) => number,
+): { date: string; free: number }[] {
+  const first = dayOf(promised);
+  return Array.from({ length: 21 }, (_, index) => first + index * DAY)
+    .filter((day) => days.includes(weekdayOf(day)))
+    .map((day) => ({ date: dateOf(day), free: capacity - usedOn(dateOf(day)) }))
+    .filter(({ free }) => free > 0)
+    .slice(0, 6);
+}
+
+/** The slot for bulky goods that the shopper chose, if it can still be had. */
+export function bookSlot(
+  slots: readonly DeliverySlot[],
+  chosen: NonNullable<CartOptions['slots']>[string] | undefined,
+  promised: string,
+  usedOn: (id: string, date: string) => number,
+): NonNullable<OrderCommerceBlock['slot']> {
+  if (!chosen) return deny('اختر موعد توصيل القطع الكبيرة من خيارات الطلب.');
+  const slot = slots.find(({ id }) => id === chosen.id) ?? deny('الموعد المختار لم يعد متاحًا.');
+  const wait = dayOf(chosen.date) - dayOf(promised);
+  if (!(wait >= 0)) deny(`أقرب موعد للتوصيل ${promised}.`);
+  if (wait > LATEST) deny('اختر موعدًا خلال 45 يومًا.');
+  if (!slot.days.includes(weekdayOf(dayOf(chosen.date)))) {
+    deny('هذه الفترة غير متاحة في اليوم المختار.');
+  }
+  if (usedOn(slot.id, chosen.date) >= slot.capacity) {
+    deny('اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.');
+  }
+  const { id, label, from, to } = slot;
+  return { id, date: chosen.date, label, from, to };
+}
+
+export const isIn = ({ commerce }: CommerceOrder, id: string, date: string): boolean =>
+  commerce?.slot?.id === id && commerce.slot.date === date;
