@@ -53,6 +53,7 @@ import {
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
 import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
+import { readStayCalendar } from '@/core/wire/stay';
 import { readStories, readStoryFeed } from '@/core/wire/story';
 import { readSupport, readSupportUpload } from '@/core/wire/support';
 import { readSuggestionList } from '@/core/wire/suggestion';
@@ -118,6 +119,7 @@ const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
 const LISTINGS = {
   LISTING: 'cat=mobiles',
   HOME: 'cat=villas',
+  CHALET: 'q=شاليه رأس البر',
   CAR: 'q=إلنترا',
   PART: 'cat=tyres-wheels',
   JOB: 'cat=drivers',
@@ -220,6 +222,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET property-tools?view=projects', readProjects],
   ['GET property-tools?view=listing&id=HOME', readListingTools],
   ['GET property-tools?view=estimate&listing=HOME', readValueEstimate],
+  ['GET property-tools?view=stay&listing=CHALET', readStayCalendar],
   ['GET autos?view=guide&listing=CAR', readCarGuide],
   ['GET autos?view=fitments&listing=PART', readFitments],
   ['GET autos?view=garage', readGarage],

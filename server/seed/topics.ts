@@ -23,9 +23,6 @@ export const UNITS: { about: string; project: number }[] = [
 /** Property whose papers were seen. */
 export const PROVEN = ['شقة 145 متر', 'فيلا مستقلة بالشيخ زايد', 'أرض مباني 300 متر'];
 
-/** Property that is let by the night. */
-export const STAYS = ['شاليه للتصييف في رأس البر', 'أستوديو مفروش في دبي مارينا'];
-
 export const FITMENTS: { about: string; fits: PartFitment[] }[] = [
   {
     about: 'طقم جنوط 16 بوصة',

@@ -11,10 +11,11 @@ import type {
 import { sectionOf } from '../catalogue';
 import { idOf, refuse, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listings';
-import { PROJECTS, STAYS, UNITS } from '../seed/topics';
+import { PROJECTS, UNITS } from '../seed/topics';
 import { titled } from '../seed/titled';
 import type { Listing, State } from '../state';
 import { propertyDocs } from './propertyDocs';
+import { stays } from './stays';
 import { topic } from './topic';
 import { comparable, roundly, usual } from './usualPrices';
 
@@ -24,7 +25,7 @@ export function propertyTools(state: State): Hono<Caller> {
   const projects = new Map<number, DeveloperProject>(
     UNITS.map(({ about, project }) => [titled(state, about).id, PROJECTS[project - 1]!]),
   );
-  const stays = new Map(STAYS.map((about) => [titled(state, about).id, { enabled: true }]));
+  const calendars = stays(state);
   const deals = new Map<number, number>();
 
   function infoOf(call: Call): ListingToolsInfo {
@@ -37,7 +38,7 @@ export function propertyTools(state: State): Hono<Caller> {
       sub: sub.slug,
       docs: docs.of(listing, mine),
       project: projects.get(listing.id) ?? null,
-      stay: stays.get(listing.id) ?? null,
+      stay: calendars.stateOf(listing),
       deal: mine && price !== undefined ? { final_price: price } : null,
     };
   }
@@ -72,11 +73,13 @@ export function propertyTools(state: State): Hono<Caller> {
       listing: infoOf,
       estimate: (call) => estimate(state, listingOr404(state, call.req.query('listing'))),
       projects: () => ({ items: PROJECTS }),
+      ...calendars.views,
     },
     {
       'project.link': link,
       'docs.withdraw': (call, { id }): PropertyDocsState => docs.withdraw(call, id),
       'deal.report': reportDeal,
+      ...calendars.actions,
     },
   ).post('/api/m/property-tools/docs', async (call) => {
     const form = await call.req.formData().catch(() => refuse(400, 'أرفق ملفًا.'));

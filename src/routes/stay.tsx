@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Stay() {
-  return <Coming title="تقويم الحجز" />;
-}
+export { StayScreen as default } from '@/tools/stay/StayScreen';

@@ -19,4 +19,9 @@ brand=كانون; condition=مستعمل
 watches | 38000 | المعادي | seller | 3h | wristwatch gold | moderated
 condition=كسر زيرو
 هدية لم تُلبس، بالفاتورة وشهادة الضمان الدولي.
+
+شاليه غرفتين على البحر في مرسى مطروح، الحجز بالليلة
+chalets | 2800 | مرسى مطروح | seller | 12d | chalet blue, beach sand, bedroom blue |
+area=85; rooms=2; baths=1; finishing=سوبر لوكس; furnished=مفروش; distanceBeach=150; listingPurpose=إيجار
+تراس بيطل على البحر، وتكييف في الأوضتين ومطبخ كامل. شوف الأيام المتاحة في التقويم واطلب الحجز من هنا.
 `;

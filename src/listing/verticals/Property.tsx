@@ -47,7 +47,7 @@ export function Property({ listing, info, mine, change }: PropertyProps) {
           onPress={openStay}
         />
       ) : null}
-      {!stay && mine && STAY_SUBS.includes(sub) ? (
+      {!stay && mine && STAY_SUBS.includes(sub) && inPounds(listing) ? (
         <ActionButton
           kind="outline"
           title="فعّل تقويم الحجز"

@@ -13,7 +13,7 @@ export const OWN_LISTING_PHRASES: Phrases = {
   'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.':
     'Our team is reviewing this listing. Buyers cannot see it, and it cannot be edited until the review is over.',
   'تجديد الإعلان': 'Renew listing',
-  'إلغاء الحجز': 'Not reserved',
+  'إلغاء الحجز': 'Cancel the reservation',
   'تحديد كمحجوز': 'Mark reserved',
   'إحصاءات الإعلان': 'Listing insights',
   'روّج الإعلان (رفع / تمييز / تحديث تلقائي)': 'Promote (boost / feature / auto-refresh)',

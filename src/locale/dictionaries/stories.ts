@@ -35,7 +35,7 @@ export const STORIES_PHRASES: Phrases = {
   'نشر الإعلان المميز': 'Publish the featured listing',
   'نشر مجانًا لمدة': 'Publish free for',
   'متابعة للدفع': 'Continue to payment',
-  'إلغاء الطلب': 'Cancel the order',
+  'إلغاء الطلب': 'Cancel the request',
   'إلغاء طلب الإعلان المميز؟': 'Cancel the featured listing order?',
   'ادفع لتفعيل إعلانك المميز': 'Pay for your listing',
   'إعلان مميز آخر': 'Another one',

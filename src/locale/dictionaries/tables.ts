@@ -30,6 +30,7 @@ import { SHELL_PHRASES } from './shell';
 import { SHOP_RULE_PHRASES } from './shopRules';
 import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
+import { STAY_PHRASES } from './stay';
 import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
@@ -73,6 +74,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SPECIALISTS_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,
+  STAY_PHRASES,
   SUPPORT_PHRASES,
   MARKET_PHRASES,
   PLACE_PHRASES,

@@ -1,0 +1,98 @@
+/** @jest-environment node */
+import type { StayAnswer, StayCalendar } from '@/core/wire/stay';
+import { addDays } from '@/tools/stay/days';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+type Who = keyof typeof DEMO_ACCOUNTS | 'guest';
+
+const market = createMarketplace();
+const tokens: Record<Who, string> = { buyer: '', seller: '', guest: '' };
+
+async function ask(who: Who, path: string, body?: object) {
+  const reply = await market.fetch(
+    new Request(`http://market/api/m/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { authorization: `Bearer ${tokens[who]}` },
+      body: body && JSON.stringify(body),
+    }),
+  );
+  return { status: reply.status, reply: (await reply.json()) as unknown };
+}
+
+const [home = 0, car = 0] = market.publish(`شاليه
+chalets | 900 | المعادي | seller | 2h | |
+
+سيارة
+cars-sale | 900 | المعادي | seller | 1h | |`);
+
+const act = (who: Who, action: string, fields: object = {}) =>
+  ask(who, 'property-tools', { listing: home, action: `stay.${action}`, ...fields });
+const calendar = async (who: Who) =>
+  (await ask(who, `property-tools?view=stay&listing=${home}`)).reply as StayCalendar;
+
+const settings = { enabled: true, nightlyPrice: 500, minNights: 2, maxGuests: 4, rules: '' };
+let today = '';
+const days = (from: number, to: number) => ({
+  start: addDays(today, from),
+  end: addDays(today, to),
+});
+
+beforeAll(async () => {
+  for (const who of ['buyer', 'seller'] as const) {
+    const { reply } = await ask(who, 'auth/login', DEMO_ACCOUNTS[who]);
+    tokens[who] = (reply as { token: string }).token;
+  }
+  today = (await calendar('guest')).today;
+});
+
+test('only an owner settles the calendar, and only a home has one', async () => {
+  expect((await act('buyer', 'request', { ...days(1, 3), guests: 2 })).status).toBe(409);
+  expect((await act('seller', 'block', days(1, 3))).status).toBe(409);
+  expect((await act('buyer', 'save', settings)).status).toBe(403);
+  expect((await act('seller', 'save', { ...settings, listing: car })).status).toBe(400);
+  expect((await act('seller', 'save', { ...settings, nightlyPrice: 1.5 })).status).toBe(400);
+  expect((await act('seller', 'save', settings)).status).toBe(200);
+  expect((await act('seller', 'block', days(10, 12))).status).toBe(200);
+  expect((await act('buyer', 'block', days(20, 22))).status).toBe(403);
+});
+
+test.each<[status: number, who: Who, from: number, to: number, guests: number]>([
+  [401, 'guest', 1, 3, 2],
+  [400, 'seller', 1, 3, 2],
+  [400, 'buyer', 3, 3, 2],
+  [400, 'buyer', -1, 3, 2],
+  [400, 'buyer', 500, 503, 2],
+  // One night, where two are the least.
+  [400, 'buyer', 1, 2, 2],
+  [400, 'buyer', 1, 3, 5],
+  [409, 'buyer', 11, 14, 2],
+  // Somebody leaves on the day somebody else arrives.
+  [200, 'buyer', 8, 10, 4],
+  [200, 'buyer', 12, 14, 2],
+  [409, 'buyer', 13, 15, 2],
+])('%d for a request by the %s from day %d to %d for %d', async (status, who, from, to, guests) => {
+  expect((await act(who, 'request', { ...days(from, to), guests })).status).toBe(status);
+});
+
+test('a request moves by the steps of whose turn it is, and others see only taken days', async () => {
+  const { bookings } = await calendar('seller');
+  const [id, other] = bookings.map((booking) => booking.id);
+  expect((await calendar('guest')).bookings).toEqual([]);
+  const accept = { id, decision: 'accept' };
+  expect((await act('buyer', 'respond', accept)).status).toBe(409);
+  // An owner says no to a request, and cancels only what was accepted.
+  expect((await act('seller', 'cancel', { id })).status).toBe(409);
+  expect((await act('seller', 'respond', accept)).status).toBe(200);
+  expect((await act('seller', 'respond', accept)).status).toBe(409);
+  expect((await act('seller', 'block', days(13, 16))).status).toBe(409);
+  expect((await calendar('guest')).busy).toEqual([days(10, 12), days(12, 14)]);
+
+  const { reply } = await act('buyer', 'cancel', { id });
+  expect((reply as StayAnswer).calendar.myBookings).toMatchObject([
+    { id, status: 'cancelled' },
+    { id: other, status: 'pending' },
+  ]);
+  expect((await act('guest', 'cancel', { id: other })).status).toBe(401);
+  expect((await calendar('guest')).busy).toEqual([days(10, 12)]);
+});

@@ -1,0 +1,265 @@
+import { STAY_SUBS } from '@/catalog/verticals';
+import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wire/stay';
+import { addDays, isDay, nightsOf, overlap } from '@/tools/stay/days';
+import { rangeText } from '@/tools/stay/rangeText';
+import { stepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
+
+import { member, refuse, text, type Call } from '../http';
+import { listingOr404, ownListing } from '../listings';
+import { notify } from '../notices';
+import { PEOPLE } from '../seed/people';
+import { STAYS } from '../seed/stays';
+import { titled } from '../seed/titled';
+import type { Account, Listing, State } from '../state';
+
+interface Booking extends Omit<StayBooking, 'guest' | 'status'> {
+  /** The account. */
+  guest: number;
+  status: StayStatus;
+}
+
+type Settings = Pick<
+  StayCalendar,
+  'enabled' | 'nightlyPrice' | 'minNights' | 'maxGuests' | 'rules'
+>;
+
+interface Stay extends Settings {
+  blocks: StayCalendar['blocks'];
+  /** The newest first. */
+  bookings: Booking[];
+}
+
+type Body = Record<string, unknown>;
+
+const MOST_DAYS_AHEAD = 400;
+const TAKEN = 'هذه التواريخ محجوزة أو مغلقة. اختر تواريخ أخرى.';
+
+/** Booking calendars of homes that are let by the night. */
+export function stays(state: State) {
+  const today = () => cairoDay(state.now());
+  /** By listing. */
+  const all = new Map<number, Stay>(STAYS.map((seed) => [titled(state, seed.about).id, of(seed)]));
+
+  function of(seed: (typeof STAYS)[number]): Stay {
+    const { nightlyPrice, minNights, maxGuests, rules, blocks, bookings } = seed;
+    const people = Object.keys(PEOPLE);
+    const range = (from: number, to: number) => ({
+      start: addDays(today(), from),
+      end: addDays(today(), to),
+    });
+    return {
+      enabled: true,
+      nightlyPrice,
+      minNights,
+      maxGuests,
+      rules,
+      blocks: blocks.map(([from, to, note]) => ({ id: state.nextId(), ...range(from, to), note })),
+      bookings: bookings.map(({ guest, days, note = '', reason = '', ...booking }) => ({
+        id: state.nextId(),
+        ...range(...days),
+        ...booking,
+        guest: people.indexOf(guest) + 1,
+        note,
+        reason,
+      })),
+    };
+  }
+
+  function calendar(listing: Listing, viewer: Account | null): StayCalendar {
+    const stay = all.get(listing.id);
+    const { blocks, bookings, ...settings } = stay ?? NEW;
+    const mine = viewer?.id === listing.sellerId;
+    return {
+      title: listing.title,
+      mine,
+      configured: stay !== undefined,
+      ...settings,
+      today: today(),
+      busy: taken(stay ?? NEW).map(({ start, end }) => ({ start, end })),
+      blocks: mine ? blocks : [],
+      bookings: mine
+        ? bookings.map((one) => ({ ...one, guest: state.accounts.get(one.guest)?.name ?? '' }))
+        : [],
+      myBookings: bookings
+        .filter(({ guest }) => guest === viewer?.id)
+        .map(({ id, start, end, status, reason }) => ({ id, start, end, status, reason })),
+    };
+  }
+
+  /** A home whose days the caller settles. */
+  function ownHome(call: Call, id: unknown): Listing {
+    const listing = ownListing(state, call, id);
+    const fits = STAY_SUBS.includes(listing.sub) && listing.market === 'EG';
+    return fits ? listing : refuse(400, 'تقويم الحجز للإقامات القصيرة في مصر فقط.');
+  }
+
+  const ofOwn = ({ id }: Listing): Stay => all.get(id) ?? refuse(409, 'احفظ إعدادات الحجز أولًا.');
+
+  function rangeOf({ start, end }: Body): StayRange {
+    if (!isDay(start) || !isDay(end) || start >= end) {
+      return refuse(400, 'اختر يوم الوصول ثم يوم المغادرة.');
+    }
+    if (start < today()) refuse(400, 'اختر تواريخ لم تمر بعد.');
+    if (end > addDays(today(), MOST_DAYS_AHEAD)) refuse(400, 'اختر تواريخ خلال سنة من الآن.');
+    return { start, end };
+  }
+
+  function save(listing: Listing, sent: Body): void {
+    const { blocks, bookings } = all.get(listing.id) ?? NEW;
+    all.set(listing.id, {
+      enabled: sent.enabled === true,
+      nightlyPrice: whole(sent.nightlyPrice, 10_000_000),
+      minNights: Math.max(1, whole(sent.minNights, 365)),
+      maxGuests: whole(sent.maxGuests, 100),
+      rules: text(sent.rules).slice(0, 1000),
+      blocks: [...blocks],
+      bookings: [...bookings],
+    });
+  }
+
+  function close(stay: Stay, sent: Body): void {
+    const range = rangeOf(sent);
+    if (taken(stay).some((one) => overlap(one, range))) refuse(409, TAKEN);
+    const block = { id: state.nextId(), ...range, note: text(sent.note).slice(0, 120) };
+    stay.blocks = [...stay.blocks, block].sort((a, b) => (a.start < b.start ? -1 : 1));
+  }
+
+  function request(call: Call, sent: Body): StayAnswer {
+    const guest = member(call);
+    const listing = listingOr404(state, sent.listing);
+    const stay = all.get(listing.id);
+    if (listing.sellerId === guest.id) refuse(400, 'هذا إعلانك أنت.');
+    if (state.blocked.get(listing.sellerId)?.has(guest.id) || listing.status !== 'active') {
+      refuse(403, 'لا يمكنك الحجز في هذا الإعلان.');
+    }
+    if (!stay?.enabled) return refuse(409, 'لا يستقبل هذا الإعلان حجوزات الآن.');
+    const range = rangeOf(sent);
+    const guests = Math.max(1, whole(sent.guests, 100));
+    if (nightsOf(range) < stay.minNights) refuse(400, `أقل مدة للحجز ${stay.minNights} ليلة.`);
+    if (stay.maxGuests && guests > stay.maxGuests) {
+      refuse(400, `أقصى عدد للضيوف ${stay.maxGuests}.`);
+    }
+    if (taken(stay).some((one) => overlap(one, range))) refuse(409, TAKEN);
+    const again = stay.bookings.some(
+      (one) => one.guest === guest.id && one.status === 'pending' && overlap(one, range),
+    );
+    if (again) refuse(409, 'لديك طلب على هذه التواريخ ينتظر رد المالك.');
+    stay.bookings.unshift({
+      id: state.nextId(),
+      ...range,
+      guest: guest.id,
+      guests,
+      status: 'pending',
+      note: text(sent.note).slice(0, 500),
+      reason: '',
+    });
+    tell(listing, listing.sellerId, guest.id, 'طلب حجز جديد', range);
+    return {
+      calendar: calendar(listing, guest),
+      message: 'وصل طلبك إلى المالك، وسنخبرك حين يرد.',
+    };
+  }
+
+  function step(call: Call, action: string, sent: Body): StayAnswer {
+    const viewer = member(call);
+    const listing = listingOr404(state, sent.listing);
+    const stay = all.get(listing.id);
+    const booking = stay?.bookings.find(({ id }) => id === sent.id);
+    const role: StayRole = listing.sellerId === viewer.id ? 'owner' : 'guest';
+    if (!stay || !booking || (role === 'guest' && booking.guest !== viewer.id)) {
+      return refuse(404, 'طلب الحجز غير موجود.');
+    }
+    const wanted = stepsFor(role, booking.status).find(
+      (one) => one.action === action && one.decision === sent.decision,
+    );
+    if (!wanted) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+    if (wanted.to === 'accepted' && taken(stay).some((one) => overlap(one, booking))) {
+      refuse(409, TAKEN);
+    }
+    booking.status = wanted.to;
+    if (wanted.to === 'declined') booking.reason = text(sent.reason).slice(0, 300);
+    const other = role === 'owner' ? booking.guest : listing.sellerId;
+    tell(listing, other, viewer.id, NEWS[wanted.to], booking);
+    return {
+      calendar: calendar(listing, viewer),
+      ...(wanted.to === 'cancelled' && { message: 'أُلغي الحجز وأُبلغ الطرف الآخر.' }),
+    };
+  }
+
+  function tell(listing: Listing, to: number, from: number, title: string, range: StayRange) {
+    notify(state, to, {
+      title,
+      body: `${listing.title}\n${rangeText(range)}`,
+      route: `/stay?listing=${listing.id}`,
+      kind: 'orders',
+      tab: 'orders',
+      priority: 1,
+      image: listing.images[0] ?? null,
+      from,
+    });
+  }
+
+  /** What an owner does with the calendar itself. */
+  const settled =
+    (change: (listing: Listing, sent: Body) => void) =>
+    (call: Call, sent: Body): StayAnswer => {
+      const listing = ownHome(call, sent.listing);
+      change(listing, sent);
+      return { calendar: calendar(listing, member(call)) };
+    };
+
+  return {
+    /** For the listing's page; null without a calendar. */
+    stateOf({ id }: Listing) {
+      const stay = all.get(id);
+      return stay ? { enabled: stay.enabled } : null;
+    },
+    views: {
+      stay: (call: Call) =>
+        calendar(listingOr404(state, call.req.query('listing')), call.get('viewer')),
+    },
+    actions: {
+      'stay.save': settled(save),
+      'stay.block': settled((listing, sent) => close(ofOwn(listing), sent)),
+      'stay.unblock': settled((listing, { id }) => {
+        const stay = ofOwn(listing);
+        stay.blocks = stay.blocks.filter((block) => block.id !== id);
+      }),
+      'stay.request': request,
+      'stay.respond': (call: Call, sent: Body) => step(call, 'stay.respond', sent),
+      'stay.cancel': (call: Call, sent: Body) => step(call, 'stay.cancel', sent),
+    },
+  };
+}
+
+const NEW: Stay = {
+  enabled: false,
+  nightlyPrice: 0,
+  minNights: 1,
+  maxGuests: 0,
+  rules: '',
+  blocks: [],
+  bookings: [],
+};
+
+const NEWS: Record<StayStatus, string> = {
+  pending: 'طلب حجز جديد',
+  accepted: 'قبل المالك طلب حجزك',
+  declined: 'اعتذر المالك عن طلب حجزك',
+  cancelled: 'أُلغي حجز',
+};
+
+/** Nights that nobody else can have: requests take none until they are accepted. */
+const taken = ({ blocks, bookings }: Stay): StayRange[] => [
+  ...blocks,
+  ...bookings.filter(({ status }) => status === 'accepted'),
+];
+
+function whole(value: unknown, most: number): number {
+  const fits = typeof value === 'number' && Number.isInteger(value) && value >= 0 && value <= most;
+  return fits ? value : refuse(400, 'راجع الأرقام.');
+}
+
+/** The day it is for those who stay there, also shortly after midnight. */
+const cairoDay = (time: number) =>
+  new Intl.DateTimeFormat('en-CA', { timeZone: 'Africa/Cairo' }).format(time);

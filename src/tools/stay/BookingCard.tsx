@@ -1,0 +1,77 @@
+import type { OwnStay, StayBooking } from '@/core/wire/stay';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { rangeText } from './rangeText';
+import { statusOf, stepsFor, type StayRole } from './steps';
+import { stepKey, type Stay } from './useStay';
+
+interface BookingCardProps {
+  booking: OwnStay | StayBooking;
+  /** Who looks at it. */
+  role: StayRole;
+  stay: Stay;
+}
+
+/** One request, with the steps that can be taken now. */
+export function BookingCard({ booking, role, stay }: BookingCardProps) {
+  const { id, status, reason } = booking;
+  const received = 'guest' in booking ? booking : null;
+  const dates = rangeText(booking);
+  const steps = stepsFor(role, status);
+  return (
+    <Box style={styles.card}>
+      {received ? (
+        <>
+          <Text userContent weight="bold" size={15}>{`${received.guest} · ${dates}`}</Text>
+          <Box style={ui.between}>
+            <Text color={colors.ink2}>{`${received.guests} ضيوف`}</Text>
+            <Pill {...statusOf(status)} />
+          </Box>
+        </>
+      ) : (
+        <Box style={ui.between}>
+          <Text userContent weight="bold" size={15} style={styles.grow}>
+            {dates}
+          </Text>
+          <Pill {...statusOf(status)} />
+        </Box>
+      )}
+      {received?.note ? <Text userContent>{received.note}</Text> : null}
+      {reason ? (
+        <Text userContent size={12} color={colors.ink2}>
+          {reason}
+        </Text>
+      ) : null}
+      {steps.length ? (
+        <Box style={styles.steps}>
+          {steps.map((step) => {
+            const busy = stay.busyWith(stepKey(id, step.decision));
+            return (
+              <Box key={step.label} style={styles.grow}>
+                <Button
+                  title={step.label}
+                  outline={step.to !== 'accepted'}
+                  busy={busy}
+                  disabled={stay.busy && !busy}
+                  onPress={() => void stay.take(step, id)}
+                />
+              </Box>
+            );
+          })}
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  card: { ...card, padding: 16, gap: 8 },
+  grow: { flex: 1 },
+  steps: { flexDirection: 'row', gap: 10, marginTop: 4 },
+} as const;

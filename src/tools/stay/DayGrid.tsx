@@ -1,0 +1,143 @@
+import { useState } from 'react';
+
+import type { StayCalendar } from '@/core/wire/stay';
+import { card } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { includes, monthAfter, nightsOf, pick, rangeOf, type Picked } from './days';
+import { rangeText } from './rangeText';
+
+export interface DayGridProps {
+  calendar: StayCalendar;
+  picked: Picked | null;
+  onPick: (picked: Picked) => void;
+}
+
+/** Guests can ask for a year ahead. */
+const MONTHS_AHEAD = 12;
+
+/** The days of a month, free, taken or picked. */
+export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
+  const [months, setMonths] = useState(0);
+  const today = calendar.today || new Date().toISOString().slice(0, 10);
+  const month = monthAfter(today, months);
+  const chosen = (day: string) =>
+    picked !== null && (picked.end ? includes(rangeOf(picked)!, day) : day === picked.start);
+
+  return (
+    <Box style={styles.card}>
+      <Box style={ui.between}>
+        <Turn label="‹ السابق" off={months === 0} onPress={() => setMonths(months - 1)} />
+        <Text accessibilityLiveRegion="polite" weight="bold" size={17}>
+          {month.name}
+        </Text>
+        <Turn
+          label="التالي ›"
+          off={months === MONTHS_AHEAD}
+          onPress={() => setMonths(months + 1)}
+        />
+      </Box>
+      <Box style={styles.grid}>
+        {say('س ح ن ث ر خ ج', 'Sa Su Mo Tu We Th Fr')
+          .split(' ')
+          .map((letter) => (
+            <Text key={letter} size={12} color={colors.ink2} style={styles.weekday}>
+              {letter}
+            </Text>
+          ))}
+        {Array.from({ length: month.before }, (_, at) => (
+          <Box key={at} style={styles.cell} />
+        ))}
+        {month.days.map((day) => (
+          <Day
+            key={day}
+            day={day}
+            past={day < today}
+            busy={calendar.busy.some((range) => includes(range, day))}
+            chosen={chosen(day)}
+            onPress={() => onPick(pick(picked, day))}
+          />
+        ))}
+      </Box>
+      <Text size={12} color={colors.ink2}>
+        الأحمر محجوز أو مغلق. اختر يوم الوصول ثم يوم المغادرة.
+      </Text>
+      {picked ? (
+        <Text weight="bold" color={colors.navy}>
+          {picked.end
+            ? `${rangeText(picked)} (${nightsOf(picked)} ليلة)`
+            : `${ltr(picked.start)} — اختر يوم المغادرة`}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+function Turn({ label, off, onPress }: { label: string; off: boolean; onPress: () => void }) {
+  return (
+    <Tap disabled={off} onPress={onPress} style={ui.chip}>
+      <Text weight="medium" color={colors.navy}>
+        {label}
+      </Text>
+    </Tap>
+  );
+}
+
+interface DayProps {
+  day: string;
+  past: boolean;
+  busy: boolean;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+function Day({ day, past, busy, chosen, onPress }: DayProps) {
+  const state = busy ? 'محجوز أو مغلق' : past ? 'منتهٍ' : 'متاح';
+  return (
+    <Tap
+      userContent
+      accessibilityLabel={`${day} ${translate(state)}`}
+      selected={chosen}
+      disabled={past}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <Box style={chosen ? styles.chosen : busy ? styles.busy : styles.free}>
+        <Text
+          size={15}
+          weight={chosen ? 'bold' : 'regular'}
+          color={chosen ? '#fff' : busy ? colors.red : colors.ink}
+          style={busy && !chosen ? styles.struck : undefined}
+        >
+          {String(Number(day.slice(8)))}
+        </Text>
+      </Box>
+    </Tap>
+  );
+}
+
+const free = {
+  alignSelf: 'stretch',
+  marginHorizontal: 1,
+  height: 42,
+  borderRadius: 12,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+const styles = {
+  card: { ...card, padding: 12, gap: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
+  weekday: { width: `${100 / 7}%`, textAlign: 'center' },
+  cell: { width: `${100 / 7}%`, minWidth: 0 },
+  free,
+  busy: { ...free, backgroundColor: colors.redSoft },
+  chosen: { ...free, backgroundColor: colors.primary },
+  struck: { textDecorationLine: 'line-through' },
+} as const;

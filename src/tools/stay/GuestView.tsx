@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+
+import { egp } from '@/core/amounts';
+import { useSession } from '@/core/SessionProvider';
+import type { StayCalendar } from '@/core/wire/stay';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { AuthGate, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { say } from '@/locale/say';
+
+import { BookingCard } from './BookingCard';
+import { nightsOf, rangeOf } from './days';
+import type { Stay } from './useStay';
+
+interface GuestViewProps {
+  /** The calendar itself. */
+  top: ReactNode;
+  calendar: StayCalendar;
+  stay: Stay;
+}
+
+/** Asks for days. */
+export function GuestView({ top, calendar, stay }: GuestViewProps) {
+  const { picked, busy, busyWith, change, error, notice } = stay;
+  const form = useForm(REQUEST, { guests: 2 });
+  const range = rangeOf(picked);
+  const signedIn = useSession((session) => session.user !== null);
+
+  const send = () =>
+    form.submit(({ guests, note }) =>
+      change('stay.request', { ...range, guests: guests || 1, note }),
+    );
+
+  return (
+    <ScreenBody
+      footer={
+        signedIn ? (
+          <>
+            <Feedback error={error} notice={notice} />
+            <Button
+              title="إرسال طلب الحجز"
+              busy={busyWith('stay.request')}
+              disabled={!range || busy}
+              onPress={() => void send()}
+            />
+          </>
+        ) : null
+      }
+    >
+      {top}
+      <AuthGate>
+        <Box style={styles.card}>
+          <Terms calendar={calendar} nights={range ? nightsOf(range) : 0} />
+          <FormFields form={form} />
+          <Text size={12} color={colors.ink2}>
+            لا دفع عبر تافريو. بعد قبول المالك اتفقا على الاستلام، ولا تحوّل عربونًا قبل المعاينة.
+          </Text>
+        </Box>
+        {calendar.myBookings.length ? (
+          <>
+            <SectionTitle title={say('طلباتي', 'My requests')} />
+            {calendar.myBookings.map((booking) => (
+              <BookingCard key={booking.id} booking={booking} role="guest" stay={stay} />
+            ))}
+          </>
+        ) : null}
+      </AuthGate>
+    </ScreenBody>
+  );
+}
+
+const REQUEST = [
+  { key: 'guests', label: 'عدد الضيوف', kind: 'whole', max: 100 },
+  { key: 'note', label: 'ملاحظة للمالك (اختياري)', kind: 'lines', maxLength: 500 },
+] as const;
+
+function Terms({ calendar, nights }: { calendar: StayCalendar; nights: number }) {
+  const { nightlyPrice, minNights, maxGuests, rules } = calendar;
+  const price = egp(nightlyPrice);
+  return (
+    <Box style={styles.terms}>
+      {nightlyPrice ? (
+        <Text weight="bold" size={16}>
+          {nights
+            ? `سعر الليلة المعلن: ${price} · الإجمالي التقريبي ${egp(nightlyPrice * nights)}`
+            : `سعر الليلة المعلن: ${price}`}
+        </Text>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        {maxGuests
+          ? `أقل مدة: ${minNights} ليلة · حتى ${maxGuests} ضيوف`
+          : `أقل مدة: ${minNights} ليلة`}
+      </Text>
+      {rules ? (
+        <Text userContent size={13}>
+          {rules}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  card: { ...card, padding: 16, gap: 14 },
+  terms: { gap: 4 },
+} as const;

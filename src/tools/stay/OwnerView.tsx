@@ -1,0 +1,131 @@
+import { useState } from 'react';
+
+import type { StayCalendar } from '@/core/wire/stay';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { FormFields } from '@/kit/FormFields';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useForm } from '@/kit/useForm';
+
+import { BookingCard } from './BookingCard';
+import { rangeOf } from './days';
+import { rangeText } from './rangeText';
+import type { Stay } from './useStay';
+
+interface OwnerViewProps {
+  calendar: StayCalendar;
+  stay: Stay;
+}
+
+/** Closes days, sets the terms and answers requests. */
+export function OwnerView({ calendar, stay }: OwnerViewProps) {
+  const { blocks, bookings } = calendar;
+  return (
+    <>
+      {rangeOf(stay.picked) ? <Closing stay={stay} /> : null}
+      <Settings calendar={calendar} stay={stay} />
+      {blocks.length ? (
+        <Box style={styles.card}>
+          <SectionTitle title="تواريخ مغلقة" />
+          {blocks.map(({ id, note, ...range }) => (
+            <Box key={id} style={ui.between}>
+              <Text userContent style={styles.grow}>{`${rangeText(range)} ${note}`}</Text>
+              <Box style={styles.open}>
+                <Button
+                  outline
+                  title="فتح"
+                  busy={stay.busyWith(`open ${id}`)}
+                  onPress={() => void stay.change('stay.unblock', { id }, '', `open ${id}`)}
+                />
+              </Box>
+            </Box>
+          ))}
+        </Box>
+      ) : null}
+      <SectionTitle title="طلبات الحجز" />
+      {bookings.length ? (
+        bookings.map((booking) => (
+          <BookingCard key={booking.id} booking={booking} role="owner" stay={stay} />
+        ))
+      ) : (
+        <Text color={colors.ink2}>لا طلبات بعد.</Text>
+      )}
+    </>
+  );
+}
+
+function Closing({ stay }: { stay: Stay }) {
+  const [note, setNote] = useState('');
+  const close = () =>
+    stay.change('stay.block', { ...rangeOf(stay.picked), note }, 'أُغلقت التواريخ.');
+  return (
+    <Box style={styles.card}>
+      <Field label="ملاحظة الإغلاق (اختياري)" maxLength={120} value={note} onChangeText={setNote} />
+      <Button
+        title="إغلاق هذه التواريخ"
+        busy={stay.busyWith('stay.block')}
+        onPress={() => void close()}
+      />
+    </Box>
+  );
+}
+
+function Settings({ calendar, stay }: OwnerViewProps) {
+  // As they were when the page opened: what is typed stays while the calendar changes.
+  const { configured, enabled, nightlyPrice, minNights, maxGuests, rules } = calendar;
+  const form = useForm(SETTINGS, {
+    enabled: !configured || enabled,
+    nightlyPrice: nightlyPrice || null,
+    minNights: minNights || 1,
+    maxGuests: maxGuests || null,
+    rules,
+  });
+  const save = () =>
+    form.submit((typed) =>
+      stay.change(
+        'stay.save',
+        {
+          ...typed,
+          nightlyPrice: typed.nightlyPrice ?? 0,
+          minNights: typed.minNights || 1,
+          maxGuests: typed.maxGuests ?? 0,
+        },
+        'حُفظت الإعدادات.',
+      ),
+    );
+  return (
+    <Box style={styles.card}>
+      <SectionTitle title="إعدادات الحجز" />
+      <FormFields form={form} />
+      <Button title="حفظ الإعدادات" busy={stay.busyWith('stay.save')} onPress={() => void save()} />
+    </Box>
+  );
+}
+
+const SETTINGS = [
+  {
+    key: 'enabled',
+    label: '',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: true, label: 'الحجز مفعّل' },
+      { value: false, label: 'متوقف' },
+    ],
+  },
+  { key: 'nightlyPrice', label: 'سعر الليلة (ج.م)', kind: 'whole', max: 10_000_000 },
+  { key: 'minNights', label: 'أقل عدد ليالٍ', kind: 'whole', max: 365 },
+  { key: 'maxGuests', label: 'أقصى عدد ضيوف (0 بلا حد)', kind: 'whole', max: 100 },
+  { key: 'rules', label: 'شروط الإقامة', kind: 'lines', maxLength: 1000 },
+] as const;
+
+const styles = {
+  card: { ...card, padding: 16, gap: 14 },
+  grow: { flex: 1 },
+  open: { minWidth: 90 },
+} as const;

@@ -1,0 +1,64 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import CalendarOff from 'lucide-react-native/icons/calendar-off';
+
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { DayGrid } from './DayGrid';
+import { GuestView } from './GuestView';
+import { OwnerView } from './OwnerView';
+import { useStay } from './useStay';
+
+/** The free days of a home that is let by the night: guests ask for them, the owner decides. */
+export function StayScreen() {
+  const listing = Number(useRouteParams('listing').listing) || 0;
+  return (
+    <Screen title="تقويم الحجز" scroll={false}>
+      {listing ? (
+        <Calendar key={listing} listing={listing} />
+      ) : (
+        <Empty glyph={CalendarDays} title="اختر إعلانًا أولًا." />
+      )}
+    </Screen>
+  );
+}
+
+function Calendar({ listing }: { listing: number }) {
+  const stay = useStay(listing);
+  const { document, picked, setPicked, error, notice } = stay;
+  return (
+    <Loaded of={document}>
+      {({ calendar }) => {
+        const { title, mine, enabled } = calendar;
+        const top = (
+          <>
+            <Text userContent weight="bold" size={18}>
+              {title}
+            </Text>
+            {enabled || mine ? (
+              <DayGrid calendar={calendar} picked={picked} onPick={setPicked} />
+            ) : (
+              <Empty
+                glyph={CalendarOff}
+                title="لم يفعّل صاحب الإعلان الحجز بالتقويم بعد. تواصل معه بالرسائل."
+              />
+            )}
+          </>
+        );
+        if (enabled && !mine) return <GuestView top={top} calendar={calendar} stay={stay} />;
+        return (
+          <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
+            {top}
+            {mine ? (
+              <AuthGate>
+                <OwnerView calendar={calendar} stay={stay} />
+              </AuthGate>
+            ) : null}
+          </ScreenBody>
+        );
+      }}
+    </Loaded>
+  );
+}

@@ -1,0 +1,81 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { addDays, isDay, monthAfter, nightsOf, pick, type Picked } from './days';
+import { StayScreen } from './StayScreen';
+
+test.each<[picked: Picked | null, day: string, next: Picked]>([
+  [null, '2026-05-10', { start: '2026-05-10', end: '' }],
+  [{ start: '2026-05-10', end: '' }, '2026-05-12', { start: '2026-05-10', end: '2026-05-12' }],
+  [{ start: '2026-05-10', end: '' }, '2026-05-10', { start: '2026-05-10', end: '' }],
+  [{ start: '2026-05-10', end: '' }, '2026-05-09', { start: '2026-05-09', end: '' }],
+  [{ start: '2026-05-10', end: '2026-05-12' }, '2026-05-20', { start: '2026-05-20', end: '' }],
+])('with %j picked, a press on %s leaves %j', (picked, day, next) =>
+  expect(pick(picked, day)).toEqual(next),
+);
+
+test('months and nights', () => {
+  // May 2026 begins on a Friday, August on a Saturday.
+  expect(monthAfter('2026-04-30', 1)).toMatchObject({ name: '2026-05', before: 6 });
+  expect(monthAfter('2025-12-31', 8)).toMatchObject({ name: '2026-08', before: 0 });
+  expect(monthAfter('2027-12-31', 2).days.at(-1)).toBe('2028-02-29');
+  expect(nightsOf({ start: '2026-04-29', end: '2026-05-02' })).toBe(3);
+  expect([isDay('2026-02-29'), isDay('2028-02-29'), isDay('5'), isDay(5)]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('a home is opened for booking, asked for and given, each by the one whose turn it is', async () => {
+  const params = { listing: '' };
+  const app = await showScreen(<StayScreen />, {
+    as: 'seller',
+    params,
+    prepare: (market) =>
+      void (params.listing = String(
+        market.publish('شاليه بالليلة\nchalets | 900 | المعادي | seller | 2h | |')[0],
+      )),
+  });
+  const type = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  type('سعر الليلة (ج.م)', '1500,50');
+  await press('حفظ الإعدادات');
+  // Neither 1500 nor 150050.
+  screen.getByText('اكتب رقمًا صحيحًا دون كسور.');
+  type('سعر الليلة (ج.م)', '1,500');
+  type('أقل عدد ليالٍ', '');
+  await press('حفظ الإعدادات');
+  screen.getByText('حُفظت الإعدادات.');
+
+  await app.signIn('buyer');
+  const [, , third = '', , fifth = ''] = monthAfter(new Date().toISOString(), 1).days;
+  const pickBoth = async () => {
+    await press(`${third} متاح`);
+    await press(`${fifth} متاح`);
+  };
+  await press('التالي ›');
+  await pickBoth();
+  screen.getByText('سعر الليلة المعلن: 1,500 ج.م · الإجمالي التقريبي 3,000 ج.م');
+  await press('إرسال طلب الحجز');
+  screen.getByText('بانتظار رد المالك');
+  expect(app.sent('POST /api/m/property-tools').at(-1)).toMatchObject({
+    action: 'stay.request',
+    start: third,
+    end: fifth,
+    guests: 2,
+  });
+  await pickBoth();
+  await press('إرسال طلب الحجز');
+  screen.getByText('لديك طلب على هذه التواريخ ينتظر رد المالك.');
+
+  await app.signIn('seller');
+  await press('قبول');
+  screen.getByText('تم القبول وأُبلغ الضيف.');
+  await press('التالي ›');
+  screen.getByLabelText(`${third} محجوز أو مغلق`);
+  screen.getByLabelText(`${addDays(third, 1)} محجوز أو مغلق`);
+  screen.getByLabelText(`${fifth} متاح`);
+});

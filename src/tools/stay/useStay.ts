@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet, vtPost } from '@/core/topics';
+import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
+import { useDocument } from '@/kit/useDocument';
+
+import type { Picked } from './days';
+import type { StayStep } from './steps';
+
+export type Stay = ReturnType<typeof useStay>;
+
+/** A calendar, the days that are picked in it, and the one way to change it. */
+export function useStay(listing: number) {
+  const user = useSession((session) => session.user?.id);
+  const [picked, setPicked] = useState<Picked | null>(null);
+  const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
+    {
+      load: async () => ({
+        calendar: readStayCalendar(await vtGet('property-tools', 'stay', { listing })),
+      }),
+      act: async (action, fields) =>
+        readStayAnswer(await vtPost('property-tools', action, { listing, ...fields })),
+    },
+    [listing, user],
+  );
+
+  async function change(action: string, fields: object, done?: string, key = action) {
+    // One at a time: each is judged by the calendar that the one before has left.
+    if (!busy && (await act(action, fields, { key, done }))) setPicked(null);
+  }
+
+  return {
+    document,
+    picked,
+    setPicked,
+    busy,
+    busyWith,
+    error,
+    notice: notice || document.data?.message,
+    change,
+    /** Takes a booking a step further. */
+    take: ({ action, decision, done }: StayStep, id: number) =>
+      change(
+        action,
+        { id, decision, reason: decision === 'decline' ? '' : undefined },
+        done,
+        stepKey(id, decision),
+      ),
+  };
+}
+
+export const stepKey = (id: number, decision = '') => `${id} ${decision}`;
