@@ -22,6 +22,7 @@ import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { openShops } from './shopping/open';
+import { setUpShops } from './shopping/setUp';
 import { rememberShoppers } from './shoppers';
 import { titled } from './titled';
 
@@ -80,6 +81,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   });
 
   openShops(state);
+  setUpShops(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

@@ -1,13 +1,8 @@
-import { holdsRole, SALES } from '@/core/companies';
+import { SALES } from '@/core/companies';
+import { manages, type Store } from '@/shop/rules/stores';
 
 import { sellerName } from '../records';
 import type { Account, State } from '../state';
-
-/** A seller, as himself or as one of his companies. */
-export interface Store {
-  seller: number;
-  company?: string;
-}
 
 export function storeName({ studio, accounts }: State, { seller, company }: Store): string {
   const account = accounts.get(seller);
@@ -16,5 +11,5 @@ export function storeName({ studio, accounts }: State, { seller, company }: Stor
 }
 
 /** Whoever sells, and the company's people who deal with its customers. */
-export const mayServe = ({ studio }: State, me: Account, { seller, company }: Store): boolean =>
-  company ? holdsRole(studio.companies, company, me.id, SALES) : seller === me.id;
+export const mayServe = ({ studio }: State, me: Account, store: Store): boolean =>
+  manages(studio, store, me.id, SALES);

@@ -2,6 +2,7 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import type { TradeinInfo, TradeinOffer } from '@/core/wire/tradeIn';
 import { hasKey, isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
@@ -9,7 +10,7 @@ import { PEOPLE } from '../seed/people';
 import { TRADE_IN_PRICES } from '../seed/tradeIns';
 import type { Account, State } from '../state';
 import type { ShopActions } from './commerce';
-import { mayServe, storeName, type Store } from './stores';
+import { mayServe, storeName } from './stores';
 
 /** What a store gives for a model. */
 export interface PriceRule extends Store {

@@ -42,6 +42,14 @@ export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
   },
   phones: {
     plan: 'scale',
+    verification: {
+      status: 'verified',
+      reason: '',
+      legalName: 'ركن الموبايل للتجارة والتوزيع',
+      website: 'https://phones.example',
+      email: 'info@phones.example',
+      evidence: 'سجل تجاري وبطاقة ضريبية سارية',
+    },
     branches: [
       ['وسط البلد', '27 شارع عبد العزيز', 'وسط القاهرة'],
       ['مدينة نصر', '64 شارع عباس العقاد، الدور الأول', 'شرق القاهرة', 20],

@@ -386,6 +386,25 @@ export const GOODS: ModelText[] = [
     ],
   },
   {
+    category: 'other',
+    title: 'كبسولات إسبريسو، علبة 50',
+    brand: 'لافازا',
+    model: 'Espresso 50',
+    specs: { التحميص: 'متوسط', الصلاحية: 'سنة من الإنتاج' },
+    offers: [
+      {
+        by: 'appliances',
+        variant: '50 كبسولة',
+        price: 980,
+        stock: 120,
+        lowStock: 20,
+        picture: 'coffee brown',
+        warranty: '',
+        tiers: [{ quantity: 4, percent: 6 }],
+      },
+    ],
+  },
+  {
     category: 'furniture',
     title: 'ركنة قماش بستة مقاعد',
     brand: 'أبو شعيشع',

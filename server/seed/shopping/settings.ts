@@ -1,0 +1,227 @@
+import type { PersonKey } from '../people';
+
+interface Shop {
+  /** The company's id; its branches' begin with it. */
+  company: string;
+  /** That many hours after the marketplace opened, or before. */
+  at: (hours: number) => string;
+}
+
+/** One thing that a seller set up: the action, and what was filled in. */
+type Setting = [action: string, fields: Record<string, unknown>];
+
+const pounds = (amount: number) => amount * 100;
+
+const dims = (w: number, d: number, h: number) => ({ w, d, h });
+
+/** How the shops deliver, and what they offer beyond a price. They chose it in their seller tools. */
+export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
+  seller: ({ company, at }) => [
+    [
+      'shop.rules.save',
+      {
+        company,
+        shipping: {
+          mode: 'governorate',
+          flat: pounds(95),
+          byGov: { cairo: pounds(45), giza: pounds(50), alexandria: pounds(60) },
+          freeAbove: pounds(20_000),
+        },
+        delivery: { closed: [5], zones: { cairo: 1, giza: 1, alexandria: 2 }, defaultDays: 4 },
+        giftWrap: pounds(50),
+        branchGov: {
+          [`${company}-1`]: 'cairo',
+          [`${company}-2`]: 'cairo',
+          [`${company}-3`]: 'alexandria',
+        },
+      },
+    ],
+    [
+      'shop.meta.save',
+      { offer: 'wh-1000xm5-1', group: { price: pounds(13_600), size: 3, hours: 48 } },
+    ],
+    ['shop.meta.save', { offer: 'a1647-2', compat: ['Apple/iPhone 13', 'Apple/iPad Air'] }],
+    [
+      'shop.branch.stock',
+      {
+        offer: 'wh-1000xm5-1',
+        stock: { [`${company}-1`]: 6, [`${company}-2`]: 9, [`${company}-3`]: 3 },
+      },
+    ],
+    [
+      'shop.branch.stock',
+      { offer: 'ideapad-slim-3-1', stock: { [`${company}-1`]: 4, [`${company}-3`]: 2 } },
+    ],
+    [
+      'shop.deal.save',
+      {
+        offer: 'ideapad-slim-3-1',
+        price: pounds(21_900),
+        starts: at(-5),
+        ends: at(43),
+        limit: 5,
+        perBuyer: 1,
+      },
+    ],
+    [
+      'shop.deal.save',
+      { offer: 'cfi-2000-1', price: pounds(28_900), starts: at(20), ends: at(68) },
+    ],
+    [
+      'shop.look.save',
+      {
+        title: 'تجميعة ألعاب بدقة 1440p',
+        room: 'المكتب',
+        price: pounds(62_900),
+        offers: [
+          { id: 'ryzen-5-7600-1' },
+          { id: 'b650-tomahawk-1' },
+          { id: 'rtx-4070-1' },
+          { id: 'rm750e-1' },
+          { id: '4000d-airflow-1' },
+        ],
+      },
+    ],
+  ],
+
+  phones: ({ company, at }) => [
+    [
+      'shop.rules.save',
+      {
+        company,
+        shipping: { flat: pounds(60), freeAbove: pounds(5000) },
+        delivery: {
+          cutoff: '17:00',
+          processingDays: 0,
+          defaultDays: 2,
+          zones: { cairo: 1, giza: 1 },
+        },
+        giftWrap: 0,
+        branchGov: { [`${company}-1`]: 'cairo', [`${company}-2`]: 'cairo' },
+      },
+    ],
+    [
+      'shop.deal.save',
+      {
+        offer: 'sm-s921b-1',
+        price: pounds(33_900),
+        starts: at(-8),
+        ends: at(16),
+        limit: 10,
+        perBuyer: 1,
+      },
+    ],
+    [
+      'shop.deal.save',
+      { offer: 'watch-fit-3-1', price: pounds(4290), starts: at(-2), ends: at(70) },
+    ],
+    [
+      'shop.deal.save',
+      { offer: 'sm-r510-1', price: pounds(3690), starts: at(44), ends: at(92), perBuyer: 2 },
+    ],
+  ],
+
+  furniture: ({ company }) => [
+    [
+      'shop.rules.save',
+      {
+        company,
+        shipping: {
+          mode: 'governorate',
+          flat: pounds(900),
+          byGov: { damietta: 0, cairo: pounds(450), giza: pounds(500), dakahlia: pounds(250) },
+        },
+        delivery: {
+          processingDays: 5,
+          closed: [5],
+          defaultDays: 3,
+          zones: { damietta: 1, cairo: 2 },
+        },
+        slots: [
+          { from: '10:00', to: '14:00', capacity: 3 },
+          { from: '16:00', to: '20:00', capacity: 2 },
+        ],
+        branchGov: { [`${company}-1`]: 'damietta', [`${company}-2`]: 'cairo' },
+      },
+    ],
+    [
+      'shop.meta.save',
+      {
+        offer: 'corner-6-1',
+        install: 0,
+        bulky: true,
+        dims: dims(290, 220, 85),
+        sample: { fee: pounds(40), colors: ['كتان بيج', 'كتان رمادي', 'قطيفة زيتي'] },
+      },
+    ],
+    ['shop.meta.save', { offer: 'corner-6-2', install: 0, bulky: true, dims: dims(290, 220, 85) }],
+    ['shop.meta.save', { offer: 'armchair-1-1', dims: dims(80, 78, 92) }],
+    ['shop.meta.save', { offer: 'table-m2-1', dims: dims(110, 60, 45) }],
+    [
+      'shop.meta.save',
+      { offer: 'wardrobe-220-1', install: pounds(350), bulky: true, dims: dims(220, 65, 240) },
+    ],
+    [
+      'shop.look.save',
+      {
+        title: 'غرفة معيشة كاملة',
+        room: 'المعيشة',
+        price: pounds(54_900),
+        offers: [{ id: 'corner-6-1' }, { id: 'armchair-1-1', quantity: 2 }, { id: 'table-m2-1' }],
+      },
+    ],
+  ],
+
+  appliances: ({ company, at }) => [
+    [
+      'shop.rules.save',
+      {
+        company,
+        delivery: { closed: [5], zones: { dakahlia: 1, gharbia: 2 }, defaultDays: 4 },
+        slots: [
+          { label: 'صباحًا', from: '10:00', to: '13:00', capacity: 4 },
+          { label: 'مساءً', from: '17:00', to: '21:00', capacity: 4 },
+        ],
+        branchGov: { [`${company}-1`]: 'dakahlia' },
+      },
+    ],
+    [
+      'shop.meta.save',
+      { offer: 'sj-48c-1', bulky: true, install: 0, haul: pounds(150), dims: dims(70, 66, 172) },
+    ],
+    [
+      'shop.meta.save',
+      { offer: 'tw-j80s2-1', bulky: true, install: 0, haul: pounds(100), dims: dims(60, 55, 85) },
+    ],
+    ['shop.meta.save', { offer: '55ur78006ll-1', install: pounds(200), dims: dims(124, 23, 78) }],
+    ['shop.meta.save', { offer: 'espresso-50-1', subscribe: 10 }],
+    [
+      'shop.deal.save',
+      { offer: 'tw-j80s2-1', price: pounds(15_900), starts: at(-20), ends: at(28), limit: 6 },
+    ],
+  ],
+
+  yasmin: () => [
+    [
+      'shop.chart.save',
+      {
+        category: 'فساتين',
+        name: 'مقاسات الفساتين',
+        columns: ['المقاس', 'الصدر', 'الوسط', 'الطول'],
+        rows: [
+          ['S', '88', '70', '118'],
+          ['M', '94', '76', '120'],
+          ['L', '100', '82', '122'],
+        ],
+        fit: 'القصة واسعة قليلًا؛ بين مقاسين اختاري الأصغر.',
+      },
+    ],
+    // The chart above: a seller's records are numbered in their order.
+    ['shop.meta.save', { offer: 'dress-layla-1', sizeChart: 'yasmin-1' }],
+    ['shop.meta.save', { offer: 'dress-layla-2', sizeChart: 'yasmin-1' }],
+    ['shop.meta.save', { offer: 'dress-layla-3', sizeChart: 'yasmin-1' }],
+  ],
+};
+
+/** Companies with the badge of an official store. */
+export const OFFICIAL: PersonKey[] = ['phones'];
