@@ -59,7 +59,7 @@ import { suggestions } from './support/suggestions';
 import { tickets } from './support/tickets';
 import { autos } from './topics/autos';
 import { propertyTools } from './topics/propertyTools';
-import { talent } from './topics/talent';
+import { talent } from './topics/talent/talent';
 import { uploads } from './uploads';
 
 export { DEMO_ACCOUNTS } from './seed/people';

@@ -143,6 +143,9 @@ export const PEOPLE = {
 
 export type PersonKey = keyof typeof PEOPLE;
 
+/** The account that somebody has from the start. */
+export const idOfPerson = (key: PersonKey): number => Object.keys(PEOPLE).indexOf(key) + 1;
+
 /** The address of a drawing; the number gives it its own luck. */
 export const pictureOf = (drawing: string, luck: number): string =>
   `/media/${drawing.replace(/ /g, '-')}-${luck}.jpg`;

@@ -17,6 +17,7 @@ import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
 import { DEMO } from './listings/demo';
+import { JOBS } from './listings/jobs';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
@@ -86,6 +87,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   publish(state, BOOKSHOP);
   publish(state, PAST);
   publish(state, DEMO);
+  publish(state, JOBS);
   for (const { about, from, rating, body } of COMMENTS) {
     const author = people.indexOf(from) + 1;
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });

@@ -47,11 +47,3 @@ export const GARAGES: { owner: PersonKey; cars: Omit<GarageCar, 'id'>[] }[] = [
     ],
   },
 ];
-
-/** Jobs that can be applied for without a CV, and who did. */
-export const QUICK_JOBS: { about: string; from: PersonKey[] }[] = [
-  { about: 'سائق رخصة درجة تانية', from: ['hossam', 'sayed', 'khaled'] },
-  { about: 'مندوبين مبيعات', from: ['omar'] },
-  { about: 'باريستا لمقهى', from: [] },
-  { about: 'مطلوب سائق خاص', from: ['hossam', 'mostafa'] },
-];

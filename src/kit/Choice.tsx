@@ -42,6 +42,8 @@ export interface ChoicesProps<T> {
   onChange: (value: T) => void;
   /** Where height is dear: the line is moved sideways. */
   oneLine?: boolean;
+  /** For such a line from edge to edge of the screen: the room at its ends. */
+  inset?: number;
 }
 
 /** One of a few, all in sight; for many there is `Picker`. */
@@ -78,7 +80,7 @@ function Each<T>({ value, items, onChange, onChosenLayout }: EachProps<T>) {
 }
 
 /** Opens where the chosen one can be seen. */
-function Line<T>(choices: EachProps<T>) {
+function Line<T>({ inset = 0, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
   const known = useRef<{ chosen?: LayoutRectangle; whole?: number; shown?: number }>({});
 
@@ -103,7 +105,7 @@ function Line<T>(choices: EachProps<T>) {
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={(whole) => learn({ whole })}
       onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
-      contentContainerStyle={styles.line}
+      contentContainerStyle={[styles.line, { paddingHorizontal: inset }]}
     >
       <Each
         {...choices}

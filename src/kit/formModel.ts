@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 import type { LocalFile } from '@/core/requests';
 import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
-import { timeOf } from '@/lib/dates';
+import { localMoment, timeOf } from '@/lib/dates';
 
 /** What each kind of field gives once it is filled in. */
 interface Results {
@@ -203,7 +203,7 @@ function written({ kind = 'text' }: FormField, value: unknown): unknown {
   if (value === null || value === undefined) return '';
   if (kind === 'money') return String(Number(value) / 100);
   if (kind === 'date') return String(value).slice(0, 10);
-  if (kind === 'moment') return localMoment(timeOf(value));
+  if (kind === 'moment') return localMoment(value);
   return String(value);
 }
 
@@ -227,10 +227,4 @@ function momentOf(text: string): string | undefined {
   const [, day = '', clock = ''] = /^(\S+?)[T ](\d\d:\d\d)$/.exec(asciiDigits(text)) ?? [];
   const time = dayOf(day) ? timeOf(`${day}T${clock}:00`) : null;
   return time === null ? undefined : new Date(time).toISOString();
-}
-
-function localMoment(time: number | null): string {
-  if (time === null) return '';
-  const shift = new Date(time).getTimezoneOffset() * 60_000;
-  return new Date(time - shift).toISOString().slice(0, 16);
 }

@@ -5,6 +5,14 @@ export function timeOf(value: unknown): number | null {
   return Number.isFinite(time) ? time : null;
 }
 
+/** "2026-05-31T14:30" by the phone's own clock; the empty text for anything that is no time. */
+export function localMoment(value: unknown): string {
+  const time = timeOf(value);
+  if (time === null) return '';
+  const shift = new Date(time).getTimezoneOffset() * 60_000;
+  return new Date(time - shift).toISOString().slice(0, 16);
+}
+
 /** A date in the words of a locale; the empty text for anything that is no time. */
 export function dateText(
   value: unknown,

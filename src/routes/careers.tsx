@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Careers() {
-  return <Coming title="الوظائف" />;
-}
+export { CareersScreen as default } from '@/careers/CareersScreen';

@@ -1,12 +1,11 @@
 import Handshake from 'lucide-react-native/icons/handshake';
 import Quote from 'lucide-react-native/icons/quote';
-import StarShape from 'lucide-react-native/icons/star';
 
 import type { SellerReview } from '@/core/wire/seller';
 import { num } from '@/kit/format';
-import { Icon } from '@/kit/Icon';
 import { card, IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { RatingSummary } from '@/kit/RatingSummary';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
@@ -14,7 +13,7 @@ import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-import { dealsText, oneDecimal, reviewsText } from './counts';
+import { dealsText, reviewsText } from './counts';
 import type { SellerPageState } from './useSeller';
 
 /** What those say who have dealt with the seller. */
@@ -45,34 +44,14 @@ export function SellerReviews({ s }: { s: SellerPageState }) {
 }
 
 function Summary({ s: { d, ratingCounts } }: { s: SellerPageState }) {
-  const most = Math.max(1, ...ratingCounts.map(({ count }) => count));
   return (
-    <Box style={[styles.card, styles.summary]}>
-      <Box style={styles.average}>
-        <Text userContent weight="black" size={34} color={colors.navy}>
-          {d.rating === null ? '—' : oneDecimal(d.rating)}
-        </Text>
-        <Stars value={d.rating ?? 0} size={15} />
-        <Text userContent size={12} color={colors.ink2}>
-          {reviewsText(d.reviews.length)}
-        </Text>
-      </Box>
-      <Box style={styles.histogram}>
-        {ratingCounts.map(({ n, count }) => (
-          <Box key={n} style={styles.bar}>
-            <Text size={12} color={colors.ink2} style={styles.digit}>
-              {String(n)}
-            </Text>
-            <Icon of={StarShape} size={11} color={colors.star} fill={colors.star} />
-            <Box style={styles.track}>
-              <Box style={[styles.filled, { width: `${Math.round((count / most) * 100)}%` }]} />
-            </Box>
-            <Text size={12} color={colors.ink2} style={styles.count}>
-              {String(count)}
-            </Text>
-          </Box>
-        ))}
-      </Box>
+    <Box style={styles.card}>
+      <RatingSummary
+        average={d.rating}
+        said={reviewsText(d.reviews.length)}
+        counts={ratingCounts}
+        full={Math.max(1, ...ratingCounts.map(({ count }) => count))}
+      />
     </Box>
   );
 }
@@ -130,14 +109,6 @@ function NoReviews() {
 const styles = {
   column: { gap: 12 },
   card: { ...card, padding: 16, gap: 8 },
-  summary: { flexDirection: 'row', alignItems: 'center', gap: 18 },
-  average: { alignItems: 'center', gap: 2 },
-  histogram: { flex: 1, gap: 4 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  digit: { width: 9, textAlign: 'center' },
-  track: { flex: 1, height: 7, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.g3 },
-  filled: { height: 7, borderRadius: 4, backgroundColor: colors.star },
-  count: { minWidth: 18, textAlign: 'center' },
   deals: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   given: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   body: { lineHeight: 23 },

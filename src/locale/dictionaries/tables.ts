@@ -1,6 +1,7 @@
 import { ACCOUNT_PHRASES } from './account';
 import { BROWSE_PHRASES } from './browse';
 import { BROWSE_FILTER_PHRASES } from './browseFilters';
+import { CAREER_PHRASES } from './careers';
 import { CAR_PHRASES } from './cars';
 import { CATALOG_PHRASES } from './catalog';
 import { CHAT_PHRASES } from './chat';
@@ -72,6 +73,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   TRADE_PHRASES,
   SHOP_RULE_PHRASES,
   SPECIALISTS_PHRASES,
+  CAREER_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,
   STAY_PHRASES,

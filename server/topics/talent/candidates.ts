@@ -1,0 +1,150 @@
+import type { CandidateCard, CandidatePage, SkillBadge, TalentProfile } from '@/core/wire/talent';
+import { numberOf } from '@/lib/digits';
+
+import { receive } from '../../chat/people';
+import { openConversation, refuseBlocked } from '../../chat/talk';
+import { idOf, member, refuse, text, type Call } from '../../http';
+import { ownListing } from '../../listings';
+import { GOVERNORATES } from '../../seed/egypt';
+import { idOfPerson } from '../../seed/people';
+import { LOOKING } from '../../seed/talent';
+import { ownOf, type State } from '../../state';
+import { isReady, jobOf, jobsOf, says, skillsIn } from './jobs';
+
+/** What somebody looks for, beside their CV. */
+export interface Wishes {
+  openToWork: boolean;
+  cityId: number | null;
+  experienceYears: number;
+  desiredTitle: string;
+}
+
+const CITIES = GOVERNORATES.flatMap(({ name: gov, cities }) =>
+  cities.map(({ id, name }) => ({ id, name, gov })),
+);
+const PAGE = 6;
+const HOUR = 3_600_000;
+const SEARCHES_AN_HOUR = 60;
+
+/** People who let employers find them, and how employers do. */
+export function candidates(state: State, badgesOf: (account: number) => SkillBadge[]) {
+  const wishes = new Map<number, Wishes>();
+  for (const { who, years, title, hidden = false } of LOOKING) {
+    const id = idOfPerson(who);
+    const cityId = state.accounts.get(id)!.cityId;
+    wishes.set(id, { openToWork: !hidden, cityId, experienceYears: years, desiredTitle: title });
+  }
+  const searches = new Map<number, number[]>();
+
+  const wishesOf = (account: number): Wishes =>
+    ownOf(wishes, account, () => ({
+      openToWork: false,
+      cityId: state.accounts.get(account)?.cityId ?? null,
+      experienceYears: 0,
+      desiredTitle: '',
+    }));
+
+  function profile(call: Call): TalentProfile {
+    const { id } = member(call);
+    const cv = state.cvs.get(id);
+    return {
+      ...wishesOf(id),
+      cvReady: isReady(cv),
+      cv: { headline: cv?.headline ?? '' },
+      badges: badgesOf(id),
+      cities: CITIES,
+    };
+  }
+
+  function save(call: Call, body: Record<string, unknown>): TalentProfile {
+    const { id } = member(call);
+    const openToWork = body.openToWork === true;
+    const cityId = body.cityId === null ? null : idOf(body.cityId);
+    const experienceYears = numberOf(body.experienceYears);
+    const desiredTitle = text(body.desiredTitle);
+    if (body.cityId !== null && !CITIES.some((city) => city.id === cityId)) {
+      refuse(400, 'اختر مدينة من القائمة.');
+    }
+    if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
+    if (desiredTitle.length > 120) refuse(400, 'النص أطول من المسموح.');
+    if (openToWork && !wishesOf(id).openToWork && !isReady(state.cvs.get(id))) {
+      refuse(409, 'أكمل سيرتك المهنية أولًا.');
+    }
+    wishes.set(id, { openToWork, cityId, experienceYears, desiredTitle });
+    return profile(call);
+  }
+
+  /** Whom an employer may find: nobody who blocked them, nor whom they blocked. */
+  function visibleTo(me: number): CandidateCard[] {
+    return [...wishes].flatMap(([id, { openToWork, cityId, ...wish }]) => {
+      const cv = state.cvs.get(id);
+      const account = state.accounts.get(id);
+      const blocked = state.blocked.get(id)?.has(me) || state.blocked.get(me)?.has(id);
+      if (!openToWork || !isReady(cv) || !account || id === me || blocked) return [];
+      return {
+        id,
+        name: account.name.split(' ')[0]!,
+        headline: cv.headline,
+        ...wish,
+        city: CITIES.find((city) => city.id === cityId)?.name ?? '',
+        skills: cv.skills,
+        badges: badgesOf(id),
+      };
+    });
+  }
+
+  function search(call: Call): CandidatePage {
+    const { id: me } = member(call);
+    countSearch(me);
+    const { title = '', skills = '', city = '', experience = '', page = '1' } = call.req.query();
+    const wanted = skillsIn(skills);
+    const skilled = (one: CandidateCard) =>
+      wanted.filter((skill) => says(`${one.headline} ${one.skills}`, skill)).length;
+    const cityId = idOf(city);
+    const found = visibleTo(me)
+      .filter((one) => says(`${one.headline} ${one.desiredTitle}`, title))
+      .filter((one) => !wanted.length || skilled(one) > 0)
+      .filter(({ id }) => !city || wishesOf(id).cityId === cityId)
+      .filter(({ experienceYears }) => experienceYears >= (Number(experience) || 0))
+      .sort((a, b) => skilled(b) - skilled(a) || b.badges.length - a.badges.length);
+    const start = ((idOf(page) ?? 1) - 1) * PAGE;
+    return {
+      items: found.slice(start, start + PAGE),
+      jobs: openJobsOf(me).map(({ id, title }) => ({ id, title })),
+      hasMore: found.length > start + PAGE,
+    };
+  }
+
+  /** Nobody copies all CVs. */
+  function countSearch(account: number): void {
+    const recent = (searches.get(account) ?? []).filter((at) => at > state.now() - HOUR);
+    if (recent.length >= SEARCHES_AN_HOUR) {
+      refuse(429, 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.', HOUR / 1000);
+    }
+    searches.set(account, [...recent, state.now()]);
+  }
+
+  const openJobsOf = (owner: number) =>
+    jobsOf(state, owner).filter(({ status }) => status === 'active');
+
+  function contact(call: Call, { candidate, listing, message }: Record<string, unknown>) {
+    const { id: me } = member(call);
+    const job = jobOf(ownListing(state, call, listing));
+    if (job.status !== 'active') refuse(409, 'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.');
+    const found = visibleTo(me).find(({ id }) => id === candidate);
+    if (!found) return refuse(404, 'لم يعد هذا المرشح متاحًا.');
+    const body = text(message);
+    if (!body) refuse(400, 'اكتب رسالة.');
+    if (body.length > 1000) refuse(400, 'النص أطول من المسموح.');
+    const conversation = openConversation(state, job.id, found.id);
+    refuseBlocked(state, conversation);
+    receive(state, conversation, { sender: me, body });
+    return { conversation: conversation.id };
+  }
+
+  return {
+    wishesOf,
+    views: { profile, candidates: search },
+    actions: { 'profile.save': save, 'candidate.contact': contact },
+  };
+}

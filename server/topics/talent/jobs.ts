@@ -1,0 +1,54 @@
+import type { JobSuggestion } from '@/core/wire/talent';
+import { regions } from '@/locale/markets';
+
+import { sectionOf } from '../../catalogue';
+import { refuse } from '../../http';
+import type { Cv, Listing, State } from '../../state';
+import { fold } from '../../words';
+
+export const isJob = ({ sub }: Listing): boolean => sectionOf(sub).cat.slug === 'jobs';
+
+export const jobOf = (listing: Listing): Listing =>
+  isJob(listing) ? listing : refuse(400, 'هذا الإعلان ليس وظيفة.');
+
+/** Somebody's own jobs, newest first. */
+export const jobsOf = (state: State, owner: number): Listing[] =>
+  [...state.listings.values()]
+    .filter((listing) => listing.sellerId === owner && listing.status !== 'deleted')
+    .filter(isJob)
+    .sort((a, b) => b.createdAt - a.createdAt);
+
+type Salary = NonNullable<JobSuggestion['salary']>;
+
+/** What a job pays, as its listing says. */
+export function salaryOf({ price, market, attrs }: Listing): Salary | null {
+  const min = Number(attrs.salaryMin) || price;
+  const max = Math.max(min, Number(attrs.salaryMax) || price);
+  const said = String(attrs.salaryPeriod ?? '');
+  const period = PERIODS.find(([words]) => words.test(said))?.[1] ?? 'month';
+  return min > 0 ? { min, max, currency: regions[market].currency, period } : null;
+}
+
+const PERIODS = [
+  [/ساع/, 'hour'],
+  [/يوم/, 'day'],
+  [/سن/, 'year'],
+] as const;
+
+/** Enough for an employer to tell who it is. */
+export const isReady = (cv: Cv | undefined): cv is Cv => Boolean(cv?.headline && cv.skills);
+
+/** What is written between commas or on lines of their own. */
+export const skillsIn = (text: string): string[] =>
+  text
+    .split(/[,،\n]/)
+    .map((skill) => skill.trim())
+    .filter(Boolean);
+
+/** Whether every word stands somewhere in a text; no words are in every one. */
+export function says(text: string, words: string): boolean {
+  const folded = fold(text);
+  return fold(words)
+    .split(' ')
+    .every((word) => folded.includes(word));
+}

@@ -1,0 +1,173 @@
+import { isQuickStatus, type QuickStatus } from '@/careers/quickStatuses';
+import type { QuickApplyJob, QuickBoard } from '@/core/wire/talent';
+
+import { phoneOf } from '../../account/people';
+import { idOf, iso, member, refuse, text, type Call } from '../../http';
+import { listingOr404, ownListing } from '../../listings';
+import { notify } from '../../notices';
+import { idOfPerson, PEOPLE } from '../../seed/people';
+import { QUICK_JOBS } from '../../seed/talent';
+import { titled } from '../../seed/titled';
+import type { Account, Listing, State } from '../../state';
+import { jobOf, jobsOf } from './jobs';
+
+interface QuickApplication {
+  id: number;
+  /** The account. */
+  from: number;
+  /** The listing. */
+  job: number;
+  name: string;
+  phone: string;
+  area: string;
+  experienceYears: number;
+  note: string;
+  status: QuickStatus;
+  at: number;
+}
+
+type Body = Record<string, unknown>;
+
+/** Jobs that take a name and a phone number in place of a CV. */
+export function quickApplications(state: State) {
+  /** Newest first; what came stays when its job takes no more. */
+  let all: QuickApplication[] = [];
+  const open = new Set<number>();
+  for (const { about, from } of QUICK_JOBS) {
+    const { id: job, createdAt } = titled(state, about);
+    open.add(job);
+    from.forEach(({ who, hours, ...own }) => {
+      const { id: account, name, phone } = state.accounts.get(idOfPerson(who))!;
+      const area = PEOPLE[who].city ?? '';
+      const at = createdAt + hours * 3_600_000;
+      all.push({ id: state.nextId(), from: account, job, name, phone, area, ...own, at });
+    });
+  }
+  all.sort((a, b) => b.at - a.at);
+
+  const sentBy = (job: Listing, account: number | undefined) =>
+    all.some((one) => one.job === job.id && one.from === account);
+
+  function stateOf(job: Listing, viewer: Account | null): QuickApplyJob {
+    const mine = viewer?.id === job.sellerId;
+    return {
+      quickApply: open.has(job.id),
+      ...(mine && { count: all.filter((one) => one.job === job.id).length }),
+      applied: sentBy(job, viewer?.id),
+    };
+  }
+
+  /** With a job, only that one's side is shown. */
+  function board(call: Call, only: number | null = null): QuickBoard {
+    const { id: me } = member(call);
+    const jobs = jobsOf(state, me).filter(({ id }) => only === null || id === only);
+    const titleOf = (job: number) => state.listings.get(job)?.title ?? '';
+    return {
+      jobs: jobs.map(({ id, title }) => ({ id, title })),
+      options: jobs.map(({ id }) => ({ listing_id: id, quick_apply: open.has(id) })),
+      received: all
+        .filter(({ job }) => jobs.some(({ id }) => id === job))
+        .map(({ id, name, phone, area, experienceYears, note, status, job, at }) => ({
+          id,
+          name,
+          phone,
+          area,
+          experienceYears,
+          note,
+          status,
+          title: titleOf(job),
+          at: iso(at),
+        })),
+      sent: all
+        .filter(({ from }) => from === me)
+        .map(({ id, job, status, at }) => ({ id, title: titleOf(job), status, at: iso(at) })),
+    };
+  }
+
+  function setOptions(call: Call, { listing, quickApply }: Body) {
+    const job = jobOf(ownListing(state, call, listing));
+    if (quickApply === true) open.add(job.id);
+    else open.delete(job.id);
+    return stateOf(job, member(call));
+  }
+
+  function apply(call: Call, body: Body) {
+    const account = member(call);
+    const job = jobOf(listingOr404(state, body.listing));
+    if (job.sellerId === account.id) refuse(400, 'هذا إعلانك أنت.');
+    if (state.blocked.get(job.sellerId)?.has(account.id)) {
+      refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
+    }
+    if (job.status !== 'active' || !open.has(job.id)) {
+      refuse(409, 'لا تستقبل هذه الوظيفة طلبات سريعة الآن.');
+    }
+    if (sentBy(job, account.id)) refuse(409, 'أرسلت طلبًا لهذه الوظيفة من قبل.');
+
+    all.unshift({
+      id: state.nextId(),
+      from: account.id,
+      job: job.id,
+      ...applicant(body),
+      status: 'new',
+      at: state.now(),
+    });
+    notify(state, job.sellerId, {
+      title: 'طلب سريع على وظيفة',
+      body: `${text(body.name)} · ${job.title}`,
+      route: `/careers?section=quick&listing=${job.id}`,
+      kind: 'business',
+      tab: 'business',
+      icon: 'briefcase',
+    });
+    return { message: 'وصل طلبك إلى صاحب العمل، وسيتصل بك إن ناسبه.' };
+  }
+
+  function move(call: Call, { id, status }: Body) {
+    const { id: me } = member(call);
+    const application = all.find((one) => one.id === idOf(id));
+    const job = application && state.listings.get(application.job);
+    if (!application || job?.sellerId !== me) return refuse(404, 'الطلب غير موجود.');
+    if (!isQuickStatus(status)) return refuse(400, 'اختر حالة الطلب من القائمة.');
+    application.status = status;
+    return board(call);
+  }
+
+  /** Nothing of it stays with the employer. */
+  function withdraw(call: Call, { id }: Body) {
+    const { id: me } = member(call);
+    const own = all.find((one) => one.id === idOf(id) && one.from === me);
+    if (!own) refuse(404, 'الطلب غير موجود.');
+    all = all.filter((one) => one !== own);
+    return board(call);
+  }
+
+  return {
+    sentBy,
+    views: {
+      job: (call: Call) =>
+        stateOf(jobOf(listingOr404(state, call.req.query('listing'))), call.get('viewer')),
+      quick: (call: Call) => board(call, idOf(call.req.query('listing'))),
+    },
+    actions: {
+      'job.options': setOptions,
+      'quick.apply': apply,
+      'quick.status': move,
+      'quick.withdraw': withdraw,
+    },
+  };
+}
+
+function applicant(body: Body) {
+  const name = within(body.name, 80);
+  const area = within(body.area, 80);
+  const experienceYears = Number(body.experienceYears);
+  if (name.length < 2) refuse(400, 'اكتب اسمك من حرفين على الأقل.');
+  if (!area) refuse(400, 'اكتب المنطقة التي تسكن فيها.');
+  if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
+  return { name, area, experienceYears, note: within(body.note, 500), phone: phoneOf(body.phone) };
+}
+
+function within(value: unknown, most: number): string {
+  const typed = text(value);
+  return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
+}

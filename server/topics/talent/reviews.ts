@@ -1,0 +1,156 @@
+import type { EmployeeReview, EmployerReviews } from '@/core/wire/talent';
+
+import { idOf, iso, member, refuse, text, type Call } from '../../http';
+import { later } from '../../later';
+import { notify } from '../../notices';
+import { idOfPerson } from '../../seed/people';
+import { EMPLOYEE_REVIEWS } from '../../seed/talent';
+import type { State } from '../../state';
+import { fold } from '../../words';
+
+interface Review extends Omit<EmployeeReview, 'created_at'> {
+  by: number;
+  employer: number;
+  at: number;
+  status: 'published' | 'pending' | 'rejected';
+  reason: string;
+}
+
+const DAY = 86_400_000;
+/** How long the team takes to read one. */
+const LOOK = 10 * 60_000;
+
+/** What employees say of employers. Nobody learns who wrote it. */
+export function employeeReviews(state: State) {
+  /** Newest first; one from each member about each employer. */
+  let all: Review[] = EMPLOYEE_REVIEWS.map(({ who, employer, days, ...said }) => ({
+    id: state.nextId(),
+    by: idOfPerson(who),
+    employer: idOfPerson(employer),
+    ...said,
+    at: state.now() - days * DAY,
+    status: 'published' as const,
+    reason: '',
+  })).sort((a, b) => b.at - a.at);
+
+  function about(call: Call, employer: number): EmployerReviews {
+    const viewer = call.get('viewer')?.id;
+    const published = all.filter((one) => one.employer === employer && one.status === 'published');
+    const mine = all.find((one) => one.employer === employer && one.by === viewer);
+    const sum = published.reduce((total, { rating }) => total + rating, 0);
+    return {
+      count: published.length,
+      average: published.length ? Math.round((sum / published.length) * 10) / 10 : 0,
+      distribution: Object.fromEntries(
+        [1, 2, 3, 4, 5].map((stars) => [
+          stars,
+          published.filter(({ rating }) => rating === stars).length,
+        ]),
+      ),
+      items: published.map(written),
+      mine: mine ? { ...written(mine), status: mine.status, reason: mine.reason } : null,
+      canReview: viewer !== undefined && viewer !== employer,
+    };
+  }
+
+  function employerOr404(id: unknown): number {
+    const found = state.accounts.get(idOf(id) ?? 0);
+    return found ? found.id : refuse(404, 'صاحب العمل غير موجود.');
+  }
+
+  function save(call: Call, body: Record<string, unknown>): EmployerReviews {
+    const { id: by } = member(call);
+    const employer = employerOr404(body.employer);
+    if (employer === by) refuse(400, 'لا يمكنك تقييم نفسك.');
+    const said = saidIn(body);
+    const waits = needsLook(`${said.title} ${said.pros} ${said.cons}`);
+    const review: Review = {
+      id: state.nextId(),
+      by,
+      employer,
+      ...said,
+      at: state.now(),
+      status: waits ? 'pending' : 'published',
+      reason: '',
+    };
+    all = [review, ...all.filter((one) => one.by !== by || one.employer !== employer)];
+    if (waits) later(state, LOOK, () => decide(review));
+    return {
+      ...about(call, employer),
+      message: waits ? 'وصل تقييمك، وسيراجعه الفريق قبل نشره.' : 'نُشر تقييمك دون اسمك. شكرًا لك.',
+    };
+  }
+
+  const needsLook = (words: string) =>
+    /\d|[٠-٩]/.test(words) || hasLink(words) || namesPerson(words);
+
+  /** Without an article: "كريم" may be a name, "الكريم" is none. */
+  function namesPerson(words: string): boolean {
+    const names = new Set([...state.accounts.values()].map(({ name }) => fold(name.split(' ')[0])));
+    return fold(words)
+      .split(' ')
+      .some((word) => names.has(word));
+  }
+
+  /** The team lets plain figures pass, such as hours and salaries. */
+  function decide(review: Review): void {
+    if (!all.includes(review)) return;
+    const words = `${review.title} ${review.pros} ${review.cons}`;
+    const reason = hasLink(words)
+      ? 'احذف الروابط ثم أرسله من جديد.'
+      : /[\d٠-٩]{7}/.test(words)
+        ? 'احذف أرقام الهواتف ثم أرسله من جديد.'
+        : namesPerson(words)
+          ? 'احذف أسماء الأشخاص ثم أرسله من جديد.'
+          : '';
+    review.status = reason ? 'rejected' : 'published';
+    review.reason = reason;
+    notify(state, review.by, {
+      title: reason ? 'لم يُنشر تقييمك لجهة العمل' : 'نُشر تقييمك لجهة العمل',
+      body: reason || review.title,
+      route: `/careers?section=reviews&employer=${review.employer}`,
+      kind: 'account',
+      tab: 'tavrio',
+    });
+  }
+
+  function remove(call: Call, { employer: id }: Record<string, unknown>): EmployerReviews {
+    const { id: by } = member(call);
+    const employer = employerOr404(id);
+    all = all.filter((one) => one.by !== by || one.employer !== employer);
+    return about(call, employer);
+  }
+
+  return {
+    views: { reviews: (call: Call) => about(call, employerOr404(call.req.query('employer'))) },
+    actions: { 'review.save': save, 'review.delete': remove },
+  };
+}
+
+const written = ({ id, rating, title, pros, cons, relation, at }: Review): EmployeeReview => ({
+  id,
+  rating,
+  title,
+  pros,
+  cons,
+  relation,
+  created_at: iso(at),
+});
+
+const hasLink = (words: string) => /https?:|www\.|\.(com|net|org|eg)\b|@/i.test(words);
+
+function saidIn(body: Record<string, unknown>) {
+  const { rating, relation } = body;
+  const [title, pros, cons] = [text(body.title), text(body.pros), text(body.cons)];
+  if (typeof rating !== 'number' || ![1, 2, 3, 4, 5].includes(rating)) {
+    return refuse(400, 'اختر تقييمًا من 1 إلى 5.');
+  }
+  if (relation !== 'current' && relation !== 'former')
+    return refuse(400, 'اختر علاقتك بجهة العمل.');
+  if (!title) refuse(400, 'اكتب عنوان التقييم.');
+  if (!pros && !cons) refuse(400, 'اكتب ميزة أو عيبًا واحدًا على الأقل.');
+  if (title.length > 120 || pros.length > 1500 || cons.length > 1500) {
+    refuse(400, 'النص أطول من المسموح.');
+  }
+  return { rating, relation, title, pros, cons } as const;
+}

@@ -1,0 +1,51 @@
+import type { SalaryReport, SalarySample } from '@/core/wire/talent';
+
+import { sectionOf } from '../../catalogue';
+import { idOf, type Call } from '../../http';
+import type { Listing, State } from '../../state';
+import { usual } from '../usualPrices';
+import { isJob, salaryOf, says } from './jobs';
+
+const MIN_SAMPLE = 5;
+const YEAR = 365 * 86_400_000;
+
+/** What Egyptian jobs of the last year paid, as they were advertised. */
+export function salaries(state: State, call: Call): SalaryReport {
+  const { title = '', city = '' } = call.req.query();
+  const jobs = [...state.listings.values()]
+    .filter((job) => isJob(job) && job.market === 'EG')
+    .filter(({ status }) => status === 'active' || status === 'sold' || status === 'expired')
+    .filter(({ createdAt }) => createdAt > state.now() - YEAR)
+    .filter((job) => says(`${job.title} ${sectionOf(job.sub).sub.name}`, title));
+  const fields = new Set(jobs.map(({ sub }) => sub));
+  return {
+    local: city ? sampleOf(jobs.filter(({ place }) => place.city === idOf(city))) : null,
+    national: sampleOf(jobs),
+    bySubcategory: [...fields]
+      .flatMap((field) => {
+        const { stats } = sampleOf(jobs.filter(({ sub }) => sub === field));
+        return stats ? { name: sectionOf(field).sub.name, stats } : [];
+      })
+      .sort((a, b) => b.stats.median - a.stats.median),
+    note: 'الأرقام من رواتب معلنة في إعلانات وظائف تافريو خلال آخر سنة.',
+    minSample: MIN_SAMPLE,
+  };
+}
+
+function sampleOf(jobs: Listing[]): SalarySample {
+  const monthly = jobs.flatMap((job) => monthlyOf(job) ?? []);
+  const found = monthly.length >= MIN_SAMPLE ? usual([['', monthly]]) : null;
+  if (!found) return { stats: null, n: monthly.length };
+  const { median, p25, p75, n } = found;
+  return { stats: { median: whole(median), p25: whole(p25), p75: whole(p75), n }, n };
+}
+
+const whole = (amount: number) => Math.round(amount / 50) * 50;
+
+/** How often it is paid in a month of work. */
+const A_MONTH: Record<string, number> = { hour: 26 * 8, day: 26, month: 1, year: 1 / 12 };
+
+function monthlyOf(job: Listing): number | null {
+  const salary = salaryOf(job);
+  return salary && ((salary.min + salary.max) / 2) * A_MONTH[salary.period]!;
+}

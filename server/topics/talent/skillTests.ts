@@ -1,0 +1,117 @@
+import type { SkillBadge, SkillTest, SkillTestResult, SkillTestSummary } from '@/core/wire/talent';
+
+import { idOf, iso, member, refuse, type Call } from '../../http';
+import { idOfPerson } from '../../seed/people';
+import { SKILL_TESTS, type TestQuestion } from '../../seed/skillTests';
+import { ATTEMPTS } from '../../seed/talent';
+import { ownOf, type State } from '../../state';
+
+interface Attempt {
+  test: number;
+  score: number;
+  at: number;
+}
+
+const HOUR = 3_600_000;
+const WAIT = 24 * HOUR;
+const MOST_PEOPLE = 100;
+
+/** Tests whose passes stand on a CV. Only this side knows the answers. */
+export function skillTests(state: State) {
+  /** By account, oldest first. */
+  const attempts = new Map<number, Attempt[]>();
+  for (const { who, test, score, hours } of ATTEMPTS) {
+    attemptsOf(idOfPerson(who)).push({ test, score, at: state.now() - hours * HOUR });
+  }
+
+  function attemptsOf(account: number): Attempt[] {
+    return ownOf(attempts, account, () => []);
+  }
+
+  function badgesOf(account: number): SkillBadge[] {
+    return SKILL_TESTS.flatMap(({ id, skill, passPct }) => {
+      const passed = attemptsOf(account).find(({ test, score }) => test === id && score >= passPct);
+      return passed ? { test: id, skill, score: passed.score } : [];
+    });
+  }
+
+  function standing(
+    account: number,
+    id: number,
+  ): Pick<SkillTestSummary, 'badge' | 'last' | 'retryAt'> {
+    const badge = badgesOf(account).find(({ test }) => test === id);
+    const last = attemptsOf(account).findLast(({ test }) => test === id);
+    const open = (last?.at ?? -Infinity) + WAIT;
+    return {
+      badge: badge ? { score: badge.score } : null,
+      last: last ? { score: last.score } : null,
+      retryAt: !badge && open > state.now() ? iso(open) : null,
+    };
+  }
+
+  function tests(call: Call) {
+    const { id: me } = member(call);
+    return {
+      badges: badgesOf(me),
+      tests: SKILL_TESTS.map(({ id, title, skill, passPct, description, questions }) => ({
+        id,
+        title,
+        skill,
+        questions: questions.length,
+        pass_pct: passPct,
+        description,
+        ...standing(me, id),
+      })),
+    };
+  }
+
+  /** A test that the caller may try now. */
+  function openTest(call: Call, id: unknown) {
+    const test = SKILL_TESTS.find((one) => one.id === idOf(id));
+    if (!test) return refuse(404, 'الاختبار غير موجود.');
+    const { badge, retryAt } = standing(member(call).id, test.id);
+    if (badge) refuse(409, 'حصلت على شارة هذا الاختبار من قبل.');
+    if (retryAt) refuse(409, 'محاولة واحدة كل 24 ساعة. حاول لاحقًا.');
+    return test;
+  }
+
+  function test(call: Call): SkillTest {
+    const { id, title, passPct, questions } = openTest(call, call.req.query('id'));
+    return {
+      id,
+      title,
+      passPct,
+      questions: questions.map(({ q, options }, index) => ({ index, q, options })),
+    };
+  }
+
+  function submit(call: Call, { test: id, answers }: Record<string, unknown>): SkillTestResult {
+    const { id: test, skill, passPct, questions } = openTest(call, id);
+    if (!isComplete(answers, questions)) return refuse(400, 'أجب عن كل الأسئلة.');
+    const right = questions.filter(({ answer }, index) => answers[index] === answer).length;
+    const score = Math.round((right / questions.length) * 100);
+    const passed = score >= passPct;
+    attemptsOf(member(call).id).push({ test, score, at: state.now() });
+    return {
+      score,
+      passed,
+      message: passed
+        ? `مبروك! ظهرت شارة «${skill}» على سيرتك.`
+        : 'لم تصل إلى درجة النجاح هذه المرة. يمكنك المحاولة مجددًا بعد 24 ساعة.',
+    };
+  }
+
+  function badges(call: Call) {
+    member(call);
+    const ids = (call.req.query('users') ?? '').split(',').slice(0, MOST_PEOPLE);
+    const known = ids.map(idOf).filter((id) => id !== null && state.accounts.has(id));
+    return { badges: Object.fromEntries(known.map((id) => [id, badgesOf(id!)])) };
+  }
+
+  return { badgesOf, views: { tests, test, badges }, actions: { 'test.submit': submit } };
+}
+
+const isComplete = (answers: unknown, questions: TestQuestion[]): answers is number[] =>
+  Array.isArray(answers) &&
+  answers.length === questions.length &&
+  questions.every(({ options }, index) => options[answers[index]] !== undefined);

@@ -1,0 +1,62 @@
+import type { JobSuggestion } from '@/core/wire/talent';
+
+import { sectionOf } from '../../catalogue';
+import { member, type Call } from '../../http';
+import { shownIn } from '../../query';
+import type { Listing, State } from '../../state';
+import type { Wishes } from './candidates';
+import { isJob, isReady, salaryOf, says, skillsIn } from './jobs';
+
+const MOST = 20;
+
+/** Open jobs that suit somebody's CV, each with why; `applied` are left out. */
+export function suggestedJobs(
+  state: State,
+  call: Call,
+  wishesOf: (account: number) => Wishes,
+  applied: (job: Listing, account: number) => boolean,
+): { ready: boolean; items: JobSuggestion[] } {
+  const { id: me } = member(call);
+  const cv = state.cvs.get(me);
+  if (!isReady(cv)) return { ready: false, items: [] };
+
+  const { cityId, experienceYears, desiredTitle } = wishesOf(me);
+  const skills = skillsIn(cv.skills);
+  const titles = `${desiredTitle} ${cv.headline}`.split(/\s+/).filter((word) => word.length > 3);
+
+  const items = [...state.listings.values()]
+    .filter((job) => job.status === 'active' && isJob(job) && shownIn(call.get('market'))(job))
+    .filter((job) => job.sellerId !== me && !applied(job, me))
+    .filter(({ sellerId }) => !state.blocked.get(me)?.has(sellerId))
+    .map((job) => {
+      const name = `${job.title} ${sectionOf(job.sub).sub.name}`;
+      const whole = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');
+      const own = skills.filter((skill) => says(whole, skill));
+      const titled = titles.some((word) => says(name, word));
+      const near = cityId !== null && job.place.city === cityId;
+      const years = Number(job.attrs.experienceYears) || 0;
+      const reasons = [
+        titled && 'يطابق مسماك',
+        own.length > 0 && `مهاراتك: ${own.join('، ')}`,
+        near && 'في مدينتك',
+        years > 0 && experienceYears >= years && 'خبرتك كافية',
+      ].filter((reason) => reason !== false);
+      const suits = titled || own.length > 0;
+      return { job, reasons, score: suits ? 3 * Number(titled) + own.length + reasons.length : 0 };
+    })
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score || b.job.createdAt - a.job.createdAt)
+    .slice(0, MOST);
+
+  return {
+    ready: true,
+    items: items.map(({ job, reasons }) => ({
+      id: job.id,
+      title: job.title,
+      sub: sectionOf(job.sub).sub.name,
+      city: job.place.name,
+      salary: salaryOf(job),
+      reasons,
+    })),
+  };
+}

@@ -1,0 +1,68 @@
+import { useRouter } from 'expo-router';
+import type { ComponentType } from 'react';
+
+import { Choices } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate } from '@/kit/states';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { hasKey } from '@/lib/collections';
+
+import { CandidateSearch } from './candidates/CandidateSearch';
+import { OpenToWork } from './OpenToWork';
+import { QuickApplications } from './quick/QuickApplications';
+import { Reviews } from './reviews/Reviews';
+import { Salaries } from './Salaries';
+import { SuggestedJobs } from './SuggestedJobs';
+import { SkillTests } from './tests/SkillTests';
+
+interface Section {
+  label: string;
+  Body: ComponentType;
+  forGuests?: true;
+}
+
+const SECTIONS = {
+  profile: { label: 'متاح للعمل', Body: OpenToWork },
+  suggested: { label: 'وظائف مقترحة', Body: SuggestedJobs },
+  candidates: { label: 'بحث المرشحين', Body: CandidateSearch },
+  salaries: { label: 'الرواتب', Body: Salaries, forGuests: true },
+  tests: { label: 'اختبارات المهارات', Body: SkillTests },
+  quick: { label: 'التقديم السريع', Body: QuickApplications },
+  reviews: { label: 'تقييم الشركات', Body: Reviews, forGuests: true },
+} as const satisfies Record<string, Section>;
+
+const CHOICES = (Object.keys(SECTIONS) as (keyof typeof SECTIONS)[]).map((value) => ({
+  value,
+  label: SECTIONS[value].label,
+}));
+
+/** Work, for those who look for it and those who offer it. The address says which section is open. */
+export function CareersScreen() {
+  const router = useRouter();
+  const { section } = useRouteParams('section');
+  const open = hasKey(SECTIONS, section) ? section : 'profile';
+  const { Body, forGuests }: Section = SECTIONS[open];
+  return (
+    <Screen title="أدوات الوظائف" scroll={false}>
+      <Box style={styles.sections}>
+        <Choices
+          oneLine
+          inset={20}
+          value={open}
+          items={CHOICES}
+          onChange={(next) => router.setParams({ section: next })}
+        />
+      </Box>
+      {forGuests ? (
+        <Body key={open} />
+      ) : (
+        <AuthGate>
+          <Body key={open} />
+        </AuthGate>
+      )}
+    </Screen>
+  );
+}
+
+const styles = { sections: { paddingVertical: 12 } } as const;

@@ -1,0 +1,121 @@
+import { useRouter } from 'expo-router';
+
+import { vtPost } from '@/core/topics';
+import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { say } from '@/locale/say';
+
+import { BadgeList } from './badges/BadgeList';
+import { cityItems } from './cityItems';
+import { useTalentProfile } from './useTalentProfile';
+
+/** Lets employers find somebody's CV, or hides it. */
+export function OpenToWork() {
+  const profile = useTalentProfile();
+  return (
+    <Loaded of={profile}>
+      {(found) => found && <Profile profile={found} onChange={profile.setData} />}
+    </Loaded>
+  );
+}
+
+interface ProfileProps {
+  profile: TalentProfile;
+  onChange: (profile: TalentProfile) => void;
+}
+
+function Profile({ profile, onChange }: ProfileProps) {
+  const { openToWork, cvReady, cities } = profile;
+  const form = useForm(
+    [
+      { key: 'cityId', label: 'مدينتك', kind: 'choice', items: cityItems(cities) },
+      { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'whole', max: 60 },
+      { key: 'desiredTitle', label: 'المسمى الذي تبحث عنه (اختياري)', maxLength: 120 },
+    ],
+    { ...profile, experienceYears: profile.experienceYears || null },
+  );
+  const save = (open: boolean, done: string) =>
+    void form.submit(async ({ experienceYears, ...typed }) => {
+      const body = { openToWork: open, ...typed, experienceYears: experienceYears ?? 0 };
+      onChange(readTalentProfile(await vtPost('talent', 'profile.save', body)));
+    }, done);
+
+  return (
+    <ScreenBody
+      footer={
+        <>
+          <Feedback error={form.error} notice={form.notice} />
+          {openToWork ? (
+            <>
+              <Button
+                title="حفظ التعديلات"
+                busy={form.busy}
+                onPress={() => save(true, 'حُفظت التعديلات.')}
+              />
+              <Button
+                outline
+                title="إيقاف الظهور لأصحاب العمل"
+                disabled={form.busy}
+                onPress={() => save(false, '')}
+              />
+            </>
+          ) : (
+            <Button
+              title="أنا متاح للعمل — أظهر سيرتي"
+              busy={form.busy}
+              disabled={!cvReady}
+              onPress={() => save(true, '')}
+            />
+          )}
+        </>
+      }
+    >
+      <Standing profile={profile} />
+      <FormFields form={form} />
+    </ScreenBody>
+  );
+}
+
+function Standing({ profile: { openToWork, cvReady, cv, badges } }: { profile: TalentProfile }) {
+  const router = useRouter();
+  return (
+    <Box style={[styles.standing, openToWork && styles.open]}>
+      <Text weight="bold" size={17} color={openToWork ? colors.ok : colors.ink}>
+        {openToWork ? '✓ أنت متاح للعمل' : 'غير ظاهر لأصحاب العمل'}
+      </Text>
+      {cvReady ? (
+        <Text userContent weight="medium">
+          {say(`سيرتك: ${cv.headline}`, `Your CV: ${cv.headline}`)}
+        </Text>
+      ) : null}
+      <BadgeList badges={badges} />
+      <Text size={13} color={colors.ink2}>
+        عند التفعيل يجد أصحاب العمل المسجلون سيرتك في البحث (المسمى والمهارات والمدينة وسنوات الخبرة
+        واسمك الأول فقط). رقمك لا يظهر؛ التواصل برسائل تافريو، ويمكنك الإيقاف في أي وقت.
+      </Text>
+      {cvReady ? null : (
+        <>
+          <Text weight="medium">أكمل سيرتك المهنية أولًا.</Text>
+          <Button
+            outline
+            title="تحرير السيرة"
+            onPress={() => router.push({ pathname: '/specialists', params: { section: 'cv' } })}
+          />
+        </>
+      )}
+    </Box>
+  );
+}
+
+const styles = {
+  standing: { ...card, padding: 16, gap: 10 },
+  open: { backgroundColor: colors.okSoft, borderColor: colors.okSoft },
+} as const;

@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+
+import { egp } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readSalaries, type SalaryReport, type SalarySample } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { card } from '@/kit/menu';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Loaded } from '@/kit/states';
+import { StatsBox } from '@/kit/StatsBox';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useResource } from '@/kit/useResource';
+import { say } from '@/locale/say';
+
+import { cityItems } from './cityItems';
+import { useTalentProfile } from './useTalentProfile';
+
+/** What jobs pay, from what was advertised. */
+export function Salaries() {
+  const { data: profile } = useTalentProfile();
+  const [title, setTitle] = useState('');
+  const [city, setCity] = useState<number | null>(null);
+  const asked = useRef({ title, city });
+  // Figures keep the title that they were asked for, whatever is typed next.
+  const report = useResource(async () => {
+    const { current } = asked;
+    return { ...readSalaries(await vtGet('talent', 'salaries', current)), title: current.title };
+  });
+
+  function show() {
+    asked.current = { title: title.trim(), city };
+    void report.reload();
+  }
+
+  return (
+    <ScreenBody>
+      <Field
+        label="المسمى الوظيفي (مثل: محاسب، سائق)"
+        returnKeyType="search"
+        value={title}
+        onChangeText={setTitle}
+        onSubmitEditing={show}
+      />
+      {profile?.cities.length ? (
+        <Picker
+          label="المدينة"
+          value={city}
+          items={[{ value: null, label: 'كل مصر' }, ...cityItems(profile.cities)]}
+          onChange={setCity}
+        />
+      ) : null}
+      <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={show} />
+      <Loaded of={report}>{(found) => <Report report={found} />}</Loaded>
+    </ScreenBody>
+  );
+}
+
+function Report({ report }: { report: SalaryReport & { title: string } }) {
+  const { title, local, national, bySubcategory, note, minSample } = report;
+  return (
+    <>
+      {local ? <Sample title="في المدينة المختارة" sample={local} /> : null}
+      <Sample
+        title={title ? say(`«${title}» في كل مصر`, `“${title}” in all Egypt`) : 'كل الوظائف'}
+        sample={national}
+      />
+      {bySubcategory.length ? (
+        <Box style={styles.fields}>
+          <Text weight="bold">الوسيط حسب المجال</Text>
+          {bySubcategory.map(({ name, stats }) => (
+            <Box key={name} style={ui.between}>
+              <Text style={styles.name}>{name}</Text>
+              <Text weight="bold" color={colors.navy}>
+                {egp(stats.median)}
+              </Text>
+              <Text size={12} color={colors.ink2}>
+                {`(${stats.n})`}
+              </Text>
+            </Box>
+          ))}
+        </Box>
+      ) : null}
+      <Text size={12} color={colors.ink2}>
+        {note} الحد الأدنى للعينة: {String(minSample)}.
+      </Text>
+    </>
+  );
+}
+
+function Sample({ title, sample: { stats, n } }: { title: string; sample: SalarySample }) {
+  return (
+    <StatsBox
+      title={title}
+      stats={stats}
+      n={n}
+      unit="ج.م شهريًا"
+      from={`من ${stats?.n ?? n} وظيفة معلنة`}
+    />
+  );
+}
+
+const styles = {
+  fields: { ...card, padding: 16, gap: 12 },
+  name: { flex: 1 },
+} as const;

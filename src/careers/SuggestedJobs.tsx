@@ -1,0 +1,113 @@
+import { useRouter } from 'expo-router';
+import FileUser from 'lucide-react-native/icons/file-user';
+import SearchX from 'lucide-react-native/icons/search-x';
+
+import { fmt } from '@/core/amounts';
+import { useSession } from '@/core/SessionProvider';
+import { vtGet } from '@/core/topics';
+import { readSuggestedJobs, type JobSuggestion } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+import { hasKey } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+/** Open jobs that suit the user's CV, the best first. */
+export function SuggestedJobs() {
+  const router = useRouter();
+  const user = useSession((session) => session.user?.id);
+  const jobs = useResource(
+    async () => readSuggestedJobs(await vtGet('talent', 'suggested')),
+    [user],
+  );
+  return (
+    <ScreenBody>
+      <Loaded of={jobs}>
+        {({ ready, items }) =>
+          ready ? (
+            <>
+              <Text size={13} color={colors.ink2}>
+                ترتيب بقواعد واضحة: تطابق المهارات والمسمى، ثم المدينة والخبرة المطلوبة. الوظائف
+                التي تقدمت لها لا تظهر.
+              </Text>
+              {items.map((job) => (
+                <Job key={job.id} job={job} />
+              ))}
+              {items.length ? null : (
+                <Empty
+                  glyph={SearchX}
+                  title="لا وظائف مطابقة الآن. جرّب إضافة مهارات أكثر في سيرتك."
+                />
+              )}
+            </>
+          ) : (
+            <Empty
+              glyph={FileUser}
+              title="أضف مسماك المهني ومهاراتك في السيرة لنقترح عليك وظائف مناسبة."
+              action={
+                <Button
+                  title="تحرير السيرة"
+                  onPress={() =>
+                    router.push({ pathname: '/specialists', params: { section: 'cv' } })
+                  }
+                />
+              }
+            />
+          )
+        }
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSuggestion }) {
+  const router = useRouter();
+  const place = [sub, city].filter(Boolean).map(translate);
+  return (
+    <Box style={styles.job}>
+      <Text userContent weight="bold" size={16}>
+        {title}
+      </Text>
+      {place.length ? (
+        <Text userContent color={colors.ink2}>
+          {place.join(' · ')}
+        </Text>
+      ) : null}
+      {salary ? (
+        <Text weight="bold" color={colors.navy}>
+          {salaryText(salary)}
+        </Text>
+      ) : null}
+      {reasons.length ? (
+        <Text userContent size={12} color={colors.ok}>
+          {reasons.map(translate).join(' · ')}
+        </Text>
+      ) : null}
+      <Button
+        outline
+        title="عرض الوظيفة"
+        onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
+      />
+    </Box>
+  );
+}
+
+function salaryText({ min, max, currency, period }: NonNullable<JobSuggestion['salary']>): string {
+  const amount = min === max ? fmt(max) : `${fmt(min)}–${fmt(max)}`;
+  const often = hasKey(SALARY_PERIOD_LABELS, period) ? SALARY_PERIOD_LABELS[period] : '';
+  return `${amount} ${currency} ${translate(often)}`.trim();
+}
+
+const SALARY_PERIOD_LABELS = {
+  hour: 'بالساعة',
+  day: 'يوميًا',
+  month: 'شهريًا',
+  year: 'سنويًا',
+} as const;
+
+const styles = { job: { ...card, padding: 16, gap: 8 } } as const;

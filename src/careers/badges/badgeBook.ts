@@ -1,0 +1,39 @@
+import type { SkillBadge } from '@/core/wire/talent';
+
+const TOGETHER = 30;
+
+type BadgesOf = Readonly<Record<string, SkillBadge[]>>;
+
+/**
+ * Remembers people's badges, and asks for those of a whole list of cards at once: who is asked about
+ * within a moment goes with the same request. A failed one is forgotten, so the next card asks again.
+ */
+export function badgeBook(load: (users: number[]) => Promise<BadgesOf>) {
+  const known = new Map<number, SkillBadge[]>();
+  let open: { users: Set<number>; answer: Promise<BadgesOf> } | null = null;
+
+  function join(user: number): Promise<BadgesOf> {
+    if (!open) {
+      const users = new Set<number>();
+      const answer = new Promise<void>((soon) => setTimeout(soon, TOGETHER)).then(async () => {
+        open = null;
+        const found = await load([...users]);
+        for (const one of users) known.set(one, found[one] ?? []);
+        return found;
+      });
+      open = { users, answer };
+    }
+    open.users.add(user);
+    return open.answer;
+  }
+
+  return {
+    known: (user: number): SkillBadge[] => known.get(user) ?? [],
+    async of(user: number): Promise<SkillBadge[]> {
+      if (!known.has(user)) await join(user);
+      return known.get(user) ?? [];
+    },
+    /** Somebody has a new one. */
+    forget: (user: number): void => void known.delete(user),
+  };
+}

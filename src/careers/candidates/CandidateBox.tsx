@@ -1,0 +1,56 @@
+import type { CandidateCard, CandidatePage } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { BadgeList } from '../badges/BadgeList';
+import { ContactForm } from './ContactForm';
+
+export interface CandidateBoxProps {
+  candidate: CandidateCard;
+  jobs: CandidatePage['jobs'];
+  /** Its message is being written. */
+  open: boolean;
+  onToggle: (open: boolean) => void;
+  onSent: (conversation: number) => void;
+}
+
+export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: CandidateBoxProps) {
+  const { name, headline, desiredTitle, city, experienceYears: years, skills, badges } = candidate;
+  const place = translate(city || 'مدينة غير محددة');
+  return (
+    <Box style={styles.card}>
+      <Text userContent weight="bold" size={16}>
+        {`${name} · ${headline}`}
+      </Text>
+      {desiredTitle ? (
+        <Text userContent color={colors.ink2}>
+          {say(`يبحث عن: ${desiredTitle}`, `Looking for: ${desiredTitle}`)}
+        </Text>
+      ) : null}
+      <Text userContent>
+        {say(`${place} · خبرة ${years} سنة`, `${place} · ${years} years of experience`)}
+      </Text>
+      <Text userContent size={13} color={colors.ink2}>
+        {skills}
+      </Text>
+      <BadgeList badges={badges} />
+      {open ? (
+        <ContactForm
+          candidate={candidate}
+          jobs={jobs}
+          onCancel={() => onToggle(false)}
+          onSent={onSent}
+        />
+      ) : (
+        <Button outline title="تواصل مع المرشح" onPress={() => onToggle(true)} />
+      )}
+    </Box>
+  );
+}
+
+const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

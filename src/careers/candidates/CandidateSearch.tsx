@@ -1,0 +1,111 @@
+import { useRouter } from 'expo-router';
+import UserSearch from 'lucide-react-native/icons/user-search';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { vtGet } from '@/core/topics';
+import { readCandidates, type CandidatePage } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { uniqueBy } from '@/lib/collections';
+
+import { cityItems } from '../cityItems';
+import { useTalentProfile } from '../useTalentProfile';
+import { CandidateBox } from './CandidateBox';
+
+type Filters = Record<'title' | 'skills' | 'city' | 'experience', string | number | null>;
+
+/** Finds people who are open to work, for an employer. */
+export function CandidateSearch() {
+  const router = useRouter();
+  const { data: profile } = useTalentProfile();
+  const form = useForm([
+    { key: 'title', label: 'المسمى' },
+    { key: 'skills', label: 'المهارات (افصل بفاصلة)' },
+    {
+      key: 'city',
+      label: 'المدينة',
+      kind: 'choice',
+      items: [{ value: null, label: 'كل المدن' }, ...cityItems(profile?.cities ?? [])],
+    },
+    { key: 'experience', label: 'أقل سنوات خبرة', kind: 'whole' },
+  ]);
+  const [found, setFound] = useState<CandidatePage>();
+  const [contacted, setContacted] = useState<number>();
+  const [notice, setNotice] = useState('');
+  const page = useRef<ScrollView>(null);
+  const results = useRef(0);
+  const [searches, setSearches] = useState(0);
+  useEffect(() => {
+    if (searches) page.current?.scrollTo({ y: results.current });
+  }, [searches]);
+  /** What is on screen, and how far: more of it comes from the same search. */
+  const shown = useRef<{ filters: Filters; page: number }>(undefined);
+
+  async function load(filters: Filters, page: number) {
+    const next = readCandidates(await vtGet('talent', 'candidates', { ...filters, page }));
+    shown.current = { filters, page };
+    setFound((now) => ({
+      ...next,
+      items: page === 1 ? next.items : uniqueBy([...(now?.items ?? []), ...next.items], idOf),
+    }));
+  }
+  const search = () =>
+    form.submit(async (filters) => {
+      setContacted(undefined);
+      setNotice('');
+      await load(filters, 1);
+      setSearches(searches + 1);
+    });
+  const more = () =>
+    form.run(async () => {
+      if (shown.current) await load(shown.current.filters, shown.current.page + 1);
+    });
+
+  return (
+    <ScreenBody scrollRef={page}>
+      <Text size={13} color={colors.ink2}>
+        تظهر فقط سير من فعّلوا «متاح للعمل». الأرقام مخفية؛ تراسل المرشح بخصوص وظيفة نشطة تملكها،
+        والبحث محدود المعدل.
+      </Text>
+      <FormFields form={form} />
+      <Button title="بحث في السير" busy={form.busy} onPress={() => void search()} />
+      <Feedback error={form.error} notice={notice} />
+      <Box
+        style={styles.results}
+        onLayout={({ nativeEvent }) => void (results.current = nativeEvent.layout.y)}
+      >
+        {found?.items.map((candidate) => (
+          <CandidateBox
+            key={candidate.id}
+            candidate={candidate}
+            jobs={found.jobs}
+            open={contacted === candidate.id}
+            onToggle={(open) => setContacted(open ? candidate.id : undefined)}
+            onSent={(conversation) => {
+              setContacted(undefined);
+              setNotice('أُرسلت رسالتك.');
+              router.push({ pathname: '/chat/[id]', params: { id: String(conversation) } });
+            }}
+          />
+        ))}
+        {found && !found.items.length ? (
+          <Empty glyph={UserSearch} title="لا مرشحين مطابقين الآن." />
+        ) : null}
+        {found?.hasMore ? (
+          <Button outline title="المزيد" busy={form.busy} onPress={() => void more()} />
+        ) : null}
+      </Box>
+    </ScreenBody>
+  );
+}
+
+const styles = { results: { gap: 18 } } as const;
+
+const idOf = ({ id }: { id: number }) => id;

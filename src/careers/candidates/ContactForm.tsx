@@ -1,0 +1,60 @@
+import { vtPost } from '@/core/topics';
+import { readTalkStarted, type CandidateCard, type CandidatePage } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useForm } from '@/kit/useForm';
+
+export interface ContactFormProps {
+  candidate: CandidateCard;
+  /** The employer's open jobs. */
+  jobs: CandidatePage['jobs'];
+  onCancel: () => void;
+  onSent: (conversation: number) => void;
+}
+
+/** The first message to a candidate, about one of the employer's jobs. */
+export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormProps) {
+  const form = useForm(
+    [
+      {
+        key: 'listing',
+        label: 'بخصوص وظيفة',
+        kind: 'choice',
+        required: true,
+        items: jobs.map(({ id, title }) => ({ value: id, label: title })),
+        when: () => jobs.length > 0,
+      },
+      { key: 'message', label: 'رسالتك', kind: 'lines', required: true, maxLength: 1000 },
+    ],
+    {
+      listing: jobs[0]?.id,
+      message: `مرحبًا ${candidate.name}، اطلعت على سيرتك على تافريو ونرغب في التحدث معك بخصوص فرصة عمل.`,
+    },
+  );
+  const send = () =>
+    form.submit(async (typed) => {
+      const body = { candidate: candidate.id, ...typed };
+      onSent(readTalkStarted(await vtPost('talent', 'candidate.contact', body)).conversation);
+    });
+  return (
+    <Box style={styles.form}>
+      {jobs.length ? null : (
+        <Text weight="medium">انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.</Text>
+      )}
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button
+        title="إرسال عبر رسائل تافريو"
+        busy={form.busy}
+        disabled={!jobs.length}
+        onPress={() => void send()}
+      />
+      <Button outline title="إلغاء" onPress={onCancel} />
+    </Box>
+  );
+}
+
+const styles = { form: { gap: 12, paddingTop: 6 } } as const;

@@ -1,0 +1,126 @@
+import { useRouter } from 'expo-router';
+import Zap from 'lucide-react-native/icons/zap';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet, vtPost } from '@/core/topics';
+import { readQuickBoard, type QuickBoard } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { Received } from './Received';
+import { Sent } from './Sent';
+
+/** Applications without a CV: those that came to the user's jobs, and those the user sent. */
+export function QuickApplications() {
+  const router = useRouter();
+  const user = useSession((session) => session.user?.id);
+  const listing = Number(useRouteParams('listing').listing) || undefined;
+  const board = useResource(
+    async () => readQuickBoard(await vtGet('talent', 'quick', { listing })),
+    [user, listing],
+  );
+  const { run, busyWith, error } = useAction();
+
+  const move = (action: 'quick.status' | 'quick.withdraw', body: { id: number; status?: string }) =>
+    run(body.id, async () => {
+      const next = readQuickBoard(await vtPost('talent', action, body));
+      // The reply is about all jobs.
+      if (listing) await board.reload();
+      else board.setData(next);
+    });
+  const turn = (job: number, quickApply: boolean) =>
+    run(job, async () => {
+      await vtPost('talent', 'job.options', { listing: job, quickApply });
+      await board.reload();
+    });
+
+  return (
+    <ScreenBody footer={error ? <Feedback error={error} /> : null}>
+      <Loaded of={board}>
+        {({ jobs, options, received, sent }) => (
+          <>
+            {jobs.length ? (
+              <Jobs jobs={jobs} options={options} onTurn={(job, on) => void turn(job, on)} />
+            ) : null}
+            {received.length ? <SectionTitle title={`طلبات واردة (${received.length})`} /> : null}
+            {received.map((application) => (
+              <Received
+                key={application.id}
+                application={application}
+                onMove={(status) => void move('quick.status', { id: application.id, status })}
+              />
+            ))}
+            {sent.length ? <SectionTitle title="طلباتي السريعة" /> : null}
+            {sent.map((application) => (
+              <Sent
+                key={application.id}
+                application={application}
+                busy={busyWith(application.id)}
+                onWithdraw={() => void move('quick.withdraw', { id: application.id })}
+              />
+            ))}
+            {jobs.length || sent.length ? null : (
+              <Empty
+                glyph={Zap}
+                title="لا طلبات سريعة بعد. ابحث عن وظيفة عليها «تقديم سريع»."
+                action={
+                  <Button
+                    title="تصفح الوظائف"
+                    onPress={() =>
+                      router.push({ pathname: '/(tabs)/categories', params: { cat: 'jobs' } })
+                    }
+                  />
+                }
+              />
+            )}
+          </>
+        )}
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+interface JobsProps extends Pick<QuickBoard, 'jobs' | 'options'> {
+  onTurn: (job: number, on: boolean) => void;
+}
+
+function Jobs({ jobs, options, onTurn }: JobsProps) {
+  const isOn = (job: number) =>
+    options.some(({ listing_id, quick_apply }) => listing_id === job && quick_apply);
+  return (
+    <Box style={styles.jobs}>
+      <Text weight="bold">وظائفك: التقديم السريع بلا سيرة</Text>
+      <Text size={13} color={colors.ink2}>
+        مناسب للحرفيين والسائقين والعمالة: يرسل المتقدم الاسم والهاتف والمنطقة والخبرة فقط.
+      </Text>
+      {jobs.map(({ id, title }) => (
+        <Box key={id} style={ui.between}>
+          <Text userContent style={styles.title}>
+            {title}
+          </Text>
+          <Choice
+            label={isOn(id) ? 'مفعّل' : 'متوقف'}
+            selected={isOn(id)}
+            onPress={() => onTurn(id, !isOn(id))}
+          />
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const styles = {
+  jobs: { ...card, padding: 16, gap: 10 },
+  title: { flex: 1 },
+} as const;

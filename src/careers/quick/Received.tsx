@@ -1,0 +1,63 @@
+import type { ReceivedApplication } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { notifyError } from '@/kit/errors';
+import { openPhone } from '@/kit/links';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { localMoment } from '@/lib/dates';
+import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { afterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
+import { statusText } from './statusText';
+
+export interface ReceivedProps {
+  application: ReceivedApplication;
+  onMove: (status: string) => void;
+}
+
+const STATUSES = Object.entries(QUICK_STATUS_LABELS).map(([value, label]) => ({ value, label }));
+
+/** Somebody who applied to one of the user's jobs. */
+export function Received({ application, onMove }: ReceivedProps) {
+  const { name, title, area, experienceYears: years, status, note, at, phone } = application;
+
+  async function call() {
+    try {
+      await openPhone(phone);
+    } catch (failure) {
+      return notifyError(failure);
+    }
+    const next = afterCall(status);
+    if (next) onMove(next);
+  }
+
+  return (
+    <Box style={styles.card}>
+      <Text userContent weight="bold" size={16}>
+        {`${name} · ${title}`}
+      </Text>
+      <Text userContent>
+        {[
+          translate(area),
+          say(`خبرة ${years} سنة`, `${years} years of experience`),
+          statusText(status),
+        ]
+          .filter(Boolean)
+          .join(' · ')}
+      </Text>
+      {note ? <Text userContent>{note}</Text> : null}
+      <Text userContent size={12} color={colors.ink2}>
+        {ltr(localMoment(at).replace('T', ' '))}
+      </Text>
+      <Button outline title={`اتصال ${phone}`} onPress={() => void call()} />
+      <Choices oneLine value={status} items={STATUSES} onChange={onMove} />
+    </Box>
+  );
+}
+
+const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,0 +1,123 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet, vtPost } from '@/core/topics';
+import { readEmployerReviews, type EmployerReviews } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { RatingSummary } from '@/kit/RatingSummary';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { say } from '@/locale/say';
+
+import { EmployeeReview, OwnReview } from './EmployeeReview';
+import { ReviewForm } from './ReviewForm';
+
+/** What employees say of an employer, and the user's own word on it. */
+export function CompanyReviews({ employer }: { employer: number }) {
+  const user = useSession((session) => session.user?.id);
+  const reviews = useResource(
+    async () => readEmployerReviews(await vtGet('talent', 'reviews', { employer })),
+    [employer, user],
+  );
+  return (
+    <Loaded of={reviews}>
+      {(found) => (
+        <Box style={styles.column}>
+          <SectionTitle title="تقييمات الموظفين" />
+          {found.count ? (
+            <Summary reviews={found} />
+          ) : (
+            <Text color={colors.ink2}>لا تقييمات منشورة بعد.</Text>
+          )}
+          {found.items.map((review) => (
+            <EmployeeReview key={review.id} review={review} />
+          ))}
+          <OwnWord
+            key={`${employer} ${user}`}
+            employer={employer}
+            reviews={found}
+            onChange={reviews.setData}
+          />
+        </Box>
+      )}
+    </Loaded>
+  );
+}
+
+function Summary({ reviews: { average, count, distribution } }: { reviews: EmployerReviews }) {
+  return (
+    <Box style={styles.summary}>
+      <RatingSummary
+        average={average}
+        said={say(`${count} تقييم منشور`, `${count} published`)}
+        counts={[5, 4, 3, 2, 1].map((n) => ({ n, count: distribution[n] ?? 0 }))}
+        full={count}
+      />
+    </Box>
+  );
+}
+
+interface OwnWordProps {
+  employer: number;
+  reviews: EmployerReviews;
+  onChange: (reviews: EmployerReviews) => void;
+}
+
+function OwnWord({ employer, reviews: { mine, canReview }, onChange }: OwnWordProps) {
+  const router = useRouter();
+  const signedIn = useSession((session) => session.user !== null);
+  const { run, busy, error } = useAction();
+  const [writing, setWriting] = useState(false);
+  const [notice, setNotice] = useState('');
+
+  const remove = () =>
+    run(async () => {
+      setNotice('');
+      onChange(readEmployerReviews(await vtPost('talent', 'review.delete', { employer })));
+    });
+
+  if (!signedIn) {
+    return <Button outline title="سجّل دخولك لكتابة تقييم" onPress={() => router.push('/auth')} />;
+  }
+  if (writing) {
+    return (
+      <ReviewForm
+        employer={employer}
+        mine={mine}
+        onCancel={() => setWriting(false)}
+        onSaved={(next) => {
+          onChange(next);
+          setNotice(next.message ?? '');
+          setWriting(false);
+        }}
+      />
+    );
+  }
+  return (
+    <>
+      <Feedback error={error} notice={notice} />
+      {mine ? (
+        <OwnReview
+          review={mine}
+          busy={busy}
+          onEdit={() => setWriting(true)}
+          onDelete={() => void remove()}
+        />
+      ) : canReview ? (
+        <Button title="قيّم جهة العمل هذه" onPress={() => setWriting(true)} />
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  column: { gap: 12 },
+  summary: { ...card, padding: 16 },
+} as const;

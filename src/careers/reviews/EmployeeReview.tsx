@@ -1,0 +1,66 @@
+import type { EmployeeReview as Review, EmployerReviews } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Stars } from '@/kit/Stars';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { hasKey } from '@/lib/collections';
+import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+/** One that everybody may read; nobody learns who wrote it. */
+export function EmployeeReview({ review }: { review: Review }) {
+  const { rating, title, pros, cons, relation, created_at } = review;
+  const who = translate(relation === 'former' ? 'موظف سابق' : 'موظف حالي');
+  return (
+    <Box style={styles.card}>
+      <Box style={ui.row}>
+        <Stars value={Math.round(rating)} size={15} />
+        <Text userContent size={12} color={colors.ink2}>
+          {[who, ltr(created_at.slice(0, 10))].filter(Boolean).join(' · ')}
+        </Text>
+      </Box>
+      <Text userContent weight="bold">
+        {title}
+      </Text>
+      {pros ? <Text userContent>{say(`الإيجابيات: ${pros}`, `Pros: ${pros}`)}</Text> : null}
+      {cons ? <Text userContent>{say(`السلبيات: ${cons}`, `Cons: ${cons}`)}</Text> : null}
+    </Box>
+  );
+}
+
+interface OwnReviewProps {
+  review: NonNullable<EmployerReviews['mine']>;
+  busy: boolean;
+  onEdit: () => void;
+  onDelete: () => void;
+}
+
+const STATUSES = {
+  published: { label: 'منشور', tone: 'green' },
+  pending: { label: 'قيد المراجعة', tone: 'amber' },
+} as const;
+const REFUSED = { label: 'مرفوض', tone: 'red' } as const;
+
+export function OwnReview({ review, busy, onEdit, onDelete }: OwnReviewProps) {
+  const { rating, status, reason } = review;
+  const standing = hasKey(STATUSES, status) ? STATUSES[status] : REFUSED;
+  return (
+    <Box style={styles.card}>
+      <Box style={ui.row}>
+        <Text weight="bold">تقييمك:</Text>
+        <Stars value={Math.round(rating)} size={15} />
+        <Pill {...standing} />
+      </Box>
+      {reason ? <Text>{`السبب: ${reason}`}</Text> : null}
+      <Button outline title="تعديل تقييمي" disabled={busy} onPress={onEdit} />
+      <Button outline title="حذف تقييمي" busy={busy} onPress={onDelete} />
+    </Box>
+  );
+}
+
+const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

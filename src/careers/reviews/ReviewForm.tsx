@@ -1,0 +1,63 @@
+import { vtPost } from '@/core/topics';
+import { readEmployerReviews, type EmployerReviews } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+
+export interface ReviewFormProps {
+  employer: number;
+  /** The review to change, if there is one. */
+  mine: EmployerReviews['mine'];
+  onCancel: () => void;
+  onSaved: (reviews: EmployerReviews) => void;
+}
+
+export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProps) {
+  const form = useForm(FIELDS, mine ?? { rating: 4, relation: 'current' });
+  const publish = () =>
+    form.submit(async (said) =>
+      onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...said }))),
+    );
+  return (
+    <Box style={styles.card}>
+      <FormFields form={form} />
+      <Text size={12} color={colors.ink2}>
+        يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة
+        الفريق.
+      </Text>
+      <Feedback error={form.error} />
+      <Button title="نشر التقييم" busy={form.busy} onPress={() => void publish()} />
+      <Button outline title="إلغاء" onPress={onCancel} />
+    </Box>
+  );
+}
+
+const FIELDS = [
+  {
+    key: 'rating',
+    label: 'التقييم العام',
+    kind: 'choice',
+    required: true,
+    items: [1, 2, 3, 4, 5].map((value) => ({ value, label: `${value}★` })),
+  },
+  {
+    key: 'relation',
+    label: '',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'current', label: 'موظف حالي' },
+      { value: 'former', label: 'موظف سابق' },
+    ],
+  },
+  { key: 'title', label: 'عنوان التقييم', maxLength: 120, required: true },
+  { key: 'pros', label: 'الإيجابيات', kind: 'lines', maxLength: 1500 },
+  { key: 'cons', label: 'السلبيات', kind: 'lines', maxLength: 1500 },
+] as const;
+
+const styles = { card: { ...card, padding: 16, gap: 14 } } as const;

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet } from '@/core/topics';
+import {
+  readSkillTest,
+  readSkillTests,
+  type SkillTest,
+  type SkillTestResult,
+} from '@/core/wire/talent';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+import { BadgeList } from '../badges/BadgeList';
+import { badges } from '../badges/SkillBadges';
+import { OpenTest } from './OpenTest';
+import { TestCard } from './TestCard';
+
+/** Tests whose passes stand on the user's CV; either their list or the one that is being taken. */
+export function SkillTests() {
+  const user = useSession((session) => session.user?.id);
+  const tests = useResource(async () => readSkillTests(await vtGet('talent', 'tests')), [user]);
+  const { run, busyWith, error } = useAction();
+  const [open, setOpen] = useState<SkillTest>();
+  const [result, setResult] = useState<SkillTestResult>();
+
+  const start = (id: number) =>
+    void run(id, async () => {
+      setResult(undefined);
+      setOpen(readSkillTest(await vtGet('talent', 'test', { id })));
+    });
+
+  function finish(outcome: SkillTestResult) {
+    if (outcome.passed && user) badges.forget(user);
+    setResult(outcome);
+    setOpen(undefined);
+    void tests.reload();
+  }
+
+  if (open) return <OpenTest test={open} onDone={finish} onCancel={() => setOpen(undefined)} />;
+  return (
+    <ScreenBody>
+      {result ? <Result result={result} /> : null}
+      <Feedback error={error} />
+      <Loaded of={tests}>
+        {(found) => (
+          <>
+            <Box style={styles.box}>
+              <Text weight="bold">شاراتك</Text>
+              {found.badges.length ? (
+                <BadgeList badges={found.badges} />
+              ) : (
+                <Text color={colors.ink2}>
+                  لا شارات بعد. الشارة تظهر على سيرتك لأصحاب العمل عند النجاح.
+                </Text>
+              )}
+            </Box>
+            {found.tests.length ? null : <Text color={colors.ink2}>لا اختبارات متاحة حاليًا.</Text>}
+            {found.tests.map((test) => (
+              <TestCard
+                key={test.id}
+                test={test}
+                busy={busyWith(test.id)}
+                onStart={() => start(test.id)}
+              />
+            ))}
+          </>
+        )}
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+function Result({ result: { score, passed, message } }: { result: SkillTestResult }) {
+  return (
+    <Box
+      accessibilityLiveRegion="polite"
+      style={[styles.box, { backgroundColor: passed ? colors.okSoft : colors.redSoft }]}
+    >
+      <Text weight="bold" size={18} color={passed ? colors.ok : colors.red}>
+        {`النتيجة: ${score}٪`}
+      </Text>
+      <Text>{message}</Text>
+    </Box>
+  );
+}
+
+const styles = { box: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,0 +1,56 @@
+import type { SkillTestSummary } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useNow } from '@/kit/useNow';
+import { dateText, timeOf } from '@/lib/dates';
+import { say } from '@/locale/say';
+import { appLocale, translate } from '@/locale/translate';
+
+export interface TestCardProps {
+  test: SkillTestSummary;
+  busy: boolean;
+  onStart: () => void;
+}
+
+export function TestCard({ test, busy, onStart }: TestCardProps) {
+  const { title, skill, questions, pass_pct, description, badge, last, retryAt } = test;
+  const now = useNow(60_000);
+  const waits = (timeOf(retryAt) ?? 0) > now;
+  return (
+    <Box style={styles.card}>
+      <Text weight="bold" size={16}>
+        {title}
+      </Text>
+      <Text userContent color={colors.ink2}>
+        {say(
+          `${skill} · ${questions} سؤال · النجاح ${pass_pct}٪`,
+          `${translate(skill)} · ${questions} questions · pass mark ${pass_pct}%`,
+        )}
+      </Text>
+      {description ? <Text size={13}>{description}</Text> : null}
+      {badge ? (
+        <Text weight="medium" color={colors.ok}>{`✓ حصلت على الشارة (${badge.score}٪)`}</Text>
+      ) : last ? (
+        <Text color={colors.ink2}>{`آخر محاولة: ${last.score}٪`}</Text>
+      ) : null}
+      {waits ? (
+        <Text userContent color={colors.ink2}>
+          {say(
+            `إعادة المحاولة بعد ${momentText(retryAt)}`,
+            `Try again after ${momentText(retryAt)}`,
+          )}
+        </Text>
+      ) : badge ? null : (
+        <Button outline title="ابدأ الاختبار" busy={busy} onPress={onStart} />
+      )}
+    </Box>
+  );
+}
+
+const momentText = (value: unknown) =>
+  dateText(value, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+
+const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,0 +1,13 @@
+import { useSession } from '@/core/SessionProvider';
+import { vtGet } from '@/core/topics';
+import { readTalentProfile } from '@/core/wire/talent';
+import { useResource } from '@/kit/useResource';
+
+/** What employers find of the signed-in user; null for a guest, who isn't asked about. */
+export function useTalentProfile() {
+  const user = useSession((session) => session.user?.id);
+  return useResource(
+    async () => (user ? readTalentProfile(await vtGet('talent', 'profile')) : null),
+    [user],
+  );
+}
