@@ -58,7 +58,18 @@ import { readStories, readStoryFeed } from '@/core/wire/story';
 import { readSupport, readSupportUpload } from '@/core/wire/support';
 import { readSuggestionList } from '@/core/wire/suggestion';
 import { readUpload } from '@/core/wire/upload';
-import { readQuickApplyJob } from '@/core/wire/talent';
+import {
+  readBadgesOf,
+  readCandidates,
+  readEmployerReviews,
+  readQuickApplyJob,
+  readQuickBoard,
+  readSalaries,
+  readSkillTest,
+  readSkillTests,
+  readSuggestedJobs,
+  readTalentProfile,
+} from '@/core/wire/talent';
 import { readTradeinInfo, readTradeinOffers } from '@/core/wire/tradeIn';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
 import { anything, type Reader } from '@/lib/read';
@@ -227,6 +238,15 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET autos?view=fitments&listing=PART', readFitments],
   ['GET autos?view=garage', readGarage],
   ['GET talent?view=job&listing=JOB', readQuickApplyJob],
+  ['GET talent?view=profile', readTalentProfile],
+  ['GET talent?view=suggested', readSuggestedJobs],
+  ['GET talent?view=candidates', readCandidates],
+  ['GET talent?view=salaries&city=101', readSalaries],
+  ['GET talent?view=tests', readSkillTests],
+  ['GET talent?view=test&id=1', readSkillTest],
+  ['GET talent?view=badges&users=1', readBadgesOf],
+  ['GET talent?view=quick', readQuickBoard],
+  [`GET talent?view=reviews&employer=${idOf('autohouse')}`, readEmployerReviews],
   ['POST cv-files', readResume, upload(PDF)],
   ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
   ['POST catalog-media', readPublicPhoto, upload('image/png')],

@@ -3,6 +3,7 @@ import { currencyLabel, regions } from '@/locale/markets';
 
 import type { State } from '../state';
 import type { Conversation, Message } from '../chat/talk';
+import { isJob } from '../topics/talent/jobs';
 
 /** What a seller says to a buyer's words; the first that fits. */
 const SELLER: [about: RegExp, answer: string][] = [
@@ -29,6 +30,12 @@ const BUYER_ELSE = [
   'اتفقنا، أكلمك قبل ما أتحرك.',
 ];
 
+const CANDIDATE_ELSE = [
+  'أهلًا بحضرتك، الفرصة تهمني. إمتى تناسبكم المقابلة؟',
+  'تمام، متاح في أي يوم بعد الظهر.',
+  'شكرًا، وهبعت أي أوراق تحتاجوها قبل المقابلة.',
+];
+
 /** What somebody who is played says to a message. Offers and meetings get their answer on the way. */
 export function answerTo(state: State, conversation: Conversation, message: Message): string {
   const sells = message.sender === conversation.buyer;
@@ -39,7 +46,8 @@ export function answerTo(state: State, conversation: Conversation, message: Mess
   if (message.kind === 'audio') return 'سمعت رسالتك. تمام، متفقين.';
   const known = sells && SELLER.find(([about]) => about.test(message.body));
   if (known) return known[1];
-  const others = sells ? SELLER_ELSE : BUYER_ELSE;
+  const job = state.listings.get(conversation.listing);
+  const others = sells ? SELLER_ELSE : job && isJob(job) ? CANDIDATE_ELSE : BUYER_ELSE;
   return others[conversation.messages.length % others.length]!;
 }
 

@@ -1,7 +1,8 @@
 import type { Hono } from 'hono';
 
-import type { Caller } from '../../http';
-import type { State } from '../../state';
+import { openConversation, refuseBlocked } from '../../chat/talk';
+import { member, refuse, type Call, type Caller } from '../../http';
+import type { Listing, State } from '../../state';
 import { topic } from '../topic';
 import { candidates } from './candidates';
 import { quickApplications } from './quick';
@@ -16,6 +17,14 @@ export function talent(state: State): Hono<Caller> {
   const people = candidates(state, tests.badgesOf);
   const quick = quickApplications(state);
   const reviews = employeeReviews(state);
+
+  const applied = (job: Listing, account: number) =>
+    quick.sentBy(job, account) ||
+    state.specialists.applications.some(
+      ({ listing, candidate, withdrawn }) =>
+        listing === job.id && candidate === account && !withdrawn,
+    );
+
   return topic(
     'talent',
     {
@@ -24,8 +33,27 @@ export function talent(state: State): Hono<Caller> {
       ...quick.views,
       ...reviews.views,
       salaries: (call) => salaries(state, call),
-      suggested: (call) => suggestedJobs(state, call, people.wishesOf, quick.sentBy),
+      suggested: (call) => suggestedJobs(state, call, people.wishesOf, applied),
     },
-    { ...tests.actions, ...people.actions, ...quick.actions, ...reviews.actions },
+    {
+      ...tests.actions,
+      ...people.actions,
+      ...quick.actions,
+      ...reviews.actions,
+      'application.chat': (call, { id }) => talkAbout(state, call, id),
+    },
   );
+}
+
+/** The candidate and the job's owner talk where all talk about that listing stands. */
+function talkAbout(state: State, call: Call, id: unknown) {
+  const { id: me } = member(call);
+  const application = state.specialists.applications.find((one) => one.id === id);
+  if (!application || (application.candidate !== me && application.owner !== me)) {
+    return refuse(404, 'الطلب غير موجود.');
+  }
+  if (application.withdrawn) refuse(409, 'سُحب هذا الطلب.');
+  const conversation = openConversation(state, application.listing, application.candidate);
+  refuseBlocked(state, conversation);
+  return { conversation: conversation.id };
 }

@@ -1,0 +1,166 @@
+/** @jest-environment node */
+import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
+import { idOfPerson } from '../../seed/people';
+import { SKILL_TESTS } from '../../seed/skillTests';
+
+const HOUR = 3_600_000;
+
+/** A marketplace of its own, with both demo accounts signed in. */
+async function open() {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  async function call(path: string, token: string, body?: object): Promise<[number, any]> {
+    const reply = await market.fetch(
+      new Request(`http://market/api/m/${path}`, {
+        method: body ? 'POST' : 'GET',
+        headers: { authorization: `Bearer ${token}` },
+        body: body && JSON.stringify(body),
+      }),
+    );
+    return [reply.status, await reply.json()];
+  }
+  const as = async (who: keyof typeof DEMO_ACCOUNTS) => {
+    const [, { token }] = await call('auth/login', '', DEMO_ACCOUNTS[who]);
+    return {
+      view: (view: string) => call(`talent?view=${view}`, token),
+      act: (action: string, body: object = {}) => call('talent', token, { ...body, action }),
+      send: (path: string, body: object) => call(path, token, body),
+    };
+  };
+  const guest = {
+    view: (view: string) => call(`talent?view=${view}`, ''),
+    act: (action: string, body: object = {}) => call('talent', '', { ...body, action }),
+  };
+  return {
+    market,
+    guest,
+    buyer: await as('buyer'),
+    seller: await as('seller'),
+    pass: (ms: number) => void (time += ms),
+  };
+}
+
+const me = idOfPerson('buyer');
+const wishes = { openToWork: true, cityId: 101, experienceYears: 4, desiredTitle: 'محاسبة' };
+
+test('a CV is found only once its owner wants so, and a job of the employer opens the talk', async () => {
+  const { buyer, seller, market } = await open();
+  const find = async () => (await seller.view('candidates&title=محاسبة&city=101'))[1];
+  expect((await find()).items).toEqual([]);
+
+  expect(await buyer.act('profile.save', wishes)).toMatchObject([200, wishes]);
+  const { items, jobs } = await find();
+  expect(items).toMatchObject([{ id: me, name: 'سارة', city: 'مدينة نصر' }]);
+  expect(JSON.stringify(items)).not.toContain(DEMO_ACCOUNTS.buyer.phone);
+
+  const contact = { candidate: me, listing: jobs[0].id, message: 'أهلًا' };
+  const [foreign] = market.publish('وظيفة\naccounting | 9000 | المعادي | karim | 1h | |');
+  expect((await seller.act('candidate.contact', { ...contact, listing: foreign }))[0]).toBe(403);
+  const [status, { conversation }] = await seller.act('candidate.contact', contact);
+  expect([status, conversation]).toEqual([200, expect.any(Number)]);
+
+  await buyer.send('block', { user: idOfPerson('seller') });
+  expect((await find()).items).toEqual([]);
+  expect((await seller.act('candidate.contact', contact))[0]).toBe(404);
+});
+
+test('nobody without a CV is open to work', async () => {
+  const { seller } = await open();
+  expect((await seller.act('profile.save', wishes))[0]).toBe(409);
+  expect(await seller.view('suggested')).toEqual([200, { ready: false, items: [] }]);
+});
+
+test('a test is marked here, tried once a day, and its pass is a badge', async () => {
+  const { seller, pass } = await open();
+  const { id, questions, skill } = SKILL_TESTS[0]!;
+  const [, shown] = await seller.view(`test&id=${id}`);
+  expect(JSON.stringify(shown)).not.toContain('answer');
+
+  const right = questions.map(({ answer }) => answer);
+  const wrong = questions.map(({ answer }) => (answer + 1) % 3);
+  const submit = (answers: unknown) => seller.act('test.submit', { test: id, answers });
+  for (const answers of [right.slice(1), right.map(() => 9), 'x', undefined]) {
+    expect((await submit(answers))[0]).toBe(400);
+  }
+  expect(await submit(wrong)).toMatchObject([200, { score: 0, passed: false }]);
+  expect((await submit(right))[0]).toBe(409);
+  pass(24 * HOUR);
+  expect(await submit(right)).toMatchObject([200, { score: 100, passed: true }]);
+  const badges = [{ test: id, skill, score: 100 }];
+  expect(await seller.view('tests')).toMatchObject([200, { badges }]);
+  pass(48 * HOUR);
+  expect((await seller.view(`test&id=${id}`))[0]).toBe(409);
+});
+
+test('every question has one right answer among its options', () => {
+  for (const { questions } of SKILL_TESTS) {
+    for (const { q, options, answer } of questions) {
+      expect([q, options.length, answer >= 0]).toEqual([q, 3, true]);
+    }
+  }
+});
+
+test('a quick application is moved by the employer and taken back by who sent it', async () => {
+  const { buyer, seller } = await open();
+  const [, { sent }] = await buyer.view('quick');
+  const { id } = sent[0];
+  expect((await buyer.act('quick.status', { id, status: 'hired' }))[0]).toBe(404);
+  expect((await seller.act('quick.withdraw', { id }))[0]).toBe(404);
+  expect((await seller.act('quick.status', { id, status: 'constructor' }))[0]).toBe(400);
+  await seller.act('quick.status', { id, status: 'shortlisted' });
+  expect(await buyer.view('quick')).toMatchObject([200, { sent: [{ id, status: 'shortlisted' }] }]);
+  await buyer.act('quick.withdraw', { id });
+  const [, board] = await seller.view('quick');
+  expect(JSON.stringify(board)).not.toContain(DEMO_ACCOUNTS.buyer.phone);
+});
+
+test('a review stands without a name; one with a name, a link or a number is read first', async () => {
+  const { buyer, guest, pass } = await open();
+  const employer = idOfPerson('industry');
+  const review = {
+    employer,
+    rating: 2,
+    relation: 'former',
+    title: 'ورديات',
+    pros: '',
+    cons: 'طويلة',
+  };
+  const [, before] = await guest.view(`reviews&employer=${employer}`);
+  const save = (cons: string) => buyer.act('review.save', { ...review, cons });
+  const published = async () => (await guest.view(`reviews&employer=${employer}`))[1].count;
+
+  expect(await save('طويلة')).toMatchObject([200, { mine: { status: 'published' } }]);
+  expect(await published()).toBe(before.count + 1);
+  expect(await save('اتصل 01012345678')).toMatchObject([200, { mine: { status: 'pending' } }]);
+  expect(await published()).toBe(before.count);
+  pass(HOUR);
+  expect(await buyer.view(`reviews&employer=${employer}`)).toMatchObject([
+    200,
+    { mine: { status: 'rejected', reason: expect.stringContaining('الهواتف') } },
+  ]);
+  await save('12 ساعة في اليوم');
+  pass(HOUR);
+  expect(await published()).toBe(before.count + 1);
+  expect(await buyer.act('review.delete', { employer })).toMatchObject([200, { mine: null }]);
+  expect((await buyer.act('review.save', { ...review, employer: me }))[0]).toBe(400);
+});
+
+test('salaries are told from enough advertised jobs only', async () => {
+  const { guest, market } = await open();
+  const ask = async () => (await guest.view('salaries&title=خطاط&city=101'))[1];
+  const job = (pay: string) => `خطاط\ndesign-jobs | ${pay} | مدينة نصر | karim | 1h | |`;
+  market.publish(['4000', '5000', '6000', '7000'].map(job).join('\n\n'));
+  expect(await ask()).toMatchObject({ national: { stats: null, n: 4 }, bySubcategory: [] });
+  market.publish('خطاط بالساعة\ndesign-jobs | 50 | الدقي | karim | 1h | |\nsalaryPeriod=بالساعة');
+  expect(await ask()).toMatchObject({
+    local: { stats: null, n: 4 },
+    national: { stats: { median: 6000, n: 5 } },
+  });
+});
+
+test('guests read salaries and reviews, and nothing else', async () => {
+  const { guest } = await open();
+  const views = ['profile', 'suggested', 'candidates', 'tests', 'test&id=1', 'quick', 'badges'];
+  for (const view of views) expect([view, (await guest.view(view))[0]]).toEqual([view, 401]);
+  expect((await guest.act('application.chat', { id: 1 }))[0]).toBe(401);
+});
