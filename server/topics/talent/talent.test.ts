@@ -9,7 +9,7 @@ const HOUR = 3_600_000;
 async function open() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
-  async function call(path: string, token: string, body?: object): Promise<[number, any]> {
+  async function call(path: string, token: string, body?: object) {
     const reply = await market.fetch(
       new Request(`http://market/api/m/${path}`, {
         method: body ? 'POST' : 'GET',
@@ -17,7 +17,7 @@ async function open() {
         body: body && JSON.stringify(body),
       }),
     );
-    return [reply.status, await reply.json()];
+    return [reply.status, await reply.json()] as const;
   }
   const as = async (who: keyof typeof DEMO_ACCOUNTS) => {
     const [, { token }] = await call('auth/login', '', DEMO_ACCOUNTS[who]);

@@ -117,12 +117,12 @@ export const CAREER_PHRASES: Phrases = {
   'مناسب للحرفيين والسائقين والعمالة: يرسل المتقدم الاسم والهاتف والمنطقة والخبرة فقط.':
     'For trades, drivers and labour: applicants send only their name, phone, area and experience.',
   مفعّل: 'On',
-  متوقف: 'Off',
   'اتصال {0}': 'Call {0}',
   'سحب الطلب وحذف بياناتي منه': 'Withdraw and delete my details',
+  'سُحب هذا الطلب.': 'This application was withdrawn.',
   'تم التواصل': 'Contacted',
   'قائمة قصيرة': 'Shortlisted',
-  مقبول: 'Hired',
+  مقبول: 'Accepted',
   'اختر حالة الطلب من القائمة.': 'Choose a status from the list.',
 
   'تقييمات الموظفين': 'Employee reviews',
