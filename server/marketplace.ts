@@ -52,6 +52,7 @@ import { commerce } from './shop/commerce';
 import { specialists } from './specialists/specialists';
 import type { State } from './state';
 import { stories } from './stories';
+import { passShopTime } from './studio/passing';
 import { studio } from './studio/studio';
 import { content } from './support/content';
 import { reports } from './support/reports';
@@ -132,6 +133,7 @@ function passTime(state: State): void {
   dropPrices(state);
   expireListings(state);
   passPlans(state);
+  passShopTime(state);
 }
 
 export type Marketplace = ReturnType<typeof createMarketplace>;

@@ -23,7 +23,7 @@ export function services(state: State): Hono<Caller> {
         promotions: home,
         escrow: home,
         courier: home,
-        commerce: false,
+        commerce: home,
         protectionPlans: home,
         maskedCalls: home,
         eligibility: {

@@ -23,6 +23,8 @@ export interface StoredPayment {
   code: string;
   /** The number of a bank transfer, once the payer has told it. */
   transfer?: string;
+  /** So much of it has gone back. */
+  returned?: number;
   coupon?: string;
   /** Hands over what was paid for; false when that is no longer to be had. */
   grant: (payment: StoredPayment) => boolean;
@@ -66,10 +68,11 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
   }
 
   /** What went through a provider returns the same way; nobody watches that here. */
-  function giveBack(payment: StoredPayment): void {
-    payment.status = 'refunded';
-    const { owner, method, amount, title } = payment;
-    if (method === 'wallet') wallet.move(owner, 'refund', title, amount);
+  function giveBack(payment: StoredPayment, part = payment.amount): void {
+    const { owner, method, amount, title, returned = 0 } = payment;
+    payment.returned = returned + part;
+    if (payment.returned >= amount) payment.status = 'refunded';
+    if (method === 'wallet') wallet.move(owner, 'refund', title, part);
   }
 
   function expire(payment: StoredPayment): void {
@@ -82,9 +85,10 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
     expire,
     wallet,
 
-    refund(payment: StoredPayment): void {
+    /** All of it, or the part that some of the goods cost. */
+    refund(payment: StoredPayment, part?: number): void {
       if (payment.status !== 'paid') refuse(409, 'لا يمكن رد مبلغ هذه العملية.');
-      giveBack(payment);
+      giveBack(payment, part);
     },
 
     methodsOf: (account: Account | null) =>

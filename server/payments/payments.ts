@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 
-import type { ListingPaymentInfo } from '@/core/wire/payments';
+import type { ListingPaymentInfo, PaymentMethods } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
 import { notify } from '../notices';
 import { ownOf, type Account, type State } from '../state';
+import { paymentOf } from '../studio/orderMoney';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
@@ -15,6 +16,9 @@ import { escrow, INSTALLMENTS } from './escrow';
 import { giftCards } from './giftCards';
 import { overview } from './overview';
 import { promotions } from './promotions';
+
+/** 1,000 pounds. */
+const LEAST_IN_PARTS = 100_000;
 
 /** Everything that is paid for in the app, and the page of the provider who takes the money. */
 export function payments(state: State): Hono<Caller> {
@@ -92,6 +96,21 @@ export function payments(state: State): Hono<Caller> {
         products: [],
         ...(own && promotion.offer(listing)),
       } satisfies ListingPaymentInfo);
+    })
+
+    .get('/api/m/payments/methods', (call) => {
+      const me = member(call);
+      return call.json({
+        methods: [...desk.methodsOf(me), { key: 'cod', label: 'عند الاستلام' }],
+        installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: LEAST_IN_PARTS })),
+      } satisfies PaymentMethods);
+    })
+
+    .get('/api/m/payments/latest', (call) => {
+      const me = member(call);
+      const order = state.studio.orders.findLast(({ buyer }) => buyer === me.id);
+      const payment = order && paymentOf(state, state.studio, order);
+      return call.json(payment ? { payment: shown(call, payment) } : {});
     })
 
     .get('/api/m/payments/statement', (call) => call.json(sales.statement(member(call))))

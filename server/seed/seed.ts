@@ -24,6 +24,7 @@ import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { openShops } from './shopping/open';
 import { setUpShops } from './shopping/setUp';
+import { tradeSoFar } from './shopping/trade';
 import { rememberShoppers } from './shoppers';
 import { titled } from './titled';
 
@@ -83,6 +84,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
 
   openShops(state);
   setUpShops(state);
+  tradeSoFar(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

@@ -1,41 +1,207 @@
-import type { Family } from './family';
+import { ADMIN, companyPlans, holdsRole, planOf } from '@/core/companies';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import { hasKey } from '@/lib/collections';
+import { normalizePhone } from '@/locale/phones';
+import { readText, readWhole } from '@/shop/rules/input';
+
+import { iso, judged, refuse, text } from '../http';
+import { notify } from '../notices';
+import type { Desk, Family } from './family';
+import { storeCard } from './stores';
+
+type Sent = Record<string, unknown>;
+
+const DAY = 86_400_000;
+const ROLES = ['manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter', 'branch'];
+const MOST_BRANCHES = 50;
 
 /** Companies with their people, and what everybody may see of them. */
 export const companies: Family = {
-  actions: {},
+  actions: {
+    'company.create'({ db, me, id }, sent) {
+      if (db.companies.some(({ owner }) => owner === me.id)) refuse(409, 'لديك شركة بالفعل.');
+      db.companies.push({
+        id: id(),
+        name: nameIn(sent),
+        owner: me.id,
+        plan: 'starter',
+        currency: 'EGP',
+        approvalLimit: 0,
+        description: '',
+        hours: '',
+        returns: '',
+        holidayUntil: '',
+        logo: '',
+        cover: '',
+        branches: [],
+        members: [{ user: me.id, name: me.name, role: 'owner', active: true }],
+      });
+    },
 
-  about: ({ db, me }) => ({
-    companies: db.companies.filter(({ members }) =>
-      members.some(({ user, active }) => user === me.id && active),
-    ),
-    invitations: db.invitations
-      .filter(({ user }) => user === me.id)
-      .map(({ id, company, role }) => ({
-        id,
-        company,
-        role,
-        name: db.companies.find((one) => one.id === company)?.name ?? '',
-      })),
-    stores: db.companies.map(
-      ({ id, name, description, hours, returns, holidayUntil, logo, cover, branches }) => ({
-        id,
+    'company.save'(desk, sent) {
+      const { db } = desk;
+      const company = ownCompany(desk, sent);
+      const { currency, holidayUntil } = sent;
+      if (currency !== 'EGP' && currency !== 'SAR' && currency !== 'AED') {
+        return refuse(400, 'اختر العملة.');
+      }
+      const returns = linesIn(sent.returns);
+      // Orders say which version of the terms they were placed under.
+      if (returns !== company.returns) {
+        db.revisions[company.id] = (db.revisions[company.id] ?? 1) + 1;
+      }
+      const name = nameIn(sent);
+      Object.assign(company, {
         name,
-        description,
-        hours,
+        currency,
         returns,
-        holidayUntil,
-        logo,
-        cover,
-        orders: 0,
-        completed: 0,
-        cancelled: 0,
-        branches: branches.map(({ id: branch, name: title, address, area }) => ({
-          id: branch,
-          name: title,
-          address,
-          area,
+        description: linesIn(sent.description),
+        hours: judged(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
+        holidayUntil: holidayUntil ? dayIn(holidayUntil) : '',
+        approvalLimit: judged(() =>
+          readWhole(sent.approvalLimit, 0, 10_000_000_000, 'حد الموافقة'),
+        ),
+      });
+      for (const offer of db.offers) if (offer.company === company.id) offer.sellerName = name;
+    },
+
+    'company.branch'(desk, sent) {
+      const { branches } = ownCompany(desk, sent);
+      if (branches.length >= MOST_BRANCHES) refuse(409, `الحد الأقصى ${MOST_BRANCHES} فرعًا.`);
+      judged(() =>
+        branches.push({
+          id: desk.id(),
+          name: readText(sent.name, 2, 80, 'اسم الفرع'),
+          address: readText(sent.address, 5, 300, 'العنوان'),
+          area: readText(sent.area, 0, 120, 'منطقة الخدمة'),
+          radius: readWhole(sent.radius, 1, 1000, 'نطاق الخدمة'),
+        }),
+      );
+    },
+
+    'company.brand'(desk, sent) {
+      const company = ownCompany(desk, sent);
+      const [side] = (['logo', 'cover'] as const).filter((key) => typeof sent[key] === 'string');
+      const picture = side && text(sent[side]);
+      if (!side || !picture || !/^\/media\/[\w.-]+$/.test(picture)) {
+        return refuse(400, 'اختر صورة مرفوعة.');
+      }
+      company[side] = picture;
+    },
+
+    'company.plan'(desk, sent) {
+      const company = ownCompany(desk, sent);
+      if (!hasKey(companyPlans, sent.plan)) return refuse(400, 'اختر باقة.');
+      if (sent.consent !== true) refuse(400, 'أكّد تغيير الباقة.');
+      const { members, offers } = companyPlans[sent.plan];
+      const held = desk.db.offers.filter((offer) => offer.company === company.id).length;
+      if (activeIn(company) > members || held > offers) {
+        refuse(409, 'فريقك أو عروضك أكثر مما تسمح به هذه الباقة.');
+      }
+      company.plan = sent.plan;
+    },
+
+    'company.invite'(desk, sent) {
+      const { db, state, me } = desk;
+      const company = ownCompany(desk, sent);
+      const role = String(sent.role);
+      if (!ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
+      const phone = normalizePhone(text(sent.phone));
+      const account = [...state.accounts.values()].find((one) => one.phone === phone);
+      if (!account) return refuse(404, 'لا يوجد حساب بهذا الرقم.');
+      if (company.members.some(({ user, active }) => user === account.id && active)) {
+        refuse(409, 'هذا الشخص في الفريق بالفعل.');
+      }
+      hasRoom(company);
+      db.invitations = [
+        ...db.invitations.filter((one) => one.company !== company.id || one.user !== account.id),
+        { id: desk.id(), company: company.id, user: account.id, role },
+      ];
+      notify(state, account.id, {
+        title: 'دعوة إلى فريق شركة',
+        body: company.name,
+        route: '/studio?section=company',
+        kind: 'business',
+        tab: 'business',
+        from: me.id,
+      });
+    },
+
+    'company.accept'({ db, me }, { invite, id }) {
+      const invitation = db.invitations.find(
+        (one) => one.id === invite && one.company === id && one.user === me.id,
+      );
+      const company = db.companies.find((one) => one.id === invitation?.company);
+      if (!invitation || !company) return refuse(404, 'هذه الدعوة لم تعد متاحة.');
+      hasRoom(company);
+      company.members = [
+        ...company.members.filter(({ user }) => user !== me.id),
+        { user: me.id, name: me.name, role: invitation.role, active: true },
+      ];
+      db.invitations = db.invitations.filter((one) => one !== invitation);
+    },
+
+    'company.revoke'(desk, sent) {
+      const member = ownCompany(desk, sent).members.find(({ user }) => user === sent.user);
+      if (!member) return refuse(404, 'هذا الشخص ليس في الفريق.');
+      if (member.role === 'owner') refuse(403, 'لا يمكن إلغاء وصول المالك.');
+      member.active = false;
+    },
+
+    'membership.start'({ state, db, me, now }, { consent }) {
+      if (consent !== true) refuse(400, 'وافق على العضوية أولًا.');
+      if ((db.memberships[me.id]?.expires ?? '') > now) refuse(409, 'عضويتك سارية بالفعل.');
+      db.memberships[me.id] = { expires: iso(state.now() + 30 * DAY), active: true, shipments: 0 };
+    },
+    'membership.toggle'({ db, me, now }, { active }) {
+      const membership = db.memberships[me.id];
+      if (!membership || membership.expires <= now) return refuse(409, 'انتهت عضويتك.');
+      membership.active = active === true;
+    },
+  },
+
+  about({ db, me }) {
+    const { expires, active = false } = db.memberships[me.id] ?? {};
+    return {
+      companies: db.companies.filter(({ members }) =>
+        members.some((member) => member.user === me.id && member.active),
+      ),
+      invitations: db.invitations
+        .filter(({ user }) => user === me.id)
+        .map(({ id, company, role }) => ({
+          id,
+          company,
+          role,
+          name: db.companies.find((one) => one.id === company)?.name ?? '',
         })),
-      }),
-    ),
-  }),
+      stores: db.companies.map((company) => storeCard(db, company)),
+      membership: { active, ...(expires && { expires }) },
+    };
+  },
 };
+
+function ownCompany({ db, me }: Desk, { id }: Sent): StudioCompany {
+  const company = db.companies.find((one) => one.id === id);
+  return company && holdsRole([company], company.id, me.id, ADMIN)
+    ? company
+    : refuse(403, 'إدارة الشركة لمالكها ومديريها.');
+}
+
+const activeIn = ({ members }: StudioCompany) => members.filter(({ active }) => active).length;
+
+function hasRoom(company: StudioCompany): void {
+  const { members } = planOf(company);
+  if (activeIn(company) >= members) refuse(409, `باقة الشركة تسمح بـ${members} أعضاء.`);
+}
+
+const nameIn = ({ name }: Sent) => judged(() => readText(name, 2, 100, 'اسم الشركة'));
+
+function linesIn(value: unknown): string {
+  const lines = text(value);
+  return lines.length <= 4000 ? lines : refuse(400, 'النص أطول من المسموح.');
+}
+
+function dayIn(value: unknown): string {
+  const time = Date.parse(String(value));
+  return Number.isFinite(time) ? iso(time) : refuse(400, 'راجع تاريخ الإجازة.');
+}

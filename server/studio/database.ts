@@ -1,6 +1,16 @@
-import type { CartLine, CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import type {
+  CartLine,
+  CatalogOffer,
+  CatalogProduct,
+  StudioCoupon,
+} from '@/core/wire/studio/catalogue';
 import type { CompanyInvitation, StudioCompany } from '@/core/wire/studio/companies';
-import type { CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
+import type {
+  BranchWorkItem,
+  CommerceOrder,
+  PurchaseReview,
+  RecurringOrder,
+} from '@/core/wire/studio/orders';
 import type { CommerceState } from '@/shop/rules/database';
 
 /**
@@ -17,6 +27,16 @@ export interface ShopDatabase {
   invitations: (Omit<CompanyInvitation, 'name'> & { user: number })[];
   orders: CommerceOrder[];
   recurring: RecurringOrder[];
+  /** Order to the payment that it waits for or was paid with. */
+  payments: Record<string, string>;
+  reviews: PurchaseReview[];
+  branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
+  coupons: (StudioCoupon & { owner: number; min: number })[];
+  /** By company: grows with each change of what was promised. */
+  revisions: Record<string, number>;
+  /** By account. */
+  memberships: Record<number, { expires: string; active: boolean; shipments: number }>;
+  audit: { id: string; user: number; at: string; action: string; target: string }[];
   /** By account. */
   carts: Record<number, CartLine[]>;
   /** The stores' settings, and how shoppers want their orders. */
@@ -33,6 +53,13 @@ export const emptyShops = (): ShopDatabase => ({
   invitations: [],
   orders: [],
   recurring: [],
+  payments: {},
+  reviews: [],
+  branchWork: [],
+  coupons: [],
+  revisions: {},
+  memberships: {},
+  audit: [],
   carts: {},
   quotes: {},
   readAlerts: {},

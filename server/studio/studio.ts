@@ -3,18 +3,34 @@ import { Hono } from 'hono';
 import { readStudio, type StudioReply } from '@/core/wire/studio/document';
 import { hasKey } from '@/lib/collections';
 
-import { fields, iso, member, refuse, type Call, type Caller } from '../http';
-import type { Account, State } from '../state';
+import { fields, member, refuse, type Call, type Caller } from '../http';
+import type { State } from '../state';
+import { afterSale } from './afterSale';
 import { alerts } from './alerts';
 import { cart } from './cart';
+import { checkout } from './checkout';
 import { companies } from './companies';
-import type { ShopDatabase } from './database';
 import type { Act, Desk, Family } from './family';
 import { goods } from './goods';
+import { insights } from './insights';
+import { inventory } from './inventory';
+import { orders } from './orders';
+import { act, deskOf } from './passing';
 import { shopRules } from './shopRules';
 
 /** Later ones add to the document, and win where two tell of the same. */
-const FAMILIES: Family[] = [alerts, goods, cart, companies, shopRules];
+const FAMILIES: Family[] = [
+  alerts,
+  goods,
+  inventory,
+  shopRules,
+  cart,
+  checkout,
+  orders,
+  afterSale,
+  companies,
+  insights,
+];
 
 const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));
 
@@ -23,16 +39,8 @@ export function studio(state: State): Hono<Caller> {
   /** What has gone through: sent again, it changes nothing. */
   const done = new Set<string>();
 
-  const deskOf = (me: Account, db: ShopDatabase): Desk => ({
-    state,
-    db,
-    me,
-    now: iso(state.now()),
-    id: () => crypto.randomUUID(),
-  });
-
   function document(call: Call): StudioReply {
-    const desk = deskOf(member(call), state.studio);
+    const desk = deskOf(state, member(call), state.studio);
     const told = FAMILIES.map(({ about }) => about(desk));
     return Object.assign({}, EMPTY, { now: desk.now }, ...told) as StudioReply;
   }
@@ -46,9 +54,10 @@ export function studio(state: State): Hono<Caller> {
       if (!hasKey(ACTIONS, action)) return refuse(400, 'العملية غير مدعومة.');
       const request = `${me.id}:${String(requestId)}`;
       if (requestId === undefined || !done.has(request)) {
-        const db = structuredClone(state.studio);
-        ACTIONS[action]!(deskOf(me, db), sent);
-        state.studio = db;
+        act(state, me.id, (desk) => {
+          ACTIONS[action]!(desk, sent);
+          writeDown(desk, action, sent);
+        });
         done.add(request);
       }
       return call.json(document(call));
@@ -59,6 +68,13 @@ export function studio(state: State): Hono<Caller> {
       if (!OUTCOMES.includes(outcome as string)) refuse(400, 'نتيجة غير معروفة.');
       return call.json({});
     });
+}
+
+/** What a member did, for them to look up; not that they read something or filled a cart. */
+function writeDown({ db, me, id, now }: Desk, action: string, sent: Record<string, unknown>) {
+  if (/^(cart|hub\.read|discovery|checkout\.quote)/.test(action)) return;
+  const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';
+  db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });
 }
 
 const EMPTY = readStudio({});

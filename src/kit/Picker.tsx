@@ -1,20 +1,17 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
-import { Modal } from 'react-native';
 
 import { translate } from '@/locale/translate';
 
 import { Choice } from './Choice';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
-import { useReducedMotion } from './motion';
 import { List } from './List';
+import { OverPage } from './OverPage';
 import { Box, Tap } from './primitives';
-import { Screen } from './Screen';
 import { SearchField } from './SearchField';
 import { Empty } from './states';
-import { OverTabBar } from './tabBar';
 import { Text } from './Text';
 import { colors } from './theme';
 import { ui } from './ui';
@@ -70,52 +67,40 @@ function PickerList<T>({
   onClose,
 }: PickerProps<T> & { onClose: () => void }) {
   const [search, setSearch] = useState('');
-  const still = useReducedMotion();
   const found = items.filter((item) => matches(item.label, search));
   return (
-    <Modal
-      animationType={still ? 'none' : 'slide'}
-      onRequestClose={onClose}
-      statusBarTranslucent
-      navigationBarTranslucent
+    <OverPage
+      title={label}
+      onClose={onClose}
+      action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
     >
-      {/* It covers the tab bar, too. */}
-      <OverTabBar value={false}>
-        <Screen
-          title={label}
-          scroll={false}
-          onBack={onClose}
-          action={<IconButton of={X} label="إغلاق" onPress={onClose} />}
-        >
-          <Box style={styles.search}>
-            <SearchField value={search} onChange={setSearch} />
-          </Box>
-          <Box style={styles.list}>
-            <List
-              data={found}
-              rowHeight={54}
-              extraData={value}
-              keyExtractor={(item) => String(item.value)}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.rows}
-              ListEmptyComponent={Empty}
-              renderItem={({ item }) => (
-                <Box style={styles.row}>
-                  <Choice
-                    label={item.label}
-                    selected={item.value === value}
-                    onPress={() => {
-                      onChange(item.value);
-                      onClose();
-                    }}
-                  />
-                </Box>
-              )}
-            />
-          </Box>
-        </Screen>
-      </OverTabBar>
-    </Modal>
+      <Box style={styles.search}>
+        <SearchField value={search} onChange={setSearch} />
+      </Box>
+      <Box style={styles.list}>
+        <List
+          data={found}
+          rowHeight={54}
+          extraData={value}
+          keyExtractor={(item) => String(item.value)}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.rows}
+          ListEmptyComponent={Empty}
+          renderItem={({ item }) => (
+            <Box style={styles.row}>
+              <Choice
+                label={item.label}
+                selected={item.value === value}
+                onPress={() => {
+                  onChange(item.value);
+                  onClose();
+                }}
+              />
+            </Box>
+          )}
+        />
+      </Box>
+    </OverPage>
   );
 }
 

@@ -9,6 +9,21 @@ export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[]
   });
 }
 
+/** The items of each key, in their order. */
+export function groupBy<T, Key>(
+  items: readonly T[],
+  keyOf: (item: T) => Key,
+): Map<Key, [T, ...T[]]> {
+  const groups = new Map<Key, [T, ...T[]]>();
+  for (const item of items) {
+    const key = keyOf(item);
+    const group = groups.get(key);
+    if (group) group.push(item);
+    else groups.set(key, [item]);
+  }
+  return groups;
+}
+
 /** True for the table's own keys only: "toString" is in no table. */
 export function hasKey<K extends string>(
   table: Readonly<Record<K, unknown>>,

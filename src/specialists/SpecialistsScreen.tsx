@@ -1,16 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { Choices } from '@/kit/Choice';
-import { message } from '@/kit/errors';
 import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { hasKey } from '@/lib/collections';
-import { usePreferences } from '@/locale/preferences';
 import { specialistReminders } from '@/notifications/reminderPlans';
-import { syncDeviceReminders } from '@/notifications/reminders';
+import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
 import { PreviewNote } from './PreviewNote';
 import { SECTIONS, type SectionKey } from './sections';
@@ -42,7 +40,11 @@ function OwnWorkspace() {
   const [section, setSection] = useSection();
   const [form, setForm] = useState<WorkspaceForm>();
   const [kept] = useState(() => new Map<string, unknown>());
-  const reminderFault = useReminders(specialists.document.data);
+  const reminderFault = useDeviceReminders(
+    'specialists',
+    specialists.document.data,
+    specialistReminders,
+  );
   if (!me) return null;
 
   const { act, send, busyWith } = specialists;
@@ -87,20 +89,6 @@ function useSection() {
     shown.section,
     (section: SectionKey) => setShown((now) => ({ ...now, section })),
   ] as const;
-}
-
-/** The phone reminds of what the document says; gives what went wrong with that. */
-function useReminders(state: Parameters<typeof specialistReminders>[0] | null): string {
-  const { userId, mode } = useSession(({ user, mode }) => ({ userId: user?.id, mode }));
-  const enabled = usePreferences((preferences) => preferences.localReminders);
-  const [fault, setFault] = useState('');
-  useEffect(() => {
-    if (!state || !userId) return;
-    syncDeviceReminders({ userId, mode, scope: 'specialists' }, specialistReminders(state), enabled)
-      .then(() => setFault(''))
-      .catch((failure: unknown) => setFault(message(failure)));
-  }, [state, userId, mode, enabled]);
-  return fault;
 }
 
 const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({

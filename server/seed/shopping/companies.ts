@@ -54,7 +54,7 @@ export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
       ['وسط البلد', '27 شارع عبد العزيز', 'وسط القاهرة'],
       ['مدينة نصر', '64 شارع عباس العقاد، الدور الأول', 'شرق القاهرة', 20],
     ],
-    staff: { hossam: 'sales', omar: 'inventory' },
+    staff: { tarek: 'sales' },
   },
   furniture: {
     plan: 'team',

@@ -333,7 +333,7 @@ export const GOODS: ModelText[] = [
       availablePowerPorts: 'pcie8:3, eps8:2',
       gpuPowerConnectors: '3',
     },
-    offers: [{ by: 'seller', variant: '750 واط', price: 5_600, stock: 10, picture: 'supply' }],
+    offers: [{ by: 'seller', variant: '750 واط', price: 5_600, stock: 32, picture: 'supply' }],
   },
   {
     category: 'electronics',

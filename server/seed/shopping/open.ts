@@ -11,7 +11,8 @@ import { GOODS } from './goods';
 const SHOP_SHIPPING = 60;
 
 /** The shops as they are found when the marketplace opens. */
-export function openShops({ accounts, studio }: State): void {
+export function openShops(state: State): void {
+  const { accounts, studio } = state;
   const people = Object.keys(PEOPLE);
   const personOf = (key: string): Account => accounts.get(people.indexOf(key) + 1)!;
   const picture = (text: string, luck: number) => (text ? pictureOf(text, luck) : '');

@@ -33,6 +33,9 @@ const readPayment = record({
 
 export const readPaymentReply = record({ payment: readPayment });
 
+/** The payment of the newest order, when it has one. */
+export const readLatestPayment = record({ payment: maybe(readPayment) });
+
 /** What a command led to: a payment, or a gift. */
 export const readBought = record({ payment: maybe(readPayment), free: maybe(flag) });
 
@@ -41,6 +44,14 @@ const readShipment = record({ tracking: text });
 export const readShipped = record({ shipment: maybe(readShipment) });
 
 const readMethod = record({ key: text, label: text });
+
+/** How an amount can be paid. */
+export type PaymentMethods = Read<typeof readPaymentMethods>;
+export const readPaymentMethods = record({
+  methods: list(readMethod),
+  /** Plans, each from an amount on. */
+  installments: list(record({ key: text, label: text, minAmount: or(number, 0) })),
+});
 
 export type PromotionProduct = Read<typeof readProduct>;
 const readProduct = record({

@@ -4,9 +4,11 @@ import { BROWSE_FILTER_PHRASES } from './browseFilters';
 import { CAREER_PHRASES } from './careers';
 import { CAR_PHRASES } from './cars';
 import { CATALOG_PHRASES } from './catalog';
+import { CATALOGUE_STUDIO_PHRASES } from './catalogueStudio';
 import { CHAT_PHRASES } from './chat';
 import { CONVERSATION_PHRASES } from './conversation';
 import { COMMERCE_PHRASES } from './commerce';
+import { COMPONENT_PHRASES } from './componentSpecs';
 import { EGYPT_PHRASES } from './egypt';
 import { HOME_PHRASES } from './home';
 import { EXPLORE_PHRASES } from './explore';
@@ -71,6 +73,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   REWARD_PHRASES,
   STUDIO_PHRASES,
   TRADE_PHRASES,
+  CATALOGUE_STUDIO_PHRASES,
+  COMPONENT_PHRASES,
   SHOP_RULE_PHRASES,
   SPECIALISTS_PHRASES,
   CAREER_PHRASES,

@@ -10,6 +10,7 @@ import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { groupBy } from '@/lib/collections';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -25,7 +26,7 @@ interface ListingStepProps {
 export function ListingStep({ draft, usable }: ListingStepProps) {
   const { listing: chosen, choose } = draft;
   const [filter, setFilter] = useState('');
-  const categories = [...Map.groupBy(usable, ({ cat_slug = '' }) => cat_slug)];
+  const categories = [...groupBy(usable, ({ cat_slug = '' }) => cat_slug)];
   const shown = usable.filter(({ cat_slug }) => !filter || cat_slug === filter);
 
   function pickCategory(slug: string, first: ListingRecord | undefined): void {

@@ -171,7 +171,7 @@ export const readCommerceView = record({
   looks: list(readLook),
   /** By company. */
   official: table(record({ label: or(text, ''), at: or(text, '') })),
-  cart: or(readCartOptions, {}),
+  cart: or(readCartOptions, readCartOptions({})),
   constants: or(
     record({
       pointValue: number,

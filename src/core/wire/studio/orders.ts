@@ -54,6 +54,12 @@ const readOrderLine = record({
   deal: maybe(text),
 });
 
+const readTerms = record({
+  revision: maybe(number),
+  returns: or(text, ''),
+  deliveryDays: maybe(number),
+});
+
 /** One order for each seller of a checkout. Amounts are minor units, times ISO texts. */
 export type CommerceOrder = Read<typeof readOrder>;
 export const readOrder = record({
@@ -82,10 +88,7 @@ export const readOrder = record({
   bundle: maybe(text),
   coupon: maybe(text),
 
-  terms: or(
-    record({ revision: maybe(number), returns: or(text, ''), deliveryDays: maybe(number) }),
-    { returns: '' },
-  ),
+  terms: or(readTerms, readTerms({})),
   address: or(text, ''),
   /** "shipping" or "pickup". */
   method: or(text, 'shipping'),

@@ -1,0 +1,75 @@
+import type { PersonKey } from '../people';
+
+export interface PastOrder {
+  buyer: PersonKey;
+  /** Days since it was placed. */
+  age: number;
+  /** Offers with their quantities. */
+  lines: Record<string, number>;
+  /** The steps that it went through after it was placed. */
+  steps?: readonly string[];
+  method?: 'pickup' | 'shipping';
+  /** Whose company it was bought for. */
+  company?: PersonKey;
+  reason?: string;
+  review?: [product: number, seller: number, body: string];
+}
+
+const DONE = ['shipped', 'delivered', 'completed'];
+
+/** What the people who sign in find among their orders. */
+const STORIES: PastOrder[] = [
+  {
+    buyer: 'buyer',
+    age: 34,
+    lines: { 'wh-1000xm5-1': 1 },
+    steps: DONE,
+    review: [5, 5, 'العزل ممتاز في المترو، ووصلت في يومين بعلبتها.'],
+  },
+  { buyer: 'buyer', age: 21, lines: { 'espresso-50-1': 3 }, steps: DONE },
+  { buyer: 'buyer', age: 16, lines: { 'dress-layla-2': 1 }, steps: ['cancelled'] },
+  {
+    buyer: 'buyer',
+    age: 9,
+    lines: { 'ideapad-slim-3-1': 1, 'a1647-2': 1 },
+    steps: ['shipped', 'delivered', 'disputed'],
+    reason: 'الشاشة بها خط رأسي يظهر بعد ربع ساعة من التشغيل.',
+  },
+  { buyer: 'buyer', age: 6, lines: { 'sm-r510-1': 1 }, steps: ['shipped', 'delivered'] },
+  { buyer: 'buyer', age: 2, lines: { 'redmi-note-13-1': 1 }, steps: ['shipped'] },
+  { buyer: 'buyer', age: 1, lines: { 'ryzen-5-7600-1': 1, 'b650-tomahawk-1': 1 } },
+  { buyer: 'buyer', age: 1, lines: { 'ideapad-slim-3-1': 2 }, company: 'software' },
+  { buyer: 'mona', age: 3, lines: { 'sm-s921b-1': 1 }, steps: ['shipped'] },
+  { buyer: 'dina', age: 1, lines: { 'a1647-1': 6 }, company: 'seller' },
+  { buyer: 'amr', age: 1, lines: { 'cfi-2000-1': 1 } },
+];
+
+const SHOPPERS: PersonKey[] = ['hossam', 'mostafa', 'amr', 'khaled', 'omar'];
+const OFTEN = [
+  'wh-1000xm5-1',
+  'redmi-note-13-1',
+  'espresso-50-1',
+  'sm-r510-1',
+  'a1647-1',
+  'sm-s921b-1',
+  'rm750e-1',
+];
+const WORDS: PastOrder['review'][] = [
+  [5, 5, 'كما في الوصف، والتغليف محكم.'],
+  [4, 5, 'جيد مقابل سعره، والبائع يرد بسرعة.'],
+  undefined,
+  [3, 4, 'تأخر يومًا عن الموعد، والمنتج سليم.'],
+  [5, 4, ''],
+];
+
+/** Trade as it went on before: enough for ratings and usual prices. */
+const TRADE = Array.from({ length: 42 }, (_, at): PastOrder => ({
+  buyer: SHOPPERS[(at * 5) % SHOPPERS.length]!,
+  age: 12 + at * 1.7,
+  lines: { [OFTEN[at % OFTEN.length]!]: 1 + (at % 9 === 0 ? 1 : 0) },
+  steps: at % 11 === 7 ? ['cancelled'] : DONE,
+  ...(at % 11 !== 7 && { review: WORDS[at % WORDS.length] }),
+}));
+
+/** The oldest first. */
+export const ORDERS: PastOrder[] = [...TRADE.toReversed(), ...STORIES];

@@ -1,0 +1,126 @@
+import { ADMIN, holdsRole } from '@/core/companies';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { readText, readWhole } from '@/shop/rules/input';
+
+import { iso, judged, refuse } from '../http';
+import type { Desk, Family } from './family';
+import { mayBuy } from './cart';
+
+const DAY = 86_400_000;
+const ENDED = ['cancelled', 'completed', 'refunded'];
+
+/** What becomes of an order beside its steps: reviews, orders that come back, branches that can't. */
+export const afterSale: Family = {
+  actions: {
+    'recurring.save'(desk, sent) {
+      const { db, me, id } = desk;
+      const offer = db.offers.find((one) => one.id === sent.offer);
+      if (!offer) return refuse(404, 'العرض غير موجود.');
+      if (offer.condition === 'used') refuse(409, 'القطع المستعملة لا تتكرر.');
+      mayBuy(desk, offer, 0);
+      judged(() => {
+        const next = Date.parse(String(sent.next));
+        if (!(next > Date.parse(desk.now))) refuse(400, 'اختر موعدًا قادمًا للتذكير.');
+        const reminder = {
+          quantity: readWhole(sent.quantity, 1, 1000, 'الكمية'),
+          days: readWhole(sent.days, 1, 365, 'عدد الأيام'),
+          next: iso(next),
+          active: true,
+        };
+        const known = db.recurring.find((one) => one.user === me.id && one.offer === offer.id);
+        if (known) Object.assign(known, reminder);
+        else db.recurring.push({ id: id(), user: me.id, offer: offer.id, ...reminder });
+      });
+    },
+    'recurring.skip'(desk, sent) {
+      const own = ownRecurring(desk, sent.id);
+      own.next = iso(Date.parse(own.next) + own.days * DAY);
+    },
+    'recurring.stop'(desk, sent) {
+      ownRecurring(desk, sent.id).active = false;
+    },
+
+    'review.create'({ db, me, id }, sent) {
+      const order = db.orders.find((one) => one.id === sent.order && one.buyer === me.id);
+      const line = order?.lines.find(({ product }) => product === sent.product);
+      if (!order || !line || order.status !== 'completed' || line.returned >= line.quantity) {
+        return refuse(409, 'التقييم متاح بعد إتمام الشراء فقط.');
+      }
+      if (db.reviews.some((one) => one.order === order.id && one.product === line.product)) {
+        refuse(409, 'قيّمت هذا الشراء من قبل.');
+      }
+      judged(() =>
+        db.reviews.push({
+          id: id(),
+          order: order.id,
+          product: line.product,
+          productRating: readWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
+          sellerRating: readWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
+          body: readText(sent.body, 0, 2000, 'التقييم'),
+        }),
+      );
+    },
+
+    'branch.assign'({ db, me }, { order: id, offer, assignee, reason }) {
+      const order = db.orders.find((one) => one.id === id);
+      const branch = order?.commerce?.branch;
+      const line = order?.lines.find((one) => one.offer === offer);
+      if (!order || !branch || !line || !holdsRole(db.companies, order.company, me.id, ADMIN)) {
+        return refuse(404, 'الطلب غير موجود.');
+      }
+      if (ENDED.includes(order.status)) refuse(409, 'انتهى هذا الطلب.');
+      if (reason !== 'stock' && reason !== 'holiday' && reason !== 'count') {
+        return refuse(400, 'اختر السبب.');
+      }
+      const company = db.companies.find((one) => one.id === order.company);
+      const member = company?.members.find(
+        ({ user, active }) => active && String(user) === String(assignee),
+      );
+      if (!member) return refuse(400, 'اختر مسؤول المتابعة.');
+      db.branchWork = [
+        ...db.branchWork.filter((one) => one.order !== order.id || one.offer !== line.offer),
+        {
+          order: order.id,
+          offer: line.offer,
+          branch: branch.id,
+          branchName: branch.name,
+          title: line.title,
+          quantity: line.quantity,
+          reason,
+          state: 'open',
+          assignee: member.user,
+        },
+      ];
+    },
+    'branch.resolve'({ db, me }, { order, offer }) {
+      const work = db.branchWork.find(
+        (one) => one.order === order && one.offer === offer && one.assignee === me.id,
+      );
+      if (!work) return refuse(404, 'هذه المهمة ليست مسندة إليك.');
+      work.state = 'done';
+    },
+  },
+
+  about({ db, me }) {
+    const orders = new Map(db.orders.map((order) => [order.id, order]));
+    return {
+      recurring: db.recurring.filter(({ user }) => user === me.id),
+      reviews: db.reviews,
+      branchWork: db.branchWork
+        .filter(({ assignee }) => assignee === me.id)
+        .map(({ assignee: _assignee, ...work }) => ({
+          ...work,
+          ended: isOver(orders.get(work.order), work.offer),
+        })),
+    };
+  },
+};
+
+const ownRecurring = ({ db, me }: Desk, id: unknown) =>
+  db.recurring.find((one) => one.id === id && one.user === me.id) ??
+  refuse(404, 'هذا التذكير غير موجود.');
+
+function isOver(order: CommerceOrder | undefined, offer: string): boolean {
+  const line = order?.lines.find((one) => one.offer === offer);
+  return !order || !line || ENDED.includes(order.status) || line.returned >= line.quantity;
+}

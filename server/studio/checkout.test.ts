@@ -1,0 +1,155 @@
+/** @jest-environment node */
+import { readStudio, type StudioState } from '@/core/wire/studio/document';
+import { quoteTerms } from '@/studio/cart/quoteTerms';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+const WANTED = {
+  carrier: 'standard',
+  address: 'مدينة نصر، شارع مكرم عبيد 12',
+  method: 'shipping',
+  coupon: '',
+  consent: true,
+};
+
+async function open() {
+  let now = Date.parse('2026-03-01T09:00:00Z');
+  const marketplace = createMarketplace({ now: () => now });
+  let requests = 0;
+
+  async function person(account: { phone: string; password: string }) {
+    let token = '';
+    const call = async (path: string, body?: object) => {
+      const reply = await marketplace.fetch(
+        new Request(`http://market.test/api/${path}`, {
+          method: body ? 'POST' : 'GET',
+          headers: { authorization: `Bearer ${token}` },
+          ...(body && { body: JSON.stringify(body) }),
+        }),
+      );
+      const said = (await reply.json()) as Record<string, unknown> & { error?: string };
+      if (!reply.ok) throw new Error(said.error);
+      return said;
+    };
+    ({ token } = (await call('m/auth/login', account)) as unknown as { token: string });
+    const act = async (action: string, fields: object = {}, requestId = `r${++requests}`) =>
+      readStudio(await call('m/studio', { ...fields, action, requestId }));
+    const studio = async () => readStudio(await call('m/studio'));
+    return { call, act, studio };
+  }
+
+  const buyer = await person(DEMO_ACCOUNTS.buyer);
+  await buyer.act('cart.options', { governorate: 'cairo' });
+  return {
+    buyer,
+    seller: await person(DEMO_ACCOUNTS.seller),
+    pass: (ms: number) => void (now += ms),
+  };
+}
+
+const seen = ({ quote }: StudioState) => ({
+  expectedTerms: quoteTerms(quote),
+  expectedTotal: quote.reduce((sum, { total }) => sum + total, 0),
+});
+const stockOf = ({ offers }: StudioState, id: string) => offers.find((one) => one.id === id)?.stock;
+const newest = ({ orders }: StudioState) => orders.at(-1)!;
+
+test('a cart of two sellers becomes two orders at the price that was seen, once', async () => {
+  const { buyer, seller } = await open();
+  await buyer.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
+  const before = await buyer.act('cart.set', { offer: 'ryzen-5-7600-1', quantity: 2 });
+  const quoted = await buyer.act('checkout.quote', WANTED);
+  expect(quoted.quote.map(({ total }) => total)).toEqual([435_000 + 6000, 2 * 985_000 + 4500]);
+
+  // Somebody else's price changes meanwhile: nothing is ordered at a price that nobody saw.
+  const stale = { ...WANTED, ...seen(quoted), expectedTotal: 1 };
+  await expect(buyer.act('checkout', stale)).rejects.toThrow('تغيّر السعر');
+  expect((await buyer.studio()).cart).toHaveLength(2);
+
+  const order = { ...WANTED, ...seen(quoted) };
+  const placed = await buyer.act('checkout', order, 'the same');
+  // The reply was lost, and the phone asks again.
+  const again = await buyer.act('checkout', order, 'the same');
+  expect(again.orders).toHaveLength(before.orders.length + 2);
+  expect(again.cart).toEqual([]);
+  expect(stockOf(again, 'ryzen-5-7600-1')).toBe(stockOf(before, 'ryzen-5-7600-1')! - 2);
+  expect(newest(await seller.studio())).toMatchObject({
+    id: newest(placed).id,
+    total: newest(placed).total,
+  });
+});
+
+test('money moves once, and what is returned goes back to the last piastre', async () => {
+  const { buyer, seller } = await open();
+  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
+  const quoted = await buyer.act('checkout.quote', WANTED);
+  await buyer.act('checkout', { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' });
+  const { id, total, paymentStatus } = newest(await buyer.studio());
+  expect(paymentStatus).toBe('pending');
+  await expect(seller.act('order.ship', { id })).rejects.toThrow('لا تشحن قبل تأكد الدفع.');
+
+  const { payment } = (await buyer.call('m/payments/latest')) as { payment: { id: string } };
+  await buyer.call('payments/devtest', { id: payment.id, outcome: 'paid' });
+  await seller.act('order.ship', { id });
+  await buyer.act('order.deliver', { id });
+  await buyer.act('order.dispute', { id, reason: 'واحدة من الثلاث لا تعمل.' });
+  const items = (quantity: number) => ({ id, items: [{ offer: 'rm750e-1', quantity }] });
+  const one = await seller.act('order.refund', items(1));
+  const third = 560_000;
+  expect(newest(one)).toMatchObject({
+    refunded: third,
+    status: 'delivered',
+    paymentStatus: 'paid',
+  });
+
+  await expect(seller.act('order.refund', items(2))).rejects.toThrow('غير متاحة');
+  await buyer.act('order.dispute', { id, reason: 'الباقيتان كذلك بعد التجربة.' });
+  await seller.act('order.refund', items(2));
+  const back = newest(await buyer.studio());
+  expect(back).toMatchObject({ refunded: total, status: 'refunded', paymentStatus: 'refunded' });
+});
+
+test('an order that nobody paid gives its goods back, and the cart holds them again', async () => {
+  const { buyer, pass } = await open();
+  const before = await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
+  const quoted = await buyer.act('checkout.quote', WANTED);
+  const placed = await buyer.act('checkout', {
+    ...WANTED,
+    ...seen(quoted),
+    paymentMethod: 'card',
+  });
+  expect(stockOf(placed, 'rm750e-1')).toBe(stockOf(before, 'rm750e-1')! - 2);
+  pass(31 * 60_000);
+  const after = await buyer.studio();
+  expect(newest(after).status).toBe('cancelled');
+  expect(stockOf(after, 'rm750e-1')).toBe(stockOf(before, 'rm750e-1'));
+  expect(after.cart).toEqual([{ offer: 'rm750e-1', quantity: 2 }]);
+});
+
+test('a colleague may do what the role says, and nothing once it was taken back', async () => {
+  const { buyer, seller } = await open();
+  const { companies, inventory } = await seller.studio();
+  const { id } = companies[0]!;
+  const { phone } = DEMO_ACCOUNTS.buyer;
+  const invite = { id, phone, role: 'inventory' };
+  await expect(buyer.act('company.invite', invite)).rejects.toThrow('لمالكها ومديريها');
+  await seller.act('company.invite', invite);
+  const invitation = (await buyer.studio()).invitations.find(({ company }) => company === id)!;
+  const joined = await buyer.act('company.accept', { id, invite: invitation.id });
+  expect(joined.inventory.map((offer) => offer.id)).toEqual(inventory.map((offer) => offer.id));
+
+  const [{ price, stock, id: offer } = inventory[0]!] = inventory;
+  const row = { offer, price: price + 100, stock, previousPrice: price, previousStock: stock };
+  await buyer.act('offer.bulk', { rows: [row] });
+  await expect(buyer.act('company.plan', { id, plan: 'scale', consent: true })).rejects.toThrow();
+  const sold = (await seller.studio()).orders.find(
+    (order) => order.status === 'held' && order.buyer !== joined.orders[0]!.buyer,
+  )!;
+  await expect(buyer.act('order.ship', { id: sold.id })).rejects.toThrow('الطلب غير موجود.');
+
+  const { buyer: user } = joined.orders[0]!;
+  await seller.act('company.revoke', { id, user });
+  expect((await buyer.studio()).inventory).toEqual([]);
+  const next = { ...row, previousPrice: price + 100 };
+  await expect(buyer.act('offer.bulk', { rows: [next] })).rejects.toThrow('لا تملك صلاحية');
+});

@@ -1,0 +1,92 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { clearCommerceCart } from '@/shop/rules/cartOptions';
+import { quoteTerms } from '@/studio/cart/quoteTerms';
+import { ADMIN, holdsRole } from '@/core/companies';
+
+import { iso, refuse, text } from '../http';
+import { notify } from '../notices';
+import type { Desk, Family } from './family';
+import { payFor } from './orderMoney';
+import { priceOrders, readCheckout } from './pricing';
+
+/** So long a purchase waits for the company's word, its goods kept aside. */
+const APPROVAL_MS = 48 * 3_600_000;
+
+/** From the cart to orders: priced first, then placed at the price that was seen. */
+export const checkout: Family = {
+  actions: {
+    'checkout.quote'(desk, sent) {
+      const { db, me } = desk;
+      const trial = { ...desk, db: { ...db } };
+      db.quotes[me.id] = priceOrders(trial, db.carts[me.id] ?? [], readCheckout(desk, sent), sent);
+    },
+
+    checkout(desk, sent) {
+      const { db, me } = desk;
+      const wanted = readCheckout(desk, sent);
+      const orders = priceOrders(desk, db.carts[me.id] ?? [], wanted, sent);
+      const total = orders.reduce((sum, order) => sum + order.total, 0);
+      // As the buyer's phone read them.
+      const terms = quoteTerms(orders.map((order) => ({ sent: asSent(order) })));
+      if (sent.expectedTotal !== total || sent.expectedTerms !== terms) {
+        refuse(409, 'تغيّر السعر أو الشروط منذ المراجعة. حدّث السعر ثم أكّد الطلب.');
+      }
+      db.carts[me.id] = [];
+      delete db.quotes[me.id];
+      clearCommerceCart(db, me.id);
+      place(desk, orders, text(sent.paymentMethod));
+    },
+  },
+
+  about: ({ db, me }) => ({ quote: db.quotes[me.id] ?? [] }),
+};
+
+/** Takes the goods out of the stock and asks for the money: the last thing that can refuse. */
+export function place(desk: Desk, orders: CommerceOrder[], method: string): void {
+  const { db, me, state } = desk;
+  for (const order of orders) take(desk, order);
+  db.orders.push(...orders);
+  payFor(desk, orders, method);
+
+  for (const { seller, lines, commerce } of orders) {
+    if (commerce?.points) state.points.move(me.id, 'خصم على طلب من المتاجر', -commerce.points);
+    notify(state, seller, {
+      title: 'وصلك طلب جديد',
+      body: lines.map(({ title }) => title).join('، '),
+      route: '/studio?section=orders',
+      kind: 'orders',
+      tab: 'orders',
+    });
+  }
+}
+
+/** Keeps the goods of an order aside, and says what it waits for. */
+export function take(desk: Desk, order: CommerceOrder): void {
+  const { db, me, now } = desk;
+  if (needsApproval(desk, order)) {
+    order.status = 'approval';
+    order.expires = iso(Date.parse(now) + APPROVAL_MS);
+  }
+  if (order.method === 'pickup') order.pickup = handOverCode();
+  order.history = [{ at: now, status: order.status }];
+  for (const { offer: id, quantity } of order.lines) {
+    db.offers.find((offer) => offer.id === id)!.stock -= quantity;
+  }
+  const coupon = db.coupons.find(({ code }) => code === order.coupon);
+  if (coupon) coupon.spent += order.discount;
+  if (order.membershipSaving) db.memberships[me.id]!.shipments += 1;
+}
+
+function needsApproval({ db, me }: Desk, { buyerCompany, total }: CommerceOrder): boolean {
+  const company = db.companies.find(({ id }) => id === buyerCompany);
+  return (
+    company !== undefined &&
+    !holdsRole(db.companies, company.id, me.id, ADMIN) &&
+    total > company.approvalLimit
+  );
+}
+
+const asSent = (order: CommerceOrder): unknown => JSON.parse(JSON.stringify(order));
+
+const handOverCode = () =>
+  String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');

@@ -1,0 +1,195 @@
+import { holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { hasKey, isRecord } from '@/lib/collections';
+import { regions } from '@/locale/markets';
+import { readText, readWhole } from '@/shop/rules/input';
+import { validGtin } from '@/publish/barcode/gtin';
+import { validateSpecs } from '@/studio/inventory/specs';
+
+import { iso, judged, refuse } from '../http';
+import { sellerName } from '../records';
+import type { Desk, Family } from './family';
+
+type Sent = Record<string, unknown>;
+
+const MOST_MONEY = 10_000_000_000;
+const MOST_STOCK = 1_000_000;
+const PERSONAL_OFFERS = 50;
+
+/** What a seller changes in the catalogue: models, offers, prices by the hundred, coupons. */
+export const inventory: Family = {
+  actions: {
+    'product.create': (desk, sent) => judged(() => createModel(desk, sent)),
+    'offer.save': saveOffer,
+    'offer.bulk': changeMany,
+    'coupon.create': (desk, sent) => judged(() => createCoupon(desk, sent)),
+  },
+
+  about: ({ db, me }) => ({ coupons: db.coupons.filter(({ owner }) => owner === me.id) }),
+};
+
+function createModel({ db, me, id }: Desk, sent: Sent): void {
+  const gtin = readText(sent.gtin, 0, 14, 'الباركود');
+  if (gtin && !validGtin(gtin)) refuse(400, 'رقم الباركود غير صحيح.');
+  const category = readText(sent.category, 1, 40, 'القسم');
+  if (!['mobiles', 'electronics', 'furniture', 'other'].includes(category)) {
+    refuse(400, 'اختر القسم.');
+  }
+  const brand = readText(sent.brand, 1, 50, 'الماركة');
+  const model = readText(sent.model, 1, 70, 'رقم الموديل');
+  const isSame = (one: { brand: string; model: string }) =>
+    one.brand.toLowerCase() === brand.toLowerCase() &&
+    one.model.toLowerCase() === model.toLowerCase();
+  if (db.products.some(isSame)) refuse(409, 'هذا الموديل في الكتالوج بالفعل. أضف عرضك عليه.');
+  const specs = Object.entries(isRecord(sent.specs) ? sent.specs : {}).slice(0, 60);
+  db.products.push({
+    id: id(),
+    owner: me.id,
+    title: readText(sent.title, 3, 120, 'اسم المنتج'),
+    brand,
+    model,
+    ...(gtin && { gtin }),
+    category,
+    specs: validateSpecs(
+      Object.fromEntries(
+        specs.map(([name, value]) => [
+          readText(name, 1, 60, 'اسم المواصفة'),
+          readText(value, 0, 500, 'قيمة المواصفة'),
+        ]),
+      ),
+    ),
+  });
+}
+
+function saveOffer(desk: Desk, sent: Sent): void {
+  const { db, me } = desk;
+  const known = sent.id === undefined ? undefined : ownOffer(desk, sent.id);
+  const company = judged(() => readText(sent.company, 0, 80)) || undefined;
+  if (company && !holdsRole(db.companies, company, me.id, STOCK)) {
+    refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
+  }
+  if (known?.company !== company || !known) withinPlan(desk, company);
+  const seller = db.companies.find(({ id }) => id === company)?.owner ?? known?.seller ?? me.id;
+  const offer = judged(() => readOffer(desk, sent));
+  const saved: CatalogOffer = {
+    ...offer,
+    id: known?.id ?? desk.id(),
+    seller,
+    sellerName:
+      db.companies.find(({ id }) => id === company)?.name ??
+      sellerName(desk.state.accounts.get(seller) ?? me),
+    ...(company && { company }),
+  };
+  db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [...db.offers, saved];
+}
+
+function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller' | 'sellerName'> {
+  const model = db.products.find(({ id }) => id === sent.product);
+  if (!model) return refuse(400, 'اختر الموديل من الكتالوج.');
+  const { country, condition } = sent;
+  if (country !== 'EG' && country !== 'SA' && country !== 'AE') return refuse(400, 'اختر السوق.');
+  if (!hasKey(CONDITIONS, condition)) return refuse(400, 'اختر حالة القطعة.');
+  const image = readText(sent.image, 0, 500, 'الصورة');
+  if (!/^$|^\/media\/[\w.-]+$|^https:\/\/[^\s@]+$/.test(image)) {
+    refuse(400, 'اختر صورة مرفوعة أو رابط HTTPS.');
+  }
+  const from = readMoment(sent.availableFrom);
+  const until = readMoment(sent.availableUntil);
+  if (from && until && until <= from) refuse(400, 'نهاية العرض بعد بدايته.');
+  const tiers = (Array.isArray(sent.tiers) ? sent.tiers : []).slice(0, 10).map((tier: Sent) => ({
+    quantity: readWhole(tier.quantity, 2, 100_000, 'كمية الخصم'),
+    percent: readWhole(tier.percent, 0, 90, 'نسبة خصم الكمية'),
+  }));
+  return {
+    product: model.id,
+    title: model.title,
+    image,
+    variant: readText(sent.variant, 0, 80, 'المتغير'),
+    sku: readText(sent.sku, 0, 60, 'رمز المخزون'),
+    condition,
+    country,
+    currency: regions[country].currency,
+    price: readWhole(sent.price, 1, MOST_MONEY, 'سعر الوحدة'),
+    cost: readWhole(sent.cost, 0, MOST_MONEY, 'تكلفة الوحدة'),
+    shipping: readWhole(sent.shipping, 0, MOST_MONEY, 'رسوم الشحن'),
+    stock: readWhole(sent.stock, 0, MOST_STOCK, 'الكمية المتاحة'),
+    lowStock: readWhole(sent.lowStock, 0, MOST_STOCK, 'حد التنبيه'),
+    deliveryDays: readWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
+    defects: readLines(sent.defects),
+    warranty: readLines(sent.warranty),
+    tiers: tiers.sort((a, b) => a.quantity - b.quantity),
+    ...(from && { availableFrom: from }),
+    ...(until && { availableUntil: until }),
+    fulfillment: sent.fulfillment === 'partner_preview' ? 'partner_preview' : 'seller',
+    active: sent.active === true,
+  };
+}
+
+const CONDITIONS = { new: 1, used: 1, refurbished: 1 };
+
+/** Several lines stay several. */
+function readLines(value: unknown): string {
+  const lines = String(value ?? '').trim();
+  return lines.length <= 4000 ? lines : refuse(400, 'النص أطول من المسموح.');
+}
+
+function readMoment(value: unknown): string | undefined {
+  if (value === undefined || value === null || value === '') return undefined;
+  const time = Date.parse(String(value));
+  return Number.isFinite(time) ? iso(time) : refuse(400, 'راجع مواعيد العرض.');
+}
+
+function withinPlan({ db, me }: Desk, company: string | undefined): void {
+  const found = db.companies.find(({ id }) => id === company);
+  const most = found ? planOf(found).offers : PERSONAL_OFFERS;
+  const held = db.offers.filter((offer) =>
+    company ? offer.company === company : !offer.company && offer.seller === me.id,
+  );
+  if (held.length >= most) refuse(409, `باقتك تسمح بـ${most} عرضًا.`);
+}
+
+const ownOffer = ({ db, me }: Desk, id: unknown): CatalogOffer => {
+  const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
+  return standsFor(db.companies, offer, me.id, STOCK)
+    ? offer
+    : refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
+};
+
+/** Lines that somebody has looked through: what they saw must still be so. */
+function changeMany(desk: Desk, { rows }: Sent): void {
+  if (!Array.isArray(rows) || !rows.length || rows.length > 500) {
+    return refuse(400, 'اختر من 1 إلى 500 سطر.');
+  }
+  for (const { offer: id, price, stock, previousPrice, previousStock } of rows as Sent[]) {
+    const offer = ownOffer(desk, id);
+    if (offer.price !== previousPrice || offer.stock !== previousStock) {
+      refuse(409, `تغيّر «${offer.title}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.`);
+    }
+    offer.price = judged(() => readWhole(price, 1, MOST_MONEY, 'سعر الوحدة'));
+    offer.stock = judged(() => readWhole(stock, 0, MOST_STOCK, 'الكمية المتاحة'));
+  }
+}
+
+function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
+  const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
+  if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
+  if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');
+  const { currency } = sent;
+  if (currency !== 'EGP' && currency !== 'SAR' && currency !== 'AED') {
+    return refuse(400, 'اختر العملة.');
+  }
+  // The last day counts whole.
+  const expires = readMoment(`${String(sent.expires).slice(0, 10)}T23:59:59Z`)!;
+  if (expires <= now) refuse(400, 'اختر تاريخ انتهاء قادمًا.');
+  db.coupons.push({
+    id: id(),
+    owner: me.id,
+    code,
+    currency,
+    percent: readWhole(sent.percent, 1, 50, 'نسبة الخصم'),
+    budget: readWhole(sent.budget, 1, MOST_MONEY, 'ميزانية الخصم'),
+    min: readWhole(sent.min, 0, MOST_MONEY, 'الحد الأدنى للطلب'),
+    spent: 0,
+    expires,
+  });
+}

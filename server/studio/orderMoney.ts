@@ -1,0 +1,83 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+
+import { refuse } from '../http';
+import type { StoredPayment } from '../payments/desk';
+import type { State } from '../state';
+import type { ShopDatabase } from './database';
+import type { Desk } from './family';
+
+/** Opens one payment for the orders of a checkout, or none when nobody pays yet. */
+export function payFor({ state, db, me }: Desk, orders: CommerceOrder[], method: string): void {
+  if (!method) return;
+  for (const order of orders) order.payment = method;
+  if (method === 'cod') return;
+  if (orders.some(({ currency }) => currency !== 'EGP')) {
+    refuse(400, 'الدفع متاح بالجنيه المصري فقط. اختر الدفع عند الاستلام.');
+  }
+  const ids = orders.map(({ id }) => id);
+  const payment = state.payments.open(
+    me.id,
+    {
+      title: orders.length > 1 ? `طلب من ${orders.length} متاجر` : orders[0]!.lines[0]!.title,
+      amount: orders.reduce((sum, { total }) => sum + total, 0),
+      purpose: 'order',
+      // Paid after all, though some of it was called off meanwhile: that much goes back.
+      grant(paid) {
+        const dropped = state.studio.orders.filter(
+          ({ id, status }) => ids.includes(id) && status === 'cancelled',
+        );
+        if (dropped.length === ids.length) return false;
+        for (const { total } of dropped) state.payments.refund(paid, total);
+        return true;
+      },
+    },
+    method,
+  );
+  for (const id of ids) db.payments[id] = payment.id;
+}
+
+export const paymentOf = (
+  { payments }: State,
+  db: ShopDatabase,
+  { id }: CommerceOrder,
+): StoredPayment | undefined => payments.all.get(db.payments[id] ?? '');
+
+/** Where the money of an order is; nothing for one that is only played through. */
+export function paymentStatusOf(
+  state: State,
+  db: ShopDatabase,
+  order: CommerceOrder,
+): string | undefined {
+  if (order.payment === 'cod') return 'cod';
+  return paymentOf(state, db, order)?.status;
+}
+
+/**
+ * What is due back of an order once so many of its pieces have been returned: their part of what was
+ * paid for the goods, and everything when nothing is left.
+ */
+export function dueBack(order: CommerceOrder): { money: number; points: number } {
+  const { lines, discount, total, commerce } = order;
+  const { points = 0, pointsValue = 0 } = commerce ?? {};
+  if (lines.every(({ quantity, returned }) => returned === quantity)) {
+    return { money: total, points };
+  }
+  const goods = lines.reduce((sum, line) => sum + line.total, 0);
+  const back = lines.reduce((sum, { unit, returned }) => sum + unit * returned, 0);
+  const share = goods ? back / goods : 0;
+  return {
+    money: Math.round((goods - discount - pointsValue) * share),
+    points: Math.floor(points * share),
+  };
+}
+
+/** The money and the points, to whoever paid them. Nothing can refuse after this. */
+export function giveBack(
+  { state, db }: Desk,
+  order: CommerceOrder,
+  { money, points }: { money: number; points: number },
+): void {
+  const payment = paymentOf(state, db, order);
+  if (payment?.status === 'paid' && money) state.payments.refund(payment, money);
+  if (points) state.points.move(order.buyer, 'نقاط طلب أُلغي أو رُد', points);
+}

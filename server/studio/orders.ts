@@ -1,0 +1,157 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { numberOf } from '@/lib/digits';
+import { restoreCommerce } from '@/shop/rules/branches';
+import { partiesOf, stepsFor, type OrderStep } from '@/studio/orders/steps';
+
+import { refuse, text } from '../http';
+import { notify } from '../notices';
+import { rewardOrder } from '../shop/referrals';
+import type { Act, Desk, Family } from './family';
+import { dueBack, giveBack, paymentOf, paymentStatusOf } from './orderMoney';
+
+/** Orders on their way, each step taken by whom the table allows it. */
+export const orders: Family = {
+  actions: {
+    'order.approve': step(),
+    'order.ship': step(({ state, db }, order) => {
+      const paid = paymentStatusOf(state, db, order);
+      if (paid === 'pending') refuse(409, 'لا تشحن قبل تأكد الدفع.');
+      order.tracking = trackingOf(order);
+    }),
+    'order.deliver': step(),
+    'order.complete': step((_, order, { asks }, { code }) => {
+      if (asks && text(code) !== order.pickup) refuse(400, 'رمز التسليم غير صحيح.');
+    }),
+    'order.cancel': step(),
+    'order.dispute': step((_, order, __, sent) => {
+      const reason = text(sent.reason);
+      if (reason.length < 10 || reason.length > 1000) {
+        refuse(400, 'اشرح المشكلة في 10 أحرف على الأقل.');
+      }
+      order.reason = reason;
+    }),
+    'order.refund': step(takeBack),
+  },
+
+  about({ state, db, me }) {
+    return {
+      orders: db.orders
+        .filter((order) => partiesOf(order, db.companies, me.id).length > 0)
+        .map((order) => ({
+          ...order,
+          paymentStatus: paymentStatusOf(state, db, order),
+          // Whoever hands over the goods hears it from who fetches them.
+          pickup: order.buyer === me.id ? order.pickup : undefined,
+        })),
+    };
+  },
+};
+
+type Check = (
+  desk: Desk,
+  order: CommerceOrder,
+  step: OrderStep,
+  sent: Record<string, unknown>,
+) => void;
+
+/** Moves an order on by the table; `check` reads what the step asks for. */
+function step(check: Check = () => undefined): Act {
+  return (desk, sent) => {
+    const { db, me } = desk;
+    const order = db.orders.find(({ id }) => id === sent.id) ?? refuse(404, 'الطلب غير موجود.');
+    const parties = partiesOf(order, db.companies, me.id);
+    if (!parties.length) refuse(404, 'الطلب غير موجود.');
+    const found = stepsFor(order, parties).find(
+      ({ action, approve }) =>
+        action === sent.action && (approve === undefined || approve === sent.approve),
+    );
+    if (!found) return refuse(409, 'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.');
+    check(desk, order, found, sent);
+    if (found.action !== 'order.refund') move(desk, order, found.to);
+  };
+}
+
+/** Its goods, its money and its people follow. */
+export function move(desk: Desk, order: CommerceOrder, to: string): void {
+  const { state, me, now } = desk;
+  const isFirst = !order.history.some(({ status }) => status === to);
+  order.status = to;
+  order.history.push({ at: now, status: to });
+  if (to === 'cancelled') callOff(desk, order);
+  if (to === 'completed' && isFirst && order.payment !== 'simulation') {
+    rewardOrder(state, order.buyer, order.total - order.refunded);
+  }
+  const other = order.buyer === me.id ? order.seller : order.buyer;
+  notify(state, other, {
+    title: NEWS[to] ?? 'تحديث في أحد طلباتك',
+    body: order.lines.map(({ title }) => title).join('، '),
+    route: '/studio?section=orders',
+    kind: 'orders',
+    tab: 'orders',
+  });
+}
+
+const NEWS: Record<string, string> = {
+  held: 'تمت الموافقة على طلبك',
+  shipped: 'طلبك في الطريق',
+  delivered: 'استلم المشتري طلبه',
+  completed: 'اكتمل الطلب',
+  disputed: 'فتح المشتري نزاعًا على طلب',
+  cancelled: 'أُلغي الطلب',
+  refunded: 'رُد مبلغ طلبك',
+};
+
+function callOff(desk: Desk, order: CommerceOrder): void {
+  const { db, state } = desk;
+  restock(desk, order, order.lines);
+  const coupon = db.coupons.find(({ code }) => code === order.coupon);
+  if (coupon) coupon.spent -= order.discount;
+
+  const paid = paymentOf(state, db, order);
+  const money = order.total - order.refunded;
+  if (paid?.status === 'paid') order.refunded = order.total;
+  giveBack(desk, order, { money, points: order.commerce?.points ?? 0 });
+  // Nobody should still be asked to pay for it.
+  const together = db.orders.filter(({ id }) => db.payments[id] === paid?.id);
+  if (paid?.status === 'pending' && !paid.transfer && together.every(isCancelled)) {
+    state.payments.settle(paid, 'cancelled');
+  }
+}
+
+/** What never left the store is for sale again, in its branch too. */
+export function restock({ db }: Desk, order: CommerceOrder, lines: CommerceOrder['lines']): void {
+  for (const { offer: id, quantity, returned } of lines) {
+    const offer = db.offers.find((one) => one.id === id);
+    if (offer) offer.stock += quantity - returned;
+  }
+  restoreCommerce(db, { ...order, lines });
+}
+
+export const trackingOf = ({ id }: CommerceOrder) =>
+  `TV${id.replace(/\D/g, '').slice(0, 9).padEnd(9, '7')}`;
+
+const isCancelled = ({ status }: CommerceOrder) => status === 'cancelled';
+
+/** Pieces whose money goes back. The order goes on from where the complaint stopped it. */
+function takeBack(desk: Desk, order: CommerceOrder, _: OrderStep, sent: Record<string, unknown>) {
+  const before = dueBack(order);
+  const interrupted = order.history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
+  const items = Array.isArray(sent.items) ? sent.items : [];
+  if (!items.length) refuse(400, 'اختر العنصر الذي يُسترد.');
+  for (const { offer, quantity: asked } of items as Record<string, unknown>[]) {
+    const line = order.lines.find((one) => one.offer === offer);
+    const quantity = numberOf(asked);
+    if (!line || !Number.isSafeInteger(quantity) || quantity < 1) {
+      return refuse(400, 'راجع العنصر وعدد القطع.');
+    }
+    if (line.returned + quantity > line.quantity) refuse(409, 'عدد القطع أكبر من المتبقي.');
+    if (interrupted === 'held') restock(desk, order, [{ ...line, quantity, returned: 0 }]);
+    line.returned += quantity;
+  }
+  const after = dueBack(order);
+  const money = after.money - order.refunded;
+  order.refunded = after.money;
+  const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
+  move(desk, order, isAll ? 'refunded' : interrupted);
+  giveBack(desk, order, { money, points: after.points - before.points });
+}

@@ -1,0 +1,187 @@
+import { holdsRole, standsFor, STOCK } from '@/core/companies';
+import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { groupBy } from '@/lib/collections';
+import type { RuleContext } from '@/shop/rules/database';
+import { finishCommerceOrder } from '@/shop/rules/finishOrder';
+import { commerceUnit } from '@/shop/rules/prices';
+import { sellerShipping } from '@/shop/rules/shipping';
+import { sellerKey } from '@/shop/rules/stores';
+import { unitAfterTier } from '@/studio/cart/sellers';
+
+import { judged, refuse, text } from '../http';
+import { mayBuy } from './cart';
+import type { Desk } from './family';
+import { contextOf } from './shopRules';
+
+export interface Checkout {
+  address: string;
+  method: 'shipping' | 'pickup';
+  carrier: keyof typeof CARRIERS;
+  coupon: string;
+  buyerCompany?: string;
+}
+
+/** What a carrier takes, to the fee that the store asks. */
+const CARRIERS = { standard: 1, express: 1.5, collection: 0.8 };
+
+const FREE_SHIPMENTS = 5;
+
+export function readCheckout({ db, me }: Desk, sent: Record<string, unknown>): Checkout {
+  const { method, carrier, consent } = sent;
+  if (consent !== true) refuse(400, 'أكّد بيانات الطلب أولًا.');
+  if (method !== 'shipping' && method !== 'pickup') return refuse(400, 'اختر طريقة الاستلام.');
+  if (carrier !== 'standard' && carrier !== 'express' && carrier !== 'collection') {
+    return refuse(400, 'اختر خدمة الشحن.');
+  }
+  const address = text(sent.address);
+  if (address.length > 400 || (method === 'shipping' && address.length < 5)) {
+    refuse(400, 'اكتب عنوان التسليم كاملًا.');
+  }
+  const buyerCompany = text(sent.buyerCompany) || undefined;
+  if (buyerCompany && !holdsRole(db.companies, buyerCompany, me.id, BUYERS)) {
+    refuse(403, 'دورك في الشركة لا يسمح بالشراء باسمها.');
+  }
+  return { address, method, carrier, coupon: text(sent.coupon).toUpperCase(), buyerCompany };
+}
+
+const BUYERS = ['owner', 'manager', 'buyer'];
+
+/**
+ * One order for each store, as it would be placed now: or the reason why it can't be. What is fetched
+ * leaves its branch: a mere quote is priced on a copy.
+ */
+export function priceOrders(
+  desk: Desk,
+  lines: readonly CartLine[],
+  checkout: Checkout,
+  sent: Record<string, unknown>,
+  subscription?: string,
+): CommerceOrder[] {
+  if (!lines.length) refuse(409, 'السلة فارغة.');
+  const context: RuleContext = {
+    ...contextOf(desk),
+    commerce: { points: desk.state.points.balanceOf(desk.me.id), subscription },
+  };
+  const priced: CommerceOrder[] = [];
+  for (const bought of byStore(desk, lines)) {
+    priced.push(priceOrder(desk, bought, checkout, sent, context, priced));
+  }
+  if (checkout.coupon && !priced.some(({ coupon }) => coupon)) {
+    refuse(409, 'هذا الكوبون لا يصلح لهذه السلة.');
+  }
+  return priced;
+}
+
+interface Bought {
+  offer: CatalogOffer;
+  quantity: number;
+}
+
+function byStore(desk: Desk, lines: readonly CartLine[]) {
+  const bought = lines.map(({ offer: id, quantity }) => {
+    const offer =
+      desk.db.offers.find((one) => one.id === id) ??
+      refuse(409, 'أحد منتجات السلة لم يعد معروضًا. أزله ثم أكمل.');
+    mayBuy(desk, offer, quantity);
+    return { offer, quantity };
+  });
+  return groupBy(bought, ({ offer }) => sellerKey(offer.seller, offer.company)).values();
+}
+
+function priceOrder(
+  desk: Desk,
+  bought: [Bought, ...Bought[]],
+  { coupon: code, ...checkout }: Checkout,
+  sent: Record<string, unknown>,
+  context: RuleContext,
+  earlier: CommerceOrder[],
+): CommerceOrder {
+  const { db, me, now, id } = desk;
+  const offers = bought.map(({ offer }) => offer);
+  const { seller, company, currency } = bought[0].offer;
+  const lines = bought.map(({ offer, quantity }) => {
+    const unit = Math.min(
+      commerceUnit(db, offer, context, quantity),
+      unitAfterTier(offer, quantity),
+    );
+    return {
+      offer: offer.id,
+      product: offer.product,
+      title: offer.title,
+      variant: offer.variant,
+      quantity,
+      unit,
+      total: unit * quantity,
+      returned: 0,
+      warranty: offer.warranty || undefined,
+    };
+  });
+  const goods = lines.reduce((sum, { total }) => sum + total, 0);
+  const shipping = shippingOf(desk, checkout, () =>
+    sellerShipping(db, seller, company, offers, goods, sent, me.id),
+  );
+  const coupon = couponFor(desk, code, { seller, company, currency }, goods);
+
+  const order: CommerceOrder = {
+    id: id(),
+    at: now,
+    buyer: me.id,
+    seller,
+    company,
+    status: 'held',
+    history: [],
+    currency,
+    lines,
+    ...shipping,
+    discount: coupon?.discount ?? 0,
+    coupon: coupon?.code,
+    total: 0,
+    refunded: 0,
+    terms: {
+      revision: db.revisions[company ?? ''] ?? 1,
+      returns: db.companies.find((one) => one.id === company)?.returns ?? '',
+      deliveryDays: Math.max(...offers.map(({ deliveryDays }) => deliveryDays)),
+    },
+    ...checkout,
+    payment: 'simulation',
+  };
+  judged(() => finishCommerceOrder(db, order, sent, context, offers, earlier));
+  const promised = order.commerce?.promise?.date;
+  if (promised) order.deliveryEstimate ??= `${promised}T19:00:00.000Z`;
+  return order;
+}
+
+/** Members of the buyers' club have a few parcels free. */
+function shippingOf(
+  { db, me, now }: Desk,
+  { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,
+  fee: () => number,
+): Pick<CommerceOrder, 'shipping' | 'membershipSaving'> {
+  if (method === 'pickup') return { shipping: 0 };
+  const shipping = Math.round(fee() * CARRIERS[carrier]);
+  const { expires = '', active, shipments = 0 } = db.memberships[me.id] ?? {};
+  const free = active && expires > now && shipments < FREE_SHIPMENTS && carrier === 'standard';
+  return free && shipping ? { shipping: 0, membershipSaving: shipping } : { shipping };
+}
+
+/** As much of the coupon as its budget still gives. */
+function couponFor(
+  { db, now }: Desk,
+  code: string,
+  store: { seller: number; company?: string; currency: string },
+  goods: number,
+): { code: string; discount: number } | undefined {
+  const coupon = db.coupons.find(
+    (one) =>
+      one.code === code &&
+      one.currency === store.currency &&
+      one.expires > now &&
+      goods >= one.min &&
+      standsFor(db.companies, store, one.owner, STOCK),
+  );
+  const left = coupon ? coupon.budget - coupon.spent : 0;
+  return coupon && left > 0
+    ? { code, discount: Math.min(left, Math.floor((goods * coupon.percent) / 100)) }
+    : undefined;
+}

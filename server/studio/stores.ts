@@ -1,0 +1,69 @@
+import type { StudioCompany, StudioStore } from '@/core/wire/studio/companies';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { uniqueBy } from '@/lib/collections';
+
+import { iso } from '../http';
+import type { ShopDatabase } from './database';
+
+const SAMPLE = 3;
+const QUALITY_MS = 90 * 86_400_000;
+
+/** What everybody sees of a company. */
+export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore {
+  const { id, name, description, hours, returns, holidayUntil, logo, cover } = company;
+  const orders = db.orders.filter((order) => order.company === id);
+  const ids = new Set(orders.map((order) => order.id));
+  const ratings = uniqueBy(
+    db.reviews.filter(({ order }) => ids.has(order)),
+    ({ order }) => order,
+  ).map(({ sellerRating }) => sellerRating);
+  const having = (status: string) => orders.filter((order) => order.status === status).length;
+  return {
+    id,
+    name,
+    description,
+    hours,
+    returns,
+    holidayUntil,
+    logo,
+    cover,
+    orders: orders.length,
+    completed: having('completed'),
+    cancelled: having('cancelled'),
+    ...(ratings.length && { rating: average(ratings) }),
+    ...(orders.length && { quality: qualityOf(orders) }),
+    branches: company.branches.map(({ id: branch, name: title, address, area }) => ({
+      id: branch,
+      name: title,
+      address,
+      area,
+    })),
+  };
+}
+
+function qualityOf(all: readonly CommerceOrder[]): NonNullable<StudioStore['quality']> {
+  const newest = Math.max(...all.map(({ at }) => Date.parse(at)));
+  const since = iso(newest - QUALITY_MS);
+  const orders = all.filter(({ at }) => at >= since);
+  const count = (test: (order: CommerceOrder) => boolean) => orders.filter(test).length;
+  const arrived = orders.flatMap(({ history, deliveryEstimate }) => {
+    const at = history.find(({ status }) => status === 'delivered')?.at;
+    return at && deliveryEstimate ? [at.slice(0, 10) <= deliveryEstimate.slice(0, 10)] : [];
+  });
+  return {
+    orders: orders.length,
+    cancelled: count(({ status }) => status === 'cancelled'),
+    disputed: count(({ history }) => history.some(({ status }) => status === 'disputed')),
+    returns: count(({ lines }) => lines.some(({ returned }) => returned > 0)),
+    responseMinutes: null,
+    responseSample: 0,
+    onTimePercent:
+      arrived.length >= SAMPLE
+        ? Math.round((arrived.filter(Boolean).length / arrived.length) * 100)
+        : null,
+    onTimeSample: arrived.length,
+  };
+}
+
+const average = (numbers: readonly number[]) =>
+  numbers.reduce((sum, one) => sum + one, 0) / numbers.length;

@@ -1,0 +1,64 @@
+import { pickCatalogPhoto } from '@/core/privateFiles';
+
+import { Button } from './Button';
+import { FormFields } from './FormFields';
+import type { FormField, FormRecord } from './formModel';
+import { FormPage } from './FormPage';
+import { OverPage } from './OverPage';
+import { useForm } from './useForm';
+
+/** One of a workspace's many forms, as data. */
+export interface PageForm<Fields extends readonly FormField[] = readonly FormField[]> {
+  title: string;
+  fields: Fields;
+  record?: Partial<FormRecord<Fields>>;
+  /** The page closes once this has gone through. */
+  save: (record: FormRecord<Fields>) => unknown;
+}
+
+export interface FormOverProps {
+  form: PageForm;
+  /** Fields that hold a public picture's address, each with the button that fills it. */
+  photos?: readonly { key: string; label: string }[];
+  onClose: () => void;
+}
+
+/** A form over the page that it belongs to. */
+export function FormOver({
+  form: { title, fields, record, save },
+  photos = [],
+  onClose,
+}: FormOverProps) {
+  const form = useForm(fields, record);
+  const pick = (key: string) =>
+    void form.run(async () => {
+      const path = await pickCatalogPhoto();
+      if (path) form.set(key, path);
+    });
+  return (
+    <OverPage title={title} onClose={onClose}>
+      <FormPage
+        form={form}
+        action="حفظ ومتابعة"
+        save={async (filled) => {
+          await save(filled);
+          onClose();
+        }}
+        onCancel={onClose}
+      >
+        <FormFields form={form} />
+        {photos
+          .filter(({ key }) => fields.some((field) => field.key === key))
+          .map(({ key, label }) => (
+            <Button
+              key={key}
+              outline
+              title={label}
+              disabled={form.busy}
+              onPress={() => pick(key)}
+            />
+          ))}
+      </FormPage>
+    </OverPage>
+  );
+}

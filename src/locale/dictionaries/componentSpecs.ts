@@ -1,0 +1,38 @@
+import type { Phrases } from './phrases';
+
+/** What computer parts and accessories tell of themselves. */
+export const COMPONENT_PHRASES: Phrases = {
+  'رابط مصدر المواصفات HTTPS': 'HTTPS link to the source of the specs',
+  'تاريخ مراجعة المصدر YYYY-MM-DD': 'Source reviewed on YYYY-MM-DD',
+  'إصدار BIOS الموجود على اللوحة': 'BIOS version on the board',
+  'دعم المعالج: الموديل@إصدار BIOS — افصل بفاصلة':
+    'Supported processors: model@BIOS version — separated by commas',
+  'موصلات البطاقة المطلوبة: نوع:عدد — افصل بفاصلة':
+    'Connectors the card needs: type:count — separated by commas',
+  'موصلات المزود المتاحة: نوع:عدد — افصل بفاصلة':
+    'Connectors of the power supply: type:count — separated by commas',
+  'موديلات الملحق المدعومة: الماركة/الموديل — افصل بفاصلة':
+    'Models the accessory supports: brand/model — separated by commas',
+  'نوع منفذ التوصيل': 'Port type',
+  'بروتوكولات التوصيل — افصل بفاصلة': 'Connection protocols — separated by commas',
+  'مقبس المعالج': 'Processor socket',
+  'نوع الذاكرة': 'Memory type',
+  'مقاس اللوحة أو المزود': 'Form factor of the board or power supply',
+  'مقاسات اللوحات المقبولة — افصل بفاصلة': 'Boards that fit — separated by commas',
+  'مقاسات المزود المقبولة — افصل بفاصلة': 'Power supplies that fit — separated by commas',
+  'مقابس المبرد المقبولة — افصل بفاصلة': 'Sockets the cooler fits — separated by commas',
+  'واجهة التخزين': 'Storage interface',
+  'واجهات التخزين المقبولة — افصل بفاصلة': 'Storage interfaces — separated by commas',
+  'ارتفاع المبرد بالمليمتر': 'Cooler height in mm',
+  'أقصى ارتفاع للمبرد': 'Greatest cooler height',
+  'عدد شرائح الذاكرة': 'Number of memory modules',
+  'عدد شقوق الذاكرة': 'Number of memory slots',
+  'سعة الذاكرة بالجيجابايت': 'Memory size in GB',
+  'أقصى سعة ذاكرة': 'Greatest memory size',
+  'عدد موصلات طاقة البطاقة': 'Power connectors on the card',
+  'عدد موصلات البطاقة في المزود': 'Card connectors on the power supply',
+  'طول البطاقة بالمليمتر': 'Card length in mm',
+  'أقصى طول بطاقة يستوعبه الصندوق': 'Longest card the case holds',
+  'قدرة المزود الموصى بها للبطاقة بالواط': 'Power supply advised for the card, in watts',
+  'قدرة مزود الطاقة بالواط': 'Power of the power supply in watts',
+};

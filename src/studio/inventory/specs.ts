@@ -1,0 +1,80 @@
+import { timeOf } from '@/lib/dates';
+import { httpsUrl } from '@/lib/httpsUrl';
+
+/** What parts and accessories tell of themselves, for what compares them. */
+export const componentFields = {
+  sourceUrl: 'رابط مصدر المواصفات HTTPS',
+  sourceDate: 'تاريخ مراجعة المصدر YYYY-MM-DD',
+  biosVersion: 'إصدار BIOS الموجود على اللوحة',
+  biosCpuSupport: 'دعم المعالج: الموديل@إصدار BIOS — افصل بفاصلة',
+  requiredPowerPorts: 'موصلات البطاقة المطلوبة: نوع:عدد — افصل بفاصلة',
+  availablePowerPorts: 'موصلات المزود المتاحة: نوع:عدد — افصل بفاصلة',
+  compatibleModels: 'موديلات الملحق المدعومة: الماركة/الموديل — افصل بفاصلة',
+  connector: 'نوع منفذ التوصيل',
+  protocols: 'بروتوكولات التوصيل — افصل بفاصلة',
+  socket: 'مقبس المعالج',
+  memoryType: 'نوع الذاكرة',
+  formFactor: 'مقاس اللوحة أو المزود',
+  motherboardFormats: 'مقاسات اللوحات المقبولة — افصل بفاصلة',
+  psuFormats: 'مقاسات المزود المقبولة — افصل بفاصلة',
+  supportedSockets: 'مقابس المبرد المقبولة — افصل بفاصلة',
+  interface: 'واجهة التخزين',
+  storageInterfaces: 'واجهات التخزين المقبولة — افصل بفاصلة',
+  heightMm: 'ارتفاع المبرد بالمليمتر',
+  maxCoolerMm: 'أقصى ارتفاع للمبرد',
+  modules: 'عدد شرائح الذاكرة',
+  memorySlots: 'عدد شقوق الذاكرة',
+  capacityGb: 'سعة الذاكرة بالجيجابايت',
+  maxMemoryGb: 'أقصى سعة ذاكرة',
+  powerConnectors: 'عدد موصلات طاقة البطاقة',
+  gpuPowerConnectors: 'عدد موصلات البطاقة في المزود',
+  lengthMm: 'طول البطاقة بالمليمتر',
+  maxGpuMm: 'أقصى طول بطاقة يستوعبه الصندوق',
+  recommendedPsuW: 'قدرة المزود الموصى بها للبطاقة بالواط',
+  watts: 'قدرة مزود الطاقة بالواط',
+} as const;
+
+/** The last twelve of them. */
+export const numericSpec = (key: string): boolean =>
+  Object.keys(componentFields).slice(-12).includes(key);
+
+const MOST = 100_000;
+const PORTS = /^[\w-]+\s*:\s*[1-9]\d?$/;
+
+/** The specs as they came, or the sentence that tells what is wrong with them. */
+export function validateSpecs<T extends Readonly<Record<string, string>>>(specs: T): T {
+  const has = (key: string) => (Object.hasOwn(specs, key) ? specs[key] : '') || undefined;
+  const { length: wrong } = Object.entries(specs).filter(
+    ([key, value]) => value && numericSpec(key) && !(Number(value) > 0 && Number(value) <= MOST),
+  );
+  if (wrong) throw new Error('المواصفات الرقمية يجب أن تكون أكبر من صفر وفي نطاق صالح.');
+
+  const [source, date] = [has('sourceUrl'), has('sourceDate')];
+  if (source && !httpsUrl(source)) throw new Error('أدخل رابط مصدر HTTPS صالحًا.');
+  if (date && !isPastDay(date)) throw new Error('تاريخ مراجعة المصدر غير صالح.');
+  for (const ports of [has('requiredPowerPorts'), has('availablePowerPorts')]) {
+    if (ports && !ports.split(',').every((port) => PORTS.test(port.trim()))) {
+      throw new Error('اكتب الموصلات بصيغة نوع:عدد، وافصل الأنواع بفاصلة.');
+    }
+  }
+  return specs;
+}
+
+/** "name: value" in each line; a line without a colon says nothing. */
+export function specsFrom(
+  components: Readonly<Record<string, string>>,
+  lines: readonly string[],
+): Record<string, string> {
+  const specs = new Map(Object.entries(components).filter(([, value]) => value));
+  for (const line of lines) {
+    const colon = line.indexOf(':');
+    if (colon >= 0) specs.set(line.slice(0, colon).trim(), line.slice(colon + 1).trim());
+  }
+  return Object.fromEntries(specs);
+}
+
+function isPastDay(day: string): boolean {
+  const time = /^\d{4}-\d\d-\d\d$/.test(day) ? timeOf(`${day}T00:00:00Z`) : null;
+  // Some engines read 30 February as 1 March.
+  return time !== null && time <= Date.now() && new Date(time).toISOString().startsWith(day);
+}

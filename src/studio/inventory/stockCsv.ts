@@ -1,0 +1,154 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { asciiDigits } from '@/lib/digits';
+
+/** One change of a price and a quantity, to look through before it is made. */
+export interface StockImportRow {
+  offer: string;
+  /** Minor units, as is `previousPrice`. */
+  price: number;
+  stock: number;
+  /** Where it stands among the lines that say something; the header is 1. */
+  row: number;
+  currency: string;
+  previousPrice: number;
+  previousStock: number;
+}
+
+type Item = Pick<CatalogOffer, 'id' | 'sku' | 'currency' | 'price' | 'stock'>;
+
+const MOST_ROWS = 500;
+const MOST_FAULTS = 20;
+
+/** The changes that a text asks for. A single faulty line refuses all: the message lists them. */
+export function previewStock(csv: string, inventory: readonly Item[]): StockImportRow[] {
+  const { rows, faults, bySku } = readStock(csv);
+  const items = new Map<string, Item[]>();
+  for (const item of inventory) {
+    const key = bySku ? item.sku : item.id;
+    items.set(key, [...(items.get(key) ?? []), item]);
+  }
+  const changes: StockImportRow[] = [];
+  for (const { row, offer, price, stock } of rows) {
+    const [item, ...others] = items.get(offer) ?? [];
+    if (!item || others.length) {
+      faults.push({ row, fault: 'العرض غير موجود أو الرمز غير فريد.' });
+      continue;
+    }
+    const { id, currency, price: previousPrice, stock: previousStock } = item;
+    changes.push({ offer: id, price, stock, row, currency, previousPrice, previousStock });
+  }
+  refuse(faults);
+  return changes;
+}
+
+/** The same lines without an inventory to compare them with. */
+export function stockRows(csv: string): { offer: string; price: number; stock: number }[] {
+  const { rows, faults } = readStock(csv);
+  refuse(faults);
+  return rows.map(({ offer, price, stock }) => ({ offer, price, stock }));
+}
+
+interface Fault {
+  row: number;
+  fault: string;
+}
+
+function refuse(faults: readonly Fault[]): void {
+  if (!faults.length) return;
+  const lines = faults
+    .toSorted((a, b) => a.row - b.row)
+    .slice(0, MOST_FAULTS)
+    .map(({ row, fault }) => `سطر ${row}: ${fault}`);
+  const more = faults.length - MOST_FAULTS;
+  throw new Error([...lines, ...(more > 0 ? [`و${more} سطرًا آخر بها أخطاء.`] : [])].join('\n'));
+}
+
+function readStock(csv: string) {
+  const [header, ...records] = parseCsv(csv.replace(/^\uFEFF/, ''));
+  const titles = header?.join(',');
+  if (titles !== 'offer,price,stock' && titles !== 'sku,price,stock') {
+    throw new Error('العناوين المطلوبة: offer,price,stock أو sku,price,stock');
+  }
+  if (!records.length) throw new Error('أضف سطرًا واحدًا على الأقل.');
+
+  const known = new Set<string>();
+  const faults: Fault[] = [];
+  const rows = records.flatMap(([key = '', priceText = '', stockText = ''], at) => {
+    const row = at + 2;
+    const offer = key.trim();
+    if (!offer || known.has(offer)) {
+      faults.push({ row, fault: 'معرف فارغ أو مكرر.' });
+      return [];
+    }
+    known.add(offer);
+    const price = localNumber(priceText);
+    const stock = localNumber(stockText);
+    const change = { row, offer, price: Math.round(Number(`${price}e2`)), stock: Number(stock) };
+    const isRight =
+      /^\d+(\.\d{1,2})?$/.test(price) &&
+      /^\d+$/.test(stock) &&
+      Number.isSafeInteger(change.price) &&
+      Number.isSafeInteger(change.stock);
+    if (isRight) return change;
+    faults.push({ row, fault: 'راجع السعر والكمية.' });
+    return [];
+  });
+  return { rows, faults, bySku: titles === 'sku,price,stock' };
+}
+
+const localNumber = (cell: string) => asciiDigits(cell.trim()).replace('\u066B', '.');
+
+/** Records of cells; quoted cells may hold commas, quotes and line ends. Blank lines are left out. */
+export function parseCsv(csv: string): string[][] {
+  const records: string[][] = [];
+  let record: string[] = [];
+  let cell = '';
+  let state: 'plain' | 'quoted' | 'closed' = 'plain';
+
+  function endCell() {
+    record.push(cell);
+    cell = '';
+    state = 'plain';
+  }
+  function endRecord() {
+    endCell();
+    if (record.some((one) => one.trim())) records.push(record);
+    record = [];
+  }
+
+  for (let at = 0; at < csv.length; at++) {
+    const sign = csv[at]!;
+    if (state === 'quoted') {
+      if (sign !== '"') cell += sign;
+      else if (csv[at + 1] === '"') cell += csv[++at];
+      else state = 'closed';
+    } else if (sign === '"') {
+      if (cell || state === 'closed') throw new Error('علامة اقتباس في موضع غير صحيح.');
+      state = 'quoted';
+    } else if (sign === ',') endCell();
+    else if (sign === '\n' || sign === '\r') {
+      if (sign === '\r' && csv[at + 1] === '\n') at++;
+      endRecord();
+    } else if (state !== 'closed') cell += sign;
+    else if (sign.trim()) throw new Error('نص بعد خلية مقتبسة.');
+  }
+  if (state === 'quoted') throw new Error('علامة اقتباس غير مغلقة.');
+  endRecord();
+
+  if (records.length > MOST_ROWS + 1) throw new Error(`الحد الأقصى ${MOST_ROWS} سطر.`);
+  if (records.some(({ length }) => length !== records[0]!.length)) {
+    throw new Error('عدد الأعمدة غير متطابق.');
+  }
+  return records;
+}
+
+/** A cell that no spreadsheet runs as a formula. */
+export function csvCell(value: string | number | null | undefined): string {
+  const text = String(value ?? '');
+  const harmless = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
+  return `"${harmless.replaceAll('"', '""')}"`;
+}
+
+/** Lines that a spreadsheet reads, under their titles. */
+export const csvText = (titles: string, lines: readonly (readonly (string | number)[])[]): string =>
+  [titles, ...lines.map((cells) => cells.map(csvCell).join(','))].join('\n');
