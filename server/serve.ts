@@ -9,7 +9,7 @@ import { getRequestListener } from '@hono/node-server';
 
 import type { Marketplace } from './marketplace';
 
-const MARKETPLACE_PATHS = /^\/(api|media|tiles|delete-account)\//;
+const MARKETPLACE_PATHS = /^\/(api|media|tiles|delete-account|pay\/invoice)\//;
 
 /** The built web app and its marketplace, from one origin. */
 export async function serve({

@@ -19,6 +19,8 @@ export interface StoredPayment {
   expires: number;
   /** When it ended. */
   settled?: number;
+  /** The number of its invoice: they count what was paid, in that order. */
+  invoice?: number;
   /** What the provider or the outlet knows it by. */
   code: string;
   /** The number of a bank transfer, once the payer has told it. */
@@ -59,12 +61,15 @@ export type PaymentDesk = ReturnType<typeof paymentDesk>;
 export function paymentDesk(now: () => number, later: (ms: number, happen: () => void) => void) {
   const all = new Map<string, StoredPayment>();
   const wallet = wallets(now);
+  let lastInvoice = 0;
 
   function settle(payment: StoredPayment, ending: Ending): void {
     if (payment.status !== 'pending') refuse(409, 'انتهت هذه العملية من قبل.');
     payment.status = ending;
     payment.settled = now();
-    if (ending === 'paid' && !payment.grant(payment)) giveBack(payment);
+    if (ending !== 'paid') return;
+    if (!payment.grant(payment)) giveBack(payment);
+    else if (payment.amount) payment.invoice = ++lastInvoice;
   }
 
   /** What went through a provider returns the same way; nobody watches that here. */

@@ -2,20 +2,27 @@ import type { PaymentsOverview, ProtectedDeal } from '@/core/wire/paymentsOvervi
 
 import { iso } from '../http';
 import type { Account, State } from '../state';
+import type { adBudget } from './adBudget';
 import type { Deal, ProtectedDeals } from './deals';
 import type { earnings } from './earnings';
 import type { giftCards } from './giftCards';
+import { invoicesOf } from './invoices';
+import type { plans } from './plans';
+import type { warehouse } from './warehouse';
 
 interface Kept {
   deals: ProtectedDeals;
   gifts: ReturnType<typeof giftCards>;
   sales: ReturnType<typeof earnings>;
+  subscriptions: ReturnType<typeof plans>;
+  ads: ReturnType<typeof adBudget>;
+  stock: ReturnType<typeof warehouse>;
 }
 
 /** The money that is kept for a member, and what it waits for. */
 export function overview(
   state: State,
-  { deals, gifts, sales }: Kept,
+  { deals, gifts, sales, subscriptions, ads, stock }: Kept,
   me: Account,
 ): PaymentsOverview {
   const { wallet, methodsOf } = state.payments;
@@ -46,9 +53,26 @@ export function overview(
       wallet: wallet.balanceOf(me.id),
       available: earned.balances.available,
       held: earned.balances.held,
+      ads: ads.of(me),
     },
-    capabilities: { courier: true, walletTopup: true, giftCards: true },
-    methods: { topup: methods.filter(({ key }) => key !== 'wallet'), giftcard: methods },
+    capabilities: {
+      courier: true,
+      walletTopup: true,
+      giftCards: true,
+      sellerPlans: true,
+      membership: true,
+      sponsored: true,
+      fulfilment: true,
+    },
+    methods: {
+      topup: methods.filter(({ key }) => key !== 'wallet'),
+      giftcard: methods,
+      product: methods,
+    },
+    companies: subscriptions.companiesOf(me),
+    products: subscriptions.products,
+    subscriptions: subscriptions.subscriptionsOf(me),
+    credits: subscriptions.creditsOf(me),
     wallet: [...wallet.movementsOf(me.id)],
     giftcards: gifts.of(me),
     earnings: earned,
@@ -66,5 +90,8 @@ export function overview(
       .filter(({ purpose, status }) => purpose !== 'story' || status !== 'pending')
       .map(({ id, title, amount, status, purpose }) => ({ id, title, amount, status, purpose })),
     deals: own.map(write),
+    offers: stock.offersOf(me),
+    fulfilment: stock.of(me),
+    invoices: invoicesOf(state.payments, me),
   };
 }

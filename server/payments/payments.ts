@@ -6,16 +6,21 @@ import { hasKey } from '@/lib/collections';
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
 import { notify } from '../notices';
+import { rememberPayments } from '../seed/payments';
 import { ownOf, type Account, type State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
+import { adBudget } from './adBudget';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
 import { earnings } from './earnings';
 import { escrow, INSTALLMENTS } from './escrow';
 import { giftCards } from './giftCards';
+import { invoice } from './invoices';
 import { overview } from './overview';
+import { plans } from './plans';
 import { promotions } from './promotions';
+import { warehouse } from './warehouse';
 
 /** 1,000 pounds. */
 const LEAST_IN_PARTS = 100_000;
@@ -28,6 +33,11 @@ export function payments(state: State): Hono<Caller> {
   const deals = protectedDeals(state);
   const sales = earnings(state, deals);
   const protection = escrow(state, deals);
+  const subscriptions = plans(state);
+  const ads = adBudget(state);
+  const stock = warehouse(state);
+  const kept = { deals, gifts, sales, subscriptions, ads, stock };
+  rememberPayments(state, kept);
   /** Account id to what each of its commands said and led to, by the command's key. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 
@@ -59,6 +69,10 @@ export function payments(state: State): Hono<Caller> {
     'giftcard.redeem': gifts.redeem,
     'payout.profile': sales.saveProfile,
     'payout.request': sales.request,
+    'subscription.cancel': subscriptions.cancel,
+    'ads.fund': ads.fund,
+    'ads.withdraw': ads.withdraw,
+    'fulfilment.inbound': stock.announce,
   };
 
   /** Null where nothing was to be paid. */
@@ -70,6 +84,9 @@ export function payments(state: State): Hono<Caller> {
     }
     if (body.action === 'topup') return gifts.topUp(me, body);
     if (body.action === 'buy' && body.product === 'giftcard') return gifts.buy(me, body);
+    if (body.action === 'buy' && subscriptions.sells(body.product)) {
+      return subscriptions.buy(me, body);
+    }
     if (body.action === 'buy') return promotion.buy(me, listingOr404(state, body.target), body);
     if (body.action === 'escrow.create') return protection.buy(me, body);
     const payment = ownPayment(me, body.id);
@@ -83,8 +100,7 @@ export function payments(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/payments', (call) => {
       const about = call.req.query('listing');
-      if (about === undefined)
-        return call.json(overview(state, { deals, gifts, sales }, member(call)));
+      if (about === undefined) return call.json(overview(state, kept, member(call)));
       const me = call.get('viewer');
       const listing = listingOr404(state, about);
       const own = listing.sellerId === me?.id;
@@ -145,6 +161,8 @@ export function payments(state: State): Hono<Caller> {
       desk.settle(payment, outcome === 'paid' ? 'paid' : 'failed');
       return call.json({ payment: shown(call, payment) });
     })
+
+    .get('/pay/invoice/:id', (call) => call.html(invoice(desk, call.req.param('id'))))
 
     .get('/api/checkout/:code', (call) =>
       call.html(checkoutPage(byCode(desk.all, call.req.param('code')))),

@@ -1,8 +1,9 @@
 import type { ListingPaymentInfo, PromotionProduct } from '@/core/wire/payments';
 
-import { iso, refuse, text } from '../http';
+import { iso, refuse } from '../http';
 import { later } from '../later';
 import { ownOf, type Account, type Listing, type State } from '../state';
+import { priced } from './coupons';
 import type { StoredPayment } from './desk';
 
 const DAY = 86_400_000;
@@ -13,12 +14,6 @@ const PRODUCTS: PromotionProduct[] = [
   { key: 'feature-7', title: 'تمييز لأسبوع', kind: 'feature', quota: 0, days: 7, amount: 9900 },
   { key: 'feature-30', title: 'تمييز لشهر', kind: 'feature', quota: 0, days: 30, amount: 29_950 },
 ];
-
-/** Percent off, once for each member. */
-const COUPONS = new Map([
-  ['AHLAN', 100],
-  ['TAVRIO20', 20],
-]);
 
 interface Promotion {
   featuredUntil: number;
@@ -67,19 +62,6 @@ export function promotions(state: State) {
     });
   }
 
-  function priceWith(coupon: string, { amount }: PromotionProduct, owner: number): number {
-    if (!coupon) return amount;
-    const percent = COUPONS.get(coupon) ?? refuse(400, 'هذا الكوبون غير صالح.');
-    const used = [...state.payments.all.values()].some(
-      (payment) =>
-        payment.owner === owner &&
-        payment.coupon === coupon &&
-        (payment.status === 'pending' || payment.status === 'paid'),
-    );
-    if (used) refuse(409, 'استخدمت هذا الكوبون من قبل.');
-    return Math.round((amount * (100 - percent)) / 100);
-  }
-
   return {
     /** For the owner alone. */
     offer(listing: Listing): Pick<ListingPaymentInfo, 'products' | 'status' | 'eligibility'> {
@@ -101,13 +83,11 @@ export function promotions(state: State) {
       if (obstacle) refuse(409, obstacle);
       const product = PRODUCTS.find(({ key }) => key === order.product);
       if (!product) return refuse(400, 'اختر باقة ترويج.');
-      const coupon = text(order.coupon).toUpperCase();
       const wanted = {
         title: product.title,
-        amount: priceWith(coupon, product, me.id),
+        ...priced(state, me, product.amount, order.coupon),
         purpose: 'product',
         grant: () => grant(listing, product),
-        ...(coupon && { coupon }),
       };
       return state.payments.open(me.id, wanted, order.method);
     },

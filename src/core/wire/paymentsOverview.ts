@@ -43,6 +43,24 @@ const readEarnings = record({
   payouts: list(record({ id: text, requested_at: text, amount: number, status: text })),
 });
 
+/** Of a service that keeps no goods, all of it is missing. */
+const readFulfilment = (value: unknown) => readWarehouse(value ?? {});
+const readWarehouse = record({
+  /** Where goods are brought. */
+  warehouse: maybe(text),
+  stock: list(record({ offer: text, on_hand: number })),
+  inbound: list(
+    record({
+      id: text,
+      offer: text,
+      quantity: number,
+      /** "requested", "received", or another for what was refused. */
+      status: text,
+      received: or(number, 0),
+    }),
+  ),
+});
+
 export const readStatement = record({ csv: text });
 
 /** The money that the payments service keeps for somebody, in minor units. */
@@ -54,14 +72,57 @@ export const readPaymentsOverview = record({
     /** Earnings that are free, and those that wait for their buyers. */
     available: number,
     held: number,
+    /** For sponsored products. */
+    ads: or(number, 0),
   }),
   capabilities: record({
     courier: or(flag, false),
     walletTopup: or(flag, false),
     giftCards: or(flag, false),
+    sellerPlans: or(flag, false),
+    membership: or(flag, false),
+    sponsored: or(flag, false),
+    fulfilment: or(flag, false),
   }),
   /** What each can be paid with. */
-  methods: record({ topup: list(readMethod), giftcard: list(readMethod) }),
+  methods: record({
+    topup: list(readMethod),
+    giftcard: list(readMethod),
+    product: list(readMethod),
+  }),
+  /** For which the reader may buy. */
+  companies: list(record({ id: text, name: text, plan: or(text, '') })),
+  products: list(
+    record({
+      key: text,
+      title: text,
+      amount: number,
+      /** "plan", "membership", "giftcard" or another. */
+      kind: text,
+      /** What it is bought for: "company", "listing", or nothing. */
+      target: or(text, ''),
+    }),
+  ),
+  subscriptions: list(
+    record({
+      id: text,
+      /** "membership"; any other is a company's plan. */
+      kind: text,
+      plan: or(text, ''),
+      status: text,
+      current_end: text,
+      auto_renew: or(flag, false),
+    }),
+  ),
+  credits: list(
+    record({
+      id: text,
+      /** "jobs"; any other is for paid sections. */
+      scope: text,
+      remaining: number,
+      expires_at: text,
+    }),
+  ),
   /** What moved the balance, the newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: text })),
   giftcards: list(record({ id: text, code: or(text, ''), amount: number, status: text })),
@@ -81,4 +142,9 @@ export const readPaymentsOverview = record({
   /** Every payment, however it ended. */
   intents: list(record({ id: text, title: text, amount: number, status: text, purpose: text })),
   deals: list(readDeal),
+  /** What the reader sells, as far as the warehouse takes it. */
+  offers: list(record({ id: text, title: text })),
+  fulfilment: readFulfilment,
+  /** "receipt", "commission", or another for a service. */
+  invoices: list(record({ id: text, number: text, kind: text, total: number })),
 });

@@ -278,4 +278,75 @@ export const PAYMENT_PHRASES: Phrases = {
   'الصافي بالجنيه': 'Net, in pounds',
   'العمولة والضريبة': 'Commission and tax',
   صرف: 'Payout',
+
+  // Plans, membership and sponsored products
+  'الترويج والباقات': 'Promotion and plans',
+  'الترويج غير متاح': 'Promotion is not available',
+  'الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».':
+    'Prices include VAT. To promote a listing, open it from “My listings” and press “Promote listing”.',
+  'باقات ومتجر وعضوية': 'Plans, store and membership',
+  'باقة الفريق — شهر': 'Team plan — 1 month',
+  'باقة التوسع — شهر': 'Scale plan — 1 month',
+  'عضوية تافريو — شهر': 'Tavrio membership — 1 month',
+  'عضوية تافريو': 'Tavrio membership',
+  'باقة {0}': '{0} plan',
+  'تم تفعيل الخدمة.': 'Your service is active.',
+  'ميزانية المنتجات الممولة': 'Sponsored products budget',
+  'رصيد الإعلانات {0} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.':
+    'Ads balance {0} — your campaigns spend from it as they run, and stop when it is used up.',
+  'مبلغ التمويل من المحفظة بالجنيه': 'Amount to add from your wallet (EGP)',
+  'تمويل من المحفظة': 'Add from wallet',
+  'مُوّلت ميزانية الإعلانات.': 'Added to your ads budget.',
+  'استرجاع الرصيد غير المستخدم': 'Take back what is unused',
+  'أعيد الرصيد إلى محفظتك.': 'The money is back in your wallet.',
+  'اكتب مبلغ التمويل.': 'Enter an amount.',
+  'رصيد محفظتك لا يكفي.': 'Your wallet balance is too low.',
+  'تمويل ميزانية الإعلانات': 'Added to the ads budget',
+  'لا رصيد إعلانات لاسترجاعه.': 'There is no ads balance to take back.',
+  'استرجاع ميزانية الإعلانات': 'Returned from the ads budget',
+  'اختر باقة.': 'Choose a plan.',
+  'اختر شركة تديرها.': 'Choose a company that you manage.',
+  '{0}: سارية، ويمكنك تغييرها بعد انتهاء مدتها.': '{0} is active; you can change it once it ends.',
+
+  // Subscriptions
+  الاشتراكات: 'Subscriptions',
+  'لا اشتراكات.': 'No subscriptions.',
+  'إلغاء التجديد التلقائي': 'Cancel automatic renewal',
+  'أُلغي التجديد؛ يبقى الاشتراك حتى نهاية مدته.':
+    'Renewal cancelled. The subscription runs until its end.',
+  'أرصدة الباقات': 'Plan credits',
+  'لا أرصدة.': 'No credits.',
+  'نشر وظائف': 'Job posts',
+  'إعلانات في الأقسام المدفوعة': 'Listings in paid sections',
+  'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده':
+    'Your subscription ended: your balance was too low to renew it',
+  'انتهى اشتراكك': 'Your subscription has ended',
+  'الاشتراك غير موجود.': 'This subscription doesn’t exist.',
+
+  // Tavrio's warehouse
+  'يشحن من تافريو (المستودع)': 'Shipped by Tavrio (warehouse)',
+  'عنوان التوريد: {0}': 'Deliver to: {0}',
+  'مستودع تافريو، المنطقة الصناعية، 6 أكتوبر': 'Tavrio warehouse, Industrial Zone, 6th of October',
+  '{0} قطعة': '{0} pcs',
+  'في المستودع': 'In the warehouse',
+  'بانتظار الاستلام': 'Waiting to arrive',
+  'استُلم {0}': '{0} received',
+  'الكمية المورَّدة': 'Quantity',
+  'ملاحظة للمستودع (اختياري)': 'Note for the warehouse (optional)',
+  'طلب توريد للمستودع': 'Request delivery to the warehouse',
+  'أُرسل طلب التوريد لفريق المستودع.': 'Your request went to the warehouse team.',
+  'اكتب الكمية من 1 إلى {0}.': 'Enter a quantity from 1 to {0}.',
+  'الملاحظة أطول من 300 حرف.': 'The note is longer than 300 characters.',
+  'استلم المستودع بضاعتك': 'The warehouse has your goods',
+
+  // Invoices
+  الفواتير: 'Invoices',
+  'الفواتير والإيصالات': 'Invoices and receipts',
+  'لا فواتير بعد.': 'No invoices yet.',
+  إيصال: 'Receipt',
+  'فاتورة عمولة': 'Commission invoice',
+  'فاتورة خدمة': 'Service invoice',
+  'الفاتورة غير موجودة.': 'This invoice doesn’t exist.',
+  'تُفتح الفاتورة في المتصفح بعد تسجيل الدخول في الموقع، ويمكن حفظها PDF.':
+    'Invoices open in the browser once you are signed in on the site, and can be saved as PDF.',
 };

@@ -32,6 +32,7 @@ export const STAYS_ARABIC: readonly {
       'server/area.ts',
       'server/account/providerPage.ts',
       'server/payments/checkoutPage.ts',
+      'server/payments/invoicePage.ts',
       'server/account/receiptPage.ts',
     ],
   },

@@ -9,18 +9,20 @@ import { egp } from '../amounts';
 import { TitledBox } from '../TitledBox';
 import type { Commands } from './commands';
 import { dayText, Row } from './Row';
+import { Fulfilment } from './Fulfilment';
 import { PayoutBox } from './PayoutBox';
 import { statusOf } from './statuses';
 
 type Earnings = PaymentsOverview['earnings'];
 
 interface EarningsTabProps {
-  earnings: Earnings;
+  overview: PaymentsOverview;
   commands: Commands;
 }
 
 /** What a seller has earned, and its way to them. */
-export function EarningsTab({ earnings, commands }: EarningsTabProps) {
+export function EarningsTab({ overview, commands }: EarningsTabProps) {
+  const { earnings, capabilities, offers } = overview;
   const { balances, releaseDays, settlements, payouts } = earnings;
   return (
     <>
@@ -39,6 +41,9 @@ export function EarningsTab({ earnings, commands }: EarningsTabProps) {
           <Row key={one.id} title={titleOf(one)} value={egp(one.net)} note={noteOf(one)} />
         ))}
       </TitledBox>
+      {capabilities.fulfilment && offers.length ? (
+        <Fulfilment overview={overview} commands={commands} />
+      ) : null}
       <TitledBox title="طلبات الصرف">
         {payouts.length ? null : <Text color={colors.ink2}>لا طلبات.</Text>}
         {payouts.map(({ id, requested_at, amount, status }) => (

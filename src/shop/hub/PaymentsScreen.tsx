@@ -1,3 +1,4 @@
+import Megaphone from 'lucide-react-native/icons/megaphone';
 import Wallet from 'lucide-react-native/icons/wallet';
 import { useState } from 'react';
 
@@ -14,10 +15,12 @@ import { colors, radius } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
-import { egp } from '../amounts';
+import { DIGITAL_PURCHASES, egp } from '../amounts';
 import { DealsTab } from './DealsTab';
 import { useCommands } from './commands';
 import { EarningsTab } from './EarningsTab';
+import { InvoicesTab } from './InvoicesTab';
+import { PromoteTab } from './PromoteTab';
 import { PurchasesTab } from './PurchasesTab';
 import { WalletTab } from './WalletTab';
 
@@ -46,8 +49,10 @@ function Hub() {
   const overview = useResource(() => Pay.overview().then(readPaymentsOverview), [user]);
   const commands = useCommands(overview.reload);
   const { error, notice } = commands;
+  const { promotions, eligibility } = useCapabilities();
   const { tab } = useRouteParams('tab');
   const [chosen, setChosen] = useState(TABS.find(({ value }) => value === tab)?.value ?? 'wallet');
+  const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
   return (
     // What came of a step shows wherever the list was scrolled to.
@@ -57,13 +62,18 @@ function Hub() {
           data.enabled ? (
             <>
               <BalanceCard {...data.balances} />
-              <Choices oneLine value={chosen} items={TABS} onChange={setChosen} />
+              <Choices oneLine value={chosen} items={tabs} onChange={setChosen} />
               {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
-              {chosen === 'purchases' ? <PurchasesTab overview={data} /> : null}
-              {chosen === 'earnings' ? (
-                <EarningsTab earnings={data.earnings} commands={commands} />
+              {chosen === 'promote' && promotions ? (
+                <PromoteTab overview={data} commands={commands} />
               ) : null}
+              {chosen === 'promote' && !promotions ? (
+                <Empty glyph={Megaphone} title={eligibility?.reason || 'الترويج غير متاح'} />
+              ) : null}
+              {chosen === 'purchases' ? <PurchasesTab overview={data} commands={commands} /> : null}
+              {chosen === 'earnings' ? <EarningsTab overview={data} commands={commands} /> : null}
               {chosen === 'deals' ? <DealsTab overview={data} commands={commands} /> : null}
+              {chosen === 'invoices' ? <InvoicesTab invoices={data.invoices} /> : null}
             </>
           ) : (
             <Empty glyph={Wallet} title="المدفوعات غير مفعّلة بعد" />
@@ -76,9 +86,11 @@ function Hub() {
 
 const TABS = [
   { value: 'wallet', label: 'المحفظة' },
+  ...(DIGITAL_PURCHASES ? [{ value: 'promote', label: 'الترويج والباقات' } as const] : []),
   { value: 'purchases', label: 'مشترياتي' },
   { value: 'earnings', label: 'أرباحي' },
   { value: 'deals', label: 'صفقاتي المحمية' },
+  { value: 'invoices', label: 'الفواتير' },
 ] as const;
 
 function BalanceCard({ wallet, available, held }: PaymentsOverview['balances']) {

@@ -9,17 +9,25 @@ import { translate } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
 import { TitledBox } from '../TitledBox';
+import type { Commands } from './commands';
 import { dayText, Row } from './Row';
 import { statusOf } from './statuses';
+import { Subscriptions } from './Subscriptions';
 
 type Purchase = PaymentsOverview['purchases'][number];
 type Intent = PaymentsOverview['intents'][number];
 
+interface PurchasesTabProps {
+  overview: PaymentsOverview;
+  commands: Commands;
+}
+
 /** What somebody bought, and every payment: one that was left open is taken up again here. */
-export function PurchasesTab({ overview }: { overview: PaymentsOverview }) {
+export function PurchasesTab({ overview, commands }: PurchasesTabProps) {
   const { purchases, intents } = overview;
   return (
     <>
+      <Subscriptions overview={overview} commands={commands} />
       <TitledBox title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
         {purchases.map((purchase) => (

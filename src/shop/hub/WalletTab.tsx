@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 import type { PaymentMethod, PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { readWhole } from '@/lib/digits';
 
-import { DIGITAL_PURCHASES, egp } from '../amounts';
+import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
 import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
+import { Methods } from './Methods';
 import { dayText, Row } from './Row';
 import { statusOf } from './statuses';
 
@@ -49,7 +48,7 @@ export function WalletTab({ overview, commands }: TabProps) {
 function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Commands }) {
   const [pounds, setPounds] = useState('200');
   const [method, setMethod] = useState(methods[0]?.key);
-  const amount = minorOf(pounds);
+  const amount = minorOfPounds(pounds);
   return (
     <TitledBox title="شحن المحفظة">
       <Field
@@ -59,7 +58,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
         keyboardType="number-pad"
         maxLength={9}
       />
-      <Methods of={methods} chosen={method} choose={setMethod} />
+      <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
       <CommandButton
         title="متابعة الدفع"
         commands={commands}
@@ -75,7 +74,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
   const [pounds, setPounds] = useState('500');
   const [recipientPhone, setPhone] = useState('');
   const [method, setMethod] = useState(methods.giftcard[0]?.key);
-  const amount = minorOf(pounds);
+  const amount = minorOfPounds(pounds);
   return (
     <TitledBox title="بطاقات الهدايا">
       <Field
@@ -107,7 +106,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
         onChangeText={setPhone}
         keyboardType="phone-pad"
       />
-      <Methods of={methods.giftcard} chosen={method} choose={setMethod} />
+      <Methods label="وسيلة الدفع" of={methods.giftcard} chosen={method} choose={setMethod} />
       <CommandButton
         title="شراء بطاقة هدية"
         commands={commands}
@@ -127,21 +126,3 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
     </TitledBox>
   );
 }
-
-interface MethodsProps {
-  of: PaymentMethod[];
-  chosen: string | undefined;
-  choose: (key: string | undefined) => void;
-}
-
-const Methods = ({ of, chosen, choose }: MethodsProps) => (
-  <Choices<string | undefined>
-    label="وسيلة الدفع"
-    value={chosen}
-    items={of.map(({ key, label }) => ({ value: key, label }))}
-    onChange={choose}
-  />
-);
-
-/** Typed in whole pounds; 0 for anything else. */
-const minorOf = (pounds: string) => (readWhole(pounds) || 0) * 100;

@@ -11,6 +11,7 @@ export interface Command {
   action: string;
   id?: string;
   step?: string;
+  product?: string;
   [field: string]: unknown;
 }
 
@@ -39,4 +40,4 @@ export function useCommands(reload: () => Promise<void>) {
   };
 }
 
-const nameOf = ({ action, id, step }: Command) => [action, id, step].join(' ');
+const nameOf = ({ action, id, step, product }: Command) => [action, id, step, product].join(' ');

@@ -1,0 +1,27 @@
+import { numberOf } from '@/lib/digits';
+
+import { refuse } from '../http';
+import type { Account, State } from '../state';
+
+/** Money that sellers set aside for sponsored products, out of their balance. */
+export function adBudget({ payments: { wallet } }: State) {
+  const budgets = new Map<number, number>();
+  const of = ({ id }: Account) => budgets.get(id) ?? 0;
+
+  return {
+    of,
+    fund(me: Account, order: Record<string, unknown>): void {
+      const amount = numberOf(order.amount);
+      if (!Number.isSafeInteger(amount) || amount < 100) refuse(400, 'اكتب مبلغ التمويل.');
+      if (wallet.balanceOf(me.id) < amount) refuse(409, 'رصيد محفظتك لا يكفي.');
+      wallet.move(me.id, 'ads', 'تمويل ميزانية الإعلانات', -amount);
+      budgets.set(me.id, of(me) + amount);
+    },
+    withdraw(me: Account): void {
+      const left = of(me);
+      if (!left) refuse(409, 'لا رصيد إعلانات لاسترجاعه.');
+      budgets.set(me.id, 0);
+      wallet.move(me.id, 'ads', 'استرجاع ميزانية الإعلانات', left);
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import { refuse, text } from '../http';
+import type { Account, State } from '../state';
+import type { NewPayment } from './desk';
+
+/** Percent off, once for each member. */
+const COUPONS = new Map([
+  ['AHLAN', 100],
+  ['TAVRIO20', 20],
+]);
+
+/** What is left to pay with a coupon, or without any. */
+export function priced(
+  { payments }: State,
+  me: Account,
+  amount: number,
+  typed: unknown,
+): Pick<NewPayment, 'amount' | 'coupon'> {
+  const coupon = text(typed).toUpperCase();
+  if (!coupon) return { amount };
+  const percent = COUPONS.get(coupon) ?? refuse(400, 'هذا الكوبون غير صالح.');
+  const used = [...payments.all.values()].some(
+    (payment) =>
+      payment.owner === me.id &&
+      payment.coupon === coupon &&
+      (payment.status === 'pending' || payment.status === 'paid'),
+  );
+  if (used) refuse(409, 'استخدمت هذا الكوبون من قبل.');
+  return { amount: Math.round((amount * (100 - percent)) / 100), coupon };
+}

@@ -1,0 +1,191 @@
+import { ADMIN, holdsRole } from '@/core/companies';
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+
+import { iso, refuse, text } from '../http';
+import { later } from '../later';
+import { notify } from '../notices';
+import type { Account, State } from '../state';
+import { priced } from './coupons';
+import type { StoredPayment } from './desk';
+
+type Product = PaymentsOverview['products'][number];
+
+const DAY = 86_400_000;
+const MONTH_DAYS = 30;
+
+interface Plan extends Product {
+  /** A company's plan. */
+  plan?: string;
+  /** Posts that come with it each time it is paid. */
+  credits?: { scope: string; remaining: number };
+}
+
+const PRODUCTS: Plan[] = [
+  {
+    key: 'plan-team',
+    title: 'باقة الفريق — شهر',
+    amount: 29_900,
+    kind: 'plan',
+    target: 'company',
+    plan: 'team',
+    credits: { scope: 'jobs', remaining: 5 },
+  },
+  {
+    key: 'plan-scale',
+    title: 'باقة التوسع — شهر',
+    amount: 79_900,
+    kind: 'plan',
+    target: 'company',
+    plan: 'scale',
+    credits: { scope: 'jobs', remaining: 20 },
+  },
+  {
+    key: 'membership',
+    title: 'عضوية تافريو — شهر',
+    amount: 4900,
+    kind: 'membership',
+    target: '',
+  },
+];
+
+interface Subscription {
+  id: string;
+  /** Who pays. */
+  owner: number;
+  company?: string;
+  product: Plan;
+  end: number;
+  renews: boolean;
+  ended: boolean;
+  /** The company's plan before, which it returns to. */
+  before: string;
+}
+
+/** What is paid by the month: companies' plans, and the membership of shoppers. */
+export function plans(state: State) {
+  /** The oldest first. */
+  const subscriptions: Subscription[] = [];
+  const credits: (PaymentsOverview['credits'][number] & { owner: number })[] = [];
+
+  const runningOf = (owner: number, company: string | undefined, { kind }: Plan) =>
+    subscriptions.find(
+      (one) =>
+        !one.ended &&
+        one.company === company &&
+        one.product.kind === kind &&
+        (company !== undefined || one.owner === owner),
+    );
+
+  const companyOf = (company: string | undefined) =>
+    state.studio.companies.find(({ id }) => id === company);
+
+  /** A month more of the same, or a month of another from now on. */
+  function grant(owner: number, company: string | undefined, product: Plan): boolean {
+    const running = runningOf(owner, company, product);
+    if (running && running.product !== product) return false;
+    const subscription = running ?? {
+      id: crypto.randomUUID(),
+      owner,
+      company,
+      product,
+      end: state.now(),
+      renews: true,
+      ended: false,
+      before: companyOf(company)?.plan ?? 'starter',
+    };
+    if (!running) subscriptions.push(subscription);
+    subscription.end += MONTH_DAYS * DAY;
+    setPlan(company, product.plan);
+    if (product.credits) {
+      credits.push({
+        ...product.credits,
+        id: crypto.randomUUID(),
+        owner,
+        expires_at: iso(subscription.end),
+      });
+    }
+    later(state, subscription.end - state.now(), () => end(subscription));
+    return true;
+  }
+
+  function setPlan(company: string | undefined, plan: string | undefined): void {
+    const found = companyOf(company);
+    if (found && plan) found.plan = plan;
+  }
+
+  /** The next month is paid from the balance; where that is too low, nothing is owed. */
+  function end(subscription: Subscription): void {
+    const { owner, company, product } = subscription;
+    if (subscription.ended || subscription.end > state.now()) return;
+    const { title, amount } = product;
+    if (subscription.renews && state.payments.wallet.balanceOf(owner) >= amount) {
+      const renew = () => grant(owner, company, product);
+      state.payments.open(owner, { title, amount, purpose: 'product', grant: renew }, 'wallet');
+      return;
+    }
+    subscription.ended = true;
+    setPlan(company, subscription.before);
+    notify(state, owner, {
+      title: subscription.renews ? 'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده' : 'انتهى اشتراكك',
+      body: title,
+      route: '/payments?tab=promote',
+      kind: 'orders',
+      tab: 'orders',
+    });
+  }
+
+  return {
+    products: PRODUCTS.map(({ plan, credits, ...product }): Product => product),
+
+    companiesOf: (me: Account): PaymentsOverview['companies'] =>
+      state.studio.companies
+        .filter(({ id }) => holdsRole(state.studio.companies, id, me.id, ADMIN))
+        .map(({ id, name, plan = '' }) => ({ id, name: name || id, plan })),
+
+    subscriptionsOf: (me: Account): PaymentsOverview['subscriptions'] =>
+      subscriptions
+        .filter(({ owner }) => owner === me.id)
+        .map(({ id, product, end, renews, ended }) => ({
+          id,
+          kind: product.kind,
+          plan: product.plan ?? '',
+          status: ended ? 'expired' : 'active',
+          current_end: iso(end),
+          auto_renew: renews,
+        }))
+        .toReversed(),
+
+    creditsOf: (me: Account): PaymentsOverview['credits'] =>
+      credits
+        .filter(({ owner, expires_at }) => owner === me.id && expires_at > iso(state.now()))
+        .map(({ owner, ...credit }) => credit),
+
+    sells: (product: unknown) => PRODUCTS.some(({ key }) => key === product),
+
+    buy(me: Account, order: Record<string, unknown>): StoredPayment {
+      const product = PRODUCTS.find(({ key }) => key === order.product);
+      if (!product) return refuse(400, 'اختر باقة.');
+      const company = product.target === 'company' ? text(order.target) : undefined;
+      if (company !== undefined && !holdsRole(state.studio.companies, company, me.id, ADMIN)) {
+        refuse(403, 'اختر شركة تديرها.');
+      }
+      const running = runningOf(me.id, company, product);
+      if (running && running.product !== product) {
+        refuse(409, `${running.product.title}: سارية، ويمكنك تغييرها بعد انتهاء مدتها.`);
+      }
+      const wanted = {
+        title: product.title,
+        ...priced(state, me, product.amount, order.coupon),
+        purpose: 'product',
+        grant: () => grant(me.id, company, product),
+      };
+      return state.payments.open(me.id, wanted, order.method);
+    },
+
+    cancel(me: Account, { id }: Record<string, unknown>): void {
+      const found = subscriptions.find((one) => one.id === id && one.owner === me.id);
+      if (!found) return refuse(404, 'الاشتراك غير موجود.');
+      found.renews = false;
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { STOCK, standsFor } from '@/core/companies';
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { numberOf } from '@/lib/digits';
+
+import { refuse, text } from '../http';
+import { later } from '../later';
+import { notify } from '../notices';
+import { ownOf, type Account, type State } from '../state';
+
+type Fulfilment = PaymentsOverview['fulfilment'];
+type Inbound = Fulfilment['inbound'][number];
+
+const DAY = 86_400_000;
+const MOST_PIECES = 10_000;
+
+/** Sellers' goods that Tavrio keeps and ships. */
+export function warehouse(state: State) {
+  /** By account, the newest first. */
+  const shipments = new Map<number, Inbound[]>();
+  const inboundOf = ({ id }: Account) => ownOf(shipments, id, () => []);
+
+  const offersOf = (me: Account): PaymentsOverview['offers'] =>
+    state.studio.offers
+      .filter(
+        (offer) => offer.country === 'EG' && standsFor(state.studio.companies, offer, me.id, STOCK),
+      )
+      .map(({ id, title, variant }) => ({
+        id,
+        title: [title, variant].filter(Boolean).join(' · '),
+      }));
+
+  return {
+    offersOf,
+
+    of(me: Account): Fulfilment {
+      const inbound = inboundOf(me);
+      const held = new Map<string, number>();
+      for (const { offer, received } of inbound) {
+        if (received) held.set(offer, (held.get(offer) ?? 0) + received);
+      }
+      return {
+        warehouse: 'مستودع تافريو، المنطقة الصناعية، 6 أكتوبر',
+        stock: [...held].map(([offer, on_hand]) => ({ offer, on_hand })),
+        inbound: inbound.map((shipment) => ({ ...shipment })),
+      };
+    },
+
+    announce(me: Account, order: Record<string, unknown>): void {
+      const offer = offersOf(me).find(({ id }) => id === order.offer);
+      if (!offer) return refuse(404, 'العرض غير موجود.');
+      const quantity = numberOf(order.quantity);
+      if (!Number.isInteger(quantity) || quantity < 1 || quantity > MOST_PIECES) {
+        refuse(400, `اكتب الكمية من 1 إلى ${MOST_PIECES}.`);
+      }
+      if (text(order.note).length > 300) refuse(400, 'الملاحظة أطول من 300 حرف.');
+      const shipment: Inbound = {
+        id: crypto.randomUUID(),
+        offer: offer.id,
+        quantity,
+        status: 'requested',
+        received: 0,
+      };
+      inboundOf(me).unshift(shipment);
+      later(state, 2 * DAY, () => {
+        shipment.status = 'received';
+        shipment.received = quantity;
+        notify(state, me.id, {
+          title: 'استلم المستودع بضاعتك',
+          body: offer.title,
+          route: '/payments?tab=earnings',
+          kind: 'business',
+          tab: 'orders',
+        });
+      });
+    },
+  };
+}

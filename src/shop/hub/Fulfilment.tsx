@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { readWhole } from '@/lib/digits';
+
+import { TitledBox } from '../TitledBox';
+import { CommandButton } from './CommandButton';
+import type { Commands } from './commands';
+import { Row } from './Row';
+
+interface FulfilmentProps {
+  overview: Pick<PaymentsOverview, 'offers' | 'fulfilment'>;
+  commands: Commands;
+}
+
+type Inbound = PaymentsOverview['fulfilment']['inbound'][number];
+
+/** A seller's goods in Tavrio's warehouse, and more on their way there. */
+export function Fulfilment({ overview: { offers, fulfilment }, commands }: FulfilmentProps) {
+  const { warehouse, stock, inbound } = fulfilment;
+  const [offer, setOffer] = useState(offers[0]?.id ?? '');
+  const [pieces, setPieces] = useState('10');
+  const [note, setNote] = useState('');
+  const quantity = readWhole(pieces) || 0;
+  const titleOf = (id: string) => offers.find((one) => one.id === id)?.title ?? id.slice(0, 8);
+
+  return (
+    <TitledBox title="يشحن من تافريو (المستودع)">
+      {warehouse ? <Text color={colors.ink2}>{`عنوان التوريد: ${warehouse}`}</Text> : null}
+      {stock.map(({ offer, on_hand }) => (
+        <Row key={offer} title={titleOf(offer)} value={`${on_hand} قطعة`} note="في المستودع" />
+      ))}
+      {inbound.map((shipment) => (
+        <Row
+          key={shipment.id}
+          title={titleOf(shipment.offer)}
+          value={String(shipment.quantity)}
+          note={standingOf(shipment)}
+        />
+      ))}
+      <Picker
+        label="المنتج"
+        value={offer}
+        items={offers.map(({ id, title }) => ({ value: id, label: title }))}
+        onChange={setOffer}
+      />
+      <Field
+        label="الكمية المورَّدة"
+        value={pieces}
+        onChangeText={setPieces}
+        keyboardType="number-pad"
+        maxLength={6}
+      />
+      <Field
+        label="ملاحظة للمستودع (اختياري)"
+        value={note}
+        onChangeText={setNote}
+        maxLength={300}
+      />
+      <CommandButton
+        title="طلب توريد للمستودع"
+        commands={commands}
+        command={{ action: 'fulfilment.inbound', offer, quantity, note }}
+        done="أُرسل طلب التوريد لفريق المستودع."
+        disabled={!offer || !quantity}
+      />
+    </TitledBox>
+  );
+}
+
+function standingOf({ status, received }: Inbound): string {
+  if (status === 'requested') return 'بانتظار الاستلام';
+  return status === 'received' ? `استُلم ${received}` : 'مرفوض';
+}

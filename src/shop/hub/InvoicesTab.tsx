@@ -1,0 +1,46 @@
+import { publicSiteUrl } from '@/core/settings';
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Button } from '@/kit/Button';
+import { openExternal } from '@/kit/links';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { ltr } from '@/lib/ltr';
+
+import { egp } from '../amounts';
+import { TitledBox } from '../TitledBox';
+
+/** Everything in writing: a press opens the page of the invoice. */
+export const InvoicesTab = ({ invoices }: Pick<PaymentsOverview, 'invoices'>) => (
+  <TitledBox title="الفواتير والإيصالات">
+    {invoices.length ? null : <Text color={colors.ink2}>لا فواتير بعد.</Text>}
+    {invoices.map(({ id, number, kind, total }) => (
+      <Box key={id} style={ui.between}>
+        <Box style={styles.words}>
+          <Text userContent weight="medium">
+            {ltr(number)}
+          </Text>
+          <Text size={13} color={colors.ink2}>
+            {KINDS.get(kind) ?? 'فاتورة خدمة'}
+          </Text>
+        </Box>
+        <Button
+          outline
+          title={egp(total)}
+          onPress={() => openExternal(`${publicSiteUrl()}/pay/invoice/${id}`)}
+        />
+      </Box>
+    ))}
+    <Text size={12} color={colors.ink2}>
+      تُفتح الفاتورة في المتصفح بعد تسجيل الدخول في الموقع، ويمكن حفظها PDF.
+    </Text>
+  </TitledBox>
+);
+
+const KINDS = new Map([
+  ['receipt', 'إيصال'],
+  ['commission', 'فاتورة عمولة'],
+]);
+
+const styles = { words: { flex: 1, gap: 2 } } as const;

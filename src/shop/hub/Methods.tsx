@@ -1,0 +1,18 @@
+import type { PaymentMethod } from '@/core/wire/paymentsOverview';
+import { Choices } from '@/kit/Choice';
+
+interface MethodsProps {
+  label?: string;
+  of: PaymentMethod[];
+  chosen: string | undefined;
+  choose: (key: string | undefined) => void;
+}
+
+export const Methods = ({ label, of, chosen, choose }: MethodsProps) => (
+  <Choices<string | undefined>
+    label={label}
+    value={chosen}
+    items={of.map(({ key, label }) => ({ value: key, label }))}
+    onChange={choose}
+  />
+);

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { egp, minorOfPounds } from '../amounts';
+import { TitledBox } from '../TitledBox';
+import { CommandButton } from './CommandButton';
+import type { Commands } from './commands';
+import { Methods } from './Methods';
+
+interface TabProps {
+  overview: PaymentsOverview;
+  commands: Commands;
+}
+
+/** Plans, membership, and the money for sponsored products. */
+export function PromoteTab({ overview, commands }: TabProps) {
+  const { methods, companies, capabilities, balances } = overview;
+  const [method, setMethod] = useState(methods.product[0]?.key);
+  const [company, setCompany] = useState(companies[0]?.id);
+  const [coupon, setCoupon] = useState('');
+  return (
+    <>
+      <TitledBox title="وسيلة الدفع">
+        <Methods of={methods.product} chosen={method} choose={setMethod} />
+        <Field
+          label="كوبون تافريو (اختياري)"
+          value={coupon}
+          onChangeText={(text) => setCoupon(text.toUpperCase())}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={24}
+        />
+        <Text size={12} color={colors.ink2}>
+          الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».
+        </Text>
+      </TitledBox>
+      <TitledBox title="باقات ومتجر وعضوية">
+        {companies.length ? (
+          <Choices<string | undefined>
+            value={company}
+            items={companies.map(({ id, name, plan }) => ({
+              value: id,
+              label: `${name} (${plan || 'starter'})`,
+            }))}
+            onChange={setCompany}
+          />
+        ) : null}
+        {onSale(overview).map(({ key, title, amount, target }) => {
+          const forCompany = target === 'company';
+          return (
+            <Box key={key} style={ui.between}>
+              <Text weight="medium" style={styles.title}>
+                {title}
+              </Text>
+              <CommandButton
+                title={egp(amount)}
+                commands={commands}
+                command={{
+                  action: 'buy',
+                  product: key,
+                  target: forCompany ? company : undefined,
+                  method,
+                  coupon: coupon || undefined,
+                }}
+                done="تم تفعيل الخدمة."
+                disabled={!method || (forCompany && !company)}
+              />
+            </Box>
+          );
+        })}
+      </TitledBox>
+      {capabilities.sponsored ? <AdBudget left={balances.ads} commands={commands} /> : null}
+    </>
+  );
+}
+
+/** What is bought for a listing is bought from there, and gift cards from the balance. */
+const onSale = ({ products, capabilities }: PaymentsOverview) =>
+  products.filter(
+    ({ kind, target }) =>
+      target !== 'listing' &&
+      kind !== 'giftcard' &&
+      (kind !== 'plan' || capabilities.sellerPlans) &&
+      (kind !== 'membership' || capabilities.membership),
+  );
+
+function AdBudget({ left, commands }: { left: number; commands: Commands }) {
+  const [pounds, setPounds] = useState('500');
+  return (
+    <TitledBox title="ميزانية المنتجات الممولة">
+      <Text color={colors.ink2}>
+        {`رصيد الإعلانات ${egp(left)} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.`}
+      </Text>
+      <Field
+        label="مبلغ التمويل من المحفظة بالجنيه"
+        value={pounds}
+        onChangeText={setPounds}
+        keyboardType="number-pad"
+        maxLength={9}
+      />
+      <CommandButton
+        title="تمويل من المحفظة"
+        commands={commands}
+        command={{ action: 'ads.fund', amount: minorOfPounds(pounds) }}
+        done="مُوّلت ميزانية الإعلانات."
+      />
+      <CommandButton
+        outline
+        title="استرجاع الرصيد غير المستخدم"
+        commands={commands}
+        command={{ action: 'ads.withdraw' }}
+        done="أعيد الرصيد إلى محفظتك."
+        disabled={left <= 0}
+      />
+    </TitledBox>
+  );
+}
+
+const styles = { title: { flex: 1 } } as const;

@@ -1,0 +1,59 @@
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { TitledBox } from '../TitledBox';
+import { CommandButton } from './CommandButton';
+import type { Commands } from './commands';
+import { dayText, Row } from './Row';
+import { statusOf } from './statuses';
+
+interface SubscriptionsProps {
+  overview: Pick<PaymentsOverview, 'subscriptions' | 'credits'>;
+  commands: Commands;
+}
+
+/** What comes back by the month, and the posts that came with it. */
+export const Subscriptions = ({
+  overview: { subscriptions, credits },
+  commands,
+}: SubscriptionsProps) => (
+  <>
+    <TitledBox title="الاشتراكات">
+      {subscriptions.length ? null : <Text color={colors.ink2}>لا اشتراكات.</Text>}
+      {subscriptions.map(({ id, kind, plan, status, current_end, auto_renew }) => (
+        <Box key={id} style={styles.subscription}>
+          <Row
+            title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${plan}`}
+            value={statusOf(status).label}
+            note={`حتى ${dayText(current_end)}`}
+          />
+          {auto_renew && status === 'active' ? (
+            <CommandButton
+              outline
+              title="إلغاء التجديد التلقائي"
+              commands={commands}
+              command={{ action: 'subscription.cancel', id }}
+              done="أُلغي التجديد؛ يبقى الاشتراك حتى نهاية مدته."
+            />
+          ) : null}
+        </Box>
+      ))}
+    </TitledBox>
+    <TitledBox title="أرصدة الباقات">
+      {credits.length ? null : <Text color={colors.ink2}>لا أرصدة.</Text>}
+      {credits.map(({ id, scope, remaining, expires_at }) => (
+        <Row
+          key={id}
+          title={scope === 'jobs' ? 'نشر وظائف' : 'إعلانات في الأقسام المدفوعة'}
+          value={num(remaining)}
+          note={`حتى ${dayText(expires_at)}`}
+        />
+      ))}
+    </TitledBox>
+  </>
+);
+
+const styles = { subscription: { gap: 10 } } as const;
