@@ -135,7 +135,13 @@ export function plans(state: State) {
   }
 
   return {
-    products: PRODUCTS.map(({ plan, credits, ...product }): Product => product),
+    products: PRODUCTS.map(({ key, title, amount, kind, target }): Product => ({
+      key,
+      title,
+      amount,
+      kind,
+      target,
+    })),
 
     companiesOf: (me: Account): PaymentsOverview['companies'] =>
       state.studio.companies
@@ -158,7 +164,7 @@ export function plans(state: State) {
     creditsOf: (me: Account): PaymentsOverview['credits'] =>
       credits
         .filter(({ owner, expires_at }) => owner === me.id && expires_at > iso(state.now()))
-        .map(({ owner, ...credit }) => credit),
+        .map(({ id, scope, remaining, expires_at }) => ({ id, scope, remaining, expires_at })),
 
     sells: (product: unknown) => PRODUCTS.some(({ key }) => key === product),
 

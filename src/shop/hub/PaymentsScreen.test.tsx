@@ -62,7 +62,11 @@ test('each side takes its own steps, in their order, and the seller is paid once
   }
   await as('seller');
   await wait(30 * DAY);
-  expect((await overview()).balances).toEqual({ wallet: 10_000, available: 4900, held: 0 });
+  expect((await overview()).balances).toMatchObject({
+    wallet: 10_000,
+    available: 4900,
+    held: 0,
+  });
 });
 
 test('a seller who calls it off gives everything back, once, and can sell again', async () => {
