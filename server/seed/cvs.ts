@@ -23,7 +23,7 @@ export const CVS: Partial<Record<PersonKey, Omit<Cv, 'files'>>> = {
     headline: 'مطور واجهات أمامية',
     experience: 'سنتان في شركة ناشئة بأكتوبر: متجر إلكتروني ولوحة تحكم من الصفر.',
     education: 'حاسبات ومعلومات، جامعة القاهرة 2022',
-    skills: 'React، TypeScript، واجهات أمامية',
+    skills: 'واجهات أمامية، React، TypeScript',
     portfolio: 'https://omar-codes.example',
     contact: 'رسائل تافريو',
   },

@@ -43,7 +43,7 @@ export function CandidateSearch() {
   const results = useRef(0);
   const [searches, setSearches] = useState(0);
   useEffect(() => {
-    if (searches) page.current?.scrollTo({ y: results.current });
+    if (searches) page.current?.scrollTo({ y: results.current - 12 });
   }, [searches]);
   /** What is on screen, and how far: more of it comes from the same search. */
   const shown = useRef<{ filters: Filters; page: number }>(undefined);

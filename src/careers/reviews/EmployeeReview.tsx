@@ -8,8 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { hasKey } from '@/lib/collections';
-import { ltr } from '@/lib/ltr';
-import { say } from '@/locale/say';
+import { asWritten, ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 /** One that everybody may read; nobody learns who wrote it. */
@@ -27,8 +26,8 @@ export function EmployeeReview({ review }: { review: Review }) {
       <Text userContent weight="bold">
         {title}
       </Text>
-      {pros ? <Text userContent>{say(`الإيجابيات: ${pros}`, `Pros: ${pros}`)}</Text> : null}
-      {cons ? <Text userContent>{say(`السلبيات: ${cons}`, `Cons: ${cons}`)}</Text> : null}
+      {pros ? <Text>{`${translate('الإيجابيات')}: ${asWritten(pros)}`}</Text> : null}
+      {cons ? <Text>{`${translate('السلبيات')}: ${asWritten(cons)}`}</Text> : null}
     </Box>
   );
 }

@@ -1,0 +1,22 @@
+import { badgeBook } from './badgeBook';
+
+const BADGE = { test: 1, skill: 'إكسيل', score: 90 };
+
+test('cards that appear together share a request, and what failed is asked for again', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn(async (_users: number[]) => ({ '7': [BADGE] }));
+  const book = badgeBook(load);
+  const ask = async (...users: number[]) => {
+    const answers = Promise.allSettled(users.map(book.of));
+    await jest.advanceTimersByTimeAsync(30);
+    return (await answers).map((one) => (one.status === 'fulfilled' ? one.value : 'failed'));
+  };
+
+  load.mockRejectedValueOnce(new Error());
+  expect(await ask(7, 8)).toEqual(['failed', 'failed']);
+  expect(await ask(7, 8, 7)).toEqual([[BADGE], [], [BADGE]]);
+  expect(await ask(8, 9)).toEqual([[], []]);
+  book.forget(7);
+  await ask(7);
+  expect(load.mock.calls).toEqual([[[7, 8]], [[7, 8]], [[9]], [[7]]]);
+});

@@ -1,0 +1,108 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { links } from '@/platform/links';
+import { alerts } from '@/testing/device';
+import { press, showScreen, type Visit } from '@/testing/showScreen';
+
+import { SKILL_TESTS } from '../../server/seed/skillTests';
+import { CareersScreen } from './CareersScreen';
+
+const SENT = 'POST /api/m/talent';
+const show = (section: string, visit: Visit = {}) =>
+  showScreen(<CareersScreen />, { ...visit, params: { section, ...visit.params } });
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('guests read salaries and reviews; the rest waits for a sign-in', async () => {
+  const { sent } = await show('no such section');
+  screen.getByText('تسجيل الدخول');
+  await press('الرواتب');
+  screen.getByText('كل الوظائف');
+  expect(screen.queryByLabelText('المدينة')).toBeNull();
+  type('المسمى الوظيفي (مثل: محاسب، سائق)', 'رائد فضاء');
+  // The figures on screen are still those of all jobs.
+  screen.getByText('كل الوظائف');
+  await press('عرض الرواتب');
+  screen.getByText('«رائد فضاء» في كل مصر');
+  screen.getByText('العينة غير كافية (0 فقط). لا نعرض أرقامًا من عينات صغيرة.');
+  await press('تقييم الشركات');
+  screen.getByText('افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها.');
+  const views = sent('GET /api/m/talent').map((query) => (query as { view: string }).view);
+  expect(new Set(views)).toEqual(new Set(['salaries']));
+});
+
+test('somebody becomes open to work, changes what is shown, and hides again', async () => {
+  const { sent } = await show('profile', { as: 'buyer' });
+  type('سنوات الخبرة', '٦');
+  await press('أنا متاح للعمل — أظهر سيرتي');
+  screen.getByText('✓ أنت متاح للعمل');
+  await press('إيقاف الظهور لأصحاب العمل');
+  screen.getByText('غير ظاهر لأصحاب العمل');
+  expect(sent(SENT)).toMatchObject([
+    { openToWork: true, cityId: 101, experienceYears: 6 },
+    { openToWork: false },
+  ]);
+});
+
+test('a test is handed in once every question has an answer, and gives its badge', async () => {
+  const { title, questions, skill } = SKILL_TESTS[0]!;
+  const { sent } = await show('tests', { as: 'seller' });
+  await press('ابدأ الاختبار');
+  screen.getByText(title);
+  for (const { options, answer } of questions) {
+    await press('تسليم الإجابات');
+    expect(sent(SENT)).toEqual([]);
+    await press(options[answer]!);
+  }
+  await press('تسليم الإجابات');
+  screen.getByText('النتيجة: 100٪');
+  screen.getByLabelText(`شارة مهارة ${skill} بدرجة 100`);
+});
+
+test('more candidates come from the search that is shown, and one of them is written to', async () => {
+  const { sent, address } = await show('candidates', { as: 'seller' });
+  await press('بحث في السير');
+  type('المسمى', 'طباخ');
+  await press('المزيد');
+  const [last] = sent('GET /api/m/talent').slice(-1);
+  expect(last).toMatchObject({ view: 'candidates', page: '2' });
+  expect(last).not.toHaveProperty('title');
+  expect(screen.getAllByText('تواصل مع المرشح')).toHaveLength(9);
+  expect(screen.queryByText('المزيد')).toBeNull();
+
+  await press('تواصل مع المرشح');
+  await press('إرسال عبر رسائل تافريو');
+  expect(sent(SENT)).toMatchObject([{ message: expect.stringMatching(/^مرحبًا رامي، /) }]);
+  expect(address()).toMatch(/^\/chat\/\d+$/);
+});
+
+test('a call marks a new application, unless it could not be made', async () => {
+  const { sent } = await show('quick', { as: 'seller' });
+  const open = jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('لا يوجد تطبيق اتصال.'));
+  await press('اتصال 01012345678');
+  expect(alerts.at(-1)?.text).toBe('لا يوجد تطبيق اتصال.');
+  expect(sent(SENT)).toEqual([]);
+
+  open.mockResolvedValue();
+  await press('اتصال 01012345678');
+  expect(sent(SENT)).toMatchObject([{ action: 'quick.status', status: 'contacted' }]);
+  await press('اتصال 01012345678');
+  expect(sent(SENT)).toHaveLength(1);
+});
+
+test('a review is written, changed and deleted', async () => {
+  await show('reviews', { as: 'buyer', params: { employer: '2' } });
+  await press('قيّم جهة العمل هذه');
+  type('عنوان التقييم', 'تجربة جيدة');
+  await press('نشر التقييم');
+  screen.getByText('اكتب ميزة أو عيبًا واحدًا على الأقل.');
+  type('الإيجابيات', 'ساعات مرنة');
+  await press('نشر التقييم');
+  screen.getByText('نُشر تقييمك دون اسمك. شكرًا لك.');
+  await press('تعديل تقييمي');
+  type('السلبيات', 'الدوام 9 ساعات');
+  await press('نشر التقييم');
+  screen.getByText('قيد المراجعة');
+  await press('حذف تقييمي');
+  screen.getByText('قيّم جهة العمل هذه');
+});
