@@ -5,7 +5,8 @@ import { iso, refuse, text } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
 import { ownOf, type Account, type State } from '../state';
-import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
+import { daysToObject, type ProtectedDeals } from './deals';
+import { salesOf } from './sales';
 
 type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
@@ -23,27 +24,20 @@ export function earnings(state: State, deals: ProtectedDeals) {
   const payoutsOf = (me: Account) => ownOf(payouts, me.id, () => []);
 
   function of(me: Account): Earnings {
-    const sold = deals.of(me).filter(({ buyer }) => buyer !== me.id);
+    const sold = salesOf(state, deals, me);
     const sent = payoutsOf(me);
-    const released = sum(sold.filter(({ status }) => status === 'released').map(priceOf));
+    const netOf = (wanted: string) =>
+      sum(sold.filter(({ status }) => status === wanted).map(({ net }) => net));
     return {
       balances: {
-        held: sum(sold.filter(isOpen).map(priceOf)),
-        available: released - sum(sent.map(amountOf)),
+        held: netOf('held'),
+        available: netOf('released') - sum(sent.map(amountOf)),
         payout: sum(sent.filter(({ status }) => status === 'requested').map(amountOf)),
       },
       releaseDays: daysToObject(false),
       payoutMin: LEAST_PAYOUT,
       ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
-      settlements: sold.map((deal) => ({
-        id: deal.id,
-        title: deal.listing.title,
-        source: 'escrow',
-        net: deal.price,
-        commission: 0,
-        vat: 0,
-        status: settledAs(deal),
-      })),
+      settlements: sold.map(({ at: _at, ...settlement }) => settlement),
       payouts: [...sent],
     };
   }
@@ -105,14 +99,8 @@ export function earnings(state: State, deals: ProtectedDeals) {
   };
 }
 
-const priceOf = ({ price }: Deal) => price;
 const amountOf = ({ amount }: Payout) => amount;
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
-function settledAs(deal: Deal): string {
-  if (deal.status === 'released') return 'released';
-  return isOpen(deal) ? 'held' : 'reversed';
-}
 
 function destinationOf(method: string, typed: string): string {
   if (method === 'mobile_wallet') {

@@ -1,11 +1,9 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
+import { EARN_PER_MINOR } from '@/shop/rules/loyalty';
 
 import { refuse, text } from '../http';
 import { ownOf, type Account, type State } from '../state';
 import type { ShopActions } from './commerce';
-
-/** So much of what was paid earns a point: 10 pounds. */
-const EARN_PER_MINOR = 1000;
 
 const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 50 };
 const DAY = 86_400_000;
@@ -81,7 +79,7 @@ const broughtBy = (state: State, account: number) =>
 
 /** A shopper's order is complete: it has earned points, and the first one rewards who brought them. */
 export function rewardOrder(state: State, buyer: number, paid: number): void {
-  const earned = Math.floor(paid / EARN_PER_MINOR);
+  const earned = pointsFor(paid);
   if (earned) state.points.move(buyer, 'نقاط طلب مكتمل', earned);
 
   const referral = state.referrals.get(buyer);
@@ -99,6 +97,14 @@ export function rewardOrder(state: State, buyer: number, paid: number): void {
   state.points.move(buyer, 'مكافأة الانضمام بدعوة', RULES.refereePoints);
   state.points.move(referral.referrer, 'مكافأة دعوة صديق', RULES.referrerPoints);
 }
+
+/** Money of a complete order went back: the points that it had earned go, too. */
+export function unrewardOrder(state: State, buyer: number, before: number, after: number): void {
+  const lost = pointsFor(before) - pointsFor(after);
+  if (lost) state.points.move(buyer, 'نقاط طلب مسترد', -lost);
+}
+
+const pointsFor = (paid: number) => Math.floor(paid / EARN_PER_MINOR);
 
 /** Letters and digits that nobody mixes up. */
 const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';

@@ -1,8 +1,12 @@
 /** @jest-environment node */
+import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { readShopper } from '@/core/wire/shopper';
 import { readStudio, type StudioState } from '@/core/wire/studio/document';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+const DAY = 86_400_000;
 
 const WANTED = {
   carrier: 'standard',
@@ -107,6 +111,38 @@ test('money moves once, and what is returned goes back to the last piastre', asy
   await seller.act('order.refund', items(2));
   const back = newest(await buyer.studio());
   expect(back).toMatchObject({ refunded: total, status: 'refunded', paymentStatus: 'refunded' });
+});
+
+test('a sale is earned days after it arrived; its buyer’s points come and go with the money', async () => {
+  const { buyer, seller, pass } = await open();
+  const earned = async () =>
+    readPaymentsOverview(await seller.call('m/payments')).earnings.balances;
+  const points = async () => readShopper(await buyer.call('m/commerce')).points.balance;
+  const before = await points();
+  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
+  const quoted = await buyer.act('checkout.quote', WANTED);
+  await buyer.act('checkout', { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' });
+  const { payment } = (await buyer.call('m/payments/latest')) as { payment: { id: string } };
+  expect(await earned()).toMatchObject({ held: 0, available: 0 });
+  await buyer.call('payments/devtest', { id: payment.id, outcome: 'paid' });
+
+  const { id, total } = newest(await buyer.studio());
+  expect(await earned()).toMatchObject({ held: total, available: 0 });
+  await seller.act('order.ship', { id });
+  await buyer.act('order.deliver', { id });
+  await buyer.act('order.complete', { id });
+  expect(await points()).toBe(before + Math.floor(total / 1000));
+  pass(3 * DAY - 1);
+  expect(await earned()).toMatchObject({ held: total, available: 0 });
+  pass(1);
+  expect(await earned()).toMatchObject({ held: 0, available: total });
+
+  await buyer.act('order.dispute', { id, reason: 'واحدة منهما لا تعمل.' });
+  expect(await earned()).toMatchObject({ held: total, available: 0 });
+  await seller.act('order.refund', { id, items: [{ offer: 'rm750e-1', quantity: 1 }] });
+  const kept = total - 560_000;
+  expect(await earned()).toMatchObject({ held: 0, available: kept });
+  expect(await points()).toBe(before + Math.floor(kept / 1000));
 });
 
 test('an order that nobody paid gives its goods back, and the cart holds them again', async () => {

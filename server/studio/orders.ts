@@ -5,7 +5,7 @@ import { partiesOf, stepsFor, type OrderStep } from '@/studio/orders/steps';
 
 import { refuse, text } from '../http';
 import { notify } from '../notices';
-import { rewardOrder } from '../shop/referrals';
+import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import type { Act, Desk, Family } from './family';
 import { dueBack, giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
@@ -134,6 +134,7 @@ const isCancelled = ({ status }: CommerceOrder) => status === 'cancelled';
 
 /** Pieces whose money goes back. The order goes on from where the complaint stopped it. */
 function takeBack(desk: Desk, order: CommerceOrder, _: OrderStep, sent: Record<string, unknown>) {
+  const { state } = desk;
   const before = dueBack(order);
   const interrupted = order.history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
   const items = Array.isArray(sent.items) ? sent.items : [];
@@ -150,7 +151,14 @@ function takeBack(desk: Desk, order: CommerceOrder, _: OrderStep, sent: Record<s
   }
   const after = dueBack(order);
   const money = after.money - order.refunded;
+  const kept = order.total - order.refunded;
   order.refunded = after.money;
+  if (
+    order.history.some(({ status }) => status === 'completed') &&
+    order.payment !== 'simulation'
+  ) {
+    unrewardOrder(state, order.buyer, kept, kept - money);
+  }
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
   move(desk, order, isAll ? 'refunded' : interrupted);
   giveBack(desk, order, { money, points: after.points - before.points });

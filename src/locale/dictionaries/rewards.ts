@@ -20,6 +20,7 @@ export const REWARD_PHRASES: Phrases = {
   'عجلة الحظ': 'Prize wheel',
   'نقاط طلب مكتمل': 'Completed order',
   'مكافأة الانضمام بدعوة': 'Joined by invitation',
+  'نقاط طلب مسترد': 'Refunded order',
   'خصم على طلب': 'Spent on an order',
   'مكافأة دعوة صديق': 'Invited a friend',
   'كود الإحالة غير صحيح.': 'That referral code doesn’t exist.',
