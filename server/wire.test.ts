@@ -50,6 +50,8 @@ import {
   readTwoFactor,
   readTwoFactorSetup,
 } from '@/core/wire/security';
+import { readBoughtItems, readFlashDeals } from '@/core/wire/shop/lists';
+import { readShopProduct } from '@/core/wire/shop/product';
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
 import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
@@ -190,6 +192,10 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST commerce', anything, { action: 'room.save', name: 'المطبخ', ...kitchen }],
   ['POST commerce', anything, { action: 'device.save', brand: 'Sony', model: 'TV' }],
   ['GET commerce', readShopper],
+  ['GET commerce/products/corner-6?gov=giza', readShopProduct],
+  ['GET commerce/products/wh-1000xm5', readShopProduct],
+  ['GET commerce/deals?country=EG', readFlashDeals],
+  ['GET commerce/buy-again', readBoughtItems],
   ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
   ['GET orders', readOrders],
   [`GET auctions/${own}`, readAuction],

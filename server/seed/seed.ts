@@ -23,6 +23,7 @@ import { readAge, readListings, type ListingText } from './listingText';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { openShops } from './shopping/open';
+import { askInShops } from './shopping/questions';
 import { setUpShops } from './shopping/setUp';
 import { tradeSoFar } from './shopping/trade';
 import { rememberShoppers } from './shoppers';
@@ -85,6 +86,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   openShops(state);
   setUpShops(state);
   tradeSoFar(state);
+  askInShops(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

@@ -5,9 +5,16 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, type Caller } from '../http';
 import type { Account, State } from '../state';
+import { boughtBefore } from './buyAgain';
 import { dailyRewards } from './daily';
+import { flashDeals } from './deals';
+import { buyingGroups } from './groups';
 import { shoppersHome } from './home';
+import { accessoriesFor, productPage } from './product';
+import { productQuestions } from './questions';
 import { referrals } from './referrals';
+import { reviewVotes } from './reviews';
+import { sampleRequests } from './samples';
 import { tradeIns } from './tradeIns';
 
 /** What members can do in the shop, each by its name; gives what the app is told. */
@@ -19,11 +26,18 @@ export function commerce(state: State): Hono<Caller> {
   const invitations = referrals(state);
   const home = shoppersHome();
   const exchange = tradeIns(state);
+  const groups = buyingGroups(state);
+  const samples = sampleRequests(state);
+  const questions = productQuestions(state);
   const actions: ShopActions = {
     ...daily.actions,
     ...invitations.actions,
     ...home.actions,
     ...exchange.actions,
+    ...groups.actions,
+    ...samples.actions,
+    ...questions.actions,
+    ...reviewVotes(state),
   };
 
   const profileOf = (me: Account): ShopperProfile => ({
@@ -33,8 +47,8 @@ export function commerce(state: State): Hono<Caller> {
     },
     engage: daily.engagementOf(me),
     referral: invitations.of(me),
-    groups: [],
-    samples: [],
+    groups: groups.of(me),
+    samples: samples.of(me),
     tradeins: exchange.of(me),
     rooms: home.roomsOf(me),
     devices: home.devicesOf(me),
@@ -48,6 +62,23 @@ export function commerce(state: State): Hono<Caller> {
     })
 
     .get('/api/m/commerce/tradein', (call) => call.json(exchange.info()))
+    .get('/api/m/commerce/products/:id', (call) =>
+      call.json(productPage(state, { home, groups, questions }, call)),
+    )
+    .get('/api/m/commerce/deals', (call) => {
+      const { country, official } = call.req.query();
+      return call.json({
+        items: flashDeals(state, call.get('viewer'), country ?? 'EG', official === '1'),
+      });
+    })
+    .get('/api/m/commerce/catalog', (call) => {
+      const wanted = call.req.query('device');
+      const device = home.devicesOf(member(call)).find(({ id }) => id === wanted);
+      return call.json({ items: accessoriesFor(state, device) });
+    })
+    .get('/api/m/commerce/buy-again', (call) =>
+      call.json({ items: boughtBefore(state, member(call)) }),
+    )
 
     .post('/api/m/commerce', async (call) => {
       const me = member(call);

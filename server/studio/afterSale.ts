@@ -1,6 +1,6 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { readText, readWhole } from '@/shop/rules/input';
+import { readWhole } from '@/shop/rules/input';
 
 import { iso, judged, refuse } from '../http';
 import type { Desk, Family } from './family';
@@ -9,7 +9,7 @@ import { mayBuy } from './cart';
 const DAY = 86_400_000;
 const ENDED = ['cancelled', 'completed', 'refunded'];
 
-/** What becomes of an order beside its steps: reviews, orders that come back, branches that can't. */
+/** What becomes of an order beside its steps: orders that come back, branches that can't. */
 export const afterSale: Family = {
   actions: {
     'recurring.save'(desk, sent) {
@@ -38,27 +38,6 @@ export const afterSale: Family = {
     },
     'recurring.stop'(desk, sent) {
       ownRecurring(desk, sent.id).active = false;
-    },
-
-    'review.create'({ db, me, id }, sent) {
-      const order = db.orders.find((one) => one.id === sent.order && one.buyer === me.id);
-      const line = order?.lines.find(({ product }) => product === sent.product);
-      if (!order || !line || order.status !== 'completed' || line.returned >= line.quantity) {
-        return refuse(409, 'التقييم متاح بعد إتمام الشراء فقط.');
-      }
-      if (db.reviews.some((one) => one.order === order.id && one.product === line.product)) {
-        refuse(409, 'قيّمت هذا الشراء من قبل.');
-      }
-      judged(() =>
-        db.reviews.push({
-          id: id(),
-          order: order.id,
-          product: line.product,
-          productRating: readWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
-          sellerRating: readWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
-          body: readText(sent.body, 0, 2000, 'التقييم'),
-        }),
-      );
     },
 
     'branch.assign'({ db, me }, { order: id, offer, assignee, reason }) {
@@ -105,7 +84,6 @@ export const afterSale: Family = {
     const orders = new Map(db.orders.map((order) => [order.id, order]));
     return {
       recurring: db.recurring.filter(({ user }) => user === me.id),
-      reviews: db.reviews,
       branchWork: db.branchWork
         .filter(({ assignee }) => assignee === me.id)
         .map(({ assignee: _assignee, ...work }) => ({

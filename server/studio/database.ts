@@ -5,13 +5,13 @@ import type {
   StudioCoupon,
 } from '@/core/wire/studio/catalogue';
 import type { CompanyInvitation, StudioCompany } from '@/core/wire/studio/companies';
-import type {
-  BranchWorkItem,
-  CommerceOrder,
-  PurchaseReview,
-  RecurringOrder,
-} from '@/core/wire/studio/orders';
+import type { BranchWorkItem, CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
 import type { CommerceState } from '@/shop/rules/database';
+
+import type { BuyingGroup } from '../shop/groups';
+import type { StoredQuestion } from '../shop/questions';
+import type { SampleRequest } from '../shop/samples';
+import type { StoredReview } from './reviews';
 
 /**
  * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
@@ -29,7 +29,6 @@ export interface ShopDatabase {
   recurring: RecurringOrder[];
   /** Order to the payment that it waits for or was paid with. */
   payments: Record<string, string>;
-  reviews: PurchaseReview[];
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
   coupons: (StudioCoupon & { owner: number; min: number })[];
   /** By company: grows with each change of what was promised. */
@@ -37,6 +36,11 @@ export interface ShopDatabase {
   /** By account. */
   memberships: Record<number, { expires: string; active: boolean; shipments: number }>;
   audit: { id: string; user: number; at: string; action: string; target: string }[];
+  reviews: StoredReview[];
+  /** Newest first, as are the requests for samples. */
+  questions: StoredQuestion[];
+  samples: SampleRequest[];
+  groups: BuyingGroup[];
   /** By account. */
   carts: Record<number, CartLine[]>;
   /** The stores' settings, and how shoppers want their orders. */
@@ -54,12 +58,15 @@ export const emptyShops = (): ShopDatabase => ({
   orders: [],
   recurring: [],
   payments: {},
-  reviews: [],
   branchWork: [],
   coupons: [],
   revisions: {},
   memberships: {},
   audit: [],
+  reviews: [],
+  questions: [],
+  samples: [],
+  groups: [],
   carts: {},
   quotes: {},
   readAlerts: {},

@@ -10,6 +10,7 @@ import { sellerKey } from '@/shop/rules/stores';
 import { unitAfterTier } from '@/studio/cart/sellers';
 
 import { judged, refuse, text } from '../http';
+import { groupPricesOf } from '../shop/groups';
 import { mayBuy } from './cart';
 import type { Desk } from './family';
 import { contextOf } from './shopRules';
@@ -61,7 +62,11 @@ export function priceOrders(
   if (!lines.length) refuse(409, 'السلة فارغة.');
   const context: RuleContext = {
     ...contextOf(desk),
-    commerce: { points: desk.state.points.balanceOf(desk.me.id), subscription },
+    commerce: {
+      group: groupPricesOf(desk.db, desk.me.id, desk.now),
+      points: desk.state.points.balanceOf(desk.me.id),
+      subscription,
+    },
   };
   const priced: CommerceOrder[] = [];
   for (const bought of byStore(desk, lines)) {

@@ -16,6 +16,7 @@ import { insights } from './insights';
 import { inventory } from './inventory';
 import { orders } from './orders';
 import { act, deskOf } from './passing';
+import { reviews } from './reviews';
 import { shopRules } from './shopRules';
 
 /** Later ones add to the document, and win where two tell of the same. */
@@ -28,6 +29,7 @@ const FAMILIES: Family[] = [
   checkout,
   orders,
   afterSale,
+  reviews,
   companies,
   insights,
 ];

@@ -1,5 +1,6 @@
 import StarShape from 'lucide-react-native/icons/star';
 
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { Icon } from './Icon';
@@ -12,9 +13,11 @@ export interface StarsProps {
   /** Lets the user choose. */
   onChange?: (value: number) => void;
   size?: number;
+  /** What is rated, where a screen reader couldn't tell. */
+  label?: string;
 }
 
-export function Stars({ value, onChange, size = onChange ? 30 : 16 }: StarsProps) {
+export function Stars({ value, onChange, size = onChange ? 30 : 16, label }: StarsProps) {
   const shown = Math.round(value * 2) / 2;
   const stars = [1, 2, 3, 4, 5].map((star) => {
     const drawn = <Star key={star} size={size} share={shown - star + 1} />;
@@ -22,8 +25,13 @@ export function Stars({ value, onChange, size = onChange ? 30 : 16 }: StarsProps
     return (
       <Tap
         key={star}
-        accessibilityLabel={starsLabel(star)}
-        selected={star === value}
+        userContent
+        accessibilityLabel={
+          label
+            ? `${translate(label)} ${say(`${star} من 5`, `${star} of 5`)}`
+            : translate(starsLabel(star))
+        }
+        selected={star <= value}
         onPress={() => onChange(star)}
         style={styles.choice}
       >

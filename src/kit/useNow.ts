@@ -1,10 +1,69 @@
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
-import { usePoll } from './usePoll';
+import { appActivity } from '@/platform/appState';
 
-/** The time in milliseconds, drawn anew every `every` milliseconds while the app is in front. */
+/**
+ * The time in milliseconds, drawn anew every `every` milliseconds while the app is in front. All who
+ * ask for the same beat share one clock: a list of countdowns moves as one.
+ */
 export function useNow(every: number, on = true): number {
-  const [now, setNow] = useState(Date.now);
-  usePoll(() => setNow(Date.now()), { every, about: on });
-  return now;
+  const clock = clockOf(every);
+  return useSyncExternalStore(on ? clock.follow : rest, clock.now, clock.now);
 }
+
+interface Clock {
+  now: () => number;
+  follow: (listener: () => void) => () => void;
+}
+
+const clocks = new Map<number, Clock>();
+
+function clockOf(every: number): Clock {
+  let clock = clocks.get(every);
+  if (!clock) clocks.set(every, (clock = newClock(every)));
+  return clock;
+}
+
+function newClock(every: number): Clock {
+  const listeners = new Set<() => void>();
+  let time = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let stopWatching = () => {};
+
+  function tick() {
+    clearTimeout(timer);
+    if (appActivity.isActive()) timer = setTimeout(tick, every);
+    time = Date.now();
+    listeners.forEach((listener) => listener());
+  }
+
+  function stop() {
+    clearTimeout(timer);
+    stopWatching();
+  }
+
+  return {
+    now() {
+      // Nobody has followed it for a while, or the phone has slept.
+      if (Math.abs(Date.now() - time) > every) time = Date.now();
+      return time;
+    },
+    follow(listener) {
+      listeners.add(listener);
+      if (listeners.size === 1) {
+        const ends = [
+          appActivity.onActive(tick),
+          appActivity.onInactive(() => clearTimeout(timer)),
+        ];
+        stopWatching = () => ends.forEach((end) => end());
+        if (appActivity.isActive()) timer = setTimeout(tick, every);
+      }
+      return () => {
+        listeners.delete(listener);
+        if (!listeners.size) stop();
+      };
+    },
+  };
+}
+
+const rest = () => () => {};

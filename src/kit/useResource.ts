@@ -22,12 +22,17 @@ export interface Resource<T> {
 /**
  * Loads what a screen shows: each time it gains focus, and again when the market or the catalogue
  * changes. `deps` names what is loaded: other deps start from nothing, so one listing is never shown
- * as another. The loader itself may be a new function at every render.
+ * as another. The loader itself may be a new function at every render. `view` is how it is looked at,
+ * such as an order or a filter: another one loads again, and what is there stays until that has come.
  *
  *     const listing = useResource(() => Api.listing(id).then(readListingPage), [id]);
  */
-export function useResource<T>(load: () => Promise<T>, deps: readonly unknown[] = []): Resource<T> {
-  // The market and the revision below start a new run without being read by it.
+export function useResource<T>(
+  load: () => Promise<T>,
+  deps: readonly unknown[] = [],
+  view = '',
+): Resource<T> {
+  // The market, the revision and the view start a new run below without being read by it.
   'use no memo';
   const revision = useSession((session) => session.revision);
   const market = usePreferences((preferences) => preferences.market);
@@ -61,7 +66,7 @@ export function useResource<T>(load: () => Promise<T>, deps: readonly unknown[] 
     useCallback(() => {
       void reload();
       return runs.stop;
-    }, [reload, runs, subject, revision, market]),
+    }, [reload, runs, subject, revision, market, view]),
   );
 
   const setData = useCallback<Resource<T>['setData']>(

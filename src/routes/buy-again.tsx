@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function BuyAgain() {
-  return <Coming title="اشترِ مجددًا" />;
-}
+export { BuyAgainScreen as default } from '@/shop/BuyAgainScreen';

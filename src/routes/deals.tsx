@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Deals() {
-  return <Coming title="العروض" />;
-}
+export { DealsScreen as default } from '@/shop/deals/DealsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Review() {
-  return <Coming title="تقييم" />;
-}
+export { ReviewScreen as default } from '@/shop/review/ReviewScreen';

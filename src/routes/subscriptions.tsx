@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Subscriptions() {
-  return <Coming title="الطلبات المتكررة" />;
-}
+export { SubscriptionsScreen as default } from '@/shop/SubscriptionsScreen';

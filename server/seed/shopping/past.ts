@@ -13,6 +13,8 @@ export interface PastOrder {
   company?: PersonKey;
   reason?: string;
   review?: [product: number, seller: number, body: string];
+  /** What else is in the review: drawings or "film", and how many found it helpful. */
+  more?: { fit?: 'small' | 'true' | 'large'; media?: string[]; helpful?: number };
 }
 
 const DONE = ['shipped', 'delivered', 'completed'];
@@ -42,6 +44,50 @@ const STORIES: PastOrder[] = [
   { buyer: 'mona', age: 3, lines: { 'sm-s921b-1': 1 }, steps: ['shipped'] },
   { buyer: 'dina', age: 1, lines: { 'a1647-1': 6 }, company: 'seller' },
   { buyer: 'amr', age: 1, lines: { 'cfi-2000-1': 1 } },
+  { buyer: 'amr', age: 0.2, lines: { 'ideapad-slim-3-1': 1 } },
+  { buyer: 'hossam', age: 0.1, lines: { 'ideapad-slim-3-1': 1 } },
+  { buyer: 'mostafa', age: 0.3, lines: { 'sm-s921b-1': 1 } },
+  { buyer: 'mona', age: 0.5, lines: { 'tw-j80s2-1': 1 }, method: 'pickup' },
+  {
+    buyer: 'karim',
+    age: 64,
+    lines: { 'wh-1000xm5-2': 1 },
+    steps: DONE,
+    review: [5, 5, 'البطارية تكفي أسبوعًا من المشاوير، والمكالمات واضحة في الشارع.'],
+    more: { media: ['headset-black'], helpful: 9 },
+  },
+  {
+    buyer: 'noha',
+    age: 31,
+    lines: { 'wh-1000xm5-2': 1 },
+    steps: DONE,
+    review: [4, 5, 'الصوت نقي، لكنها تضغط قليلًا بعد ثلاث ساعات.'],
+    more: { fit: 'small', media: ['film', 'headset-black'], helpful: 4 },
+  },
+  {
+    buyer: 'mona',
+    age: 96,
+    lines: { 'armchair-1-1': 1 },
+    steps: DONE,
+    review: [5, 5, 'مريح وثابت، والأرجل خشب حقيقي. اطلبوا عينة القماش أولًا.'],
+    more: { fit: 'true', media: ['armchair-navy', 'livingroom-beige'], helpful: 17 },
+  },
+  {
+    buyer: 'dina',
+    age: 22,
+    lines: { 'dress-layla-3': 1 },
+    steps: DONE,
+    review: [5, 5, 'لون هادئ وقطن حقيقي. أخذت L وكان M يكفيني.'],
+    more: { fit: 'large', media: ['dress-pink'], helpful: 6 },
+  },
+  {
+    buyer: 'noha',
+    age: 15,
+    lines: { 'dress-layla-1': 1 },
+    steps: DONE,
+    review: [4, 5, 'مظبوط تمامًا على الجدول.'],
+    more: { fit: 'true' },
+  },
 ];
 
 const SHOPPERS: PersonKey[] = ['hossam', 'mostafa', 'amr', 'khaled', 'omar'];

@@ -201,6 +201,20 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ],
   ],
 
+  fahd: ({ at }) => [
+    [
+      'shop.deal.save',
+      { offer: 'sm-s921b-3', price: pounds(2390), starts: at(-4), ends: at(31), limit: 5 },
+    ],
+  ],
+
+  reem: ({ at }) => [
+    [
+      'shop.deal.save',
+      { offer: 'watch-fit-3-2', price: pounds(339), starts: at(-4), ends: at(16) },
+    ],
+  ],
+
   yasmin: () => [
     [
       'shop.chart.save',

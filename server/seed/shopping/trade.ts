@@ -4,7 +4,7 @@ import { take } from '../../studio/checkout';
 import { restock, trackingOf } from '../../studio/orders';
 import { deskOf } from '../../studio/passing';
 import { priceOrders } from '../../studio/pricing';
-import { PEOPLE } from '../people';
+import { PEOPLE, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';
 
 const DAY = 86_400_000;
@@ -15,7 +15,17 @@ export function tradeSoFar(state: State): void {
 }
 
 function pastOrder(state: State, past: PastOrder): void {
-  const { buyer, age, lines, steps = [], method = 'shipping', company, reason, review } = past;
+  const {
+    buyer,
+    age,
+    lines,
+    steps = [],
+    method = 'shipping',
+    company,
+    reason,
+    review,
+    more = {},
+  } = past;
   const db = state.studio;
   const personOf = (key: string): Account =>
     state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
@@ -50,7 +60,18 @@ function pastOrder(state: State, past: PastOrder): void {
         productRating,
         sellerRating,
         body,
+        ...(more.fit && { fit: more.fit }),
+        ...(more.media && { media: more.media.map(fileOf) }),
+        buyer: order.buyer,
+        at: iso(placed + 5 * DAY),
+        // Whoever joined last.
+        helpful: [...state.accounts.keys()].slice(state.accounts.size - (more.helpful ?? 0)),
       });
     }
   }
 }
+
+const fileOf = (drawing: string, luck: number) =>
+  drawing === 'film'
+    ? { uri: '/media/film-flat.mp4', kind: 'video' as const }
+    : { uri: pictureOf(drawing, 40 + luck), kind: 'image' as const };

@@ -7,6 +7,7 @@ import type { AuctionState } from '@/core/wire/auction';
 import { num } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
@@ -15,7 +16,6 @@ import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 import { BidForm } from './BidForm';
 import { BidHistory } from './BidHistory';
 import { isOpen, statusText } from './model';

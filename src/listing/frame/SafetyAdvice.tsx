@@ -2,10 +2,9 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
 import { IconTile, MenuRow, type MenuItem } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { Section, SectionRows } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-
-import { Section, SectionRows } from './Section';
 
 /** How to buy safely, and whom to tell when something is wrong. */
 export function SafetyAdvice({ rows }: { rows: readonly MenuItem[] }) {

@@ -4,17 +4,17 @@ import { Cl } from '@/core/listingApi';
 import { useSession } from '@/core/SessionProvider';
 import type { UploadKind } from '@/core/uploadApi';
 import { readListingMedia, type ListingMediaSet } from '@/core/wire/listingMedia';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { UploadProgress } from '@/kit/UploadProgress';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
-import { Section } from '../frame/Section';
 import { MEDIA_KINDS } from './kinds';
 import { MediaRow } from './MediaRow';
 import { MediaViewer } from './MediaViewer';
-import { UploadProgress } from './UploadProgress';
 import { useMediaUpload } from './useMediaUpload';
 
 export interface ListingMediaProps {

@@ -1,18 +1,17 @@
 import type { UploadKind } from '@/core/uploadApi';
-import { randomPart } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { DRAFTS } from '@/upload/folders';
-import { readResumeEntry, resumeUpload, type UploadResumeEntry } from '@/upload/resumeUpload';
+import { uploadFile } from '@/upload/uploadFile';
 
 import { MEDIA_KINDS } from './kinds';
 
 const MOST_SECONDS = 90;
 
 /**
- * Lets the user pick a file and sends it; null when the picker was closed. Cut off, it goes on where
- * it stopped once the same file is picked again. `assertCurrent` throws to give it up.
+ * Lets the user pick a file and sends it; null when the picker was closed. `assertCurrent` throws to
+ * give it up.
  */
 export async function pickListingMedia(
   kind: UploadKind,
@@ -26,31 +25,17 @@ export async function pickListingMedia(
   assertCurrent();
   const file = await checked(picked, limit);
   assertCurrent();
-
-  const remembered = `${DRAFTS}${encodeURIComponent(scope)}/media-${kind}.json`;
-  const { uri } = await resumeUpload(file, {
-    entry: await readEntry(remembered),
-    save: (entry) => files.writeText(remembered, JSON.stringify(entry)),
-    newKey: () => `media-${Date.now()}-${randomPart()}`,
+  return uploadFile(file, {
     kind,
+    remembered: `${DRAFTS}${encodeURIComponent(scope)}/media-${kind}.json`,
     onProgress,
     assertCurrent,
   });
-  if (!uri) throw new Error('لم يكتمل رفع الملف.');
-  return uri;
 }
 
 async function checked({ uri, duration = 0 }: PickedFile, limit: number) {
   const { exists, size } = await files.info(uri);
   if (!exists || size > limit) throw new Error('الحد 24 ميجا للفيديو و8 ميجا للصور.');
   if (duration > MOST_SECONDS * 1000) throw new Error('مدة الفيديو يجب ألا تتجاوز 90 ثانية.');
-  return { uri, size, md5: await files.md5(uri) };
-}
-
-async function readEntry(uri: string): Promise<UploadResumeEntry | undefined> {
-  try {
-    return readResumeEntry(JSON.parse(await files.readText(uri)));
-  } catch {
-    return undefined;
-  }
+  return { uri, size };
 }

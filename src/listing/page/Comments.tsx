@@ -10,12 +10,12 @@ import { Field } from '@/kit/Field';
 import { FocusReport } from '@/kit/focusReport';
 import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useSignedIn } from '@/kit/useSignedIn';
 
-import { Section } from '../frame/Section';
 import { ratingOf } from './model';
 
 export interface CommentsProps {

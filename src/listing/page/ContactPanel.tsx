@@ -8,12 +8,12 @@ import type { ListingDetail } from '@/core/wire/listing';
 import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Box, Tap } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 import { maskedPhone, quickMessages } from './model';
 import type { Contact } from './useContact';
 

@@ -1,12 +1,12 @@
 import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
 import { LongText } from '../frame/LongText';
-import { Section } from '../frame/Section';
 import { specsOf } from './model';
 
 export function Description({ listing }: { listing: ListingDetail }) {

@@ -6,6 +6,7 @@ import type { ListingPage } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useLater } from '@/kit/useLater';
@@ -13,7 +14,6 @@ import { currencyLabel } from '@/locale/markets';
 import { say } from '@/locale/say';
 
 import { ListingExtras } from '../extras/ListingExtras';
-import { Section } from '../frame/Section';
 import { ListingMedia } from '../media/ListingMedia';
 import { ListingPayActions } from '../trust/ListingPayActions';
 import { ListingTrust } from '../trust/ListingTrust';

@@ -7,11 +7,10 @@ import { notifyError } from '@/kit/errors';
 import { openMap } from '@/kit/links';
 import { Chevron, IconTile, MenuRow } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
+import { Section, SectionRows } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
-
-import { Section, SectionRows } from '../frame/Section';
 
 /** Where it can be seen, roughly. */
 export function Location({ listing }: { listing: ListingDetail }) {

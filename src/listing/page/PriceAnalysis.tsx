@@ -2,13 +2,12 @@ import { priceText } from '@/catalog/prices';
 import type { ListingDetail } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { dateText } from '@/lib/dates';
 import { appLocale } from '@/locale/translate';
-
-import { Section } from '../frame/Section';
 
 /** How the price compares with others, and with what it was. */
 export function PriceAnalysis({ listing }: { listing: ListingDetail }) {

@@ -10,13 +10,12 @@ import { Icon } from '@/kit/Icon';
 import { Chevron } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
 import { Box, Tap } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { timeOf } from '@/lib/dates';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
-
-import { Section } from '../frame/Section';
 
 /** Who sells it, and what speaks for them. */
 export function Seller({ listing }: { listing: ListingDetail }) {

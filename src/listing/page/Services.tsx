@@ -9,9 +9,8 @@ import { isForSale } from '@/catalog/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { MenuRow } from '@/kit/menu';
+import { Section, SectionRows } from '@/kit/Section';
 import { useSignedIn } from '@/kit/useSignedIn';
-
-import { Section, SectionRows } from '../frame/Section';
 
 /** What else the marketplace does around this listing. */
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {

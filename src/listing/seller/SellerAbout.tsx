@@ -15,12 +15,12 @@ import { num } from '@/kit/format';
 import { IconTile, MenuRow } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
+import { Section, SectionRows } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { LongText } from '../frame/LongText';
-import { Section, SectionRows } from '../frame/Section';
 import { Facts, Lines, Tags, type Fact } from './facts';
 import { SellerBusiness } from './SellerBusiness';
 import type { SellerPageState } from './useSeller';

@@ -8,10 +8,10 @@ import { useSession } from '@/core/SessionProvider';
 import type { SellerBusinessInfo } from '@/core/wire/business';
 import { num } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
+import { Section } from '@/kit/Section';
 import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 
-import { Section } from '../frame/Section';
 import { Facts, Lines, Tags, type Fact } from './facts';
 import type { SellerPageState } from './useSeller';
 

@@ -10,12 +10,12 @@ import type { ListingDetail } from '@/core/wire/listing';
 import { readBadges } from '@/core/wire/listingTrust';
 import { Alert } from '@/kit/Alert';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
 import { useSignedIn } from '@/kit/useSignedIn';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 import { servicesFor } from './model';
 import { ProtectionPlans } from './ProtectionPlans';
 import { TrustBadge } from './TrustBadge';

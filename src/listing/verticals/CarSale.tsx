@@ -3,12 +3,12 @@ import Calculator from 'lucide-react-native/icons/calculator';
 import { vtGet } from '@/core/topics';
 import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
 import type { ListingDetail } from '@/core/wire/listing';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
 
-import { Section } from '../frame/Section';
 import { inPounds } from './model';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';

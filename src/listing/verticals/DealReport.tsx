@@ -4,12 +4,11 @@ import { vtPost } from '@/core/topics';
 import { readSaid } from '@/core/wire/said';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
-
-import { Section } from '../frame/Section';
 
 /** After a sale: what it went for in the end, in whole Egyptian pounds. */
 export function DealReport({ listing, price }: { listing: number; price: number | null }) {

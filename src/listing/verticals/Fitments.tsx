@@ -7,13 +7,13 @@ import { vtGet } from '@/core/topics';
 import { readFitments, readGarage } from '@/core/wire/autos';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
 import { say } from '@/locale/say';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 import { FitmentEditor } from './FitmentEditor';
 import { carText, fitmentText, fits } from './model';
 

@@ -7,6 +7,7 @@ import type { ListingDetail } from '@/core/wire/listing';
 import { readQuickApplyJob, type QuickApplyJob } from '@/core/wire/talent';
 import { Choice } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -14,7 +15,6 @@ import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 import { QuickApply } from './QuickApply';
 
 /** Applications without a CV, and what employees say about the employer. */

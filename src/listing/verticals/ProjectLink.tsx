@@ -4,11 +4,10 @@ import { vtGet, vtPost } from '@/core/topics';
 import { readLinkedProject, readProjects, type DeveloperProject } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Picker } from '@/kit/Picker';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { serial } from '@/lib/serial';
-
-import { Section } from '../frame/Section';
 
 export interface ProjectLinkProps {
   listing: number;

@@ -9,11 +9,11 @@ import type { DeveloperProject, ListingToolsInfo } from '@/core/wire/propertyToo
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 import { inPounds } from './model';
 import { ProjectLink } from './ProjectLink';
 import { PropertyDocs } from './PropertyDocs';

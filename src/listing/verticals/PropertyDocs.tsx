@@ -5,14 +5,13 @@ import { vtForm, vtPost } from '@/core/topics';
 import { readPropertyDocs, type PropertyDocsState } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { hasKey } from '@/lib/collections';
 import { pickers } from '@/platform/pickers';
-
-import { Section } from '../frame/Section';
 
 export interface PropertyDocsProps {
   listing: number;

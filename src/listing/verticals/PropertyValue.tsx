@@ -3,12 +3,12 @@ import Calculator from 'lucide-react-native/icons/calculator';
 import { vtGet } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 
-import { Section } from '../frame/Section';
 import { PriceRange } from './PriceRange';
 import { Reveal } from './Reveal';
 

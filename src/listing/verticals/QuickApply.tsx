@@ -6,6 +6,7 @@ import { vtPost } from '@/core/topics';
 import { readSaid } from '@/core/wire/said';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -13,7 +14,6 @@ import { useForm } from '@/kit/useForm';
 import { useSignedIn } from '@/kit/useSignedIn';
 
 import { ActionButton } from '../frame/ActionButton';
-import { Section } from '../frame/Section';
 
 export interface QuickApplyProps {
   /** The job. */

@@ -176,7 +176,7 @@ export const SALE_PHRASES: Phrases = {
   تصغير: 'Zoom out',
   'صورة يضيفها المعلن؛ ليست توثيقًا للمساحة أو جولة ثلاثية الأبعاد.':
     'A picture added by the advertiser; it proves no area and is no 3D tour.',
-  'رفع الملف: {0}%': 'Uploading: {0}%',
+  'رفع الملف:': 'Uploading:',
   'فيديو الإعلان': 'Listing video',
   'إضافة أو استبدال فيديو': 'Add or replace the video',
   'مخطط العقار': 'Floor plan',

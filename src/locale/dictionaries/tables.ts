@@ -31,6 +31,7 @@ import { SERVER_PHRASES } from './server';
 import { SETTINGS_PHRASES } from './settings';
 import { SHELL_PHRASES } from './shell';
 import { SHOP_RULE_PHRASES } from './shopRules';
+import { SHOP_PHRASES } from './shop';
 import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
 import { STAY_PHRASES } from './stay';
@@ -71,6 +72,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   COMMERCE_PHRASES,
   PAYMENT_PHRASES,
   REWARD_PHRASES,
+  SHOP_PHRASES,
   STUDIO_PHRASES,
   TRADE_PHRASES,
   CATALOGUE_STUDIO_PHRASES,

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function ProductPage() {
-  return <Coming title="المنتج" />;
-}
+export { ProductScreen as default } from '@/shop/product/ProductScreen';

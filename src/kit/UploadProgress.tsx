@@ -1,14 +1,23 @@
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { Box } from './primitives';
+import { Text } from './Text';
+import { colors } from './theme';
+
+export interface UploadProgressProps {
+  /** From 0 to 1. */
+  share: number;
+  /** Stands before the percentage. */
+  doing?: string;
+}
 
 /** How much of a file has arrived. */
-export function UploadProgress({ share }: { share: number }) {
+export function UploadProgress({ share, doing = 'رفع الملف:' }: UploadProgressProps) {
   const percent = Math.round(share * 100);
   return (
     <Box accessibilityRole="progressbar" aria-valuenow={percent} style={styles.column}>
-      <Text size={13} weight="medium">
-        {`رفع الملف: ${percent}%`}
+      <Text userContent size={13} weight="medium">
+        {`${translate(doing)} ${percent}%`}
       </Text>
       <Box style={styles.track}>
         <Box style={[styles.part, { width: `${percent}%` }]} />

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import type { Glyph } from '@/kit/Icon';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
+import type { Glyph } from './Icon';
+import { card } from './menu';
+import { Box } from './primitives';
+import { SectionTitle } from './SectionTitle';
 
 export interface SectionProps {
   title?: string;
@@ -13,7 +13,7 @@ export interface SectionProps {
   children: ReactNode;
 }
 
-/** A card of a listing or seller page, about one thing. */
+/** A card of a longer page, about one thing. */
 export function Section({ title, icon, hint, children }: SectionProps) {
   return (
     <Box style={styles.section}>

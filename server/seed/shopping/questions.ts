@@ -1,0 +1,54 @@
+import { iso } from '../../http';
+import type { State } from '../../state';
+import { PEOPLE, type PersonKey } from '../people';
+
+const DAY = 86_400_000;
+
+interface QuestionText {
+  by: PersonKey;
+  /** The product. */
+  about: string;
+  /** How long ago, in days. */
+  days: number;
+  asks: string;
+  answers?: [PersonKey, string][];
+}
+
+const QUESTIONS: QuestionText[] = [
+  { by: 'hossam', about: 'wh-1000xm5', days: 1, asks: 'هل يوجد منها لون أزرق؟' },
+  {
+    by: 'yasmin',
+    about: 'wh-1000xm5',
+    days: 6,
+    asks: 'هل تعمل مع جهازين في الوقت نفسه؟',
+    answers: [
+      ['seller', 'نعم، مع هاتف ولابتوب معًا، وتنتقل بينهما وحدها.'],
+      ['karim', 'أستخدمها هكذا كل يوم دون مشاكل.'],
+    ],
+  },
+  {
+    by: 'buyer',
+    about: 'corner-6',
+    days: 9,
+    asks: 'هل تُفك القطع لتمر من باب عرضه 80 سم؟',
+    answers: [['furniture', 'نعم، ثلاث قطع منفصلة، أعرضها 95 سم وتمر مائلة.']],
+  },
+];
+
+/** What people wanted to know before they bought. */
+export function askInShops({ studio, now }: State): void {
+  const idOf = (key: PersonKey) => Object.keys(PEOPLE).indexOf(key) + 1;
+  studio.questions = QUESTIONS.map(({ by, about, days, asks, answers = [] }, index) => ({
+    id: `question-${index + 1}`,
+    product: about,
+    asker: idOf(by),
+    body: asks,
+    at: iso(now() - days * DAY),
+    answers: answers.map(([author, body], at) => ({
+      id: `answer-${index + 1}-${at + 1}`,
+      author: idOf(author),
+      body,
+    })),
+    reports: [],
+  }));
+}

@@ -1,0 +1,55 @@
+import type { FlashDealItem } from '@/core/wire/shop/lists';
+import { commerceOf } from '@/shop/rules/database';
+import { isOnSale } from '@/shop/rules/sales';
+import { commerceView } from '@/shop/rules/view';
+
+import type { Account, State } from '../state';
+import { visitorContext } from './product';
+
+/** The flash deals of one country: those that run now, the first to end first, then the coming ones. */
+export function flashDeals(
+  state: State,
+  viewer: Account | null,
+  country: string,
+  officialOnly: boolean,
+): FlashDealItem[] {
+  const { studio } = state;
+  const context = visitorContext(state, viewer);
+  const { official } = commerceOf(studio);
+  return commerceView(studio, context)
+    .deals.filter(({ active, ends }) => active && ends > context.now)
+    .sort((a, b) =>
+      a.live === b.live ? Date.parse(timeOf(a)) - Date.parse(timeOf(b)) : a.live ? -1 : 1,
+    )
+    .flatMap((deal) => {
+      const offer = studio.offers.find(({ id }) => id === deal.offer);
+      if (!offer || offer.country !== country || !isOnSale(offer, context.now)) return [];
+      const store = {
+        name: offer.sellerName,
+        official: offer.company !== undefined && offer.company in official,
+      };
+      if (officialOnly && !store.official) return [];
+      const { product, title, image, price, currency, stock } = offer;
+      return {
+        id: deal.id,
+        product,
+        title,
+        image,
+        dealPrice: deal.price,
+        price,
+        currency,
+        percent: Math.round((1 - deal.price / price) * 100),
+        starts: deal.starts,
+        ends: deal.ends,
+        live: deal.live,
+        remaining: deal.remaining,
+        sold: deal.sold,
+        stock,
+        perBuyer: deal.perBuyer,
+        store,
+      };
+    });
+}
+
+const timeOf = ({ live, starts, ends }: { live: boolean; starts: string; ends: string }) =>
+  live ? ends : starts;

@@ -1,0 +1,106 @@
+import type { ShopperProfile } from '@/core/wire/shopper';
+import type { PersonalFit } from '@/core/wire/shop/product';
+import { isLive } from '@/shop/rules/sales';
+import { metaFor } from '@/shop/rules/stores';
+
+import { iso, refuse, text } from '../http';
+import type { Account, State } from '../state';
+import type { ShopDatabase } from '../studio/database';
+import type { ShopActions } from './commerce';
+
+const HOUR = 3_600_000;
+
+/** People who want the same offer at the price for several. */
+export interface BuyingGroup {
+  id: string;
+  offer: string;
+  /** Accounts; the first one began it. */
+  members: number[];
+  needed: number;
+  /** ISO texts. */
+  at: string;
+  expires: string;
+}
+
+/** Shoppers who gather to pay less. */
+export function buyingGroups(state: State) {
+  const now = () => iso(state.now());
+
+  const actions = {
+    'group.start'(me, { offer: wanted }) {
+      const { offers, groups } = state.studio;
+      const offer = offers.find(({ id }) => id === wanted) ?? refuse(404, 'العرض غير موجود.');
+      const terms = metaFor(state.studio, offer.id)?.group;
+      if (!terms) return refuse(409, 'لا يوجد سعر مجموعة لهذا العرض.');
+      if (offer.seller === me.id) refuse(403, 'لا يمكنك الشراء من متجرك.');
+      const open = groups.find(
+        (group) => group.offer === offer.id && group.members[0] === me.id && group.expires > now(),
+      );
+      if (open) return { id: open.id };
+      const group = {
+        id: crypto.randomUUID().slice(0, 8).toUpperCase(),
+        offer: offer.id,
+        members: [me.id],
+        needed: terms.size,
+        at: now(),
+        expires: iso(state.now() + terms.hours * HOUR),
+      };
+      groups.push(group);
+      return { id: group.id };
+    },
+    'group.join'(me, { id }) {
+      const wanted = text(id).toUpperCase();
+      const group =
+        state.studio.groups.find((one) => one.id === wanted) ??
+        refuse(404, 'كود المجموعة غير صحيح.');
+      if (!group.members.includes(me.id)) {
+        if (group.expires <= now()) refuse(409, 'انتهى وقت هذه المجموعة.');
+        if (isFull(group)) refuse(409, 'اكتمل عدد هذه المجموعة.');
+        group.members.push(me.id);
+      }
+      return { unlocked: isFull(group), joined: group.members.length, needed: group.needed };
+    },
+  } satisfies ShopActions;
+
+  return {
+    actions,
+    of: (me: Account): ShopperProfile['groups'] =>
+      groupsOf(state.studio, me.id, now()).map((group) => ({
+        ...seenBy(state.studio, me.id, group),
+        owner: group.members[0] === me.id,
+      })),
+    onProduct: (me: Account, offers: readonly string[]): PersonalFit['groups'] =>
+      groupsOf(state.studio, me.id, now())
+        .filter(({ offer }) => offers.includes(offer))
+        .map((group) => seenBy(state.studio, me.id, group)),
+  };
+}
+
+/** Offers that a shopper may buy once at the price of the group: their orders are priced so. */
+export const groupPricesOf = (db: ShopDatabase, shopper: number, now: string): string[] =>
+  groupsOf(db, shopper, now)
+    .filter((group) => isFull(group) && !isUsed(db, shopper, group))
+    .map(({ offer }) => offer);
+
+const groupsOf = ({ groups }: ShopDatabase, shopper: number, now: string) =>
+  groups.filter(({ members, expires }) => members.includes(shopper) && expires > now);
+
+const isFull = ({ members, needed }: BuyingGroup) => members.length >= needed;
+
+const isUsed = ({ orders }: ShopDatabase, shopper: number, { offer, at }: BuyingGroup) =>
+  orders.some(
+    (order) =>
+      order.buyer === shopper &&
+      isLive(order) &&
+      order.at >= at &&
+      order.commerce?.group.includes(offer),
+  );
+
+const seenBy = (db: ShopDatabase, shopper: number, group: BuyingGroup) => ({
+  id: group.id,
+  unlocked: isFull(group),
+  used: isUsed(db, shopper, group),
+  expires: group.expires,
+  joined: group.members.length,
+  needed: group.needed,
+});

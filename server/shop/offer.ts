@@ -1,0 +1,109 @@
+import type { ShopOffer } from '@/core/wire/shop/offer';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { cairo } from '@/shop/rules/cairo';
+import { commerceOf, type RuleContext } from '@/shop/rules/database';
+import { activeDeal, usableDeal } from '@/shop/rules/prices';
+import { promiseFor } from '@/shop/rules/promise';
+import { dealSold } from '@/shop/rules/sales';
+import { sellerShipping } from '@/shop/rules/shipping';
+import { slotDays, slotUsed } from '@/shop/rules/slots';
+import { metaFor, rulesFor, sellerKey } from '@/shop/rules/stores';
+
+import type { State } from '../state';
+
+/** Used goods say so beside their colour and size. */
+const CONDITIONS: Record<string, string> = { used: 'مستعمل', refurbished: 'مجدد' };
+
+/** One seller's offer as a shopper sees it, by the same rules that will price the order. */
+export function offerFor(
+  { studio, accounts }: State,
+  offer: CatalogOffer,
+  governorate: string,
+  context: RuleContext,
+): ShopOffer {
+  const { id, seller, company: named, currency, price, stock } = offer;
+  const company = studio.companies.find((one) => one.id === named);
+  const extras = metaFor(studio, id) ?? {};
+  const rules = rulesFor(studio, seller, named);
+  const key = sellerKey(seller, named);
+  const { now } = context;
+
+  const deal = usableDeal(studio, offer, context, 1);
+  const unit = deal?.price ?? price;
+  const upcoming = commerceOf(studio)
+    .deals.filter((one) => one.offer === id && one.active && one.starts > now)
+    .sort((a, b) => (a.starts < b.starts ? -1 : 1))[0];
+  const promise = promiseFor(
+    studio,
+    seller,
+    named,
+    [offer],
+    [{ offer: id, quantity: 1 }],
+    governorate || undefined,
+    now,
+  );
+  const cutoff = rules?.delivery?.cutoff ?? '';
+
+  return {
+    id,
+    seller,
+    title: offer.title,
+    variant: [offer.variant, CONDITIONS[offer.condition]].filter(Boolean).join(' · '),
+    image: offer.image,
+    price,
+    currency,
+    stock,
+    warranty: offer.warranty,
+    store: {
+      name: offer.sellerName,
+      official: named !== undefined && named in commerceOf(studio).official,
+      verified:
+        company?.verification?.status === 'verified' || accounts.get(seller)?.verified === true,
+    },
+
+    ...(deal && {
+      deal: {
+        price: deal.price,
+        ends: deal.ends,
+        remaining: deal.limit ? Math.max(0, deal.limit - dealSold(studio, deal.id)) : null,
+        perBuyer: deal.perBuyer,
+      },
+    }),
+    ...(upcoming &&
+      !activeDeal(studio, offer, now) && {
+        upcomingDeal: { price: upcoming.price, starts: upcoming.starts, ends: upcoming.ends },
+      }),
+    ...(extras.group && { group: { price: extras.group.price, size: extras.group.size } }),
+
+    shipping: {
+      fee: sellerShipping(studio, seller, named, [offer], unit, { governorate }, context.actor.id),
+      freeAbove: rules?.shipping?.freeAbove ?? 0,
+      mode: rules?.shipping?.mode ?? 'flat',
+    },
+    promise: {
+      date: promise.date,
+      basis: promise.basis,
+      cutoff: cutoff && cairo(now).minutes < minutesOf(cutoff) ? cutoff : '',
+    },
+    addons: { install: extras.install ?? null, haul: extras.haul ?? null },
+    bulky: extras.bulky ?? false,
+    slots: (rules?.slots ?? []).map((slot) => ({
+      next: slotDays(slot, promise.date, (date) => slotUsed(studio, key, slot.id, date)).map(
+        ({ date }) => ({ date }),
+      ),
+    })),
+    branches: (company?.branches ?? []).flatMap(({ id: branch, name }) => {
+      const quantity = Math.min(stock, extras.branchStock?.[branch] ?? 0);
+      return quantity ? { name, quantity } : [];
+    }),
+
+    subscribe: extras.subscribe ?? null,
+    ...(extras.sample && { sample: extras.sample }),
+    ...(extras.dims && { dims: extras.dims }),
+  };
+}
+
+function minutesOf(clock: string): number {
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
+  return hours * 60 + minutes;
+}

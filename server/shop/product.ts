@@ -1,0 +1,170 @@
+import type { PersonalFit, ProductLook, ShopProduct } from '@/core/wire/shop/product';
+import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import { compatList, deviceKey } from '@/shop/rules/compat';
+import { commerceOf, type RuleContext } from '@/shop/rules/database';
+import { fitCheck } from '@/shop/rules/fit';
+import { GOVERNORATES, isGov } from '@/shop/rules/governorates';
+import { commerceUnit } from '@/shop/rules/prices';
+import { isOnSale } from '@/shop/rules/sales';
+import { metaFor } from '@/shop/rules/stores';
+import { commerceView } from '@/shop/rules/view';
+
+import { iso, refuse, type Call } from '../http';
+import type { Account, State } from '../state';
+import type { ShopDatabase } from '../studio/database';
+import { groupPricesOf, type buyingGroups } from './groups';
+import type { shoppersHome } from './home';
+import { offerFor } from './offer';
+import { hasBought } from './purchases';
+import type { productQuestions } from './questions';
+import { productReviews } from './reviews';
+import { SPEC_NAMES } from './specNames';
+
+export interface ProductDesks {
+  home: ReturnType<typeof shoppersHome>;
+  groups: ReturnType<typeof buyingGroups>;
+  questions: ReturnType<typeof productQuestions>;
+}
+
+/** A guest is nobody's buyer and nobody's seller. */
+export function visitorContext(state: State, viewer: Account | null): RuleContext {
+  const id = viewer?.id ?? 0;
+  const now = iso(state.now());
+  return {
+    actor: { id },
+    now,
+    id: () => crypto.randomUUID(),
+    commerce: { group: groupPricesOf(state.studio, id, now) },
+  };
+}
+
+/** A product with all who sell it, as one visitor sees it. */
+export function productPage(state: State, desks: ProductDesks, call: Call): ShopProduct {
+  const db = state.studio;
+  const product =
+    db.products.find(({ id }) => id === call.req.param('id')) ?? refuse(404, 'المنتج غير موجود.');
+  const viewer = call.get('viewer');
+  const context = visitorContext(state, viewer);
+  const named = call.req.query('gov');
+  const governorate = isGov(named) ? named : '';
+
+  const offers = sorted(
+    db.offers.filter((offer) => offer.product === product.id && isOnSale(offer, context.now)),
+    call.get('market'),
+    (offer) => commerceUnit(db, offer, context, 1),
+  );
+  const { id, title, brand, model, specs } = product;
+  const extras = offers.flatMap((offer) => metaFor(db, offer.id) ?? []);
+  const chart = commerceOf(db).charts.find((one) =>
+    extras.some(({ sizeChart }) => sizeChart === one.id),
+  );
+  const suits = (offer: CatalogOffer) => compatList(metaFor(db, offer.id), specs);
+
+  return {
+    product: { id, title, brand, model, specs: shownSpecs(specs) },
+    governorate,
+    governorates: [...GOVERNORATES],
+    offers: offers.map((offer) => offerFor(state, offer, governorate, context)),
+    ...productReviews(state, id, viewer, call.req.query('sort')),
+    questions: desks.questions.of(id, viewer),
+    ...(chart && {
+      sizeChart: { name: chart.name, columns: chart.columns, rows: chart.rows, fit: chart.fit },
+    }),
+    compat: [...new Set(offers.flatMap(suits))].map((device) => device.replace('/', ' ')),
+    looks: looksWith(db, product, context),
+    ...(viewer && {
+      personal: {
+        groups: desks.groups.onProduct(
+          viewer,
+          offers.map((offer) => offer.id),
+        ),
+        fit: roomsFor(
+          desks.home.roomsOf(viewer),
+          extras.flatMap(({ dims }) => dims ?? []),
+        ),
+        devices: desks.home.devicesOf(viewer).map((device) => ({
+          ...device,
+          fits: offers
+            .filter((offer) => suits(offer).includes(deviceKey(device.brand, device.model)))
+            .map((offer) => offer.id),
+        })),
+        bought: hasBought(db, viewer.id, id),
+      },
+    }),
+  };
+}
+
+/** What can be had here and now comes first, then what is new, then the lowest price. */
+function sorted(
+  offers: CatalogOffer[],
+  market: string,
+  unitOf: (offer: CatalogOffer) => number,
+): CatalogOffer[] {
+  const rank = ({ country, stock, condition }: CatalogOffer) =>
+    (country === market ? 0 : 4) + (stock ? 0 : 2) + (condition === 'new' ? 0 : 1);
+  return offers.sort((a, b) => rank(a) - rank(b) || unitOf(a) - unitOf(b));
+}
+
+/** Sellers' own words as they are, technical keys by their names. */
+const shownSpecs = (specs: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(specs).flatMap(([key, value]) => {
+      const name = /^[a-zA-Z]+$/.test(key) ? SPEC_NAMES[key] : key;
+      return name ? [[name, value]] : [];
+    }),
+  );
+
+/** What is made for a device that somebody has at home. */
+export function accessoriesFor(
+  { studio }: State,
+  device: { brand: string; model: string } | undefined,
+): Pick<CatalogProduct, 'id' | 'title'>[] {
+  if (!device) return [];
+  const key = deviceKey(device.brand, device.model);
+  const suits = ({ id, specs }: CatalogProduct) =>
+    studio.offers
+      .filter((offer) => offer.product === id)
+      .some((offer) => compatList(metaFor(studio, offer.id), specs).includes(key));
+  return studio.products.filter(suits).map(({ id, title }) => ({ id, title }));
+}
+
+function looksWith(db: ShopDatabase, { id }: CatalogProduct, context: RuleContext): ProductLook[] {
+  const offerOf = (wanted: string) => db.offers.find((offer) => offer.id === wanted);
+  return commerceView(db, context)
+    .looks.filter(
+      ({ active, offers }) => active && offers.some((one) => offerOf(one.id)?.product === id),
+    )
+    .map(({ id: look, image, title, room, offers, price, currency }) => {
+      const items = offers.flatMap(({ id: item, quantity }) => {
+        const offer = offerOf(item);
+        return offer ? { offer, quantity } : [];
+      });
+      return {
+        id: look,
+        image,
+        title,
+        room,
+        items: items.map(({ offer, quantity }) => ({
+          offer: offer.id,
+          product: offer.product,
+          title: offer.title,
+          quantity,
+        })),
+        price,
+        full: items.reduce((sum, { offer, quantity }) => sum + offer.price * quantity, 0),
+        currency,
+      };
+    });
+}
+
+const roomsFor = (
+  rooms: ReturnType<ProductDesks['home']['roomsOf']>,
+  sizes: { w: number; d: number; h: number }[],
+): PersonalFit['fit'] =>
+  sizes.map((size) => ({
+    rooms: rooms.map(({ id, name, door_width, door_height, ...room }) => ({
+      id,
+      name,
+      ...fitCheck(size, { ...room, doorWidth: door_width, doorHeight: door_height }),
+    })),
+  }));

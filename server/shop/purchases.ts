@@ -1,0 +1,19 @@
+import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
+
+import type { ShopDatabase } from '../studio/database';
+
+export interface Purchase {
+  order: CommerceOrder;
+  line: OrderLine;
+}
+
+/** What somebody has kept of what they bought, the newest first. */
+export const purchasesOf = ({ orders }: ShopDatabase, buyer: number): Purchase[] =>
+  orders
+    .filter((order) => order.buyer === buyer && order.status === 'completed')
+    .sort((a, b) => (a.at < b.at ? 1 : -1))
+    .flatMap((order) => order.lines.map((line) => ({ order, line })))
+    .filter(({ line }) => line.returned < line.quantity);
+
+export const hasBought = (db: ShopDatabase, buyer: number, product: string): boolean =>
+  purchasesOf(db, buyer).some(({ line }) => line.product === product);

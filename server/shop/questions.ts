@@ -1,0 +1,131 @@
+import type { ShopQuestion } from '@/core/wire/shop/product';
+import { SALES, standsFor } from '@/core/companies';
+import { asciiDigits } from '@/lib/digits';
+
+import { iso, refuse, text } from '../http';
+import { notify } from '../notices';
+import type { Account, State } from '../state';
+import type { ShopDatabase } from '../studio/database';
+import type { ShopActions } from './commerce';
+import { hasBought } from './purchases';
+
+/** What somebody wants to know of a product. */
+export interface StoredQuestion {
+  id: string;
+  product: string;
+  asker: number;
+  body: string;
+  /** ISO text. */
+  at: string;
+  answers: { id: string; author: number; body: string }[];
+  /** Accounts that found something wrong with it. */
+  reports: number[];
+}
+
+export function productQuestions(state: State) {
+  const find = (id: unknown) =>
+    state.studio.questions.find((one) => one.id === id) ?? refuse(404, 'لم يعد هذا السؤال موجودًا.');
+
+  const actions = {
+    'qa.ask'(me, { product: wanted, body: sent }) {
+      const { products, offers, questions } = state.studio;
+      const product = products.find(({ id }) => id === wanted) ?? refuse(404, 'المنتج غير موجود.');
+      const body = publicWords(sent, 8);
+      const isSame = (one: StoredQuestion) =>
+        one.asker === me.id && one.product === product.id && one.body === body;
+      // Asked again, for want of an answer from the server, it is the same question.
+      if (questions.some(isSame)) return {};
+      questions.unshift({
+        id: crypto.randomUUID(),
+        product: product.id,
+        asker: me.id,
+        body,
+        at: iso(state.now()),
+        answers: [],
+        reports: [],
+      });
+      const sellers = offers.filter((offer) => offer.product === product.id);
+      for (const seller of new Set(sellers.map((offer) => offer.seller))) {
+        if (seller === me.id) continue;
+        notify(state, seller, {
+          title: 'سؤال عن منتجك',
+          body: `${product.title} · ${body}`,
+          route: `/shop/${product.id}`,
+          kind: 'business',
+          tab: 'business',
+          from: me.id,
+        });
+      }
+      return {};
+    },
+    'qa.answer'(me, { question: id, body: sent }) {
+      const question = find(id);
+      const body = publicWords(sent, 2);
+      if (question.answers.some((one) => one.author === me.id && one.body === body)) return {};
+      question.answers.push({ id: crypto.randomUUID(), author: me.id, body });
+      if (question.asker !== me.id) {
+        notify(state, question.asker, {
+          title: 'وصلت إجابة عن سؤالك',
+          body,
+          route: `/shop/${question.product}`,
+          kind: 'orders',
+          tab: 'orders',
+          from: me.id,
+        });
+      }
+      return {};
+    },
+    'qa.report'(me, { id }) {
+      const { asker, reports } = find(id);
+      if (asker === me.id) refuse(400, 'هذا سؤالك أنت.');
+      if (!reports.includes(me.id)) reports.push(me.id);
+      return {};
+    },
+    'qa.delete'(me, { id }) {
+      const { questions } = state.studio;
+      const at = questions.findIndex((one) => one.id === id);
+      if (at < 0) return {};
+      if (questions[at]!.asker !== me.id) refuse(403, 'هذا ليس سؤالك.');
+      questions.splice(at, 1);
+      return {};
+    },
+  } satisfies ShopActions;
+
+  const nameOf = (account: number) => state.accounts.get(account)?.name ?? '';
+
+  return {
+    actions,
+    /** As one visitor reads them, the newest first. */
+    of: (product: string, viewer: Account | null): ShopQuestion[] =>
+      state.studio.questions
+        .filter((one) => one.product === product)
+        .map(({ id, body, asker, at, answers }) => ({
+          id,
+          body,
+          name: nameOf(asker),
+          at,
+          mine: asker === viewer?.id,
+          answers: answers.map((answer) => ({
+            id: answer.id,
+            body: answer.body,
+            name: nameOf(answer.author),
+            seller: sells(state.studio, product, answer.author),
+            buyer: hasBought(state.studio, answer.author, product),
+          })),
+        })),
+  };
+}
+
+const sells = ({ offers, companies }: ShopDatabase, product: string, account: number) =>
+  offers.some((offer) => offer.product === product && standsFor(companies, offer, account, SALES));
+
+/** Everybody reads it: no way around the shop stands in it. */
+function publicWords(sent: unknown, least: number): string {
+  const body = text(sent);
+  if (body.length < least || body.length > 500) refuse(400, `اكتب من ${least} إلى 500 حرف.`);
+  const hasNumber = /(\d[\s-]*){8,}/.test(asciiDigits(body));
+  if (hasNumber || /https?:|www\.|\.com\b/i.test(body)) {
+    refuse(400, 'اكتب دون أرقام هواتف أو روابط.');
+  }
+  return body;
+}

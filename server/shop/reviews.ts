@@ -1,0 +1,55 @@
+import type { ShopProduct } from '@/core/wire/shop/product';
+
+import { refuse } from '../http';
+import type { Account, State } from '../state';
+import type { StoredReview } from '../studio/reviews';
+import type { ShopActions } from './commerce';
+
+export const reviewVotes = (state: State) =>
+  ({
+    'review.vote'(me, { review: wanted, on }) {
+      const review =
+        state.studio.reviews.find(({ id }) => id === wanted) ?? refuse(404, 'التقييم غير موجود.');
+      if (review.buyer === me.id) refuse(403, 'هذا تقييمك أنت.');
+      const others = review.helpful.filter((one) => one !== me.id);
+      review.helpful = on === true ? [...others, me.id] : others;
+      return {};
+    },
+  }) satisfies ShopActions;
+
+/** What buyers say of a product: "helpful" first, the "recent" ones, or those with "media". */
+export function productReviews(
+  { studio, accounts }: State,
+  product: string,
+  viewer: Account | null,
+  order = 'helpful',
+): Pick<ShopProduct, 'reviews' | 'reviewStats'> {
+  const all = studio.reviews.filter((one) => one.product === product);
+  const withMedia = all.filter(({ media }) => media?.length);
+  const fits = (wanted: string) => all.filter(({ fit }) => fit === wanted).length;
+  const stars = all.reduce((sum, { productRating }) => sum + productRating, 0);
+  const newest = (a: StoredReview, b: StoredReview) => (a.at < b.at ? 1 : -1);
+  const shown = (order === 'media' ? withMedia : all).toSorted((a, b) =>
+    order === 'helpful' ? b.helpful.length - a.helpful.length || newest(a, b) : newest(a, b),
+  );
+  return {
+    reviewStats: {
+      average: all.length ? Math.round((stars / all.length) * 10) / 10 : 0,
+      count: all.length,
+      withMedia: withMedia.length,
+      fit: { small: fits('small'), true: fits('true'), large: fits('large') },
+    },
+    reviews: shown.map(({ id, buyer, productRating, sellerRating, fit, body, media, helpful }) => ({
+      id,
+      author: accounts.get(buyer)?.name ?? '',
+      productRating,
+      sellerRating,
+      ...(fit && { fit }),
+      body,
+      media: media ?? [],
+      helpful: helpful.length,
+      voted: viewer !== null && helpful.includes(viewer.id),
+      mine: buyer === viewer?.id,
+    })),
+  };
+}

@@ -1,0 +1,107 @@
+import { SALES, standsFor } from '@/core/companies';
+import type { ShopperProfile } from '@/core/wire/shopper';
+import { hasKey } from '@/lib/collections';
+import { isGov } from '@/shop/rules/governorates';
+import { metaFor } from '@/shop/rules/stores';
+
+import { refuse, text } from '../http';
+import { notify } from '../notices';
+import type { Account, State } from '../state';
+import type { ShopActions } from './commerce';
+
+/** A piece of a fabric or colour that somebody wants to see at home. */
+export interface SampleRequest {
+  id: string;
+  offer: string;
+  shopper: number;
+  title: string;
+  color: string;
+  governorate: string;
+  address: string;
+  /** Minor units, paid on receipt. */
+  fee: number;
+  status: 'requested' | 'sent' | 'delivered' | 'declined' | 'cancelled';
+}
+
+/** From where each side may take a request. */
+const STEPS = {
+  sent: { by: 'store', from: ['requested'] },
+  declined: { by: 'store', from: ['requested'] },
+  cancelled: { by: 'shopper', from: ['requested'] },
+  delivered: { by: 'either', from: ['sent'] },
+} as const;
+
+export function sampleRequests(state: State) {
+  const sells = (me: Account, wanted: string) => {
+    const { offers, companies } = state.studio;
+    const offer = offers.find(({ id }) => id === wanted);
+    return offer !== undefined && standsFor(companies, offer, me.id, SALES);
+  };
+
+  const actions = {
+    'sample.request'(me, body) {
+      const { offers, samples } = state.studio;
+      const offer = offers.find(({ id }) => id === body.offer) ?? refuse(404, 'العرض غير موجود.');
+      const terms = metaFor(state.studio, offer.id)?.sample;
+      const color = text(body.color);
+      if (!terms?.colors.includes(color)) return refuse(409, 'اختر لونًا من العينات المتاحة.');
+      if (sells(me, offer.id)) refuse(403, 'لا يمكنك طلب عينة من متجرك.');
+      if (!isGov(body.governorate)) return refuse(400, 'اختر محافظة التوصيل.');
+      const address = text(body.address);
+      if (address.length < 5 || address.length > 400) refuse(400, 'اكتب عنوان الاستلام بالتفصيل.');
+      const isSame = (one: SampleRequest) =>
+        one.shopper === me.id &&
+        one.offer === offer.id &&
+        one.color === color &&
+        one.status === 'requested';
+      if (samples.some(isSame)) return {};
+      samples.unshift({
+        id: crypto.randomUUID(),
+        offer: offer.id,
+        shopper: me.id,
+        title: offer.title,
+        color,
+        governorate: body.governorate,
+        address,
+        fee: terms.fee,
+        status: 'requested',
+      });
+      notify(state, offer.seller, {
+        title: 'طلب عينة جديد',
+        body: `${offer.title} · ${color}`,
+        route: '/seller-tools',
+        kind: 'business',
+        tab: 'business',
+        from: me.id,
+      });
+      return {};
+    },
+    'sample.update'(me, { id, status }) {
+      const sample =
+        state.studio.samples.find((one) => one.id === id) ?? refuse(404, 'الطلب غير موجود.');
+      if (!hasKey(STEPS, status)) return refuse(400, 'حالة غير معروفة.');
+      const shopper = sample.shopper === me.id;
+      const store = sells(me, sample.offer);
+      if (!shopper && !store) refuse(404, 'الطلب غير موجود.');
+      if (sample.status === status) return {};
+      const { by, from } = STEPS[status];
+      const may = by === 'either' || (by === 'store' ? store : shopper);
+      if (!may || !from.some((one) => one === sample.status)) {
+        refuse(409, 'تغيرت حالة الطلب. حدّث الصفحة.');
+      }
+      sample.status = status;
+      return {};
+    },
+  } satisfies ShopActions;
+
+  return {
+    actions,
+    of: (me: Account): ShopperProfile['samples'] =>
+      state.studio.samples
+        .filter(({ shopper }) => shopper === me.id)
+        .map(({ id, title, color, status, fee }) => ({ id, title, color, status, fee })),
+    /** What a store's people have to send. */
+    forStore: (me: Account): SampleRequest[] =>
+      state.studio.samples.filter(({ offer }) => sells(me, offer)),
+  };
+}

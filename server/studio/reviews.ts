@@ -1,0 +1,56 @@
+import type { PurchaseReview } from '@/core/wire/studio/orders';
+import { readText, readWhole } from '@/shop/rules/input';
+import { reviewExtras, type ReviewExtras } from '@/shop/rules/reviewExtras';
+
+import { judged, refuse } from '../http';
+import type { Family } from './family';
+
+/** What a buyer said of a product and its seller. */
+export interface StoredReview extends PurchaseReview, ReviewExtras {
+  buyer: number;
+  /** ISO text. */
+  at: string;
+  /** Accounts that found it helpful. */
+  helpful: number[];
+}
+
+/** Whoever has bought something says once how it was. */
+export const reviews: Family = {
+  actions: {
+    'review.create'({ db, me, now, id }, sent) {
+      const order = db.orders.find((one) => one.id === sent.order && one.buyer === me.id);
+      const line = order?.lines.find(({ product }) => product === sent.product);
+      if (!order || !line || order.status !== 'completed' || line.returned >= line.quantity) {
+        return refuse(409, 'التقييم متاح بعد إتمام الشراء فقط.');
+      }
+      if (db.reviews.some((one) => one.order === order.id && one.product === line.product)) {
+        refuse(409, 'قيّمت هذا الشراء من قبل.');
+      }
+      judged(() =>
+        db.reviews.push({
+          id: id(),
+          order: order.id,
+          product: line.product,
+          productRating: readWhole(sent.productRating, 1, 5, 'تقييم المنتج'),
+          sellerRating: readWhole(sent.sellerRating, 1, 5, 'تقييم البائع'),
+          body: readText(sent.body, 0, 2000, 'التقييم'),
+          ...reviewExtras(sent),
+          buyer: me.id,
+          at: now,
+          helpful: [],
+        }),
+      );
+    },
+  },
+
+  about: ({ db }) => ({
+    reviews: db.reviews.map(({ id, order, product, productRating, sellerRating, body }) => ({
+      id,
+      order,
+      product,
+      productRating,
+      sellerRating,
+      body,
+    })),
+  }),
+};

@@ -1,0 +1,50 @@
+import { flag, itemsOf, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+
+/** A price for a short time. Amounts are minor units, times ISO texts. */
+export type FlashDealItem = Read<typeof readFlashDeal>;
+const readFlashDeal = record({
+  id: text,
+  product: text,
+  title: text,
+  image: or(text, ''),
+  dealPrice: number,
+  price: number,
+  currency: or(text, 'EGP'),
+  percent: or(number, 0),
+  starts: text,
+  ends: text,
+  live: flag,
+  /** Pieces at this price; null without a limit. */
+  remaining: orNull(number),
+  sold: or(number, 0),
+  stock: or(number, 0),
+  /** Zero without a limit. */
+  perBuyer: or(number, 0),
+  store: record({ name: or(text, ''), official: or(flag, false) }),
+});
+export const readFlashDeals = itemsOf(readFlashDeal);
+
+/** Something that the shopper has bought before. */
+export type BuyAgainItem = Read<typeof readBoughtItem>;
+const readBoughtItem = record({
+  /** What was bought, and what to buy now: another seller's, when the first one is gone. */
+  offer: text,
+  offerNow: text,
+  sameOffer: flag,
+  seller: or(text, ''),
+  product: text,
+  image: or(text, ''),
+  title: text,
+  variant: or(text, ''),
+  /** ISO time of the last order, and in how many it was. */
+  last: text,
+  times: number,
+  quantity: number,
+  available: flag,
+  price: or(number, 0),
+  regular: or(number, 0),
+  currency: or(text, 'EGP'),
+  stock: or(number, 0),
+  inCart: maybe(number),
+});
+export const readBoughtItems = itemsOf(readBoughtItem);

@@ -1,0 +1,133 @@
+import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
+
+import { readShopOffer } from './offer';
+
+/** What a buyer says of a product. */
+export type ShopReview = Read<typeof readReview>;
+const readReview = record({
+  id: text,
+  author: or(text, ''),
+  productRating: number,
+  sellerRating: number,
+  /** How the size turned out: "small", "true" or "large". */
+  fit: maybe(text),
+  body: or(text, ''),
+  media: list(record({ kind: text, uri: text })),
+  helpful: or(number, 0),
+  /** The viewer found it helpful. */
+  voted: or(flag, false),
+  mine: or(flag, false),
+});
+
+export type ShopQuestion = Read<typeof readQuestion>;
+const readQuestion = record({
+  id: text,
+  body: text,
+  name: or(text, ''),
+  at: or(text, ''),
+  mine: or(flag, false),
+  answers: list(
+    record({
+      id: text,
+      body: text,
+      name: or(text, ''),
+      /** A store that sells it. */
+      seller: or(flag, false),
+      /** Somebody who bought it. */
+      buyer: or(flag, false),
+    }),
+  ),
+});
+
+/** Offers that cost less together: a furnished room, an outfit. */
+export type ProductLook = Read<typeof readLook>;
+const readLook = record({
+  id: text,
+  image: or(text, ''),
+  title: text,
+  room: or(text, ''),
+  items: list(record({ offer: text, product: text, title: or(text, ''), quantity: or(number, 1) })),
+  price: number,
+  /** The same, one by one. */
+  full: number,
+  currency: or(text, 'EGP'),
+});
+
+/** What the product is to the viewer. */
+export type PersonalFit = Read<typeof readPersonal>;
+const readPersonal = record({
+  groups: list(
+    record({
+      id: text,
+      unlocked: or(flag, false),
+      used: or(flag, false),
+      expires: text,
+      joined: number,
+      needed: number,
+    }),
+  ),
+  /** By offer with a size. */
+  fit: list(
+    record({
+      rooms: list(
+        record({
+          id: text,
+          name: text,
+          door: flag,
+          space: flag,
+          fits: flag,
+          /** Centimetres to spare. */
+          margin: number,
+        }),
+      ),
+    }),
+  ),
+  devices: list(
+    record({
+      id: text,
+      label: or(text, ''),
+      brand: text,
+      model: text,
+      /** The offers that suit it. */
+      fits: list(text),
+    }),
+  ),
+  bought: or(flag, false),
+});
+
+/** A product of the catalogue shop, with all who sell it. */
+export type ShopProduct = Read<typeof readShopProduct>;
+export const readShopProduct = record({
+  product: record({
+    id: text,
+    title: text,
+    brand: or(text, ''),
+    model: or(text, ''),
+    specs: table(text),
+  }),
+  /** What shipping and promises are counted for; empty while none is chosen. */
+  governorate: or(text, ''),
+  governorates: list(record({ slug: text, name: text })),
+  offers: list(readShopOffer),
+
+  reviewStats: or(
+    record({
+      average: or(number, 0),
+      count: or(number, 0),
+      withMedia: or(number, 0),
+      fit: or(record({ small: number, true: number, large: number }), null),
+    }),
+    { average: 0, count: 0, withMedia: 0, fit: null },
+  ),
+  reviews: list(readReview),
+  questions: list(readQuestion),
+
+  sizeChart: maybe(
+    record({ name: text, columns: list(text), rows: list(list(text)), fit: or(text, '') }),
+  ),
+  /** Devices that it suits. */
+  compat: list(text),
+  looks: list(readLook),
+  /** Absent for guests. */
+  personal: maybe(readPersonal),
+});

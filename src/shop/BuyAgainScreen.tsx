@@ -1,0 +1,155 @@
+import { useRouter } from 'expo-router';
+import History from 'lucide-react-native/icons/history';
+import { useState } from 'react';
+
+import { money } from '@/core/amounts';
+import { commerce } from '@/core/commerceApi';
+import { useSession } from '@/core/SessionProvider';
+import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+import { joined } from '@/locale/joined';
+
+import { addToCart } from './cart';
+import { dayLabel } from './dayLabel';
+import { ProductImage } from './ProductImage';
+
+/** What the shopper has bought before, at today's price. */
+export function BuyAgainScreen() {
+  return (
+    <Screen title="اشترِ مجددًا" scroll={false}>
+      <AuthGate>
+        <Bought />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Bought() {
+  const router = useRouter();
+  const user = useSession((session) => session.user?.id);
+  const bought = useResource(() => commerce.buyAgain().then(readBoughtItems), [user]);
+  const { run, busyWith, error } = useAction();
+  const [added, setAdded] = useState<readonly string[]>([]);
+
+  const add = (item: BuyAgainItem) =>
+    run(item.offer, async () => {
+      await addToCart(item.offerNow, piecesOf(item));
+      setAdded((before) => [...before, item.offer]);
+      await bought.reload();
+    });
+
+  return (
+    <ScreenBody
+      footer={
+        error || added.length ? (
+          <>
+            <Feedback error={error} />
+            {added.length ? (
+              <Button
+                title="الذهاب إلى السلة"
+                onPress={() => router.push({ pathname: '/studio', params: { section: 'cart' } })}
+              />
+            ) : null}
+          </>
+        ) : null
+      }
+    >
+      <Loaded of={bought} empty={<Empty glyph={History} title="لم تشترِ من متاجر تافريو بعد" />}>
+        {(items) =>
+          items.map((item) => (
+            <BoughtCard
+              key={item.offer}
+              item={item}
+              added={added.includes(item.offer)}
+              busy={busyWith(item.offer)}
+              onAdd={() => void add(item)}
+            />
+          ))
+        }
+      </Loaded>
+    </ScreenBody>
+  );
+}
+
+interface BoughtCardProps {
+  item: BuyAgainItem;
+  added: boolean;
+  busy: boolean;
+  onAdd: () => void;
+}
+
+function BoughtCard({ item, added, busy, onAdd }: BoughtCardProps) {
+  const router = useRouter();
+  return (
+    <Box style={styles.card}>
+      <Box style={styles.row}>
+        <ProductImage image={item.image} size={80} />
+        <Box style={styles.words}>
+          <Text userContent weight="bold" numberOfLines={2}>
+            {item.title}
+          </Text>
+          <Text size={13} color={colors.ink2}>
+            {joined([item.variant, `آخر طلب ${dayLabel(item.last)}`, oftenText(item)])}
+          </Text>
+          <Price item={item} />
+        </Box>
+      </Box>
+      <Box style={styles.buttons}>
+        {item.available ? (
+          <Box style={styles.button}>
+            <Button
+              title={added ? 'أضيف للسلة ✓' : `أضف ${piecesOf(item)} للسلة`}
+              busy={busy}
+              onPress={onAdd}
+            />
+          </Box>
+        ) : null}
+        <Box style={styles.button}>
+          <Button
+            outline
+            title="صفحة المنتج"
+            onPress={() => router.push(`/shop/${encodeURIComponent(item.product)}`)}
+          />
+        </Box>
+      </Box>
+    </Box>
+  );
+}
+
+function Price({ item }: { item: BuyAgainItem }) {
+  if (!item.available) return <Text color={colors.red}>غير متوفر حاليًا</Text>;
+  const price = money(item.price, item.currency);
+  return (
+    <>
+      <Text weight="bold" size={16} color={colors.navy}>
+        {joined([price, item.price < item.regular && 'عرض'])}
+      </Text>
+      {item.sameOffer ? null : (
+        <Text size={13} color={colors.ink2}>
+          {`العرض السابق غير متاح؛ هذا عرض بديل من ${item.seller}.`}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const piecesOf = ({ quantity, stock }: BuyAgainItem) => Math.min(quantity, stock);
+
+const oftenText = ({ times, quantity }: BuyAgainItem) =>
+  times > 1 ? `طلبته ${times} مرات` : `الكمية ${quantity}`;
+
+const styles = {
+  card: { ...card, padding: 14, gap: 10 },
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 3 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+} as const;

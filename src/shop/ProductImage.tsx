@@ -1,0 +1,37 @@
+import ImageIcon from 'lucide-react-native/icons/image';
+
+import { thumb } from '@/core/media';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { colors, radius } from '@/kit/theme';
+
+/** The small square picture at the head of a row; a quiet square where there is none. */
+export function ProductImage({ image, size }: { image: string; size: number }) {
+  const side = { width: size, height: size };
+  return (
+    <Box style={[styles.square, side]}>
+      {image ? (
+        <RetryImage
+          source={{ uri: thumb(image, 320) }}
+          contentFit="cover"
+          accessible={false}
+          style={styles.image}
+        />
+      ) : (
+        <Icon of={ImageIcon} size={size / 3} color={colors.ink3} />
+      )}
+    </Box>
+  );
+}
+
+const styles = {
+  square: {
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.surface,
+    backgroundColor: colors.lightSoft,
+  },
+  image: { width: '100%', height: '100%' },
+} as const;

@@ -1,0 +1,50 @@
+import { useRouter } from 'expo-router';
+
+import { Scroll, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+
+/** The ways to the shop's own screens; one more for whoever sells in it. */
+export function ShopLinks({ seller = false }: { seller?: boolean }) {
+  const router = useRouter();
+  return (
+    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {(seller ? [...LINKS, SELLER_LINK] : LINKS).map(({ path, label }) => {
+        const loud = path === '/deals';
+        return (
+          <Tap
+            key={path}
+            accessibilityRole="link"
+            onPress={() => router.push(path)}
+            style={[styles.link, loud && styles.loud]}
+          >
+            <Text weight="bold" size={13} color={loud ? colors.red : colors.navy}>
+              {label}
+            </Text>
+          </Tap>
+        );
+      })}
+    </Scroll>
+  );
+}
+
+const LINKS = [
+  { path: '/deals', label: 'عروض البرق' },
+  { path: '/rewards', label: 'نقاطي ومكافآتي' },
+  { path: '/buy-again', label: 'اشترِ مجددًا' },
+  { path: '/subscriptions', label: 'اشتراكاتي' },
+  { path: '/my-space', label: 'غرفي وأجهزتي' },
+  { path: '/trade-in', label: 'استبدل جهازك' },
+] as const;
+
+const SELLER_LINK = { path: '/seller-tools', label: 'أدوات البائع' } as const;
+
+const styles = {
+  row: { gap: 8 },
+  link: {
+    paddingHorizontal: 14,
+    borderRadius: radius.md,
+    backgroundColor: colors.lightSoft,
+  },
+  loud: { backgroundColor: colors.redSoft },
+} as const;

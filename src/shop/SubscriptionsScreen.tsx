@@ -1,0 +1,154 @@
+import { useRouter } from 'expo-router';
+import Repeat from 'lucide-react-native/icons/repeat';
+
+import { money } from '@/core/amounts';
+import { studio } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { StudioState } from '@/core/wire/studio/document';
+import type { RecurringOrder } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useDocument, type LiveDocument } from '@/kit/useDocument';
+import { joined } from '@/locale/joined';
+
+import { dayLabel } from './dayLabel';
+import { govName } from './rules/governorates';
+
+/** Orders that come back by themselves, and reminders to order again. */
+export function SubscriptionsScreen() {
+  return (
+    <Screen title="اشتراكاتي">
+      <AuthGate>
+        <Subscriptions />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Subscriptions() {
+  const user = useSession((session) => session.user?.id);
+  const shop = useDocument(studio, [user]);
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        ننبهك قبل كل طلب بيوم، ثم يُنشأ الطلب تلقائيًا بخصم الاشتراك ويمكنك إلغاؤه قبل الشحن.
+      </Text>
+      <Feedback error={shop.error} />
+      <Loaded
+        of={shop.document}
+        isEmpty={({ recurring }) => !recurring.some(({ active }) => active)}
+        empty={<Empty glyph={Repeat} title="لا اشتراكات نشطة" />}
+      >
+        {({ recurring, offers }) =>
+          automaticFirst(recurring).map((order) => (
+            <Subscription
+              key={order.id}
+              order={order}
+              offer={offers.find(({ id }) => id === order.offer)}
+              shop={shop}
+            />
+          ))
+        }
+      </Loaded>
+    </>
+  );
+}
+
+function automaticFirst(recurring: readonly RecurringOrder[]): RecurringOrder[] {
+  const active = recurring.filter((order) => order.active);
+  return [...active.filter(({ auto }) => auto), ...active.filter(({ auto }) => !auto)];
+}
+
+interface SubscriptionProps {
+  order: RecurringOrder;
+  /** Absent once it is gone. */
+  offer: CatalogOffer | undefined;
+  shop: LiveDocument<StudioState>;
+}
+
+function Subscription({ order, offer, shop }: SubscriptionProps) {
+  const router = useRouter();
+  const { id, quantity, days, next } = order;
+  const step = (action: string, title: string) => (
+    <Box style={styles.step}>
+      <Button
+        outline
+        title={title}
+        busy={shop.busyWith(id + action)}
+        onPress={() => void shop.act(action, { id }, { key: id + action })}
+      />
+    </Box>
+  );
+  return (
+    <Box style={styles.card}>
+      <Box style={styles.row}>
+        <Icon of={Repeat} size={20} color={colors.navy} />
+        {offer ? (
+          <Text userContent weight="bold" size={16} style={styles.title}>
+            {offer.title}
+          </Text>
+        ) : (
+          <Text weight="bold" size={16} style={styles.title}>
+            عرض غير متاح حاليًا
+          </Text>
+        )}
+      </Box>
+      <Text size={13}>
+        {joined([`${quantity} قطعة كل ${days} يومًا`, `الموعد القادم ${dayLabel(next)}`])}
+      </Text>
+      <Terms auto={order.auto} offer={offer} />
+      <Box style={styles.row}>
+        {step('recurring.skip', 'تخطي المرة القادمة')}
+        {step('recurring.stop', 'إيقاف')}
+      </Box>
+      {offer ? (
+        <Button
+          outline
+          title="صفحة المنتج"
+          onPress={() => router.push(`/shop/${encodeURIComponent(offer.product)}`)}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+function Terms({ auto, offer }: Pick<RecurringOrder, 'auto'> & Pick<SubscriptionProps, 'offer'>) {
+  if (!auto) {
+    return (
+      <Text size={13} color={colors.ink2}>
+        تذكير فقط بلا طلب تلقائي.
+      </Text>
+    );
+  }
+  const { percent, governorate, address, lastError } = auto;
+  const place = govName(governorate);
+  const price = offer && money((offer.price * (100 - percent)) / 100, offer.currency);
+  return (
+    <>
+      <Text color={colors.ok}>
+        {joined([
+          percent > 0 ? `طلب تلقائي بخصم ${percent}%` : 'طلب تلقائي',
+          price && `السعر الحالي ${price}`,
+        ])}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {joined([place, address], ' — ')}
+      </Text>
+      {lastError ? <Text size={13} color={colors.red}>{`آخر محاولة: ${lastError}`}</Text> : null}
+    </>
+  );
+}
+
+const styles = {
+  card: { ...card, padding: 16, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  step: { flex: 1 },
+} as const;

@@ -1,0 +1,37 @@
+import Zap from 'lucide-react-native/icons/zap';
+
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useNow } from '@/kit/useNow';
+
+import { timeLeft } from './timeLeft';
+
+export interface CountdownProps {
+  /** ISO times; `starts` for a deal that may not have begun. */
+  ends: string;
+  starts?: string;
+  /** For lists and badges. */
+  compact?: boolean;
+}
+
+/** The time that a deal still has; before it begins, the wait. */
+export function Countdown({ ends, starts, compact = false }: CountdownProps) {
+  const { waiting, text } = timeLeft(useNow(1000), ends, starts);
+  const color = waiting ? colors.ink2 : colors.red;
+  return (
+    <Box accessible accessibilityRole="timer" accessibilityLabel={text} style={styles.row}>
+      <Icon of={Zap} size={compact ? 14 : 16} color={color} />
+      <Text userContent weight="bold" size={compact ? 12 : 14} color={color} style={styles.clock}>
+        {text}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 } as const,
+  /** Its digits are equally wide: nothing trembles from second to second. */
+  clock: { fontVariant: ['tabular-nums' as const] },
+};

@@ -1,0 +1,66 @@
+import Zap from 'lucide-react-native/icons/zap';
+import { useState } from 'react';
+
+import { commerce } from '@/core/commerceApi';
+import { readFlashDeals } from '@/core/wire/shop/lists';
+import { Choice } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+
+import { DealCard } from './DealCard';
+
+/** What costs less for a while, in one of the shop's markets. */
+export function DealsScreen() {
+  const [market, setMarket] = useState('EG');
+  const [official, setOfficial] = useState(false);
+  const deals = useResource(
+    () => commerce.deals(market, official).then(readFlashDeals),
+    [market, official],
+  );
+  return (
+    <Screen title="عروض البرق">
+      <Box style={styles.filters}>
+        {MARKETS.map(({ code, label }) => (
+          <Choice
+            key={code}
+            label={label}
+            selected={code === market}
+            onPress={() => setMarket(code)}
+          />
+        ))}
+        <Choice
+          label="متاجر رسمية فقط"
+          selected={official}
+          onPress={() => setOfficial(!official)}
+        />
+      </Box>
+      <Loaded of={deals} empty={<Empty glyph={Zap} title="لا توجد عروض برق الآن" />}>
+        {(all) => (
+          <Box style={styles.deals}>
+            {all.map((deal) => (
+              <DealCard key={deal.id} deal={deal} />
+            ))}
+          </Box>
+        )}
+      </Loaded>
+      <Text size={12} color={colors.ink2}>
+        السعر الخاص يُطبَّق على الخادم عند الدفع ضمن الكمية والمدة المحددتين.
+      </Text>
+    </Screen>
+  );
+}
+
+const MARKETS = [
+  { code: 'EG', label: 'مصر' },
+  { code: 'SA', label: 'السعودية' },
+  { code: 'AE', label: 'الإمارات' },
+];
+
+const styles = {
+  filters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  deals: { gap: 12 },
+} as const;

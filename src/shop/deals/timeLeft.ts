@@ -1,0 +1,31 @@
+import { timeOf } from '@/lib/dates';
+import { say } from '@/locale/say';
+
+export interface TimeLeft {
+  /** The deal hasn't begun: what is left is the wait. */
+  waiting: boolean;
+  /** "3 يوم 04:05:06" */
+  clock: string;
+  /** The whole sentence. */
+  text: string;
+}
+
+/** How long a deal still lasts, or how long until it begins. Times are ISO texts. */
+export function timeLeft(now: number, ends: string, starts?: string): TimeLeft {
+  const start = timeOf(starts) ?? 0;
+  const waiting = start > now;
+  const left = Math.max(0, (waiting ? start : (timeOf(ends) ?? 0)) - now);
+  const clock = clockOf(left);
+  if (waiting) return { waiting, clock, text: say(`يبدأ خلال ${clock}`, `Starts in ${clock}`) };
+  const text = left ? say(`ينتهي خلال ${clock}`, `Ends in ${clock}`) : say('انتهى العرض', 'Ended');
+  return { waiting, clock, text };
+}
+
+function clockOf(left: number): string {
+  const seconds = Math.floor(left / 1000);
+  const days = Math.floor(seconds / 86_400);
+  const clock = [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+  return days ? say(`${days} يوم ${clock}`, `${days}d ${clock}`) : clock;
+}

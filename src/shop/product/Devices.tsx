@@ -1,0 +1,35 @@
+import { useRouter } from 'expo-router';
+
+import type { ShopProduct } from '@/core/wire/shop/product';
+import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+const MOST = 30;
+
+/** The devices that an accessory is for, the shopper's own first. */
+export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
+  const router = useRouter();
+  if (!compat.length) return null;
+  return (
+    <Section title="الأجهزة المتوافقة">
+      {personal?.devices.map(({ id, label, brand, model, fits }) => (
+        <Text key={id} userContent weight="medium" color={fits.length ? colors.ok : colors.red}>
+          {`${label || `${brand} ${model}`}: ${translate(fits.length ? 'يناسب جهازك' : 'غير مدرج لجهازك')}`}
+        </Text>
+      ))}
+      {personal && !personal.devices.length ? (
+        <Text>احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.</Text>
+      ) : null}
+      <Text userContent color={colors.ink2}>
+        {compat.slice(0, MOST).join(' · ')}
+      </Text>
+      <Text size={12} color={colors.ink2}>
+        القائمة كما أدخلها البائع؛ راجع الموديل الدقيق قبل الشراء.
+      </Text>
+      <Button outline title="أجهزتي" onPress={() => router.push('/my-space')} />
+    </Section>
+  );
+}

@@ -1,0 +1,24 @@
+import type { PersonalFit } from '@/core/wire/shop/product';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+
+import { dayLabel } from '../dayLabel';
+
+type Group = PersonalFit['groups'][number];
+
+/** How far the shopper's groups are from their price. */
+export function GroupLines({ groups }: { groups: readonly Group[] }) {
+  if (!groups.length) return null;
+  return (
+    <Section title="مجموعاتك على هذا المنتج">
+      {groups.map((group) => (
+        <Text key={group.id}>{groupText(group)}</Text>
+      ))}
+    </Section>
+  );
+}
+
+function groupText({ unlocked, used, expires, joined, needed }: Group): string {
+  if (!unlocked) return `انضم ${joined} من ${needed} — حتى ${dayLabel(expires)}`;
+  return used ? 'استخدمت سعر المجموعة' : `السعر مفتوح لك حتى ${dayLabel(expires)}`;
+}

@@ -1,0 +1,95 @@
+import { useRouter } from 'expo-router';
+
+import { useCapabilities } from '@/core/capabilities';
+import { money } from '@/core/amounts';
+import { saveStudio } from '@/core/documents';
+import { thumb } from '@/core/media';
+import type { ProductLook } from '@/core/wire/shop/product';
+import { Button } from '@/kit/Button';
+import { Chevron } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useSignedIn } from '@/kit/useSignedIn';
+
+import type { ProductPage } from './page';
+
+/** The rooms and outfits that the product is a part of. */
+export function Looks({ page }: { page: ProductPage }) {
+  return page.data.looks.map((look) => <Look key={look.id} look={look} page={page} />);
+}
+
+function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
+  const need = useSignedIn();
+  const buying = useCapabilities().commerce !== false;
+  const { id, image, title, room, items, price, full, currency } = look;
+  const add = () =>
+    page.act(
+      id,
+      async () => {
+        await saveStudio('cart.look', { id });
+        page.onCart();
+      },
+      'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.',
+    );
+  return (
+    <Section title={`تسوّق المجموعة: ${[title, room].filter(Boolean).join(' · ')}`}>
+      {image ? (
+        <RetryImage
+          source={{ uri: thumb(image) }}
+          contentFit="cover"
+          accessible={false}
+          style={styles.picture}
+        />
+      ) : null}
+      <Box>
+        {items.map((item) => (
+          <LookItem key={item.offer} item={item} here={item.product === page.data.product.id} />
+        ))}
+      </Box>
+      <Box style={styles.prices}>
+        <Text weight="bold" size={16} color={colors.navy}>
+          {`سعر المجموعة ${money(price, currency)}`}
+        </Text>
+        <Text size={12} color={colors.ink2}>{`بدل ${money(full, currency)}`}</Text>
+      </Box>
+      {buying ? (
+        <Button
+          title="أضف المجموعة كاملة للسلة"
+          busy={page.busyWith(id)}
+          onPress={() => need(() => void add())}
+        />
+      ) : null}
+    </Section>
+  );
+}
+
+/** The product that is being looked at leads nowhere. */
+function LookItem({ item, here }: { item: ProductLook['items'][number]; here: boolean }) {
+  const router = useRouter();
+  const words = (
+    <Text userContent style={styles.name}>
+      {`${item.title} × ${item.quantity}`}
+    </Text>
+  );
+  if (here) return <Box style={styles.item}>{words}</Box>;
+  return (
+    <Tap
+      accessibilityRole="link"
+      onPress={() => router.push(`/shop/${encodeURIComponent(item.product)}`)}
+      style={styles.item}
+    >
+      {words}
+      <Chevron />
+    </Tap>
+  );
+}
+
+const styles = {
+  picture: { height: 160, borderRadius: radius.md },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  name: { flex: 1 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10 },
+} as const;

@@ -1,0 +1,148 @@
+import Flag from 'lucide-react-native/icons/flag';
+import { useState } from 'react';
+
+import { commerce } from '@/core/commerceApi';
+import type { ShopQuestion } from '@/core/wire/shop/product';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { FormSheet } from '@/kit/FormSheet';
+import { IconButton } from '@/kit/IconButton';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { translate } from '@/locale/translate';
+
+import { dayLabel } from '../dayLabel';
+import type { ProductPage } from './page';
+
+const SHORTEST = 8;
+
+/** What people want to know of it before they buy. */
+export function Questions({ page }: { page: ProductPage }) {
+  const { questions } = page.data;
+  const [answering, setAnswering] = useState<ShopQuestion>();
+  return (
+    <Section title="أسئلة وأجوبة">
+      <Ask page={page} />
+      {questions.map((question) => (
+        <Question
+          key={question.id}
+          question={question}
+          page={page}
+          onAnswer={() => setAnswering(question)}
+        />
+      ))}
+      {questions.length ? null : <Text color={colors.ink2}>لا توجد أسئلة بعد.</Text>}
+      {answering ? (
+        <FormSheet
+          visible
+          onClose={() => setAnswering(undefined)}
+          title="إجابة"
+          action="تأكيد"
+          fields={[{ key: 'body', label: 'إجابتك', kind: 'lines', required: true }]}
+          save={async ({ body }) => {
+            await commerce.act('qa.answer', { question: answering.id, body });
+            await page.reload();
+          }}
+        />
+      ) : null}
+    </Section>
+  );
+}
+
+function Ask({ page }: { page: ProductPage }) {
+  const need = useSignedIn();
+  const [text, setText] = useState('');
+  const product = page.data.product.id;
+  const send = () =>
+    void page.act(
+      'ask',
+      async () => {
+        await commerce.act('qa.ask', { product, body: text });
+        // What was typed meanwhile is another question.
+        setText((now) => (now === text ? '' : now));
+      },
+      'نُشر سؤالك وأُبلغ البائع.',
+    );
+  return (
+    <>
+      <Field
+        multiline
+        maxLength={500}
+        label="اسأل عن المنتج (بدون أرقام هواتف أو روابط)"
+        value={text}
+        onChangeText={setText}
+      />
+      <Button
+        outline
+        title="إرسال السؤال"
+        busy={page.busyWith('ask')}
+        disabled={text.trim().length < SHORTEST}
+        onPress={() => need(send)}
+      />
+    </>
+  );
+}
+
+interface QuestionProps {
+  question: ShopQuestion;
+  page: ProductPage;
+  onAnswer: () => void;
+}
+
+function Question({ question, page, onAnswer }: QuestionProps) {
+  const need = useSignedIn();
+  const { id, body, name, at, mine, answers } = question;
+  const busy = page.busyWith(id);
+  return (
+    <Box style={styles.question}>
+      <Text userContent weight="bold">{`${translate('س:')} ${body}`}</Text>
+      <Text userContent size={12} color={colors.ink2}>{`${name} · ${dayLabel(at)}`}</Text>
+      {answers.map((answer) => (
+        <Answer key={answer.id} answer={answer} />
+      ))}
+      <Box style={styles.row}>
+        <Button outline title="أجب" onPress={() => need(onAnswer)} />
+        {mine ? (
+          <Button
+            outline
+            title="حذف"
+            busy={busy}
+            onPress={() => void page.act(id, () => commerce.act('qa.delete', { id }))}
+          />
+        ) : (
+          <IconButton
+            of={Flag}
+            label="إبلاغ عن السؤال"
+            onPress={() =>
+              need(() => void page.act(id, () => commerce.act('qa.report', { id }), 'وصلنا بلاغك.'))
+            }
+          />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+function Answer({ answer }: { answer: ShopQuestion['answers'][number] }) {
+  const { body, name, seller, buyer } = answer;
+  return (
+    <Box>
+      <Text userContent>{`${translate('ج:')} ${body}`}</Text>
+      <Text userContent size={12} color={seller ? colors.ok : colors.ink2}>
+        {seller
+          ? translate('إجابة المتجر')
+          : buyer
+            ? `${name} · ${translate('اشترى المنتج')}`
+            : name}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  question: { gap: 6, padding: 12, borderRadius: 14, backgroundColor: colors.bg },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+} as const;

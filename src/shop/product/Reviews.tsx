@@ -1,0 +1,107 @@
+import { useRouter } from 'expo-router';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+
+import { commerce } from '@/core/commerceApi';
+import type { ShopReview } from '@/core/wire/shop/product';
+import { Button } from '@/kit/Button';
+import { Choice, Choices } from '@/kit/Choice';
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useSignedIn } from '@/kit/useSignedIn';
+import { hasKey } from '@/lib/collections';
+import { joined } from '@/locale/joined';
+
+import type { ProductPage } from './page';
+import { ReviewMedia } from './ReviewMedia';
+
+export interface ReviewsProps {
+  page: ProductPage;
+  order: string;
+  onOrder: (order: string) => void;
+}
+
+/** What those say who bought it. */
+export function Reviews({ page, order, onOrder }: ReviewsProps) {
+  const router = useRouter();
+  const { reviews, reviewStats, personal } = page.data;
+  return (
+    <Section title="تقييمات المشترين">
+      {reviewStats.count ? (
+        <Choices
+          oneLine
+          value={order}
+          onChange={onOrder}
+          items={[
+            { value: 'helpful', label: 'الأكثر إفادة' },
+            { value: 'recent', label: 'الأحدث' },
+            { value: 'media', label: `بالصور (${reviewStats.withMedia})` },
+          ]}
+        />
+      ) : null}
+      {reviews.length ? (
+        reviews.map((review) => <Review key={review.id} review={review} page={page} />)
+      ) : (
+        <Text color={colors.ink2}>لا توجد تقييمات بعد.</Text>
+      )}
+      {personal?.bought ? (
+        <Button
+          outline
+          title="قيّم مشترياتك بالصور والفيديو"
+          onPress={() => router.push({ pathname: '/studio', params: { section: 'orders' } })}
+        />
+      ) : null}
+    </Section>
+  );
+}
+
+function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
+  const need = useSignedIn();
+  const { id, author, productRating, sellerRating, fit, body, media, helpful, voted, mine } =
+    review;
+  const facts = [
+    `المنتج ${productRating}/5`,
+    `البائع ${sellerRating}/5`,
+    fit && `المقاس ${hasKey(FITS, fit) ? FITS[fit] : FITS.true}`,
+  ];
+  const vote = () =>
+    void page.act(id, () => commerce.act('review.vote', { review: id, on: !voted }));
+  return (
+    <Box style={styles.review}>
+      <Box style={styles.author}>
+        <Text userContent weight="bold">
+          {author}
+        </Text>
+        <Icon of={BadgeCheck} size={15} color={colors.ok} />
+        <Text size={12} color={colors.ok}>
+          شراء مؤكد
+        </Text>
+      </Box>
+      <Text size={13} color={colors.ink2}>
+        {joined(facts)}
+      </Text>
+      <Text userContent>{body}</Text>
+      <ReviewMedia media={media} />
+      <Box style={styles.row}>
+        <Choice
+          icon={ThumbsUp}
+          label={`مفيد (${helpful})`}
+          selected={voted}
+          disabled={mine || page.busyWith(id)}
+          onPress={() => need(vote)}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const FITS = { small: 'صغير', true: 'مضبوط', large: 'كبير' };
+
+const styles = {
+  review: { gap: 6, padding: 12, borderRadius: 14, backgroundColor: colors.bg },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  row: { flexDirection: 'row' },
+} as const;

@@ -1,0 +1,39 @@
+import { commerce } from '@/core/commerceApi';
+import { FormSheet } from '@/kit/FormSheet';
+
+import { governorateItems } from './GovernoratePicker';
+import type { OfferFormProps } from './SubscribeForm';
+
+/** A piece of the fabric or colour, before the whole is bought. */
+export function SampleForm({ page, offer, onClose }: OfferFormProps) {
+  const colors = offer.sample?.colors ?? [];
+  return (
+    <FormSheet
+      visible
+      onClose={onClose}
+      title="طلب عينة"
+      action="تأكيد"
+      record={{ color: colors[0] ?? '', governorate: page.governorate }}
+      fields={[
+        {
+          key: 'color',
+          label: 'اللون أو الخامة',
+          kind: 'choice',
+          required: true,
+          items: colors.map((color) => ({ value: color, label: color })),
+        },
+        {
+          key: 'governorate',
+          label: 'المحافظة',
+          kind: 'choice',
+          items: governorateItems(page.data),
+        },
+        { key: 'address', label: 'عنوان الاستلام', kind: 'lines' },
+      ]}
+      save={async ({ color, governorate, address }) => {
+        await commerce.act('sample.request', { offer: offer.id, color, governorate, address });
+        await page.reload();
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useRouter } from 'expo-router';
+
+import type { ShopProduct } from '@/core/wire/shop/product';
+import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
+
+/** Whether it passes the door and stands in the room. */
+export function SpaceCheck({ data: { offers, personal } }: { data: ShopProduct }) {
+  const router = useRouter();
+  const size = offers.find(({ dims }) => dims)?.dims;
+  if (!size) return null;
+  const rooms = personal?.fit[0]?.rooms ?? [];
+  return (
+    <Section title="هل يناسب مساحتك؟">
+      <Text>{`الأبعاد: عرض ${size.w} × عمق ${size.d} × ارتفاع ${size.h} سم`}</Text>
+      {rooms.map(({ id, name, door, space, fits, margin }) => (
+        <Text key={id} userContent weight="medium" color={fits ? colors.ok : colors.red}>
+          {`${name}: ${joined([
+            door ? 'يمر من الباب' : 'لا يمر من الباب',
+            space ? `يتسع (هامش ${margin} سم)` : 'لا يتسع في المساحة',
+          ])}`}
+        </Text>
+      ))}
+      {rooms.length ? null : (
+        <Text>
+          {personal ? 'لم تحفظ أبعاد أي غرفة بعد.' : 'سجّل الدخول واحفظ أبعاد غرفتك وبابك للفحص.'}
+        </Text>
+      )}
+      <Text size={12} color={colors.ink2}>
+        حساب هندسي تقريبي يسمح بإمالة القطعة؛ قِس الممرات والسلالم قبل الشراء.
+      </Text>
+      <Button outline title="غرفي ومساحاتي" onPress={() => router.push('/my-space')} />
+    </Section>
+  );
+}

@@ -1,0 +1,26 @@
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+const MOST = 12;
+
+export function Specs({ specs }: { specs: Readonly<Record<string, string>> }) {
+  const lines = Object.entries(specs).slice(0, MOST);
+  if (!lines.length) return null;
+  return (
+    <Section title="المواصفات">
+      <Box style={styles.lines}>
+        {lines.map(([name, value]) => (
+          <Text key={name} userContent>
+            <Text userContent color={colors.ink2}>{`${translate(name)}: `}</Text>
+            {translate(value)}
+          </Text>
+        ))}
+      </Box>
+    </Section>
+  );
+}
+
+const styles = { lines: { gap: 4 } } as const;

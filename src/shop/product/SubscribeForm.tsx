@@ -1,0 +1,60 @@
+import { saveStudio } from '@/core/documents';
+import type { ShopOffer } from '@/core/wire/shop/offer';
+import { FormSheet } from '@/kit/FormSheet';
+
+import { governorateItems } from './GovernoratePicker';
+import type { ProductPage } from './page';
+
+export interface OfferFormProps {
+  page: ProductPage;
+  offer: ShopOffer;
+  onClose: () => void;
+}
+
+/** An order that comes back by itself. */
+export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
+  return (
+    <FormSheet
+      visible
+      onClose={onClose}
+      title="اشترك ووفّر"
+      action="تأكيد"
+      record={{ days: 30, quantity: 1, governorate: page.governorate }}
+      fields={[
+        { key: 'days', label: 'التكرار', kind: 'choice', required: true, items: INTERVALS },
+        { key: 'quantity', label: 'الكمية', kind: 'whole', min: 1 },
+        {
+          key: 'governorate',
+          label: 'المحافظة',
+          kind: 'choice',
+          items: governorateItems(page.data),
+        },
+        { key: 'address', label: 'عنوان التوصيل', kind: 'lines' },
+        {
+          key: 'consent',
+          label: 'إنشاء الطلب تلقائيًا في موعده',
+          kind: 'toggle',
+          hint: 'أوافق — ويمكنني التخطي أو الإيقاف قبله',
+        },
+      ]}
+      save={async ({ days, quantity, governorate, address, consent }) => {
+        await saveStudio('recurring.auto', {
+          offer: offer.id,
+          days,
+          quantity: quantity ?? 1,
+          governorate: governorate || undefined,
+          address,
+          consent,
+        });
+        await page.reload();
+      }}
+    />
+  );
+}
+
+const INTERVALS = [
+  { value: 7, label: 'كل أسبوع' },
+  { value: 14, label: 'كل أسبوعين' },
+  { value: 30, label: 'كل شهر' },
+  { value: 60, label: 'كل شهرين' },
+];

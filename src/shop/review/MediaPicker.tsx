@@ -1,0 +1,122 @@
+import Camera from 'lucide-react-native/icons/camera';
+import Video from 'lucide-react-native/icons/video';
+import X from 'lucide-react-native/icons/x';
+
+import { media as address } from '@/core/media';
+import { isVideo } from '@/kit/attachments';
+import { Button } from '@/kit/Button';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { colors, radius, shadow } from '@/kit/theme';
+import { UploadProgress } from '@/kit/UploadProgress';
+
+const MOST_FILMS = 2;
+
+export interface MediaPickerProps {
+  /** Paths of what has arrived on the server. */
+  media: readonly string[];
+  /** Of the film on its way, from 0 to 1. */
+  progress: number | undefined;
+  /** How many more may come. */
+  room: number;
+  busyWith: (kind: 'photo' | 'video') => boolean;
+  onPhoto: () => void;
+  onVideo: () => void;
+  onRemove: (path: string) => void;
+}
+
+/** The pictures and films of a review. */
+export function MediaPicker(props: MediaPickerProps) {
+  const { media, progress, room, busyWith, onPhoto, onVideo, onRemove } = props;
+  const films = media.filter(isVideo).length;
+  return (
+    <Box style={styles.column}>
+      {media.length ? (
+        <Box style={styles.files}>
+          {media.map((path) => (
+            <Piece key={path} path={path} onRemove={() => onRemove(path)} />
+          ))}
+        </Box>
+      ) : null}
+      {progress === undefined ? null : <UploadProgress share={progress} doing="جارٍ رفع الفيديو" />}
+      <Box style={styles.buttons}>
+        <Box style={styles.button}>
+          <Button
+            outline
+            title="إضافة صورة"
+            busy={busyWith('photo')}
+            disabled={room <= 0}
+            onPress={onPhoto}
+          />
+        </Box>
+        <Box style={styles.button}>
+          <Button
+            outline
+            title="إضافة فيديو"
+            busy={busyWith('video')}
+            disabled={room <= 0 || films >= MOST_FILMS}
+            onPress={onVideo}
+          />
+        </Box>
+      </Box>
+      <Box style={styles.note}>
+        <Icon of={Camera} size={16} color={colors.ink2} />
+        <Text size={13} color={colors.ink2} style={styles.button}>
+          حتى 6 ملفات منها فيديوهان. لا تُظهر بيانات شخصية في الصور.
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+function Piece({ path, onRemove }: { path: string; onRemove: () => void }) {
+  return (
+    <Box style={styles.piece}>
+      {isVideo(path) ? (
+        <Icon of={Video} size={30} color="#fff" />
+      ) : (
+        <RetryImage
+          source={{ uri: address(path) }}
+          contentFit="cover"
+          accessible={false}
+          style={styles.picture}
+        />
+      )}
+      <Tap accessibilityLabel="إزالة الملف" onPress={onRemove} style={styles.remove}>
+        <Box style={styles.cross}>
+          <Icon of={X} size={16} color={colors.red} />
+        </Box>
+      </Tap>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 12 },
+  files: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  piece: {
+    width: 90,
+    height: 90,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.md,
+    backgroundColor: colors.primary,
+  },
+  picture: { width: '100%', height: '100%' },
+  /** A fingertip wide, its cross in the corner. */
+  remove: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    padding: 5,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-start',
+  },
+  cross: { padding: 4, borderRadius: 12, backgroundColor: '#fff', ...shadow },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+} as const;

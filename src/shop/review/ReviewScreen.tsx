@@ -1,0 +1,125 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { saveStudio } from '@/core/documents';
+import { pickCatalogPhoto } from '@/core/privateFiles';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { Stars } from '@/kit/Stars';
+import { AuthGate, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { MediaPicker } from './MediaPicker';
+import { pickVideo } from './pickVideo';
+
+const MOST_FILES = 6;
+const SHORTEST = 3;
+
+/** A buyer says how a product was, and its seller, in words and pictures. */
+export function ReviewScreen() {
+  const { title = 'المنتج' } = useRouteParams('title');
+  return (
+    <Screen title={`تقييم ${title}`} scroll={false}>
+      <AuthGate>
+        <ReviewForm />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function ReviewForm() {
+  const router = useRouter();
+  const { order, product } = useRouteParams('order', 'product');
+  const [productRating, rateProduct] = useState(5);
+  const [sellerRating, rateSeller] = useState(5);
+  const [fit, setFit] = useState('');
+  const [body, setBody] = useState('');
+  const [media, setMedia] = useState<readonly string[]>([]);
+  const [progress, setProgress] = useState<number>();
+  const { run, busyWith, error } = useAction();
+
+  const add = (key: 'photo' | 'video', pick: () => Promise<string | null>) =>
+    void run(key, async () => {
+      const path = await pick();
+      if (path) setMedia((now) => [...new Set([...now, path])].slice(0, MOST_FILES));
+    });
+  const addVideo = () =>
+    add('video', () => pickVideo(setProgress).finally(() => setProgress(undefined)));
+
+  async function publish() {
+    const review = {
+      order,
+      product,
+      productRating,
+      sellerRating,
+      body,
+      fit: fit || undefined,
+      media,
+    };
+    if (await run('publish', () => saveStudio('review.create', review))) router.back();
+  }
+
+  const publishing = busyWith('publish');
+  return (
+    <ScreenBody
+      footer={
+        <>
+          <Feedback error={error} />
+          <Button
+            title="نشر التقييم"
+            busy={publishing}
+            // What still goes up would be missing from the review.
+            disabled={body.trim().length < SHORTEST || busyWith('video') || busyWith('photo')}
+            onPress={() => void publish()}
+          />
+        </>
+      }
+    >
+      <Rating label="جودة المنتج" value={productRating} onChange={rateProduct} />
+      <Rating label="تجربة البائع" value={sellerRating} onChange={rateSeller} />
+      <Choices
+        label="المقاس (للملابس والأحذية والأثاث)"
+        value={fit}
+        items={FITS}
+        onChange={setFit}
+      />
+      <Field multiline label="تجربتك" maxLength={1000} value={body} onChangeText={setBody} />
+      <MediaPicker
+        media={media}
+        progress={progress}
+        room={publishing ? 0 : MOST_FILES - media.length}
+        busyWith={busyWith}
+        onPhoto={() => add('photo', pickCatalogPhoto)}
+        onVideo={addVideo}
+        onRemove={(path) => setMedia((now) => now.filter((one) => one !== path))}
+      />
+    </ScreenBody>
+  );
+}
+
+interface RatingProps {
+  label: string;
+  value: number;
+  onChange: (value: number) => void;
+}
+
+function Rating({ label, value, onChange }: RatingProps) {
+  return (
+    <Box>
+      <Text weight="bold">{label}</Text>
+      <Stars label={label} value={value} onChange={onChange} />
+    </Box>
+  );
+}
+
+const FITS = [
+  { value: '', label: 'لا ينطبق' },
+  { value: 'small', label: 'أصغر من المتوقع' },
+  { value: 'true', label: 'مضبوط' },
+  { value: 'large', label: 'أكبر من المتوقع' },
+];
