@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import type { AssetDocument } from '@/core/wire/privateFiles';
 
 import { member, refuse, text, type Call, type Caller } from './http';
+import { wasSentTo } from './specialists/reviewers';
 import type { State } from './state';
 
 export interface Kept {
@@ -28,7 +29,7 @@ const KINDS = ['invoice', 'warranty', 'service'] as const;
 
 /** Files that only their owner may read, and the public pictures that members upload. */
 export function files(state: State): Hono<Caller> {
-  const kept = new Map<string, Kept>();
+  const kept = state.files;
   const documents = new Map<string, AssetDocument>();
 
   async function keep(call: Call, folder: string, limit: number, types: RegExp) {
@@ -49,7 +50,9 @@ export function files(state: State): Hono<Caller> {
   function read(call: Call): Response {
     const { id } = member(call);
     const file = kept.get(call.req.path);
-    if (!file || file.owner !== id) refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
+    if (!file || (file.owner !== id && !wasSentTo(state, id, call.req.path))) {
+      return refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
+    }
     return served(file);
   }
 

@@ -49,6 +49,7 @@ import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
 import { services } from './services';
 import { commerce } from './shop/commerce';
+import { applicants } from './specialists/applicants';
 import { specialists } from './specialists/specialists';
 import type { State } from './state';
 import { stories } from './stories';
@@ -122,6 +123,7 @@ const SUBSYSTEMS = [
   studio,
   area,
   specialists,
+  applicants,
   files,
   uploads,
   media,

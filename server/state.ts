@@ -24,6 +24,7 @@ import type { Referral } from './shop/referrals';
 import type { ShopDatabase } from './studio/database';
 import type { SpecialistDesk } from './specialists/desk';
 import type { StoredUpload } from './uploads';
+import type { Kept } from './files';
 
 export interface Account {
   id: number;
@@ -176,6 +177,8 @@ export interface State {
   /** Market to the last search for stock goods that found nothing, and the sellers who reacted. */
   demand: Map<MarketCode, { at: number; answered: Set<number> }>;
   uploads: Map<number, StoredUpload>;
+  /** Papers and pictures, by the path they are read at. */
+  files: Map<string, Kept>;
   /** Account id to the listings it saved, oldest first. */
   favourites: Map<number, Set<number>>;
   /** Account id to what it opened and when, latest last. */

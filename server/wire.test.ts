@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
 import { readAreaGuide } from '@/core/wire/areaGuide';
+import { readApplicants } from '@/core/wire/applicants';
 import { readAuction } from '@/core/wire/auction';
 import { readBanners } from '@/core/wire/banner';
 import { readCarGuide, readFitments, readGarage } from '@/core/wire/autos';
@@ -270,6 +271,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['PATCH stores', readFollow, { seller: 2, following: true }],
   ['POST block', readBlock, { user: 2 }],
   ['DELETE me', readDeletion],
+  ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.seller],
+  ['GET specialists', readSpecialists],
+  ['GET applicants', readApplicants],
 ];
 
 test('the app loses nothing of what the marketplace says', async () => {

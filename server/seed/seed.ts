@@ -20,6 +20,7 @@ import { DEMO } from './listings/demo';
 import { JOBS } from './listings/jobs';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
+import { openHiring } from './hiring';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { openShops } from './shopping/open';
@@ -53,6 +54,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     inboxes: new Map(),
     demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),
     uploads: new Map(),
+    files: new Map(),
     favourites: new Map(),
     viewed: new Map(),
     follows: new Map(),
@@ -99,6 +101,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   bidsSoFar(state);
   rememberShoppers(state);
   people.forEach((key, at) => introduce(state, key, at + 1));
+  openHiring(state);
   return state;
 }
 

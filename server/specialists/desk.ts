@@ -1,4 +1,5 @@
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
+import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 
 /** What several families of the specialist document work on, and other subsystems as well. */
@@ -8,6 +9,8 @@ export interface SpecialistDesk {
   /** Newest first, as are the appointments. */
   applications: StoredApplication[];
   appointments: SpecialistAppointment[];
+  /** By account. */
+  employers: Map<number, Omit<EmployerProfile, 'teamSize'>>;
 }
 
 /** Who may review it hangs on who looks. */
@@ -17,4 +20,5 @@ export const specialistDesk = (): SpecialistDesk => ({
   jobs: new Map(),
   applications: [],
   appointments: [],
+  employers: new Map(),
 });

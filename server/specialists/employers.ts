@@ -1,9 +1,48 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { EmployerProfile } from '@/core/wire/specialists/employers';
+import { httpsUrl } from '@/lib/httpsUrl';
 
+import { iso, refuse } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
+import { isMember } from './reviewers';
+import { within } from './typed';
 
 /** What employers say about themselves. */
-export function employerFamily(_state: State): Family<Pick<SpecialistsState, 'employers'>> {
-  return { actions: {}, about: () => ({ employers: [] }) };
+export function employerFamily(state: State): Family<Pick<SpecialistsState, 'employers'>> {
+  const { employers } = state.specialists;
+
+  const teamSize = ({ company }: Pick<EmployerProfile, 'company'>) =>
+    state.studio.companies.find(({ id }) => id === company)?.members.filter(({ active }) => active)
+      .length ?? 1;
+
+  return {
+    actions: {
+      'employer.save'({ id: owner }, sent) {
+        const company = within(sent.company, 100);
+        const website = within(sent.website, 1000);
+        if (company && !isMember(state, company, owner, ['owner']))
+          refuse(403, 'اختر فريقًا تملكه.');
+        if (website && !httpsUrl(website)) refuse(400, 'الموقع الرسمي يبدأ بـ https.');
+        employers.set(owner, {
+          owner,
+          name: within(sent.name, 1000) || refuse(400, 'اكتب اسم جهة التوظيف.'),
+          company,
+          industry: within(sent.industry, 1000),
+          size: within(sent.size, 1000),
+          about: within(sent.about, 3000),
+          locations: within(sent.locations, 3000),
+          benefits: within(sent.benefits, 3000),
+          website,
+          updatedAt: iso(state.now()),
+        });
+      },
+
+      'employer.remove': ({ id }) => void employers.delete(id),
+    },
+
+    about: () => ({
+      employers: [...employers.values()].map((one) => ({ ...one, teamSize: teamSize(one) })),
+    }),
+  };
 }

@@ -1,17 +1,36 @@
+import { ADMIN, holdsRole } from '@/core/companies';
+
 import type { State } from '../state';
 import type { StoredApplication } from './desk';
 
-/** The job's owner decides about an application, and so does its company if the candidate agreed. */
-export function mayReview(
-  state: State,
-  { owner, company }: Pick<StoredApplication, 'owner' | 'company'>,
-  account: number,
-): boolean {
-  return account === owner || roleIn(state, company, account) !== null;
-}
+const HIRING = [...ADMIN, 'recruiter'];
 
-/** What somebody is in a company that hires. */
-export function roleIn(state: State, company: string | number, account: number): string | null {
-  const found = state.studio.companies.find(({ id }) => id === company);
-  return found?.members.find(({ user, active }) => active && user === account)?.role ?? null;
-}
+/** The job's owner decides; where the candidate agreed also the company, and whom it has named. */
+export const mayReview = (
+  state: State,
+  { owner, company, assigned }: Pick<StoredApplication, 'owner' | 'company' | 'assigned'>,
+  account: number,
+): boolean =>
+  account === owner ||
+  isMember(state, company, account, HIRING) ||
+  (account === assigned && isMember(state, company, account));
+
+/** Whether somebody works for a company that hires, in one of these roles if any are named. */
+export const isMember = (
+  state: State,
+  company: string | number,
+  account: number,
+  roles?: string[],
+): boolean =>
+  roles
+    ? holdsRole(state.studio.companies, String(company), account, roles)
+    : state.studio.companies.some(
+        ({ id, members }) =>
+          id === company && members.some(({ user, active }) => active && user === account),
+      );
+
+/** Whether a CV's file came with an application that somebody decides about. */
+export const wasSentTo = (state: State, account: number, uri: string): boolean =>
+  state.specialists.applications.some(
+    (one) => mayReview(state, one, account) && one.cv.files.some((file) => file.uri === uri),
+  );

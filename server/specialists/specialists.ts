@@ -5,14 +5,16 @@ import { hasKey } from '@/lib/collections';
 
 import { fields, iso, member, refuse, text, type Call, type Caller } from '../http';
 import { ownOf, type State } from '../state';
+import { applicationFamily } from './applications';
 import { appointmentFamily } from './appointments';
 import { brokerFamily } from './brokers';
 import { careerFamily } from './careers';
+import { cvFamily } from './cvs';
 import { deviceFamily } from './devices';
 import { employerFamily } from './employers';
 import { expertFamily } from './expert';
 import type { Act } from './family';
-import { hiringFamily } from './hiring';
+import { jobFamily } from './jobs';
 import { journeyFamily } from './journeys';
 import { listingFamily } from './listings';
 import { propertyFamily } from './properties';
@@ -21,7 +23,9 @@ import { vehicleFamily } from './vehicles';
 /** Each member's specialist document: an action goes in, the whole new document comes back. */
 export function specialists(state: State): Hono<Caller> {
   const listings = listingFamily(state);
-  const hiring = hiringFamily(state);
+  const cvs = cvFamily(state);
+  const jobs = jobFamily(state);
+  const applications = applicationFamily(state);
   const appointments = appointmentFamily(state);
   const properties = propertyFamily(state);
   const devices = deviceFamily(state);
@@ -34,7 +38,9 @@ export function specialists(state: State): Hono<Caller> {
 
   const actions: Readonly<Record<string, Act>> = {
     ...listings.actions,
-    ...hiring.actions,
+    ...cvs.actions,
+    ...jobs.actions,
+    ...applications.actions,
     ...appointments.actions,
     ...properties.actions,
     ...devices.actions,
@@ -51,7 +57,9 @@ export function specialists(state: State): Hono<Caller> {
     return {
       now: iso(state.now()),
       ...listings.about(...viewer),
-      ...hiring.about(...viewer),
+      ...cvs.about(...viewer),
+      ...jobs.about(...viewer),
+      ...applications.about(...viewer),
       ...appointments.about(...viewer),
       ...properties.about(...viewer),
       ...devices.about(...viewer),

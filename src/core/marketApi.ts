@@ -3,6 +3,7 @@ import { formOf, get, send } from './requests';
 import { selectedMarket } from './settings';
 import type { DiscoverySettings } from './wire/discovery';
 import type { SearchAlerts } from './wire/alerts';
+import type { Id } from './wire/id';
 import type { AccountType } from './wire/user';
 
 /** The marketplace core, an operation a line. Failures reach the caller as they come. */
@@ -147,6 +148,9 @@ export const Api = {
   page: (slug: string) => get(`/api/m/pages/${slug}`),
   articles: (query: { kind?: string; cat?: string }) => get(`/api/m/articles${qs(query)}`),
   article: (slug: string) => get(`/api/m/articles/${encodeURIComponent(slug)}`),
+
+  applicants: () => get('/api/m/applicants'),
+  setApplicantStatus: (id: Id, status: string) => send('POST', '/api/m/applicants', { id, status }),
 
   // Support, suggestions and reports
   uploadSupport: async (uri: string, type: string) =>

@@ -4,6 +4,7 @@ import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { share } from '@/platform/share';
 
+import { ApiError } from './api';
 import { audioSource } from './media';
 import { formOf, send } from './requests';
 import {
@@ -47,8 +48,11 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
     texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
   });
 
+/** What is gone already is fine, too: an earlier try may have stopped after this step. */
 export async function removeResume({ id }: ResumeFile): Promise<void> {
-  await send('DELETE', `/api/m/cv-files/${id}`);
+  await send('DELETE', `/api/m/cv-files/${id}`).catch((failure: unknown) => {
+    if (!(failure instanceof ApiError && failure.status === 404)) throw failure;
+  });
 }
 
 export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> {

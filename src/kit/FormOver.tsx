@@ -5,16 +5,26 @@ import { FormFields } from './FormFields';
 import type { FormField, FormRecord } from './formModel';
 import { FormPage } from './FormPage';
 import { OverPage } from './OverPage';
+import { Text } from './Text';
+import { colors } from './theme';
 import { useForm } from './useForm';
 
 /** One of a workspace's many forms, as data. */
 export interface PageForm<Fields extends readonly FormField[] = readonly FormField[]> {
   title: string;
+  /** A few words over the fields. */
+  intro?: string;
   fields: Fields;
   record?: Partial<FormRecord<Fields>>;
+  /** The words of the button, where they say more than that it saves. */
+  action?: string;
   /** The page closes once this has gone through. */
   save: (record: FormRecord<Fields>) => unknown;
 }
+
+/** For whoever keeps an open form: which fields it has no longer matters. */
+export const anyForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) =>
+  form as unknown as PageForm;
 
 export interface FormOverProps {
   form: PageForm;
@@ -25,7 +35,7 @@ export interface FormOverProps {
 
 /** A form over the page that it belongs to. */
 export function FormOver({
-  form: { title, fields, record, save },
+  form: { title, intro, fields, record, action = 'حفظ ومتابعة', save },
   photos = [],
   onClose,
 }: FormOverProps) {
@@ -39,13 +49,14 @@ export function FormOver({
     <OverPage title={title} onClose={onClose}>
       <FormPage
         form={form}
-        action="حفظ ومتابعة"
+        action={action}
         save={async (filled) => {
           await save(filled);
           onClose();
         }}
         onCancel={onClose}
       >
+        {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
         <FormFields form={form} />
         {photos
           .filter(({ key }) => fields.some((field) => field.key === key))

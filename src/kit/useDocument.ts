@@ -6,7 +6,7 @@ import { serial } from '@/lib/serial';
 import { useAction, type Action } from './useAction';
 import { useResource, type Resource } from './useResource';
 
-export interface LiveDocument<T> extends Pick<Action, 'busy' | 'busyWith' | 'error' | 'notice'> {
+export interface LiveDocument<T> extends Action {
   /** For `Loaded`. */
   document: Resource<T>;
   /**
@@ -33,19 +33,19 @@ export function useDocument<T>(
     () => desk.queue(async () => (desk.newest = await client.load())),
     deps,
   );
-  const { run, ...state } = useAction();
-  const send: LiveDocument<T>['send'] = (action, fields = {}) =>
+  const action = useAction();
+  const send: LiveDocument<T>['send'] = (name, fields = {}) =>
     desk.queue(async () => {
       const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
-      desk.newest = await client.act(action, sent);
+      desk.newest = await client.act(name, sent);
       document.setData(desk.newest);
     });
 
   return {
     document,
-    ...state,
+    ...action,
     send,
-    act: (action, fields, { key = action, done } = {}) =>
-      run(key, () => send(action, fields), done),
+    act: (name, fields, { key = name, done } = {}) =>
+      action.run(key, () => send(name, fields), done),
   };
 }

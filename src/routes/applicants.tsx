@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Applicants() {
-  return <Coming title="المتقدمون" />;
-}
+export { ApplicantsScreen as default } from '@/specialists/applicants/ApplicantsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Employer() {
-  return <Coming title="جهة التوظيف" />;
-}
+export { EmployerScreen as default } from '@/specialists/employer/EmployerScreen';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { Choices } from '@/kit/Choice';
+import { anyForm, type PageForm } from '@/kit/FormOver';
 import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
@@ -13,7 +14,7 @@ import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 import { PreviewNote } from './PreviewNote';
 import { SECTIONS, type SectionKey } from './sections';
 import { useSpecialists } from './useSpecialists';
-import { WorkspaceContext, type Workspace, type WorkspaceForm } from './workspace';
+import { WorkspaceContext, type Workspace } from './workspace';
 import { WorkspaceFormPage } from './WorkspaceFormPage';
 
 /** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
@@ -38,7 +39,7 @@ function OwnWorkspace() {
   const me = useSession((session) => session.user);
   const specialists = useSpecialists();
   const [section, setSection] = useSection();
-  const [form, setForm] = useState<WorkspaceForm>();
+  const [form, setForm] = useState<PageForm>();
   const [kept] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders(
     'specialists',
@@ -47,16 +48,18 @@ function OwnWorkspace() {
   );
   if (!me) return null;
 
-  const { act, send, busyWith } = specialists;
+  const { act, send, run, busyWith, document } = specialists;
   const shared: Omit<Workspace, 'state' | 'now'> = {
     me,
     act,
     send,
+    run,
     busyWith,
+    reload: document.reload,
     kept,
     ...(listing && { listing: Number(listing) }),
     ...(offer && { offer }),
-    open: (next) => setForm(next as unknown as WorkspaceForm),
+    open: (next) => setForm(anyForm(next)),
     show: (next) => setSection(next as SectionKey),
   };
   const { Section } = SECTIONS[section];
@@ -66,7 +69,7 @@ function OwnWorkspace() {
         <Choices oneLine value={section} items={CHIPS} onChange={setSection} />
         <Feedback error={specialists.error || reminderFault} notice={specialists.notice} />
       </Box>
-      <Loaded of={specialists.document}>
+      <Loaded of={document}>
         {(state) => (
           <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
             <Section key={section} />

@@ -2,13 +2,14 @@ import { createContext, use, useState } from 'react';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
-import type { FormField, FormRecord } from '@/kit/formModel';
+import type { FormField } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
 import type { LiveDocument } from '@/kit/useDocument';
 
 /** What the sections of the workspace share; each reads it with `useWorkspace`. */
 export interface Workspace extends Pick<
   LiveDocument<SpecialistsState>,
-  'act' | 'send' | 'busyWith'
+  'act' | 'send' | 'run' | 'busyWith'
 > {
   state: SpecialistsState;
   /** The server's time, which dates in the document are compared with. */
@@ -18,17 +19,11 @@ export interface Workspace extends Pick<
   listing?: number;
   offer?: string;
   /** Opens a form over the workspace; it closes once `save` has gone through. */
-  open: <const Fields extends readonly FormField[]>(form: WorkspaceForm<Fields>) => void;
+  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
   show: (section: string) => void;
+  reload: () => Promise<void>;
   /** What sections keep while another is shown; read with `useKept`. */
   kept: Map<string, unknown>;
-}
-
-export interface WorkspaceForm<Fields extends readonly FormField[] = readonly FormField[]> {
-  title: string;
-  fields: Fields;
-  record?: Partial<FormRecord<Fields>>;
-  save: (record: FormRecord<Fields>) => unknown;
 }
 
 export const WorkspaceContext = createContext<Workspace | null>(null);

@@ -49,6 +49,11 @@ it | 32000 | 6 أكتوبر | software | 7h | laptopdesk navy | promoted feature
 company=نون للبرمجيات; jobType=عن بعد; experience=3 سنوات; specialty=واجهات أمامية; technologyStack=React وTypeScript; workMode=عن بعد; experienceYears=3; salaryMin=28000; salaryMax=38000
 فريق صغير، مواعيد مرنة ومراجعة كود حقيقية. المقابلة خطوتين بس.
 
+مطلوب مسؤول مبيعات أونلاين لمتجر إلكترونيات
+sales | 9500 | المعادي | seller | 3d | headset blue |
+company=فؤاد للإلكترونيات; jobType=دوام كامل; experience=سنة; industry=إلكترونيات; commissionTerms=1٪ من المبيعات; workMode=هجين
+الرد على العملاء وكتابة الإعلانات ومتابعة الشحن. يومين من البيت وتلاتة في المتجر.
+
 مندوبين مبيعات بمرتب وعمولة
 sales | 7500 | وسط البلد | phones | 1d | briefcase brown |
 company=ركن الموبايل; jobType=دوام كامل; experience=لا يشترط; industry=موبايلات; commissionTerms=2٪ من المبيعات; workMode=حضوري

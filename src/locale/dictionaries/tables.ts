@@ -10,6 +10,7 @@ import { CONVERSATION_PHRASES } from './conversation';
 import { COMMERCE_PHRASES } from './commerce';
 import { COMPONENT_PHRASES } from './componentSpecs';
 import { EGYPT_PHRASES } from './egypt';
+import { HIRING_PHRASES } from './hiring';
 import { HOME_PHRASES } from './home';
 import { EXPLORE_PHRASES } from './explore';
 import { KIT_PHRASES } from './kit';
@@ -80,6 +81,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SHOP_RULE_PHRASES,
   SPECIALISTS_PHRASES,
   CAREER_PHRASES,
+  HIRING_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,
   STAY_PHRASES,

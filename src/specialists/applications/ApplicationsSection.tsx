@@ -1,11 +1,40 @@
+import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
+
+import { Choices } from '@/kit/Choice';
 import { Empty } from '@/kit/states';
 
 import { CardList } from '../CardList';
+import { useKept, useWorkspace } from '../workspace';
+import { ApplicationCard } from './ApplicationCard';
 
+/** What the member sent to employers, and what was sent to them. */
 export function ApplicationsSection() {
+  const { state } = useWorkspace();
+  const [stage, setStage] = useKept('stage', '');
+  const stages = [...new Set(state.applications.map(({ status }) => status))];
+  // The last one may have moved on since it was chosen.
+  const shown = stages.includes(stage) ? stage : '';
   return (
-    <CardList items={[]} keyOf={String} empty={<Empty />}>
-      {() => <></>}
+    <CardList
+      items={state.applications.filter(({ status }) => !shown || status === shown)}
+      keyOf={({ id }) => id}
+      header={
+        stages.length > 1 ? (
+          <Choices
+            oneLine
+            label="مرحلة التوظيف"
+            value={shown}
+            items={[
+              { value: '', label: 'الكل' },
+              ...stages.map((value) => ({ value, label: value })),
+            ]}
+            onChange={setStage}
+          />
+        ) : null
+      }
+      empty={<Empty glyph={BriefcaseBusiness} title="لا طلبات توظيف في هذه المساحة بعد." />}
+    >
+      {(application) => <ApplicationCard application={application} />}
     </CardList>
   );
 }

@@ -10,7 +10,7 @@ import { stepsFor } from '@/lib/steps';
 import { translate } from '@/locale/translate';
 
 import { Card, CardList } from '../CardList';
-import { momentText } from '../dates';
+import { momentText } from '../texts';
 import { workspaceLabel } from '../labels';
 import { useWorkspace } from '../workspace';
 import { APPOINTMENT_STEPS, sideOf } from './steps';

@@ -1,11 +1,79 @@
-import { Empty } from '@/kit/states';
+import { useRouter } from 'expo-router';
 
-import { CardList } from '../CardList';
+import { SkillBadges } from '@/careers/badges/SkillBadges';
+import type { CvProfile } from '@/core/wire/specialists/hiring';
+import { Button } from '@/kit/Button';
+import { ScreenBody } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { share } from '@/platform/share';
 
+import { Card } from '../CardList';
+import { PreviewNote } from '../PreviewNote';
+import { useWorkspace, type Workspace } from '../workspace';
+import { CvFiles } from './CvFiles';
+
+/** The member's own CV. */
 export function CvSection() {
+  const router = useRouter();
+  const workspace = useWorkspace();
+  const { profile } = workspace.state;
+  const { headline, experience, education, skills } = profile;
   return (
-    <CardList items={[]} keyOf={String} empty={<Empty />}>
-      {() => <></>}
-    </CardList>
+    <ScreenBody>
+      <PreviewNote />
+      <Card>
+        <Text userContent={Boolean(headline)} weight="bold" size={19}>
+          {headline || 'أكمل سيرتك المهنية'}
+        </Text>
+        {[experience, education, skills].filter(Boolean).map((text) => (
+          <Text key={text} userContent>
+            {text}
+          </Text>
+        ))}
+        <SkillBadges user={workspace.me.id} />
+        <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
+        {headline ? (
+          <Button
+            outline
+            title="مشاركة نسخة نصية من سيرتي"
+            onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
+          />
+        ) : null}
+        <Button
+          outline
+          title="متاح للعمل واختبارات المهارات"
+          onPress={() => router.push('/careers')}
+        />
+        <Text size={13} color={colors.ink2}>
+          تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة. الطلبات
+          القديمة محفوظة في قسم فرص العمل السابق.
+        </Text>
+      </Card>
+      <CvFiles />
+    </ScreenBody>
   );
 }
+
+const inWords = ({ headline, experience, education, skills, portfolio, contact }: CvProfile) =>
+  [headline, experience, education, skills, portfolio, contact].filter(Boolean).join('\n\n');
+
+const openCv = ({ open, send, state }: Workspace) =>
+  open({
+    title: 'السيرة المهنية',
+    fields: [
+      { key: 'headline', label: 'المسمى المهني', required: true, maxLength: 1000 },
+      { key: 'experience', label: 'الخبرات', kind: 'lines', maxLength: 4000 },
+      { key: 'education', label: 'التعليم والشهادات', kind: 'lines', maxLength: 4000 },
+      { key: 'skills', label: 'المهارات', kind: 'lines', maxLength: 4000 },
+      {
+        key: 'portfolio',
+        label: 'رابط أعمال HTTPS (اختياري)',
+        maxLength: 1000,
+        keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+      },
+      { key: 'contact', label: 'وسيلة التواصل التي توافق على مشاركتها', maxLength: 1000 },
+    ],
+    record: state.profile,
+    save: (typed) => send('cv.save', { ...typed, visibility: 'applications' }),
+  });

@@ -1,0 +1,294 @@
+import type { Applicant } from '@/core/wire/applicants';
+import type { JobSettings } from '@/core/wire/specialists/hiring';
+import { FIRST_STAGE } from '@/specialists/jobs/rules';
+
+import { iso } from '../http';
+import type { StoredApplication } from '../specialists/desk';
+import { endOf } from '../specialists/jobs';
+import type { Listing, State } from '../state';
+import { PEOPLE, type PersonKey } from './people';
+import { titled } from './titled';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+const person = (state: State, key: PersonKey) =>
+  state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
+
+/** Jobs with their terms, who applied, whom they meet, and who the employers are. */
+export function openHiring(state: State): void {
+  const { specialists: desk } = state;
+  const now = state.now();
+
+  const teamOf = ({ sellerId }: Listing) =>
+    state.studio.companies.find(({ owner }) => owner === sellerId);
+
+  for (const { about, days, team, questions = [], ...terms } of JOBS) {
+    const job = titled(state, about);
+    const { id = '', name = '' } = (team && teamOf(job)) || {};
+    desk.jobs.set(job.id, {
+      ...USUAL,
+      ...terms,
+      listing: job.id,
+      company: id,
+      companyName: name,
+      deadline: endOf(iso(now + days * DAY).slice(0, 10)),
+      questions: questions.map((text) => ({ id: `q${state.nextId()}`, text })),
+    });
+  }
+
+  for (const {
+    from,
+    to,
+    days,
+    stages = [],
+    letter = '',
+    answers = {},
+    helper,
+    ...rest
+  } of APPLICATIONS) {
+    const listing = titled(state, to);
+    const candidate = person(state, from);
+    const job = desk.jobs.get(listing.id);
+    const at = now - days * DAY;
+    const history = [FIRST_STAGE, ...stages].map((status, step) => ({
+      at: iso(at + step * 20 * HOUR),
+      status,
+    }));
+    const application: StoredApplication = {
+      id: state.nextId(),
+      listing: listing.id,
+      candidate: candidate.id,
+      owner: listing.sellerId,
+      name: candidate.name,
+      status: history.at(-1)!.status,
+      at: iso(at),
+      viewedAt: stages.length ? iso(at + 5 * HOUR) : '',
+      cv: { ...state.cvs.get(candidate.id)!, files: [] },
+      coverLetter: letter,
+      answers,
+      company: job?.company ?? '',
+      assigned: helper ? person(state, helper).id : null,
+      notes: '',
+      ...(job?.task && { assignment: { task: job.task, rubric: job.rubric } }),
+      withdrawn: false,
+      history,
+      ...rest,
+    };
+    desk.applications.push(application);
+  }
+
+  for (const { from, to, hours, kind, place, note = '', status } of APPOINTMENTS) {
+    const listing = titled(state, to);
+    const guest = person(state, from);
+    desk.appointments.push({
+      id: state.nextId(),
+      listing: listing.id,
+      kind,
+      at: iso(Math.round((now + hours * HOUR) / HOUR) * HOUR),
+      duration: 30,
+      place,
+      note,
+      status,
+      host: listing.sellerId,
+      guest: guest.id,
+      guestName: guest.name,
+    });
+  }
+
+  for (const { by, ...profile } of EMPLOYERS) {
+    const { id: owner } = person(state, by);
+    desk.employers.set(owner, { ...profile, owner, company: '', updatedAt: iso(now - 9 * DAY) });
+  }
+}
+
+const USUAL: Omit<JobSettings, 'listing' | 'companyName' | 'deadline' | 'questions'> = {
+  company: '',
+  salaryMin: 0,
+  salaryMax: 0,
+  currency: 'EGP',
+  salaryPeriod: 'month',
+  experienceMin: 0,
+  experienceMax: 60,
+  specialty: '',
+  skills: '',
+  employment: 'دوام كامل',
+  workMode: 'حضوري',
+  vacancies: 1,
+  task: '',
+  rubric: [],
+  stages: [],
+  closed: false,
+};
+
+type Terms = Partial<Omit<JobSettings, 'questions' | 'company'>> & {
+  /** How the job's title begins. */
+  about: string;
+  /** Until it closes. */
+  days: number;
+  /** The employer's company decides, too. */
+  team?: true;
+  questions?: string[];
+};
+
+const JOBS: Terms[] = [
+  {
+    about: 'مطلوب مسؤول مبيعات أونلاين',
+    days: 21,
+    team: true,
+    salaryMin: 8_000,
+    salaryMax: 11_500,
+    experienceMin: 1,
+    experienceMax: 8,
+    specialty: 'تجارة إلكترونية',
+    skills: 'خدمة عملاء، إكسيل، كتابة إعلانات',
+    vacancies: 2,
+    workMode: 'هجين',
+    questions: ['متى يمكنك بدء العمل؟', 'ما آخر راتب شهري حصلت عليه؟'],
+    task: 'اكتب إعلانًا قصيرًا عن سماعة مستعملة، وردًّا على عميل يطلب خصمًا 30٪.',
+    rubric: [
+      { title: 'وضوح الإعلان', max: 10 },
+      { title: 'أسلوب الرد', max: 10 },
+    ],
+    stages: ['يوم تجربة في المتجر'],
+  },
+  {
+    about: 'مطلوب محاسب خبرة سنتين',
+    days: 12,
+    salaryMin: 9_000,
+    salaryMax: 12_000,
+    experienceMin: 2,
+    specialty: 'محاسبة',
+    skills: 'إكسيل، تسويات بنكية، ضرائب',
+  },
+  {
+    about: 'مطور واجهات أمامية React',
+    days: 30,
+    salaryMin: 28_000,
+    salaryMax: 38_000,
+    experienceMin: 3,
+    specialty: 'واجهات أمامية',
+    skills: 'React، TypeScript',
+    workMode: 'عن بعد',
+    questions: ['أرسل رابط مشروع شاركت فيه'],
+  },
+  {
+    about: 'سائق رخصة درجة تانية',
+    days: -1,
+    salaryMin: 8_000,
+    salaryMax: 8_800,
+    employment: 'ورديات',
+    vacancies: 4,
+  },
+];
+
+type Applied = Partial<Pick<StoredApplication, 'notes' | 'work' | 'answers'>> & {
+  from: PersonKey;
+  to: string;
+  /** Since it was sent. */
+  days: number;
+  /** After the first one. */
+  stages?: string[];
+  letter?: string;
+  /** Who of the team looks after it. */
+  helper?: PersonKey;
+};
+
+/** Newest first. */
+const APPLICATIONS: Applied[] = [
+  {
+    from: 'omar',
+    to: 'مطلوب مسؤول مبيعات أونلاين',
+    days: 1,
+    letter: 'بنيت متجرًا إلكترونيًا من الصفر، وأعرف ما يسأل عنه العملاء قبل الشراء.',
+    answers: { 'متى يمكنك بدء العمل؟': 'بعد أسبوعين', 'ما آخر راتب شهري حصلت عليه؟': '7,500' },
+  },
+  {
+    from: 'khaled',
+    to: 'مطلوب مسؤول مبيعات أونلاين',
+    days: 4,
+    helper: 'noha',
+    stages: ['قائمة قصيرة', 'اختبار عملي'],
+    answers: { 'متى يمكنك بدء العمل؟': 'فورًا', 'ما آخر راتب شهري حصلت عليه؟': '10,000' },
+    notes: 'خبرة ميدانية قوية، ونحتاج نتأكد من الكتابة.',
+    work: {
+      body: 'سماعة بلوتوث بحالة الجديد، بطاريتها يومين، ومعاها علبتها. \n— أهلًا بحضرتك، السعر عليه خصم فعلًا، وأقدر أضيف توصيل مجاني.',
+    },
+  },
+  {
+    from: 'buyer',
+    to: 'مطلوب محاسب خبرة سنتين',
+    days: 6,
+    stages: ['قائمة قصيرة', 'مقابلة'],
+    letter: 'أعددت قوائم مالية شهرية لشركة أغذية أربع سنوات، وأسكن بالقرب منكم.',
+  },
+];
+
+const APPOINTMENTS: {
+  from: PersonKey;
+  to: string;
+  /** From now. */
+  hours: number;
+  kind: string;
+  place: string;
+  note?: string;
+  status: string;
+}[] = [
+  {
+    from: 'buyer',
+    to: 'مطلوب محاسب خبرة سنتين',
+    hours: 49,
+    kind: 'interview',
+    place: 'معرض بيت السيارات، شارع عباس العقاد، الدور الأول',
+    note: 'أحضري أصل المؤهل وصورة البطاقة.',
+    status: 'proposed',
+  },
+  {
+    from: 'khaled',
+    to: 'مطلوب مسؤول مبيعات أونلاين',
+    hours: 26,
+    kind: 'interview',
+    place: 'مكالمة فيديو: https://meet.example/tavrio-sales',
+    status: 'confirmed',
+  },
+];
+
+const EMPLOYERS = [
+  {
+    by: 'autohouse',
+    name: 'بيت السيارات',
+    industry: 'تجارة السيارات',
+    size: '25 موظفًا',
+    about: 'معرض سيارات مستعملة بفحص معتمد، يعمل في مدينة نصر منذ 2009.',
+    locations: 'مدينة نصر: شارع عباس العقاد\nالتجمع الخامس: شارع التسعين',
+    benefits: 'تأمينات من أول يوم، وإجازة يومين، وبدل انتقال.',
+    website: 'https://autohouse.example',
+  },
+  {
+    by: 'software',
+    name: 'نون للبرمجيات',
+    industry: 'برمجيات',
+    size: '14 موظفًا',
+    about: 'نبني متاجر ولوحات تحكم لشركات صغيرة. مراجعة كود حقيقية ومواعيد مرنة.',
+    locations: '',
+    benefits: 'عمل عن بعد، وميزانية تعلم سنوية.',
+    website: '',
+  },
+] satisfies { by: PersonKey; [field: string]: string }[];
+
+export const earlierApplicants = (state: State): Applicant[] =>
+  [
+    { name: 'hossam', status: 'دعوة مقابلة' } as const,
+    { name: 'sayed', status: 'قيد المراجعة' } as const,
+    { name: 'hoda', status: 'قيد المراجعة' } as const,
+  ].map(({ name, status }) => {
+    const account = person(state, name);
+    const { headline, experience, skills, contact } = state.cvs.get(account.id)!;
+    return {
+      id: state.nextId(),
+      title: 'مندوب توصيل وتركيب أجهزة',
+      name: account.name,
+      cv: { title: headline, experience, skills, contact },
+      status,
+    };
+  });

@@ -1,0 +1,174 @@
+import { ADMIN } from '@/core/companies';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { isRecord } from '@/lib/collections';
+import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/rules';
+
+import { sectionOf } from '../catalogue';
+import { idOf, iso, refuse, text } from '../http';
+import { listingOr404 } from '../listings';
+import { notify } from '../notices';
+import type { State } from '../state';
+import { NO_CV } from './cvs';
+import type { StoredApplication } from './desk';
+import type { Family } from './family';
+import { isMember, mayReview } from './reviewers';
+import { amount, isYes, within } from './typed';
+
+/** CVs that were sent to a job, and how far each has come. */
+export function applicationFamily(
+  state: State,
+): Family<Pick<SpecialistsState, 'applications' | 'hiringTeams'>> {
+  const { jobs, applications } = state.specialists;
+
+  /** An application that is still on. */
+  function live(id: unknown): StoredApplication {
+    const found = applications.find((one) => String(one.id) === String(id));
+    if (!found) return refuse(404, 'طلب التوظيف غير موجود.');
+    return found.withdrawn ? refuse(409, 'سحب المتقدم هذا الطلب.') : found;
+  }
+
+  function reviewed(id: unknown, account: number): StoredApplication {
+    const found = live(id);
+    return mayReview(state, found, account) ? found : refuse(403, 'هذا الطلب ليس لك.');
+  }
+
+  function sent(id: unknown, account: number): StoredApplication {
+    const found = live(id);
+    return found.candidate === account ? found : refuse(403, 'هذا الطلب ليس لك.');
+  }
+
+  const tell = (to: number, from: number, title: string, { listing }: StoredApplication) =>
+    notify(state, to, {
+      title,
+      body: state.listings.get(listing)?.title ?? '',
+      route: '/specialists?section=applications',
+      kind: 'business',
+      tab: 'business',
+      icon: 'briefcase',
+      from,
+    });
+
+  return {
+    actions: {
+      'job.apply'(me, body) {
+        const listing = listingOr404(state, body.listing);
+        const job = jobs.get(listing.id);
+        const now = iso(state.now());
+        const cv = state.cvs.get(me.id);
+        if (sectionOf(listing.sub).cat.slug !== 'jobs') refuse(400, 'هذا الإعلان ليس وظيفة.');
+        if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
+        if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+          refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
+        }
+        if (listing.status !== 'active' || !isOpen(job, now)) {
+          refuse(409, 'انتهى استقبال الطلبات على هذه الوظيفة.');
+        }
+        if (!cv?.headline) return refuse(400, 'أكمل سيرتك المهنية أولًا.');
+        if (!isYes(body.consent)) refuse(400, 'وافق على مشاركة سيرتك لإرسال الطلب.');
+        const before = applications.some(
+          (one) => one.listing === listing.id && one.candidate === me.id && !one.withdrawn,
+        );
+        if (before) refuse(409, 'سبق أن تقدّمت إلى هذه الوظيفة.');
+
+        const typed = isRecord(body.answers) ? body.answers : {};
+        const answers = (job?.questions ?? []).map(({ id, text: question }) => [
+          question,
+          within(typed[id], 4000) || refuse(400, 'أجب عن كل أسئلة الوظيفة.'),
+        ]);
+        const made: StoredApplication = {
+          id: state.nextId(),
+          listing: listing.id,
+          candidate: me.id,
+          owner: listing.sellerId,
+          name: me.name,
+          status: FIRST_STAGE,
+          at: now,
+          viewedAt: '',
+          cv: { ...cv, files: [...cv.files] },
+          coverLetter: within(body.coverLetter, 4000),
+          answers: Object.fromEntries(answers) as Record<string, string>,
+          company: isYes(body.teamConsent) ? (job?.company ?? '') : '',
+          assigned: null,
+          notes: '',
+          ...(job?.task && { assignment: { task: job.task, rubric: job.rubric } }),
+          withdrawn: false,
+          history: [{ at: now, status: FIRST_STAGE }],
+        };
+        applications.unshift(made);
+        tell(made.owner, me.id, 'طلب توظيف جديد', made);
+      },
+
+      'application.view'(me, { id }) {
+        reviewed(id, me.id).viewedAt ||= iso(state.now());
+      },
+
+      'application.stage'(me, { id, status, notes }) {
+        const found = reviewed(id, me.id);
+        const stage = text(status);
+        const note = within(notes, 4000);
+        if (!stagesFor(jobs.get(found.listing), found).includes(stage)) {
+          refuse(400, 'اختر مرحلة من القائمة.');
+        }
+        found.notes = note;
+        if (stage === found.status) return;
+        found.status = stage;
+        found.history.push({ at: iso(state.now()), status: stage });
+        tell(found.candidate, me.id, `طلبك الآن في مرحلة: ${stage}`, found);
+      },
+
+      'application.assign'(me, { id, user }) {
+        const found = reviewed(id, me.id);
+        const member = idOf(user);
+        if (!isMember(state, found.company, me.id, ADMIN)) refuse(403, 'التعيين لمسؤولي الفريق.');
+        if (member && !isMember(state, found.company, member)) refuse(400, 'اختر عضوًا من الفريق.');
+        found.assigned = member;
+      },
+
+      'application.work'(me, { id, body }) {
+        const found = sent(id, me.id);
+        const work = within(body, 4000) || refuse(400, 'اكتب ملخص عملك.');
+        if (found.status !== TEST_STAGE) refuse(409, 'يُسلّم الاختبار في مرحلته فقط.');
+        found.work = { body: work };
+        tell(found.owner, me.id, 'سُلّم اختبار عملي', found);
+      },
+
+      'application.assess'(me, { id, scores, feedback }) {
+        const found = reviewed(id, me.id);
+        if (!found.work) refuse(409, 'لم يُسلّم الاختبار بعد.');
+        const typed = isRecord(scores) ? scores : {};
+        found.assessment = {
+          scores: (found.assignment?.rubric ?? []).map(({ title, max }, at) => ({
+            title,
+            max,
+            score: amount(typed[at], { most: max }),
+          })),
+          feedback: within(feedback, 4000),
+        };
+        tell(found.candidate, me.id, 'وصل تقييم اختبارك العملي', found);
+      },
+
+      'application.withdraw'(me, { id }) {
+        const found = sent(id, me.id);
+        Object.assign(found, { withdrawn: true, cv: { ...NO_CV, files: [] }, coverLetter: '' });
+        found.answers = {};
+        tell(found.owner, me.id, 'سحب متقدم طلبه', found);
+      },
+    },
+
+    about: ({ id }) => ({
+      applications: applications
+        .map((one) => ({ ...one, canReview: mayReview(state, one, id) }))
+        .filter(({ candidate, canReview }) => candidate === id || canReview)
+        .map((one) => (one.canReview ? one : { ...one, notes: '' })),
+      hiringTeams: state.studio.companies
+        .filter((company) => isMember(state, company.id, id))
+        .map((company) => ({
+          id: company.id,
+          name: company.name,
+          members: company.members
+            .filter(({ active }) => active)
+            .map(({ user, name, role }) => ({ user, name, role })),
+        })),
+    }),
+  };
+}

@@ -1,0 +1,70 @@
+import type { ResumeFile } from '@/core/wire/privateFiles';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { httpsUrl } from '@/lib/httpsUrl';
+import { MOST_FILES } from '@/specialists/jobs/rules';
+
+import { refuse } from '../http';
+import type { Cv, State } from '../state';
+import type { Family } from './family';
+import { within } from './typed';
+
+const FOLDER = '/api/m/cv-files/';
+
+/** Each member's CV and its files. */
+export function cvFamily(state: State): Family<Pick<SpecialistsState, 'profile' | 'files'>> {
+  const uploaded = (account: number): ResumeFile[] =>
+    [...state.files]
+      .filter(([uri, { owner }]) => uri.startsWith(FOLDER) && owner === account)
+      .map(([uri, { name }]) => ({ id: Number(uri.slice(FOLDER.length)), name, uri }));
+
+  /** Those of their own files that somebody names. */
+  function chosen(account: number, files: unknown): ResumeFile[] {
+    const ids = new Set((Array.isArray(files) ? files : []).map((file) => String(file?.id)));
+    const own = uploaded(account).filter(({ id }) => ids.has(String(id)));
+    if (own.length < ids.size) refuse(400, 'أحد الملفات لم يعد موجودًا.');
+    if (own.length > MOST_FILES) refuse(400, 'الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    return own;
+  }
+
+  return {
+    actions: {
+      'cv.save'({ id }, sent) {
+        const portfolio = within(sent.portfolio, 1000);
+        if (portfolio && !httpsUrl(portfolio)) refuse(400, 'رابط الأعمال يبدأ بـ https.');
+        const cv: Cv = {
+          headline: within(sent.headline, 1000) || refuse(400, 'اكتب المسمى المهني.'),
+          experience: within(sent.experience, 4000),
+          education: within(sent.education, 4000),
+          skills: within(sent.skills, 4000),
+          portfolio,
+          contact: within(sent.contact, 1000),
+          files: sent.files ? chosen(id, sent.files) : (state.cvs.get(id)?.files ?? []),
+        };
+        state.cvs.set(id, cv);
+      },
+
+      /** Where it was sent it can't be opened any more, either. */
+      'cv.file.remove'(me, { id }) {
+        const others = ({ files }: Pick<Cv, 'files'>) =>
+          files.filter((file) => String(file.id) !== String(id));
+        const cv = state.cvs.get(me.id) ?? NO_CV;
+        state.cvs.set(me.id, { ...cv, files: others(cv) });
+        for (const { candidate, cv: sent } of state.specialists.applications) {
+          if (candidate === me.id) sent.files = others(sent);
+        }
+      },
+    },
+
+    about: ({ id }) => ({ profile: state.cvs.get(id) ?? NO_CV, files: uploaded(id) }),
+  };
+}
+
+export const NO_CV: Readonly<Cv> = {
+  headline: '',
+  experience: '',
+  education: '',
+  skills: '',
+  portfolio: '',
+  contact: '',
+  files: [],
+};

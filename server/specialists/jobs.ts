@@ -1,0 +1,89 @@
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { Criterion, JobSettings } from '@/core/wire/specialists/hiring';
+import { uniqueBy } from '@/lib/collections';
+import {
+  CURRENCIES,
+  EMPLOYMENT,
+  HIRING_STAGES,
+  SALARY_PERIODS,
+  WORK_MODES,
+} from '@/specialists/jobs/rules';
+
+import { sectionOf } from '../catalogue';
+import { refuse } from '../http';
+import { listingOr404 } from '../listings';
+import type { State } from '../state';
+import type { Family } from './family';
+import { isMember } from './reviewers';
+import { amount, day, isYes, lines, within } from './typed';
+
+/** What employers say about the jobs they advertise. */
+export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> {
+  const { jobs } = state.specialists;
+
+  return {
+    actions: {
+      'job.save'(me, sent) {
+        const { id: listing, sub, sellerId } = listingOr404(state, sent.listing);
+        if (sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
+        if (sectionOf(sub).cat.slug !== 'jobs') refuse(400, 'هذا الإعلان ليس وظيفة.');
+
+        const company = within(sent.company, 100);
+        if (company && !isMember(state, company, me.id, ['owner'])) {
+          refuse(403, 'اختر فريقًا تملكه.');
+        }
+        const deadline = day(sent.deadline);
+        const before = jobs.get(listing);
+        const job: JobSettings = {
+          listing,
+          company,
+          companyName: state.studio.companies.find(({ id }) => id === company)?.name ?? '',
+          salaryMin: amount(sent.salaryMin),
+          salaryMax: amount(sent.salaryMax),
+          currency: oneOf(CURRENCIES, sent.currency),
+          salaryPeriod: oneOf(Object.keys(SALARY_PERIODS), sent.salaryPeriod),
+          experienceMin: amount(sent.experienceMin, { most: 60 }),
+          experienceMax: amount(sent.experienceMax, { most: 80, blank: 60 }),
+          specialty: within(sent.specialty, 1000),
+          skills: within(sent.skills, 1000),
+          employment: oneOf(EMPLOYMENT, sent.employment),
+          workMode: oneOf(WORK_MODES, sent.workMode),
+          deadline: deadline && endOf(deadline),
+          vacancies: amount(sent.vacancies, { most: 10_000, blank: 1 }),
+          // A question that stays keeps its id, and with it the answers.
+          questions: lines(within(sent.questions, 4000)).map((text) => ({
+            id: before?.questions.find((one) => one.text === text)?.id ?? `q${state.nextId()}`,
+            text,
+          })),
+          task: within(sent.task, 4000),
+          rubric: lines(within(sent.rubric, 4000)).map(criterion),
+          stages: [...new Set(lines(within(sent.stages, 4000)))].filter(
+            (stage) => !HIRING_STAGES.includes(stage),
+          ),
+          closed: isYes(sent.closed),
+        };
+        if (job.salaryMax < job.salaryMin) refuse(400, 'أعلى راتب أقل من أدنى راتب.');
+        if (job.experienceMax < job.experienceMin) refuse(400, 'راجع سنوات الخبرة.');
+        if (uniqueBy(job.questions, ({ id }) => id).length < job.questions.length) {
+          refuse(400, 'تكرر أحد الأسئلة.');
+        }
+        jobs.set(listing, job);
+      },
+    },
+
+    about: () => ({ jobs: [...jobs.values()] }),
+  };
+}
+
+/** Late on that day in Cairo, in summer too, and still the same date in UTC. */
+export const endOf = (day: string) => `${day}T20:59:59.999Z`;
+
+/** "التصميم | 10" */
+function criterion(line: string): Criterion {
+  const [, title, max] = /^(.+?)\s*\|\s*(\d+)$/.exec(line) ?? [];
+  if (!title || !Number(max)) return refuse(400, 'اكتب كل معيار هكذا: الاسم | الدرجة.');
+  return { title, max: Number(max) };
+}
+
+const oneOf = <T extends string>(known: readonly T[], value: unknown): T =>
+  known.find((one) => one === value) ?? refuse(400, 'اختر من القائمة.');

@@ -1,0 +1,35 @@
+import { numberOf } from '@/lib/digits';
+
+import { refuse, text } from '../http';
+
+// Forms are sent as they were typed.
+
+/** A text of at most so many characters. */
+export function within(value: unknown, most: number): string {
+  const typed = text(value);
+  return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
+}
+
+/** A number in bounds; a blank is `blank`. */
+export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number {
+  if (value === undefined || value === null || value === '') return blank;
+  const typed = numberOf(value);
+  return typed >= 0 && typed <= most ? typed : refuse(400, 'راجع الأرقام المكتوبة.');
+}
+
+/** "YYYY-MM-DD", or empty. */
+export function day(value: unknown): string {
+  const typed = text(value);
+  const read = new Date(`${typed}T00:00:00Z`);
+  const real = !Number.isNaN(read.getTime()) && read.toISOString().startsWith(typed);
+  return !typed || real ? typed : refuse(400, 'اكتب التاريخ بصيغة YYYY-MM-DD.');
+}
+
+/** Each line on its own, without the empty ones. */
+export const lines = (value: unknown): string[] =>
+  text(value)
+    .split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean);
+
+export const isYes = (value: unknown): boolean => value === true || value === 'true';

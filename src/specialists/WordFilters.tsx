@@ -1,0 +1,35 @@
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { SearchField } from '@/kit/SearchField';
+
+import { useKept } from './workspace';
+
+/** What jobs and property are searched by; the words stay when somebody goes from one to the other. */
+export function useWords() {
+  const [keyword, setKeyword] = useKept('keyword', '');
+  const [city, setCity] = useKept('city', '');
+  return { keyword, setKeyword, city, setCity };
+}
+
+export function WordFilters({ words }: { words: ReturnType<typeof useWords> }) {
+  return (
+    <Box style={styles.row}>
+      <Box style={styles.keyword}>
+        <SearchField
+          value={words.keyword}
+          onChange={words.setKeyword}
+          placeholder="الكلمات المفتاحية"
+        />
+      </Box>
+      <Box style={styles.city}>
+        <Field value={words.city} onChangeText={words.setCity} placeholder="المدينة" />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 8 },
+  keyword: { flex: 5 },
+  city: { flex: 2 },
+} as const;

@@ -1,0 +1,64 @@
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readApplicants, type Applicant } from '@/core/wire/applicants';
+import { Choices } from '@/kit/Choice';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+import { useResource, type Resource } from '@/kit/useResource';
+
+import { Card } from '../CardList';
+import { APPLICANT_STATUSES } from './statuses';
+
+/** Who applied to the member's jobs, each with a status to choose. */
+export function ApplicantsScreen() {
+  return (
+    <Screen title="المتقدمون لوظائفي">
+      <AuthGate>
+        <Applicants />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Applicants() {
+  const user = useSession((session) => session.user?.id);
+  const applicants = useResource(() => Api.applicants().then(readApplicants), [user]);
+  return (
+    <Loaded of={applicants} empty={<Empty />}>
+      {(all) => all.map((one) => <ApplicantCard key={one.id} applicant={one} of={applicants} />)}
+    </Loaded>
+  );
+}
+
+function ApplicantCard({
+  applicant: { id, title, name, cv, status },
+  of,
+}: {
+  applicant: Applicant;
+  of: Resource<Applicant[]>;
+}) {
+  const { run, busy } = useAction({ alerts: true });
+  return (
+    <Card>
+      <Text userContent weight="bold">{`${title} • ${name}`}</Text>
+      {[cv.title, cv.experience, cv.skills, cv.contact].filter(Boolean).map((text, at) => (
+        <Text key={at} userContent>
+          {text}
+        </Text>
+      ))}
+      {(APPLICANT_STATUSES as readonly string[]).includes(status) ? null : <Text>{status}</Text>}
+      <Choices
+        value={status}
+        items={APPLICANT_STATUSES.map((value) => ({ value, label: value, disabled: busy }))}
+        onChange={(next) =>
+          void run(async () => {
+            await Api.setApplicantStatus(id, next);
+            await of.reload();
+          })
+        }
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,101 @@
+import { useRouter } from 'expo-router';
+
+import { openResume } from '@/core/privateFiles';
+import { vtPost } from '@/core/topics';
+import type { JobApplication } from '@/core/wire/specialists/hiring';
+import { readTalkStarted } from '@/core/wire/talent';
+import { Button } from '@/kit/Button';
+import { openExternal } from '@/kit/links';
+
+import { openAppointment } from '../appointments/form';
+import { TEST_STAGE } from '../jobs/rules';
+import { SmallAction, SmallActions } from '../SmallAction';
+import { useWorkspace } from '../workspace';
+import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } from './forms';
+
+/** What the candidate, and those who decide, can do with an application. */
+export function ApplicationActions({ application }: { application: JobApplication }) {
+  const router = useRouter();
+  const workspace = useWorkspace();
+  const { state, me, act, run, busyWith } = workspace;
+  const { id, listing, candidate, owner, cv, canReview, withdrawn, viewedAt, work } = application;
+  const mine = candidate === me.id;
+  const live = !withdrawn;
+  const job = state.listings.find((one) => one.id === listing);
+  const role = state.hiringTeams
+    .find((team) => team.id === application.company)
+    ?.members.find(({ user }) => user === me.id)?.role;
+
+  const talk = () =>
+    run(`talk ${id}`, async () => {
+      const { conversation } = await vtPost('talent', 'application.chat', { id }).then(
+        readTalkStarted,
+      );
+      router.push(`/chat/${conversation}`);
+    });
+
+  return (
+    <>
+      {live && mine && application.status === TEST_STAGE ? (
+        <Button title="تسليم الاختبار العملي" onPress={() => openWork(workspace, application)} />
+      ) : null}
+      {live && canReview ? (
+        <Button
+          title="تحديث المرحلة والملاحظة الخاصة"
+          onPress={() => openStage(workspace, application)}
+        />
+      ) : null}
+      <SmallActions>
+        {live && (mine || owner === me.id) ? (
+          <SmallAction
+            label="مراسلة بخصوص هذا الطلب"
+            busy={busyWith(`talk ${id}`)}
+            onPress={() => void talk()}
+          />
+        ) : null}
+        {live && canReview && job ? (
+          <SmallAction
+            label="جدولة مقابلة"
+            onPress={() => openAppointment(workspace, job, candidate)}
+          />
+        ) : null}
+        {live && canReview && work ? (
+          <SmallAction
+            label="تقييم الاختبار بالمعايير المعلنة"
+            onPress={() => openAssessment(workspace, application)}
+          />
+        ) : null}
+        {live && canReview && !viewedAt ? (
+          <SmallAction
+            label="تسجيل مشاهدة الطلب"
+            busy={busyWith(`view ${id}`)}
+            onPress={() => void act('application.view', { id }, { key: `view ${id}` })}
+          />
+        ) : null}
+        {canReview && (role === 'owner' || role === 'manager') ? (
+          <SmallAction
+            label="تعيين مسؤول توظيف"
+            onPress={() => openAssignment(workspace, application)}
+          />
+        ) : null}
+        {cv.files.map((file) => (
+          <SmallAction
+            key={file.id}
+            label={`فتح الملف: ${file.name}`}
+            busy={busyWith(`${id} ${file.id}`)}
+            onPress={() => void run(`${id} ${file.id}`, () => openResume(file))}
+          />
+        ))}
+        {canReview && cv.portfolio ? (
+          <SmallAction label="فتح معرض الأعمال" onPress={() => openExternal(cv.portfolio)} />
+        ) : null}
+        {live && !canReview ? (
+          <SmallAction
+            label="سحب الطلب وحذف السيرة المشتركة"
+            onPress={() => openWithdrawal(workspace, application)}
+          />
+        ) : null}
+      </SmallActions>
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { SkillBadges } from '@/careers/badges/SkillBadges';
+import type { JobApplication } from '@/core/wire/specialists/hiring';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import { Card } from '../CardList';
+import { TEST_STAGE } from '../jobs/rules';
+import { joined, momentText } from '../texts';
+import { useWorkspace } from '../workspace';
+import { ApplicationActions } from './ApplicationActions';
+
+export function ApplicationCard({ application }: { application: JobApplication }) {
+  const { state, me } = useWorkspace();
+  const { listing, name, status, at, viewedAt, cv, coverLetter, withdrawn } = application;
+  const { canReview, answers, work, assessment, assignment, company, assigned } = application;
+  const title = state.listings.find((one) => one.id === listing)?.title;
+  const team = canReview && company && state.hiringTeams.find(({ id }) => id === company);
+  const mine = application.candidate === me.id;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={17}>
+        {`${title ?? translate(`إعلان ${listing}`)} · ${name}`}
+      </Text>
+      <Box style={styles.states}>
+        <Pill userContent label={translate(status)} tone={TONES[status]} />
+        {withdrawn ? <Pill label="سُحب الطلب" tone="grey" /> : null}
+        <Text size={13} color={colors.ink2}>
+          {momentText(at)}
+        </Text>
+      </Box>
+      {viewedAt ? (
+        <Text size={13} color={colors.ink2}>
+          {`تمت مشاهدة الطلب ${momentText(viewedAt)}`}
+        </Text>
+      ) : null}
+
+      <Lines
+        texts={[cv.headline, cv.experience, cv.education, cv.skills, canReview && cv.contact]}
+      />
+      <SkillBadges user={application.candidate} />
+      {coverLetter ? <Part title="خطاب التقديم" texts={[coverLetter]} /> : null}
+      {canReview
+        ? Object.entries(answers).map(([question, own]) => (
+            <Box key={question}>
+              <Text userContent size={13} color={colors.ink2}>
+                {question}
+              </Text>
+              <Text userContent>{own}</Text>
+            </Box>
+          ))
+        : null}
+      {team ? (
+        <Text userContent size={13} color={colors.ink2}>
+          {translate('مسؤول الطلب: ') +
+            (team.members.find(({ user }) => user === assigned)?.name ?? translate('لم يُعيّن بعد'))}
+        </Text>
+      ) : null}
+      {mine && !withdrawn && status === TEST_STAGE && assignment ? (
+        <Part title={TEST_STAGE} texts={[assignment.task]} />
+      ) : null}
+      {work ? <Part title="العمل المسلّم" texts={[work.body]} /> : null}
+      {assessment ? (
+        <Part
+          title="تقييم يدوي وفق المعايير المعلنة"
+          texts={[
+            ...assessment.scores.map(({ title, score, max }) => `${title}: ${score}/${max}`),
+            assessment.feedback,
+          ]}
+        />
+      ) : null}
+
+      <ApplicationActions application={application} />
+
+      <Box>
+        {application.history.map((step) => (
+          <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
+            {joined(momentText(step.at), step.status)}
+          </Text>
+        ))}
+      </Box>
+    </Card>
+  );
+}
+
+function Part({ title, texts }: { title: string; texts: readonly string[] }) {
+  return (
+    <Box style={styles.part}>
+      <Text weight="bold">{title}</Text>
+      <Lines texts={texts} />
+    </Box>
+  );
+}
+
+const Lines = ({ texts }: { texts: readonly (string | false)[] }) =>
+  texts.map((text, at) =>
+    text ? (
+      <Text key={at} userContent>
+        {text}
+      </Text>
+    ) : null,
+  );
+
+const TONES: Partial<Record<string, Tone>> = {
+  مقبول: 'green',
+  'عرض عمل': 'green',
+  مرفوض: 'red',
+  'قيد المراجعة': 'amber',
+};
+
+const styles = {
+  states: { ...ui.row, flexWrap: 'wrap' },
+  part: { gap: 4, padding: 12, borderRadius: radius.md, backgroundColor: colors.light },
+} as const;

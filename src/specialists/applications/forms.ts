@@ -1,0 +1,107 @@
+import type { JobApplication } from '@/core/wire/specialists/hiring';
+
+import type { FormField } from '@/kit/formModel';
+
+import { stagesFor } from '../jobs/rules';
+import { plainItems } from '../jobs/model';
+import { YES_NO } from '../labels';
+import { asTyped, type Workspace } from '../workspace';
+
+/** Moves a candidate on, with a note for those who decide. */
+export const openStage = (
+  { open, send, state }: Workspace,
+  { id, listing, status, notes }: JobApplication,
+) =>
+  open({
+    title: 'متابعة المرشح',
+    fields: [
+      {
+        key: 'status',
+        label: 'مرحلة الطلب',
+        kind: 'choice',
+        required: true,
+        items: plainItems(
+          stagesFor(
+            state.jobs.find((job) => job.listing === listing),
+            { status },
+          ),
+        ),
+      },
+      lines('notes', 'ملاحظة داخلية لا يراها المتقدم'),
+    ],
+    record: { status, notes },
+    save: (typed) => send('application.stage', { ...typed, id }),
+  });
+
+/** Who of the team looks after an application. */
+export const openAssignment = ({ open, send, state }: Workspace, { id, company }: JobApplication) =>
+  open({
+    title: 'توزيع طلب التوظيف',
+    fields: [
+      {
+        key: 'user',
+        label: 'مسؤول نشط',
+        kind: 'choice',
+        items:
+          state.hiringTeams
+            .find((team) => team.id === company)
+            ?.members.map(({ user, name }) => ({ value: user, label: name })) ?? [],
+      },
+    ],
+    save: ({ user }) => send('application.assign', { id, user: user ?? 0 }),
+  });
+
+export const openWork = ({ open, send }: Workspace, { id, work }: JobApplication) =>
+  open({
+    title: 'تسليم الاختبار',
+    fields: [{ ...lines('body', 'ملخص العمل ورابط التسليم إن وجد'), required: true }],
+    record: { body: work?.body ?? '' },
+    save: (typed) => send('application.work', { ...typed, id }),
+  });
+
+/** One score for each thing the test is judged by. */
+export const openAssessment = (
+  { open, send }: Workspace,
+  { id, assignment, assessment }: JobApplication,
+) =>
+  open({
+    title: 'التقييم اليدوي',
+    fields: [
+      ...(assignment?.rubric ?? []).map(
+        ({ title, max }, at) =>
+          ({
+            key: String(at),
+            label: `${title} — من0 إلى ${max}`,
+            kind: 'decimal',
+            min: 0,
+            max,
+          }) satisfies FormField,
+      ),
+      lines('feedback', 'ملاحظات تظهر للمتقدم'),
+    ] as FormField[],
+    record: { feedback: assessment?.feedback ?? '' },
+    save: (typed) => {
+      const scores = asTyped(typed);
+      return send('application.assess', { id, scores, feedback: scores['feedback'] });
+    },
+  });
+
+export const openWithdrawal = ({ open, send }: Workspace, { id }: JobApplication) =>
+  open({
+    title: 'سحب الطلب',
+    fields: [
+      {
+        key: 'confirm',
+        label: 'أؤكد السحب وحذف السيرة من هذا الطلب',
+        kind: 'choice',
+        required: true,
+        items: YES_NO,
+        check: (value) => (value === 'true' ? undefined : 'أكد السحب أولًا.'),
+      },
+    ],
+    record: { confirm: 'false' },
+    save: () => send('application.withdraw', { id }),
+  });
+
+const lines = <const Key extends string>(key: Key, label: string) =>
+  ({ key, label, kind: 'lines', maxLength: 4000 }) as const;

@@ -1,0 +1,104 @@
+import FileText from 'lucide-react-native/icons/file-text';
+
+import { openResume, pickResume, removeResume } from '@/core/privateFiles';
+import type { ResumeFile } from '@/core/wire/privateFiles';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { Button } from '@/kit/Button';
+import { IconTile } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { Card } from '../CardList';
+import { MOST_FILES } from '../jobs/rules';
+import { useWorkspace } from '../workspace';
+
+/** The PDFs of a CV, and those uploaded that don't belong to it yet. */
+export function CvFiles() {
+  const { state, run, busyWith, send, reload } = useWorkspace();
+  const { profile, files } = state;
+  const attached = new Set(profile.files.map(({ id }) => id));
+
+  async function add() {
+    if (!profile.headline) throw new Error('أكمل السيرة أولًا.');
+    if (profile.files.length >= MOST_FILES) throw new Error('الحد خمسة ملفات؛ احذف ملفًا أولًا.');
+    const file = await pickResume();
+    if (file) await attach(file);
+  }
+
+  const attach = (file: ResumeFile) => send('cv.save', (newest) => withFile(newest ?? state, file));
+
+  async function remove(file: ResumeFile) {
+    await removeResume(file);
+    if (attached.has(file.id)) await send('cv.file.remove', { id: file.id });
+    else await reload();
+  }
+
+  const button = (title: string, file: ResumeFile, work: (file: ResumeFile) => Promise<void>) => (
+    <Button
+      outline
+      title={title}
+      busy={busyWith(`${title} ${file.id}`)}
+      onPress={() => void run(`${title} ${file.id}`, () => work(file))}
+    />
+  );
+
+  return (
+    <Card>
+      {profile.files.map((file) => (
+        <Box key={file.id} style={styles.file}>
+          <FileName name={file.name} />
+          {button('فتح أو مشاركة الملف', file, openResume)}
+          {button('حذف الملف وإيقاف مشاركته', file, remove)}
+        </Box>
+      ))}
+      {files
+        .filter(({ id }) => !attached.has(id))
+        .map((file) => (
+          <Box key={file.id} style={styles.file}>
+            <FileName name={file.name} note="ملف غير مرفق: " />
+            {button('إرفاق بالسيرة', file, attach)}
+            {button('حذف الملف', file, remove)}
+          </Box>
+        ))}
+      <Button
+        outline
+        title="إضافة ملف PDF للسيرة"
+        busy={busyWith('add')}
+        onPress={() => void run('add', add)}
+      />
+      <Text size={13} color={colors.ink2}>
+        حتى5 ملفات PDF. سحب الطلب يوقف الوصول داخل تافريو، ولا يسترجع نسخة سبق لصاحب العمل تنزيلها.
+      </Text>
+    </Card>
+  );
+}
+
+const withFile = ({ profile }: Pick<SpecialistsState, 'profile'>, file: ResumeFile) => ({
+  ...profile,
+  files: [...profile.files, file],
+});
+
+function FileName({ name, note }: { name: string; note?: string }) {
+  return (
+    <Box style={ui.row}>
+      <IconTile Icon={FileText} size={36} />
+      <Box style={styles.name}>
+        {note ? (
+          <Text size={13} color={colors.ink2}>
+            {note}
+          </Text>
+        ) : null}
+        <Text userContent weight="medium">
+          {name}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  file: { gap: 8, paddingBottom: 8 },
+  name: { flex: 1 },
+} as const;

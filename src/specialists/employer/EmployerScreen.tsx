@@ -1,0 +1,122 @@
+import { useRouter } from 'expo-router';
+import Building2 from 'lucide-react-native/icons/building-2';
+import { useState } from 'react';
+
+import { CompanyReviews } from '@/careers/reviews/CompanyReviews';
+import { useSession } from '@/core/SessionProvider';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { EmployerProfile } from '@/core/wire/specialists/employers';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { FormOver, type PageForm } from '@/kit/FormOver';
+import { Screen } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { Card } from '../CardList';
+import { isOpen } from '../jobs/rules';
+import { useSpecialists } from '../useSpecialists';
+import { employerForm } from './form';
+import { Profile } from './Profile';
+
+/** Who somebody would work for: what they say, and the jobs they offer. */
+export function EmployerScreen() {
+  return (
+    <Screen title="ملف صاحب العمل">
+      <AuthGate>
+        <Employer />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Employer() {
+  const { owner: named } = useRouteParams('owner');
+  const me = useSession((session) => session.user);
+  const { document, act, send, busyWith, error } = useSpecialists();
+  const [form, setForm] = useState<PageForm>();
+  if (!me) return null;
+
+  const owner = named === undefined ? me.id : Number(named);
+  const edit = (state: SpecialistsState, profile?: EmployerProfile) =>
+    setForm(employerForm(state, me, profile, send));
+  async function hide(profile: EmployerProfile) {
+    const sure = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
+      action: 'إخفاء',
+      danger: true,
+    });
+    if (sure) await act('employer.remove', profile);
+  }
+
+  return (
+    <>
+      <Feedback error={error} />
+      <Loaded of={document}>
+        {(state) => {
+          const profile = state.employers.find((one) => one.owner === owner);
+          return (
+            <>
+              {profile ? (
+                <Profile profile={profile} />
+              ) : (
+                <Empty glyph={Building2} title="لم تضف جهة التوظيف ملفًا تعريفيًا بعد." />
+              )}
+              {owner === me.id ? (
+                <Button
+                  title={profile ? 'تحرير ملف صاحب العمل' : 'إنشاء ملف صاحب العمل'}
+                  onPress={() => edit(state, profile)}
+                />
+              ) : null}
+              {owner === me.id && profile ? (
+                <Button
+                  outline
+                  title="إخفاء الملف التعريفي"
+                  busy={busyWith('employer.remove')}
+                  onPress={() => void hide(profile)}
+                />
+              ) : null}
+              <OpenJobs state={state} owner={owner} />
+              {owner > 0 ? <CompanyReviews employer={owner} /> : null}
+            </>
+          );
+        }}
+      </Loaded>
+      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+    </>
+  );
+}
+
+function OpenJobs({ state, owner }: { state: SpecialistsState; owner: number }) {
+  const router = useRouter();
+  const jobs = state.listings.filter(
+    ({ id, owner: seller, category }) =>
+      seller === owner &&
+      category === 'jobs' &&
+      isOpen(
+        state.jobs.find(({ listing }) => listing === id),
+        state.now ?? '',
+      ),
+  );
+  return (
+    <>
+      <SectionTitle title="الوظائف المتاحة" />
+      {jobs.length ? null : <Text color={colors.ink2}>لا وظائف مفتوحة حاليًا.</Text>}
+      {jobs.map(({ id, title, city }) => (
+        <Card key={id}>
+          <Text userContent weight="bold">
+            {title}
+          </Text>
+          <Text color={colors.ink2}>{city}</Text>
+          <Button
+            outline
+            title="عرض الوظيفة والتقديم"
+            onPress={() => router.push(`/specialists?section=jobs&listing=${id}`)}
+          />
+        </Card>
+      ))}
+    </>
+  );
+}

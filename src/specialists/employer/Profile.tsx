@@ -1,0 +1,48 @@
+import type { EmployerProfile } from '@/core/wire/specialists/employers';
+import { Button } from '@/kit/Button';
+import { openExternal } from '@/kit/links';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { Card } from '../CardList';
+
+export function Profile({ profile }: { profile: EmployerProfile }) {
+  const { name, industry, size, about, locations, benefits, teamSize, website, updatedAt } =
+    profile;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={21}>
+        {name}
+      </Text>
+      {industry || size ? (
+        <Text userContent color={colors.ink2}>
+          {[industry, size].filter(Boolean).join(' · ')}
+        </Text>
+      ) : null}
+      {about ? <Text userContent>{about}</Text> : null}
+      <Declared title="الفروع ومواقع العمل" text={locations} />
+      <Declared title="مزايا العمل المعلنة" text={benefits} />
+      <Text>{`أعضاء فريق التوظيف المخوّلون: ${teamSize}`}</Text>
+      {website ? (
+        <Button outline title="زيارة موقع جهة التوظيف" onPress={() => openExternal(website)} />
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        معلومات يقدمها صاحب العمل. ربط الشركة لا يعني توثيق هويتها أو اعتماد مزاياها.
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {dateText(updatedAt, appLocale(), { dateStyle: 'medium' })}
+      </Text>
+    </Card>
+  );
+}
+
+function Declared({ title, text }: { title: string; text: string }) {
+  return (
+    <>
+      <Text weight="bold">{title}</Text>
+      <Text userContent={Boolean(text)}>{text || 'غير معلن'}</Text>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { EmployerProfile } from '@/core/wire/specialists/employers';
+import type { SessionUser } from '@/core/wire/user';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+import type { LiveDocument } from '@/kit/useDocument';
+
+import { ownTeams } from '../jobs/forms';
+
+/** What an employer says about itself; a new one begins with the name of the account. */
+export function employerForm(
+  { hiringTeams }: Pick<SpecialistsState, 'hiringTeams'>,
+  { id, name, business_name }: SessionUser,
+  profile: EmployerProfile | undefined,
+  send: LiveDocument<SpecialistsState>['send'],
+): PageForm {
+  return anyForm({
+    title: 'ملف صاحب العمل',
+    intro: 'الملف عام. اكتب معلومات العمل فقط؛ لا تضف بيانات شخصية للموظفين.',
+    fields: [
+      {
+        key: 'company',
+        label: 'ربط الشركة',
+        kind: 'choice',
+        items: [{ value: '', label: 'جهة توظيف مستقلة' }, ...ownTeams(hiringTeams, id)],
+      },
+      { key: 'name', label: 'اسم جهة التوظيف', maxLength: 1000 },
+      { key: 'industry', label: 'مجال العمل', maxLength: 1000 },
+      { key: 'about', label: 'نبذة عن جهة التوظيف', kind: 'lines', maxLength: 3000 },
+      { key: 'size', label: 'حجم الفريق المعلن', maxLength: 1000 },
+      { key: 'locations', label: 'الفروع ومواقع العمل', kind: 'lines', maxLength: 3000 },
+      { key: 'benefits', label: 'مزايا العمل المعلنة', kind: 'lines', maxLength: 3000 },
+      {
+        key: 'website',
+        label: 'الموقع الرسمي HTTPS (اختياري)',
+        maxLength: 1000,
+        keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+      },
+    ],
+    record: {
+      ...profile,
+      company: String(profile?.company ?? ''),
+      name: profile?.name || business_name || name,
+    },
+    action: 'نشر ملف صاحب العمل',
+    save: (typed) => send('employer.save', { ...profile, ...typed, company: typed.company ?? '' }),
+  });
+}

@@ -1,0 +1,103 @@
+import { useRouter } from 'expo-router';
+
+import type { JobSettings } from '@/core/wire/specialists/hiring';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import { Button } from '@/kit/Button';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { Card } from '../CardList';
+import { SmallAction, SmallActions } from '../SmallAction';
+import { joined, momentText } from '../texts';
+import { useWorkspace } from '../workspace';
+import { openApplication, openJobSettings } from './forms';
+import { applicationTo } from './model';
+import { isOpen, SALARY_PERIODS } from './rules';
+
+export function JobCard({
+  listing,
+  job,
+}: {
+  listing: SpecialistListing;
+  job: JobSettings | undefined;
+}) {
+  const router = useRouter();
+  const workspace = useWorkspace();
+  const { id, title, city, owner, attrs } = listing;
+  const { now, me, state } = workspace;
+  const open = isOpen(job, now);
+  const mode = job?.workMode || String(attrs?.['jobType'] ?? '') || 'غير محدد';
+  return (
+    <Card>
+      <Text userContent weight="bold" size={18}>
+        {title}
+      </Text>
+      <Text userContent color={colors.ink2}>
+        {joined(city, mode)}
+      </Text>
+      {job ? <Text userContent>{termsOf(job)}</Text> : null}
+      {job?.task ? <Test job={job} /> : null}
+      {open ? null : <Text color={colors.red}>انتهى استقبال الطلبات</Text>}
+
+      {owner === me.id ? (
+        <Button
+          title="معايير الوظيفة وأسئلة الفرز"
+          onPress={() => openJobSettings(workspace, id, job)}
+        />
+      ) : applicationTo(state.applications, id, me.id) ? (
+        <Text color={colors.ok}>سبق التقديم — تابع الحالة في التوظيف.</Text>
+      ) : open ? (
+        <Button
+          title="تقديم ومشاركة سيرتي"
+          onPress={() => openApplication(workspace, listing, job)}
+        />
+      ) : null}
+      <SmallActions>
+        <SmallAction
+          leads
+          label="تفاصيل الإعلان والشركة"
+          onPress={() => router.push(`/listing/${id}`)}
+        />
+        <SmallAction
+          leads
+          label="ملف جهة التوظيف"
+          onPress={() => router.push(`/employer?owner=${owner}`)}
+        />
+      </SmallActions>
+    </Card>
+  );
+}
+
+/** What the job pays, how many it takes, and until when. */
+function termsOf(job: JobSettings): string {
+  const { salaryMin, salaryMax, currency, salaryPeriod, vacancies, deadline } = job;
+  const period = labelOf(SALARY_PERIODS, salaryPeriod);
+  return joined(
+    salaryMax > 0 && `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`,
+    salaryMax > 0 && period,
+    `${vacancies} فرصة`,
+    deadline && `حتى ${momentText(deadline)}`,
+  );
+}
+
+function Test({ job: { task, rubric } }: { job: JobSettings }) {
+  return (
+    <Box style={styles.test}>
+      <Text weight="bold">اختبار عملي معلن</Text>
+      <Text userContent>{task}</Text>
+      {rubric.map(({ title, max }) => (
+        <Text key={title} userContent size={13} color={colors.ink2}>
+          {joined(title, translate(`حتى ${max} نقطة`))}
+        </Text>
+      ))}
+    </Box>
+  );
+}
+
+const styles = {
+  test: { gap: 4, padding: 12, borderRadius: radius.md, backgroundColor: colors.light },
+} as const;

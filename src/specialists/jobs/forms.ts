@@ -1,0 +1,157 @@
+import type { HiringTeam, JobSettings } from '@/core/wire/specialists/hiring';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { FormField } from '@/kit/formModel';
+
+import { YES_NO } from '../labels';
+import { asTyped, type Workspace } from '../workspace';
+import { PERIOD_ITEMS, plainItems } from './model';
+import { CURRENCIES, EMPLOYMENT, WORK_MODES } from './rules';
+
+const MONTH = 30 * 86_400_000;
+
+/** What an employer says about their job. */
+export function openJobSettings(
+  { open, send, state, me }: Workspace,
+  listing: number,
+  job: JobSettings | undefined,
+): void {
+  open({
+    title: 'إعداد الوظيفة',
+    fields: [
+      {
+        key: 'company',
+        label: 'فريق التوظيف',
+        kind: 'choice',
+        items: [{ value: '', label: 'مسؤول الإعلان فقط' }, ...ownTeams(state.hiringTeams, me.id)],
+      },
+      { key: 'salaryMin', label: 'أقل راتب', kind: 'decimal' },
+      { key: 'salaryMax', label: 'أعلى راتب', kind: 'decimal' },
+      {
+        key: 'currency',
+        label: 'العملة',
+        kind: 'choice',
+        required: true,
+        items: plainItems(CURRENCIES),
+      },
+      {
+        key: 'salaryPeriod',
+        label: 'دورية الراتب',
+        kind: 'choice',
+        required: true,
+        items: PERIOD_ITEMS,
+      },
+      { key: 'experienceMin', label: 'أقل خبرة بالسنوات', kind: 'decimal' },
+      { key: 'experienceMax', label: 'أعلى خبرة بالسنوات', kind: 'decimal' },
+      { key: 'specialty', label: 'التخصص', maxLength: 1000 },
+      { key: 'skills', label: 'المهارات المطلوبة', maxLength: 1000 },
+      {
+        key: 'employment',
+        label: 'نوع الدوام',
+        kind: 'choice',
+        required: true,
+        items: plainItems(EMPLOYMENT),
+      },
+      {
+        key: 'workMode',
+        label: 'نظام العمل',
+        kind: 'choice',
+        required: true,
+        items: plainItems(WORK_MODES),
+      },
+      { key: 'deadline', label: 'موعد إغلاق التقديم YYYY-MM-DD', kind: 'date' },
+      { key: 'vacancies', label: 'عدد الفرص', kind: 'whole' },
+      lines('questions', 'أسئلة مطلوبة — سؤال بكل سطر'),
+      lines('task', 'وصف الاختبار العملي (اختياري)'),
+      lines('rubric', 'معيار التقييم | درجته القصوى، كل معيار بسطر'),
+      lines('stages', 'مراحل توظيف إضافية — مرحلة بكل سطر'),
+      {
+        key: 'closed',
+        label: 'إيقاف استقبال الطلبات',
+        kind: 'choice',
+        required: true,
+        items: YES_NO,
+      },
+    ],
+    record: {
+      ...NEW_JOB,
+      deadline: new Date(Date.now() + MONTH).toISOString(),
+      ...job,
+      company: String(job?.company ?? ''),
+      questions: job?.questions.map(({ text }) => text).join('\n') ?? '',
+      rubric: job?.rubric.map(({ title, max }) => `${title} | ${max}`).join('\n') ?? '',
+      stages: job?.stages.join('\n') ?? '',
+      closed: job?.closed ? 'true' : 'false',
+    },
+    save: (typed) =>
+      send('job.save', { ...asTyped(typed), listing, closed: typed.closed === 'true' }),
+  });
+}
+
+const NEW_JOB = {
+  salaryMin: 0,
+  salaryMax: 0,
+  currency: 'EGP',
+  salaryPeriod: 'month',
+  experienceMin: 0,
+  experienceMax: 60,
+  employment: 'دوام كامل',
+  workMode: 'حضوري',
+  vacancies: 1,
+};
+
+/** Sends the CV to a job, with what the employer asks. */
+export function openApplication(
+  { open, send, show, state }: Workspace,
+  { id }: SpecialistListing,
+  job: JobSettings | undefined,
+): void {
+  if (!state.profile.headline) return show('cv');
+  const consents: FormField[] = [
+    {
+      key: 'consent',
+      label: 'أوافق على مشاركة سيرتي مع صاحب هذه الوظيفة',
+      kind: 'choice',
+      required: true,
+      items: YES_NO,
+    },
+  ];
+  open({
+    title: 'موافقة مشاركة السيرة',
+    fields: [
+      ...(job?.questions ?? []).map((question) => lines(String(question.id), question.text)),
+      ...(job?.company
+        ? [
+            {
+              key: 'teamConsent',
+              label: `أوافق على مشاركة سيرتي مع فريق التوظيف المخوّل في ${job.companyName}`,
+              kind: 'choice',
+              required: true,
+              items: YES_NO,
+            } as const,
+          ]
+        : []),
+      lines('coverLetter', 'خطاب التقديم (اختياري): لماذا تناسب هذه الوظيفة؟'),
+      ...consents,
+    ],
+    record: { consent: 'false', teamConsent: 'false' },
+    save: (typed) => {
+      const answers = asTyped(typed);
+      return send('job.apply', {
+        listing: id,
+        answers,
+        consent: answers['consent'] === 'true',
+        teamConsent: answers['teamConsent'] === 'true',
+        coverLetter: answers['coverLetter'],
+      });
+    },
+  });
+}
+
+/** Those in which somebody decides. */
+export const ownTeams = (teams: readonly HiringTeam[], user: number) =>
+  teams
+    .filter(({ members }) => members.some((one) => one.user === user && one.role === 'owner'))
+    .map(({ id, name }) => ({ value: String(id), label: name }));
+
+const lines = <const Key extends string>(key: Key, label: string) =>
+  ({ key, label, kind: 'lines', maxLength: 4000 }) as const;

@@ -1,0 +1,94 @@
+import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { FormRecord } from '@/kit/formModel';
+
+import { CURRENCIES, EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
+
+export const plainItems = (values: readonly string[]) =>
+  values.map((value) => ({ value, label: value }));
+
+export const PERIOD_ITEMS = Object.entries(SALARY_PERIODS).map(([value, label]) => ({
+  value,
+  label,
+}));
+
+const ALL = { value: '', label: 'الكل' };
+
+/** What jobs are filtered by, beside the words. */
+export const JOB_FILTERS = [
+  {
+    key: 'workMode',
+    label: 'نظام العمل',
+    kind: 'choice',
+    items: [ALL, ...plainItems(WORK_MODES)],
+  },
+  { key: 'salary', label: 'الحد الأدنى للراتب المعلن', kind: 'decimal' },
+  { key: 'currency', label: 'عملة الراتب', kind: 'choice', items: plainItems(CURRENCIES) },
+  { key: 'period', label: 'دورية الراتب', kind: 'choice', items: PERIOD_ITEMS },
+  { key: 'experience', label: 'سنوات خبرتك', kind: 'decimal' },
+  { key: 'specialty', label: 'التخصص' },
+  { key: 'skill', label: 'المهارة المطلوبة' },
+  {
+    key: 'employment',
+    label: 'نوع الدوام',
+    kind: 'choice',
+    items: [ALL, ...plainItems(EMPLOYMENT)],
+  },
+] as const;
+
+export type JobFilters = FormRecord<typeof JOB_FILTERS>;
+
+export const NO_FILTERS: JobFilters = {
+  workMode: '',
+  salary: null,
+  currency: 'EGP',
+  period: 'month',
+  experience: null,
+  specialty: '',
+  skill: '',
+  employment: '',
+};
+
+/** How many filters are set. The currency and the period only say what a salary means. */
+export const filterCount = ({
+  workMode,
+  salary,
+  experience,
+  specialty,
+  skill,
+  employment,
+}: JobFilters) =>
+  [workMode, salary, experience, specialty, skill, employment].filter(
+    (value) => value !== '' && value !== null,
+  ).length;
+
+export function jobSuits(
+  { title, city = '', attrs = {} }: SpecialistListing,
+  job: JobSettings | undefined,
+  words: { keyword: string; city: string },
+  filters: JobFilters,
+): boolean {
+  const { workMode, salary, currency, period, experience, specialty, skill, employment } = filters;
+  const holds = (text: string | undefined, part: string) =>
+    !part || (text ?? '').toLowerCase().includes(part.toLowerCase());
+  return (
+    `${title} ${Object.values(attrs).join(' ')}`.includes(words.keyword) &&
+    city.includes(words.city) &&
+    (!workMode || job?.workMode === workMode) &&
+    (salary === null ||
+      (job?.currency === currency && job.salaryPeriod === period && job.salaryMax >= salary)) &&
+    (experience === null ||
+      (job !== undefined && job.experienceMin <= experience && experience <= job.experienceMax)) &&
+    holds(job?.specialty, specialty) &&
+    holds(job?.skills, skill) &&
+    (!employment || (job?.employment || attrs['jobType']) === employment)
+  );
+}
+
+/** The member's own application to a job, unless it was withdrawn. */
+export const applicationTo = (
+  applications: readonly JobApplication[],
+  listing: number,
+  me: number,
+): JobApplication | undefined =>
+  applications.find((one) => one.listing === listing && one.candidate === me && !one.withdrawn);
