@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN, holdsRole, planOf } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 
 import { iso, refuse, text } from '../http';
@@ -146,7 +146,11 @@ export function plans(state: State) {
     companiesOf: (me: Account): PaymentsOverview['companies'] =>
       state.studio.companies
         .filter(({ id }) => holdsRole(state.studio.companies, id, me.id, ADMIN))
-        .map(({ id, name, plan = '' }) => ({ id, name: name || id, plan })),
+        .map((company) => ({
+          id: company.id,
+          name: company.name || company.id,
+          plan: company.plan ? planOf(company).name : '',
+        })),
 
     subscriptionsOf: (me: Account): PaymentsOverview['subscriptions'] =>
       subscriptions
@@ -154,7 +158,7 @@ export function plans(state: State) {
         .map(({ id, product, end, renews, ended }) => ({
           id,
           kind: product.kind,
-          plan: product.plan ?? '',
+          plan: product.plan ? planOf(product).name : '',
           status: ended ? 'expired' : 'active',
           current_end: iso(end),
           auto_renew: renews,

@@ -7,6 +7,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';
 import { TitledBox } from '../TitledBox';
@@ -47,7 +48,7 @@ export function PromoteTab({ overview, commands }: TabProps) {
             value={company}
             items={companies.map(({ id, name, plan }) => ({
               value: id,
-              label: `${name} (${plan || 'starter'})`,
+              label: `${name} (${translate(plan || 'starter')})`,
             }))}
             onChange={setCompany}
           />

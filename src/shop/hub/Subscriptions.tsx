@@ -3,6 +3,7 @@ import { num } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
 
 import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
@@ -26,7 +27,7 @@ export const Subscriptions = ({
       {subscriptions.map(({ id, kind, plan, status, current_end, auto_renew }) => (
         <Box key={id} style={styles.subscription}>
           <Row
-            title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${plan}`}
+            title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${translate(plan)}`}
             value={statusOf(status).label}
             note={`حتى ${dayText(current_end)}`}
           />
