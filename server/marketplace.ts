@@ -55,6 +55,7 @@ import type { State } from './state';
 import { stories } from './stories';
 import { passShopTime } from './studio/passing';
 import { studio } from './studio/studio';
+import { staff } from './staff/staff';
 import { content } from './support/content';
 import { reports } from './support/reports';
 import { suggestions } from './support/suggestions';
@@ -117,6 +118,7 @@ const SUBSYSTEMS = [
   reports,
   content,
   suggestions,
+  staff,
   inboxPreferences,
   inbox,
   stories,

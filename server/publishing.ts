@@ -28,6 +28,7 @@ import { notify } from './notices';
 import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { GOVERNORATES } from './seed/egypt';
 import type { Account, Listing, Place, State } from './state';
+import { decisionAgainst } from './support/desk';
 
 const MOST_IMAGES = 10;
 const REVIEW_MS = 2 * 60_000;
@@ -262,7 +263,8 @@ function judge(state: State, listing: Listing): PublishedListing {
 }
 
 function approve(state: State, listing: Listing): void {
-  if (listing.status === 'moderated') listing.status = 'active';
+  // The staff may have found something else in the meantime.
+  if (listing.status === 'moderated' && !decisionAgainst(state, listing)) listing.status = 'active';
   const { attrs, id, title, sellerId } = listing;
   if (attrs._mko?.t) attrs._mk = attrs._mko.t.filter(isMarket);
   notify(state, sellerId, {

@@ -12,13 +12,16 @@ import type { ListingAttrs } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
 
 import type { CodeDesk } from './account/codes';
+import type { IdentityPapers } from './account/identity';
 import type { Live } from './chat/live';
 import type { Conversation } from './chat/talk';
 import type { Plan } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
+import type { Deal } from './payments/deals';
 import type { PaymentDesk } from './payments/desk';
+import type { SupportDesk } from './support/desk';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
 import type { ShopDatabase } from './studio/database';
@@ -53,6 +56,12 @@ export interface Account {
   authenticator: Authenticator | null;
   /** The newest request for the badge of a proven identity. */
   identityRequest: IdentityStatus['request'];
+  /** When the badge was given; those that came with it have had it from the start. */
+  verifiedAt?: number;
+  /** What somebody does in the staff; only they see its pages. */
+  staffRole?: string;
+  /** Why nobody can sign in, and the listings that went with it. */
+  suspended?: { reason: string; listings: Listing[] };
   /** Percent of conversations answered, and the usual wait in minutes. */
   response: { rate: number; minutes: number } | null;
 }
@@ -163,6 +172,11 @@ export interface State {
   /** Tells who has a conversation open what happens in it. */
   live: Live;
   payments: PaymentDesk;
+  /** Purchases whose money waits, the oldest first. */
+  deals: Map<string, Deal>;
+  support: SupportDesk;
+  /** By account: what proves an identity, until it has been looked at. */
+  identityPapers: Map<number, IdentityPapers>;
   /** What shoppers earn with orders and visits, and spend on orders. */
   points: Points;
   /** By the account that was brought. */

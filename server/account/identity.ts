@@ -3,19 +3,34 @@ import { Hono } from 'hono';
 import type { IdentityStatus } from '@/core/wire/identity';
 import { asciiDigits } from '@/lib/digits';
 
+import type { Kept } from '../files';
 import { iso, member, refuse, text, type Caller } from '../http';
-import type { Account } from '../state';
+import type { Account, State } from '../state';
+
+/** What somebody proves their identity with. */
+export interface IdentityPapers {
+  at: number;
+  fullName: string;
+  nationalId: string;
+  /** The card's front and back, and its owner with it. */
+  photos: Kept[];
+}
 
 const PAPERS = ['front', 'back', 'selfie'];
 const PHOTO_LIMIT = 8_388_608;
 
-export const identityOf = ({ verified, identityRequest, createdAt }: Account): IdentityStatus => ({
-  verifiedAt: verified ? iso(createdAt) : null,
+export const identityOf = ({
+  verified,
+  verifiedAt,
+  identityRequest,
+  createdAt,
+}: Account): IdentityStatus => ({
+  verifiedAt: verified ? iso(verifiedAt ?? createdAt) : null,
   request: identityRequest,
 });
 
 /** Requests for the badge of a proven identity; a person of the staff decides them. */
-export function identity(): Hono<Caller> {
+export function identity(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/kyc', (call) => call.json(identityOf(member(call))))
 
@@ -25,21 +40,26 @@ export function identity(): Hono<Caller> {
         refuse(409, 'طلبك مسجل بالفعل.');
       }
       const form = await call.req.formData().catch(() => refuse(400, 'أرفق الصور الثلاث.'));
-      if (text(form.get('fullName')).split(/\s+/).length < 3) {
+      const fullName = text(form.get('fullName'));
+      const nationalId = asciiDigits(text(form.get('nationalId')));
+      if (fullName.split(/\s+/).length < 3) {
         refuse(400, 'اكتب اسمك كاملًا كما في البطاقة.');
       }
-      if (!/^[23]\d{13}$/.test(asciiDigits(text(form.get('nationalId'))))) {
+      if (!/^[23]\d{13}$/.test(nationalId)) {
         refuse(400, 'راجع الرقم القومي.');
       }
       if (form.get('consent') !== 'yes') refuse(400, 'وافق على استخدام الصور أولًا.');
+      const photos: Kept[] = [];
       for (const paper of PAPERS) {
         const photo = form.get(paper);
         if (!(photo instanceof Blob) || !photo.type.startsWith('image/')) {
           return refuse(400, 'أرفق الصور الثلاث.');
         }
         if (photo.size > PHOTO_LIMIT) refuse(413, 'الصورة أكبر من 8 ميجا.');
+        const bytes = await photo.arrayBuffer();
+        photos.push({ owner: account.id, name: paper, type: photo.type, bytes });
       }
-      // Nobody here looks at the photos, so none is kept.
+      state.identityPapers.set(account.id, { at: state.now(), fullName, nationalId, photos });
       account.identityRequest = { status: 'pending' };
       return call.json(identityOf(account));
     });

@@ -63,6 +63,7 @@ export function openAccount(state: State, details: NewAccount): Account {
 const SIGN_IN_LIFE = 90 * 86_400_000;
 
 export function signIn(state: State, account: Account): SignedIn {
+  if (account.suspended) refuse(403, `أوقفنا هذا الحساب: ${account.suspended.reason}`);
   const token = `t${account.id}.${crypto.randomUUID()}`;
   const now = state.now();
   state.tokens.set(token, {

@@ -27,6 +27,8 @@ export interface Deal extends Terms {
   payment: StoredPayment;
   status: Status;
   shipment: Shipment | null;
+  /** What the buyer finds wrong. */
+  complaint?: { id: number; at: number; reason: string };
 }
 
 type Status = (typeof OPEN)[number] | 'released' | 'refunded' | 'cancelled';
@@ -42,6 +44,10 @@ export type Delivery = keyof typeof DELIVERIES;
 
 /** Whether the money still waits. */
 export const isOpen = ({ status }: Deal) => OPEN.some((open) => open === status);
+
+/** Whether the buyer complains, and waits for a decision. */
+export const isDisputed = ({ status }: Deal) =>
+  status === 'disputed' || status === 'return_requested';
 
 const DAY = 86_400_000;
 /** Nobody said that it arrived: it has by then. */
@@ -70,8 +76,7 @@ export type ProtectedDeals = ReturnType<typeof protectedDeals>;
 
 /** Follows what was paid for to where its money belongs: with the seller, or back with the buyer. */
 export function protectedDeals(state: State) {
-  /** The oldest first. */
-  const deals = new Map<string, Deal>();
+  const { deals } = state;
 
   const roleOf = (me: Account, { buyer, listing }: Deal): Role | null => {
     if (buyer === me.id) return 'buyer';
@@ -106,10 +111,10 @@ export function protectedDeals(state: State) {
     });
   }
 
-  function release(deal: Deal): void {
+  function release(deal: Deal, note = ''): void {
     deal.status = 'released';
     if (deal.listing.status === 'active') deal.listing.status = 'sold';
-    tell(deal, 'seller', 'أصبح ثمن إعلانك متاحًا في أرباحك');
+    tell(deal, 'seller', 'أصبح ثمن إعلانك متاحًا في أرباحك', note);
   }
 
   function giveBack(deal: Deal, status: 'refunded' | 'cancelled'): void {
@@ -123,13 +128,25 @@ export function protectedDeals(state: State) {
     deal.status = status;
     const asked =
       status === 'disputed' ? 'فتح المشتري نزاعًا، وجُمّد المبلغ' : 'طلب المشتري إرجاع ما اشتراه';
-    tell(deal, 'seller', asked, reason.slice(0, 1000));
-    // Sellers have no say here: what is still complained of then is the buyer's money.
+    deal.complaint = { id: state.nextId(), at: state.now(), reason: reason.slice(0, 1000) };
+    tell(deal, 'seller', asked, deal.complaint.reason);
+    // What nobody has decided by then is the buyer's money.
     later(state, REVIEW_MS, () => {
-      giveBack(deal, 'refunded');
-      tell(deal, 'buyer', 'رُد إليك مبلغ الصفقة');
-      tell(deal, 'seller', 'رُد مبلغ الصفقة إلى المشتري');
+      if (isDisputed(deal)) decide(deal, 'buyer');
     });
+  }
+
+  /** Ends a complaint: the money goes to one of the two. */
+  function decide(deal: Deal, whose: Role, note = ''): void {
+    if (!isDisputed(deal)) refuse(409, TOO_LATE);
+    if (whose === 'buyer') {
+      giveBack(deal, 'refunded');
+      tell(deal, 'buyer', 'رُد إليك مبلغ الصفقة', note);
+      tell(deal, 'seller', 'رُد مبلغ الصفقة إلى المشتري', note);
+    } else {
+      release(deal, note);
+      tell(deal, 'buyer', 'راجعنا شكواك، وذهب مبلغ الصفقة إلى البائع', note);
+    }
   }
 
   const steps: Record<string, Step> = {
@@ -174,6 +191,8 @@ export function protectedDeals(state: State) {
   };
 
   return {
+    decide,
+
     /** The money has come; false when the goods are no longer to be had. */
     hold(terms: Terms, payment: StoredPayment): boolean {
       const { listing, delivery, to, id } = terms;

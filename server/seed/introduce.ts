@@ -7,6 +7,8 @@ import { DEMO_ACCOUNTS, PEOPLE, pictureOf, type PersonKey } from './people';
 import { reviewsFor } from './reviews';
 import { ABOUT, SHOPS } from './shops';
 
+const DEMO_PHONES = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
+
 /** Gives somebody a past: what they tell of themselves, what others say, who follows them. */
 export function introduce(state: State, key: PersonKey, id: number): void {
   const person: { rating?: number; business?: string; since: number } = PEOPLE[key];
@@ -62,7 +64,7 @@ export function introduce(state: State, key: PersonKey, id: number): void {
     // The more people are content, the more want to hear of what comes next.
     const followers = [...state.accounts.keys()].filter((other) => {
       // Who signs in with a demo account finds a few, and enough left to follow.
-      if (other <= Object.keys(DEMO_ACCOUNTS).length) return other !== id && id % 5 === 0;
+      if (DEMO_PHONES.has(state.accounts.get(other)!.phone)) return other !== id && id % 5 === 0;
       return other !== id && (other * 7 + id) % 10 < (person.business ? 6 : 2);
     });
     for (const other of followers) {

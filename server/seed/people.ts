@@ -2,10 +2,11 @@ import type { MarketCode } from '@/locale/markets';
 
 import type { Account } from '../state';
 
-/** Two accounts to sign in with; `npm start` shows them. */
+/** Accounts to sign in with; `npm start` shows them. */
 export const DEMO_ACCOUNTS = {
   buyer: { phone: '01012345678', password: 'tavrio-buyer' },
   seller: { phone: '01112345678', password: 'tavrio-seller' },
+  staff: { phone: '01212345678', password: 'tavrio-staff' },
 } as const;
 
 const DAY = 86_400_000;
@@ -26,6 +27,8 @@ interface Person {
   picture?: string;
   /** Proven, and known to a sign-in provider. */
   email?: string;
+  /** What they do in the staff. */
+  staff?: string;
 }
 
 /** Nobody signs in as one of them, so any number will do. */
@@ -139,6 +142,15 @@ export const PEOPLE = {
   youssef: person('يوسف بناني', '', 350, { market: 'MA', response: [70, 200] }),
 
   books: shop('مكتبة سور الأزبكية', 'عم ربيع السيد', 'وسط البلد', 2650, 4.8, [97, 14]),
+
+  staff: {
+    name: 'ندى عبد الرحمن',
+    phone: DEMO_ACCOUNTS.staff.phone,
+    city: 'الدقي',
+    since: 1500,
+    staff: 'مشرفة الدعم',
+    picture: 'woman teal',
+  },
 } satisfies Record<string, Person>;
 
 export type PersonKey = keyof typeof PEOPLE;
@@ -157,7 +169,7 @@ export function accountOf(
   cityId: (name: string) => number | null,
 ): Account {
   const { name, phone, market = 'EG', city, business, picture } = person;
-  const { verified, since, response, email } = person;
+  const { verified, since, response, email, staff } = person;
   const demo = Object.values(DEMO_ACCOUNTS).find((account) => account.phone === phone);
   return {
     id,
@@ -180,5 +192,6 @@ export function accountOf(
     authenticator: null,
     identityRequest: null,
     response: response ? { rate: response[0], minutes: response[1] } : null,
+    ...(staff && { staffRole: staff }),
   };
 }

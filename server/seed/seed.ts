@@ -11,6 +11,7 @@ import { newAuction } from '../listing/bidding';
 import type { Account, Listing, Place, State } from '../state';
 import { emptyShops } from '../studio/database';
 import { specialistDesk } from '../specialists/desk';
+import { supportDesk } from '../support/desk';
 import { BIDS } from './bids';
 import { COMMENTS } from './comments';
 import { GOVERNORATES } from './egypt';
@@ -28,6 +29,7 @@ import { askInShops } from './shopping/questions';
 import { setUpShops } from './shopping/setUp';
 import { tradeSoFar } from './shopping/trade';
 import { rememberShoppers } from './shoppers';
+import { seedSupport } from './support';
 import { titled } from './titled';
 
 const DAY = 86_400_000;
@@ -50,6 +52,9 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     points: pointsLedger(),
     referrals: new Map(),
     specialists: specialistDesk(),
+    deals: new Map(),
+    support: supportDesk(),
+    identityPapers: new Map(),
     plans: [],
     inboxes: new Map(),
     demand: new Map([['EG', { at: start - 3 * DAY, answered: new Set<number>() }]]),
@@ -102,6 +107,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   rememberShoppers(state);
   people.forEach((key, at) => introduce(state, key, at + 1));
   openHiring(state);
+  seedSupport(state);
   return state;
 }
 

@@ -5,27 +5,18 @@ import { REASONS } from '@/support/report/reasons';
 import { fields, idOf, member, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404 } from '../listings';
 import type { State } from '../state';
-
-interface Report {
-  at: number;
-  by: number;
-  kind: 'listing' | 'user' | 'message';
-  /** The listing, account or message. */
-  about: number;
-  reason: string;
-  details: string;
-}
+import type { Report } from './desk';
 
 const HOUR = 3_600_000;
 const AN_HOUR_AT_MOST = 10;
 
 /** What members find wrong. */
 export function reports(state: State): Hono<Caller> {
-  const kept: Report[] = [];
+  const { reports } = state.support;
 
   return new Hono<Caller>().post('/api/m/reports', async (call) => {
     const by = member(call).id;
-    const recent = kept.filter((report) => report.by === by && report.at > state.now() - HOUR);
+    const recent = reports.filter((report) => report.by === by && report.at > state.now() - HOUR);
     if (recent.length >= AN_HOUR_AT_MOST) {
       refuse(429, 'أرسلت بلاغات كثيرة. حاول بعد قليل.', HOUR / 1000);
     }
@@ -37,7 +28,9 @@ export function reports(state: State): Hono<Caller> {
       kind === 'user' ? [...REASONS.user, ...REASONS.story] : REASONS[kind];
     const reason = text(sent.reason);
     if (!reasons.includes(reason)) refuse(400, 'اختر سبب البلاغ.');
-    kept.push({ at: state.now(), by, kind, about, reason, details: text(sent.body) });
+    const details = text(sent.body);
+    const id = state.nextId();
+    reports.push({ id, at: state.now(), by, kind, about, reason, details, outcome: null });
     return call.json({});
   });
 }

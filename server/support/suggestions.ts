@@ -3,33 +3,34 @@ import { Hono } from 'hono';
 import type { UserSuggestion } from '@/core/wire/suggestion';
 import { validateSuggestion } from '@/support/suggestions/model';
 
-import { accountWithPhone } from '../account/people';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
-import { DEMO_ACCOUNTS } from '../seed/people';
-import { earlierSuggestions } from '../seed/suggestions';
-import { ownOf, type State } from '../state';
+import type { State } from '../state';
+import type { Idea } from './desk';
 
 /** Ideas for the service, newest first, each for its author alone. */
 export function suggestions(state: State): Hono<Caller> {
-  const kept = new Map<number, UserSuggestion[]>();
-  const ownIdeas = (call: Call) => ownOf(kept, member(call).id, () => []);
-
-  const buyer = accountWithPhone(state, DEMO_ACCOUNTS.buyer.phone);
-  if (buyer) kept.set(buyer.id, earlierSuggestions(state));
+  const { ideas } = state.support;
+  const own = (call: Call) => {
+    const { id } = member(call);
+    return {
+      items: ideas
+        .filter(({ by }) => by === id)
+        .map(forAuthor)
+        .toReversed(),
+    };
+  };
 
   return new Hono<Caller>()
-    .get('/api/m/suggestions', (call) => call.json({ items: ownIdeas(call) }))
+    .get('/api/m/suggestions', (call) => call.json(own(call)))
     .post('/api/m/suggestions', async (call) => {
-      const own = ownIdeas(call);
+      const by = member(call).id;
       const { topic, title, body, contact } = await fields(call);
       const verdict = validateSuggestion({ topic, title, body, contact });
       if (!verdict.ok) return refuse(400, verdict.error);
-      const idea = {
-        topic: verdict.value.topic,
-        title: verdict.value.title,
-        body: verdict.value.body,
-      };
-      own.unshift({ ...idea, id: state.nextId(), status: 'new', created_at: iso(state.now()) });
-      return call.json({ items: own });
+      const id = state.nextId();
+      ideas.push({ ...verdict.value, id, by, status: 'new', created_at: iso(state.now()) });
+      return call.json(own(call));
     });
 }
+
+const forAuthor = ({ by: _by, contact: _contact, ...idea }: Idea): UserSuggestion => idea;

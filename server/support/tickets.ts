@@ -1,58 +1,57 @@
 import { Hono } from 'hono';
 
-import type { ModerationDecision, Support } from '@/core/wire/support';
+import type { ModerationDecision, Support, SupportTicket } from '@/core/wire/support';
 
-import { served, type Kept } from '../files';
+import { served } from '../files';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
-import { ownOf, type State } from '../state';
+import type { State } from '../state';
+import type { Decision, Ticket } from './desk';
 
-const DAY = 86_400_000;
 const LARGEST = 20_971_520;
 const IN_REVIEW = 'قيد المراجعة';
 
 /** Tickets, objections to decisions, and the private files that go with them. */
 export function tickets(state: State): Hono<Caller> {
-  const kept = new Map<number, Support>();
-  const uploads = new Map<string, Kept>();
-  const start = state.now();
+  const { tickets, decisions, attachments: kept } = state.support;
 
-  const own = (call: Call) => {
+  const against = (account: number) =>
+    decisions.filter(({ listing }) => listing.sellerId === account);
+
+  function own(call: Call): Support {
     const { id } = member(call);
-    return ownOf(kept, id, () => ({ items: [], decisions: decisionsAgainst(id) }));
-  };
-
-  /** Listings that were held back when the market opened. */
-  const decisionsAgainst = (account: number): ModerationDecision[] =>
-    [...state.listings.values()]
-      .filter(({ sellerId, status }) => sellerId === account && status === 'moderated')
-      .map(() => ({
-        id: state.nextId(),
-        title: 'أُوقف إعلان لك حتى المراجعة',
-        reason: 'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.',
-        appeal: null,
-        appeal_open: true,
-        appeal_until: iso(start + 14 * DAY),
-      }));
+    return {
+      items: tickets
+        .filter(({ by }) => by === id)
+        .map(writeTicket)
+        .toReversed(),
+      decisions: against(id)
+        .map((decision) => writeDecision(decision, state.now()))
+        .toReversed(),
+    };
+  }
 
   return new Hono<Caller>()
     .get('/api/m/support', (call) => call.json(own(call)))
     .post('/api/m/support', async (call) => {
-      const { items, decisions } = own(call);
+      const by = member(call).id;
       const sent = await fields(call);
       const [subject, body] = [text(sent.subject), text(sent.body)];
       if (!subject || !body) refuse(400, 'اكتب الموضوع والرسالة.');
       const attachments = (Array.isArray(sent.attachments) ? sent.attachments : []).map(String);
-      const theirs = (uri: string) => uploads.get(uri)?.owner === member(call).id;
+      const theirs = (uri: string) => kept.get(uri)?.owner === by;
       if (attachments.length > 5 || !attachments.every(theirs)) refuse(400, 'راجع المرفقات.');
 
       const id = state.nextId();
+      const ticket = { id, at: state.now(), by, subject, body, attachments, answer: null };
       if (sent.decision !== undefined) {
-        const decision = decisions.find((one) => one.id === idOf(sent.decision));
-        if (!decision || decision.appeal) return refuse(409, 'لا يمكن الاعتراض على هذا القرار.');
-        decision.appeal = { id, status: IN_REVIEW };
+        const decision = against(by).find((one) => one.id === idOf(sent.decision));
+        if (!decision || !canAppeal(decision, state.now())) {
+          return refuse(409, 'لا يمكن الاعتراض على هذا القرار.');
+        }
+        decision.appeal = ticket;
       }
-      items.unshift({ id, subject, body, attachments, status: IN_REVIEW });
-      return call.json({ items, decisions });
+      tickets.push(ticket);
+      return call.json(own(call));
     })
 
     .post('/api/m/support-media', async (call) => {
@@ -64,12 +63,40 @@ export function tickets(state: State): Hono<Caller> {
       if (file.size > LARGEST) refuse(413, 'الحد 20 ميجا لكل مرفق.');
       const ending = file.type.startsWith('video/') ? 'mp4' : 'jpg';
       const uri = `/api/m/support-media/${state.nextId()}.${ending}`;
-      uploads.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });
+      kept.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });
       return call.json({ uri });
     })
     .get('/api/m/support-media/:name', (call) => {
-      const file = uploads.get(call.req.path);
+      const file = kept.get(call.req.path);
       if (!file || file.owner !== member(call).id) return refuse(404, 'المرفق غير موجود.');
       return served(file);
     });
+}
+
+const canAppeal = ({ appeal, lifted, until }: Decision, now: number) =>
+  !appeal && !lifted && now < until;
+
+/** The team's answer stands where the state of the ticket does. */
+const writeTicket = ({ id, subject, body, attachments, answer }: Ticket): SupportTicket => ({
+  id,
+  subject,
+  body,
+  attachments,
+  status: answer === null ? IN_REVIEW : `رد فريق تافريو: ${answer}`,
+});
+
+function writeDecision(decision: Decision, now: number): ModerationDecision {
+  const { id, listing, reason, appeal, lifted, until } = decision;
+  return {
+    id,
+    title: `أوقفنا إعلانك «${listing.title}»`,
+    reason,
+    appeal: appeal && {
+      id: appeal.id,
+      status: appeal.answer === null ? IN_REVIEW : lifted ? 'قُبل الاعتراض' : 'رُفض الاعتراض',
+      ...(appeal.answer !== null && { reply: appeal.answer }),
+    },
+    appeal_open: canAppeal(decision, now),
+    appeal_until: iso(until),
+  };
 }

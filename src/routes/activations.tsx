@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Activations() {
-  return <Coming title="أكواد التفعيل" />;
-}
+export { Activations as default } from '@/staff/pages';

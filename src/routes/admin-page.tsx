@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminAnyPage() {
-  return <Coming title="الإدارة" />;
-}
+export { AdminAnyPage as default } from '@/staff/pages';

@@ -9,13 +9,15 @@ import { updateAvailable, useAppUpdate } from '@/core/update';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { BrandMark } from '@/kit/marks';
 import { Box, Tap, type TapProps } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
+import { naturalLength, naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone } from '@/kit/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { useNotificationDot, useUnreadNotifications } from '@/notifications/badge';
 import { refreshInbox } from '@/notifications/inbox';
+import { AdminEntryButton } from '@/staff/AdminEntryButton';
+import { useAdminNav } from '@/staff/nav';
 
 import { GrowingSearch } from './GrowingSearch';
 import { growthOf, type Area, type Growth } from './growth';
@@ -60,6 +62,7 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
           تافريو
         </Text>
       </Box>
+      <StaffEntry />
       {onSearch || onSubmitSearch ? (
         <Square
           ref={button}
@@ -75,6 +78,11 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
       ) : null}
     </Box>
   );
+}
+
+function StaffEntry() {
+  const { nav } = useAdminNav();
+  return nav ? <AdminEntryButton waiting={nav.waiting} size={naturalLength(44)} /> : null;
 }
 
 function NotificationBell() {

@@ -36,6 +36,7 @@ import { SHOP_PHRASES } from './shop';
 import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
 import { STAY_PHRASES } from './stay';
+import { STAFF_PHRASES } from './staff';
 import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
@@ -86,6 +87,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   PLANNING_PHRASES,
   STAY_PHRASES,
   SUPPORT_PHRASES,
+  STAFF_PHRASES,
   MARKET_PHRASES,
   PLACE_PHRASES,
   EGYPT_PHRASES,

@@ -1,1 +1,1 @@
-export { Stack as default } from 'expo-router';
+export { AdminLayout as default, adminSettings as unstable_settings } from '@/shell/AdminLayout';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminActivations() {
-  return <Coming title="أكواد التفعيل" />;
-}
+export { AdminActivations as default } from '@/staff/pages';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminHome() {
-  return <Coming title="الإدارة" />;
-}
+export { AdminHome as default } from '@/staff/pages';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminMore() {
-  return <Coming title="المزيد" />;
-}
+export { AdminMore as default } from '@/staff/AdminMore';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminReports() {
-  return <Coming title="البلاغات" />;
-}
+export { AdminReports as default } from '@/staff/pages';

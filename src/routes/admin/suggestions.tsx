@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminSuggestions() {
-  return <Coming title="الاقتراحات" />;
-}
+export { AdminSuggestions as default } from '@/staff/pages';

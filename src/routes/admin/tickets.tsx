@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminTickets() {
-  return <Coming title="تذاكر الدعم" />;
-}
+export { AdminTickets as default } from '@/staff/pages';

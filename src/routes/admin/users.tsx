@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AdminUsers() {
-  return <Coming title="المستخدمون" />;
-}
+export { AdminUsers as default } from '@/staff/pages';

@@ -1,0 +1,252 @@
+import { drawPicture } from '../drawings/draw';
+import { iso } from '../http';
+import { protectedDeals } from '../payments/deals';
+import type { StoredPayment } from '../payments/desk';
+import type { Account, State } from '../state';
+import { takeDown, type Idea } from '../support/desk';
+import { PEOPLE, type PersonKey } from './people';
+import { titled } from './titled';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** What waits for the staff when the marketplace opens, and what they have dealt with. */
+export function seedSupport(state: State): void {
+  const person = (key: PersonKey): Account =>
+    state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
+  const ago = (ms: number) => state.now() - ms;
+  const { reports, tickets, ideas } = state.support;
+
+  for (const listing of state.listings.values()) {
+    if (listing.status === 'moderated') takeDown(state, listing, TOO_CHEAP);
+  }
+
+  for (const { from, about, age, reason, details = '', outcome = null } of REPORTS) {
+    const [kind, id] =
+      about in PEOPLE
+        ? (['user', person(about as PersonKey).id] as const)
+        : (['listing', titled(state, about).id] as const);
+    const by = person(from).id;
+    reports.push({
+      id: state.nextId(),
+      at: ago(age),
+      by,
+      kind,
+      about: id,
+      reason,
+      details,
+      outcome,
+    });
+  }
+
+  for (const { from, age, subject, body, answer = null } of TICKETS) {
+    const by = person(from).id;
+    tickets.push({
+      id: state.nextId(),
+      at: ago(age),
+      by,
+      subject,
+      body,
+      attachments: [],
+      answer,
+    });
+  }
+
+  for (const { from, age, answered, ...idea } of IDEAS) {
+    ideas.push({
+      ...idea,
+      id: state.nextId(),
+      by: person(from).id,
+      created_at: iso(ago(age)),
+      ...(answered && { admin_reply: answered[1], replied_at: iso(ago(answered[0])) }),
+    });
+  }
+
+  askForBadge(state, person('hossam'), 'حسام الدين علي حسن', '29204150102374');
+  askForBadge(state, person('yasmin'), 'ياسمين طارق عبد الله', '29611230103568');
+  complain(state, person('noha'));
+  sentCodes(state);
+}
+
+const TOO_CHEAP = 'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.';
+
+interface Told {
+  from: PersonKey;
+  age: number;
+}
+
+/** About a listing, by how its title begins, or about somebody. */
+const REPORTS: (Told & {
+  about: string;
+  reason: string;
+  details?: string;
+  outcome?: 'upheld' | 'dismissed';
+})[] = [
+  { from: 'dina', about: 'فيات 128', age: 6 * DAY, reason: 'إعلان مكرر', outcome: 'dismissed' },
+  {
+    from: 'tarek',
+    about: 'بلايستيشن 4',
+    age: 9 * HOUR,
+    reason: 'سلعة ممنوعة',
+    details: 'مكتوب إنه معدل وعليه ألعاب منسوخة.',
+  },
+  { from: 'mona', about: 'بلايستيشن 4', age: 5 * HOUR, reason: 'سلعة ممنوعة' },
+  {
+    from: 'noha',
+    about: 'omar',
+    age: 3 * HOUR,
+    reason: 'احتيال أو طلب تحويل مسبق',
+    details: 'طلب عربون على فودافون كاش قبل المعاينة، وبعدها بطّل يرد.',
+  },
+  {
+    from: 'ramy',
+    about: 'موبايل لا يعمل',
+    age: 50 * MINUTE,
+    reason: 'معلومات مضللة',
+    details: 'الصور لموبايل تاني خالص.',
+  },
+];
+
+const TICKETS: (Told & { subject: string; body: string; answer?: string })[] = [
+  {
+    from: 'sayed',
+    age: 4 * DAY,
+    subject: 'مش عارف أغيّر صورة الإعلان',
+    body: 'كل ما أضغط تعديل يرجعني لنفس الصور القديمة.',
+    answer: 'افتح الإعلان من «إعلاناتي» ثم «تعديل»، واحذف الصورة القديمة قبل إضافة الجديدة.',
+  },
+  {
+    from: 'hoda',
+    age: 20 * HOUR,
+    subject: 'رقمي ظاهر للناس',
+    body: 'بيكلموني ناس كتير بالليل. عايزة التواصل يكون بالرسائل بس.',
+  },
+  {
+    from: 'khaled',
+    age: 2 * HOUR,
+    subject: 'دفعت تمييز ولم يظهر',
+    body: 'دفعت تمييز الإعلان بفوري من ساعة، ولسه الإعلان عادي في البحث.',
+  },
+];
+
+type SeededIdea = Told &
+  Omit<Idea, 'id' | 'by' | 'created_at' | 'admin_reply' | 'replied_at'> & {
+    /** How long ago, and what. */
+    answered?: [age: number, reply: string];
+  };
+
+const IDEAS: SeededIdea[] = [
+  {
+    from: 'buyer',
+    age: 90 * DAY,
+    topic: 'categories',
+    title: 'قسم للآلات الموسيقية',
+    body: 'العود والجيتار يضيعان بين الهوايات.',
+    status: 'studying',
+    contact: 'app',
+  },
+  {
+    from: 'buyer',
+    age: 64 * DAY,
+    topic: 'feature',
+    title: 'تنبيه عند انخفاض السعر',
+    body: 'أحفظ إعلانات كثيرة وأنسى مراجعتها. لو وصلني تنبيه عندما ينزل السعر لوفّرت وقتي.',
+    status: 'done',
+    contact: 'app',
+    answered: [12 * DAY, 'فكرة وصلتنا من كثيرين. افتح أي إعلان وفعّل تنبيه السعر.'],
+  },
+  {
+    from: 'amr',
+    age: 2 * DAY,
+    topic: 'feature',
+    title: 'مقارنة سيارتين جنب بعض',
+    body: 'أختار إعلانين وأشوف الموديل والعداد والسعر في جدول واحد.',
+    status: 'new',
+    contact: 'phone',
+  },
+  {
+    from: 'yasmin',
+    age: 7 * HOUR,
+    topic: 'design',
+    title: 'خط أكبر في المحادثات',
+    body: 'والدتي تستخدم التطبيق وتجد صعوبة في قراءة الرسائل.',
+    status: 'new',
+    contact: 'app',
+  },
+];
+
+function askForBadge(state: State, account: Account, fullName: string, nationalId: string): void {
+  const selfie = drawPicture(
+    (account.avatar ?? 'man-blue-3').replace(/^\/media\/|\.jpg$/g, ''),
+    640,
+  );
+  account.identityRequest = { status: 'pending' };
+  state.identityPapers.set(account.id, {
+    at: state.now() - 5 * HOUR,
+    fullName,
+    nationalId,
+    photos: [card(fullName, nationalId), card('', ''), selfie].map((drawing, at) => ({
+      owner: account.id,
+      name: `paper-${at}`,
+      type: 'image/svg+xml',
+      bytes: new TextEncoder().encode(drawing).buffer,
+    })),
+  });
+}
+
+/** A card of no country: its front with a name and a number, else its back. */
+const card = (name: string, number: string): string =>
+  '<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400" viewBox="0 0 640 400">' +
+  '<rect width="640" height="400" rx="28" fill="#E8E2D2"/>' +
+  (name
+    ? '<rect x="40" y="90" width="150" height="190" rx="12" fill="#BFB59C"/>' +
+      `<text x="600" y="150" direction="rtl" font-size="34" font-family="sans-serif" fill="#34373D">${name}</text>` +
+      `<text x="230" y="340" font-size="36" letter-spacing="5" font-family="monospace" fill="#34373D">${number}</text>`
+    : '<rect y="60" width="640" height="70" fill="#4B4A45"/><rect x="40" y="180" width="380" height="24" fill="#BFB59C"/><rect x="40" y="226" width="300" height="24" fill="#BFB59C"/>') +
+  '</svg>';
+
+/** A purchase whose buyer isn't content with it. */
+function complain(state: State, buyer: Account): void {
+  const deals = protectedDeals(state);
+  const listing = titled(state, 'باور بانك 20000');
+  const id = crypto.randomUUID();
+  const price = listing.price * 100;
+  const wanted = {
+    title: listing.title,
+    amount: Math.round(price * 1.02),
+    purpose: 'escrow',
+    grant: (payment: StoredPayment) =>
+      deals.hold(
+        { id, listing, buyer: buyer.id, price, delivery: 'meetup', to: '', guarantee: false },
+        payment,
+      ),
+  };
+  state.payments.settle(state.payments.open(buyer.id, wanted, 'card'), 'paid');
+  const reason = 'بيشحن موبايل واحد بس، والمنفذ التاني مش شغال.';
+  deals.step(buyer, { id, step: 'dispute', reason });
+}
+
+/** What went out to people who were signing up. */
+function sentCodes(state: State): void {
+  const sent: [to: string, purpose: string, age: number, used?: true][] = [
+    ['01098765432', 'register', 26 * HOUR, true],
+    ['+966501234567', 'register', 7 * HOUR],
+    [state.accounts.get(5)!.phone, 'reset', 40 * MINUTE, true],
+    ['01155512345', 'register', 2 * MINUTE],
+  ];
+  for (const [to, purpose, age, used] of sent) {
+    const at = state.now() - age;
+    state.codes.all.push({
+      id: state.codes.all.length + 1,
+      purpose,
+      to,
+      code: String(100_000 + ((at * 7919) % 900_000)),
+      at,
+      expires: at + 5 * MINUTE,
+      tries: used ? 1 : 0,
+      auto: true,
+      ...(used && { usedAt: at + MINUTE }),
+    });
+  }
+}

@@ -1,0 +1,94 @@
+import { Hono } from 'hono';
+
+import type { ActivationEntry, Activations } from '@/core/wire/staff';
+import { messengerLink } from '@/listing/contact';
+import { hasKey } from '@/lib/collections';
+
+import type { SentCode } from '../account/codes';
+import { accountWithPhone, phoneOf } from '../account/people';
+import { fields, idOf, iso, refuse, type Call, type Caller } from '../http';
+import type { Account, State } from '../state';
+
+/** What a phone number is proven for. */
+const PURPOSES = {
+  register: 'تسجيل حساب جديد',
+  reset: 'استعادة كلمة المرور',
+  verify: 'توثيق الرقم',
+  change: 'تغيير الرقم',
+};
+
+const MOST_SHOWN = 100;
+
+const ofPhones = ({ codes }: State) => codes.all.filter(({ purpose }) => hasKey(PURPOSES, purpose));
+
+export const waitingCodes = (state: State): number =>
+  ofPhones(state).filter(state.codes.isGood).length;
+
+/** The codes that people wait for: the staff help where a message doesn't arrive. */
+export function activations(state: State, staffMember: (call: Call) => Account): Hono<Caller> {
+  const stateOf = (code: SentCode) =>
+    code.usedAt ? 'used' : state.codes.isGood(code) ? 'waiting' : 'expired';
+
+  function write(sent: SentCode): ActivationEntry {
+    const { id, purpose, to, code, at, expires, auto, usedAt, handed } = sent;
+    const now = stateOf(sent);
+    const words = encodeURIComponent(`رمز تافريو: ${code}`);
+    return {
+      id,
+      state: now,
+      purpose,
+      purposeLabel: hasKey(PURPOSES, purpose) ? PURPOSES[purpose] : purpose,
+      route: to.startsWith('+') ? 'intl' : 'eg',
+      createdAt: iso(at),
+      name: accountWithPhone(state, to)?.name ?? '',
+      phone: to,
+      code: now === 'waiting' ? code : '',
+      ...(usedAt && { usedAt: iso(usedAt) }),
+      ...(auto && { auto: 'sent' }),
+      ...(handed && { sentAt: iso(handed.at), sentBy: handed.by }),
+      ...(now === 'waiting' && {
+        leftMinutes: Math.ceil((expires - state.now()) / 60_000),
+        wa: `${messengerLink(to)}?text=${words}`,
+        sms: `sms:${to}?body=${words}`,
+      }),
+    };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/activations', (call) => {
+      staffMember(call);
+      const filter = call.req.query('filter') ?? 'all';
+      const items = ofPhones(state)
+        .filter((code) => filter === 'all' || stateOf(code) === filter)
+        .slice(-MOST_SHOWN)
+        .map(write)
+        .toReversed();
+      return call.json({
+        items,
+        waiting: waitingCodes(state),
+        canIssue: true,
+      } satisfies Activations);
+    })
+
+    .post('/api/m/activations', async (call) => {
+      const me = staffMember(call);
+      const { action, id, phone, purpose } = await fields(call);
+      if (action === 'sent') {
+        const code = ofPhones(state).find((one) => one.id === idOf(id));
+        if (!code) return refuse(404, 'الرمز غير موجود.');
+        code.handed ??= { at: state.now(), by: me.name };
+      } else if (action === 'issue') {
+        if (!hasKey(PURPOSES, purpose)) return refuse(400, 'اختر الغرض من الرمز.');
+        const to = phoneOf(phone);
+        const known = accountWithPhone(state, to) !== undefined;
+        // As where people ask for it themselves.
+        if (known === (purpose === 'register' || purpose === 'change')) {
+          refuse(409, known ? 'لهذا الرقم حساب بالفعل.' : 'لا يوجد حساب بهذا الرقم.');
+        }
+        state.codes.issue(purpose, to);
+      } else {
+        refuse(400, 'إجراء غير معروف.');
+      }
+      return call.json({});
+    });
+}

@@ -1,0 +1,85 @@
+import type { AdminBox, AdminElement, AdminForm, RichRun } from '@/core/wire/staffPage';
+import { ago, num } from '@/kit/format';
+
+import { sellerName } from '../records';
+import type { Account, State } from '../state';
+
+// The words of the staff pages' language, for pages to be short.
+
+type Words = string | RichRun | readonly (string | RichRun)[];
+
+export const runs = (words: Words): RichRun[] =>
+  [words].flat().map((one) => (typeof one === 'string' ? { x: one } : one));
+
+export const p = (words: Words): AdminElement => ({ t: 'p', c: runs(words) });
+export const muted = (words: Words): AdminElement => ({ t: 'p', m: true, c: runs(words) });
+export const quote = (words: Words): AdminElement => ({ t: 'p', quote: true, c: runs(words) });
+export const heading = (words: Words, l = 2): AdminElement => ({ t: 'h', l, c: runs(words) });
+
+export const bold = (x: string): RichRun => ({ x, b: true });
+export const link = (x: string, href: string): RichRun => ({ x, href });
+export const ltr = (x: string): RichRun => ({ x, ltr: true });
+export const pill = (x: string, tone: 'ok' | 'bad' | 'warn' | 'info' | 'plain'): RichRun => ({
+  x,
+  pill: tone,
+});
+
+export const box = (k: string, ...c: AdminElement[]): AdminBox => ({ t: 'box', k, c });
+/** A card that leads to a page of its own. */
+export const entry = (href: string, ...c: AdminElement[]): AdminBox => ({
+  t: 'box',
+  k: 'card',
+  href,
+  c,
+});
+export const nothing = (x: string): AdminElement => box('empty', muted(x));
+
+export const facts = (items: Record<string, Words>): AdminElement => ({
+  t: 'dl',
+  items: Object.entries(items).map(([k, v]) => ({ k, v: runs(v) })),
+});
+
+/** A form that does `act`, one of its page's acts. */
+export const form = (
+  act: string,
+  c: AdminElement[],
+  more: Omit<Partial<AdminForm>, 't' | 'c'> = {},
+): AdminForm => ({ id: act, ...more, t: 'form', c, hidden: { ...more.hidden, act } });
+
+export const button = (x: string, tone?: string, name?: string, value?: string): AdminElement => ({
+  t: 'btn',
+  x,
+  ...(tone && { tone }),
+  ...(name && { name, value }),
+});
+
+export const lines = (name: string, label: string, more: object = {}): AdminElement => ({
+  t: 'in',
+  name,
+  label,
+  multi: true,
+  req: true,
+  ml: 1000,
+  ...more,
+});
+
+/** The two halves of a queue. */
+export const queueTabs = (open: boolean, waiting: number, done: string): AdminElement => ({
+  t: 'tabs',
+  items: [
+    { x: waiting ? `تنتظر (${waiting})` : 'تنتظر', on: open, href: '?' },
+    { x: done, on: !open, href: '?done=1' },
+  ],
+});
+
+/** Somebody's name, which leads to their page. */
+export function who({ accounts }: State, id: number): RichRun {
+  const account = accounts.get(id);
+  return account ? link(sellerName(account), userPage(account)) : { x: 'حساب محذوف' };
+}
+
+export const userPage = ({ id }: Account) => `/admin/users/${id}`;
+
+export const when = ({ now }: State, at: number): RichRun => ({ x: ago(at, now()), m: true });
+
+export const pounds = (piastres: number): string => `${num(piastres / 100)} ج.م`;

@@ -1,0 +1,126 @@
+import type { AdminElement } from '@/core/wire/staffPage';
+
+import type { IdentityPapers } from '../../account/identity';
+import { refuse } from '../../http';
+import type { Account } from '../../state';
+import { tellMember } from '../../support/desk';
+import {
+  bold,
+  box,
+  button,
+  entry,
+  facts,
+  form,
+  heading,
+  lines,
+  ltr,
+  muted,
+  nothing,
+  p,
+  pill,
+  when,
+  who,
+} from '../elements';
+import { found, written, type Section, type Visit } from '../section';
+
+/** Requests for the badge of a proven identity. */
+export const identities: Section = {
+  href: '/admin/identities',
+  label: 'توثيق الهوية',
+  icon: 'BadgeCheck',
+  group: 'الحسابات',
+  waiting: ({ identityPapers }) => identityPapers.size,
+  show: (visit) => (visit.id ? oneRequest(visit) : queue(visit)),
+  acts: {
+    accept(visit) {
+      const account = decided(visit);
+      account.verified = true;
+      account.verifiedAt = visit.state.now();
+      account.identityRequest = null;
+      tellMember(
+        visit.state,
+        account.id,
+        'هويتك موثّقة ✓',
+        'تظهر الشارة الآن على إعلاناتك.',
+        '/identity',
+      );
+      return 'ظهرت الشارة على الحساب.';
+    },
+    reject(visit, sent) {
+      const reason = written(sent, 'reason', 'اكتب سبب الرفض.');
+      const account = decided(visit);
+      account.identityRequest = { status: 'rejected', reason };
+      tellMember(visit.state, account.id, 'لم نتمكن من توثيق هويتك', reason, '/identity');
+      return 'أُبلغ صاحب الطلب بالسبب.';
+    },
+  },
+};
+
+/** The account whose request is decided now; its papers have served. */
+function decided({ state, id }: Visit): Account {
+  const account = found(state.accounts.get(id ?? 0));
+  if (!state.identityPapers.delete(account.id)) refuse(409, 'بُتّ في هذا الطلب بالفعل.');
+  return account;
+}
+
+function queue({ state }: Visit) {
+  const waiting = [...state.identityPapers];
+  return {
+    title: 'توثيق الهوية',
+    nodes: waiting.length
+      ? waiting.map(([account, { fullName, at }]) =>
+          entry(`/admin/identities/${account}`, p(bold(fullName)), muted(when(state, at))),
+        )
+      : [nothing('لا طلبات تنتظر.')],
+  };
+}
+
+function oneRequest(visit: Visit) {
+  const { state, id } = visit;
+  const account = found(state.accounts.get(id ?? 0));
+  const papers = state.identityPapers.get(account.id);
+  return {
+    title: 'طلب توثيق',
+    crumbs: [{ x: 'توثيق الهوية' }, { x: account.name }],
+    nodes: papers
+      ? request(visit, account, papers)
+      : [
+          box(
+            'card',
+            p([
+              who(state, account.id),
+              ' ',
+              account.verified ? pill('موثّق', 'ok') : pill('غير موثّق', 'plain'),
+            ]),
+            muted('بُتّ في الطلب، وحُذفت صوره.'),
+          ),
+        ],
+  };
+}
+
+const PHOTOS = ['وجه البطاقة', 'ظهر البطاقة', 'صاحبها معها'];
+
+const request = (
+  { state, look }: Visit,
+  account: Account,
+  { fullName, nationalId, photos, at }: IdentityPapers,
+): AdminElement[] => [
+  box(
+    'card',
+    facts({
+      'الاسم في البطاقة': fullName,
+      'الرقم القومي': ltr(nationalId),
+      الحساب: who(state, account.id),
+      'وصل الطلب': when(state, at),
+    }),
+  ),
+  ...photos.map((photo, index) =>
+    box('card', heading(PHOTOS[index] ?? '', 3), { t: 'img', src: look(photo) }),
+  ),
+  form('accept', [muted('الصور واضحة والاسم مطابق.'), button('توثيق الحساب', 'primary')], {
+    confirm: 'هل الاسم والرقم والوجه متطابقة؟',
+  }),
+  form('reject', [lines('reason', 'السبب كما يصل إلى صاحب الطلب'), button('رفض الطلب', 'danger')], {
+    trigger: { x: 'رفض الطلب', tone: 'danger' },
+  }),
+];

@@ -1,0 +1,118 @@
+import { DELIVERIES, isDisputed, protectedDeals, type Deal } from '../../payments/deals';
+import type { State } from '../../state';
+import {
+  bold,
+  box,
+  button,
+  entry,
+  facts,
+  form,
+  heading,
+  link,
+  lines,
+  muted,
+  nothing,
+  p,
+  pill,
+  pounds,
+  queueTabs,
+  quote,
+  when,
+  who,
+} from '../elements';
+import { found, isOpen, written, type Section, type Visit } from '../section';
+
+/** Complaints about purchases whose money waits: it goes to one of the two. */
+export const purchases: Section = {
+  href: '/admin/purchases',
+  label: 'شكاوى المشتريات',
+  icon: 'Wallet',
+  group: 'الدعم',
+  waiting: (state) => ofState(state, true).length,
+  show: (visit) => (visit.id ? onePurchase(visit) : queue(visit)),
+  acts: {
+    decide(visit, sent) {
+      const buyerWins = sent.whose === 'buyer';
+      const note = written(sent, 'note', 'اكتب سبب القرار.');
+      protectedDeals(visit.state).decide(dealOf(visit), buyerWins ? 'buyer' : 'seller', note);
+      return buyerWins ? 'رُد المبلغ إلى المشتري.' : 'ذهب المبلغ إلى البائع.';
+    },
+  },
+};
+
+/** Deals with a complaint, the oldest first. */
+const ofState = ({ deals }: State, open: boolean): Deal[] =>
+  [...deals.values()].filter((deal) => deal.complaint && isDisputed(deal) === open);
+
+const dealOf = ({ state, id }: Visit): Deal =>
+  found([...state.deals.values()].find(({ complaint }) => complaint?.id === id));
+
+function queue(visit: Visit) {
+  const { state } = visit;
+  const open = isOpen(visit);
+  const shown = ofState(state, open);
+  return {
+    title: 'شكاوى المشتريات',
+    nodes: [
+      queueTabs(open, ofState(state, true).length, 'تم البت فيها'),
+      ...shown.map((deal) =>
+        entry(
+          `/admin/purchases/${deal.complaint!.id}`,
+          p(bold(deal.listing.title)),
+          box(
+            'wrap',
+            p([standing(deal), ' ', pill(pounds(deal.price), 'plain')]),
+            muted(when(state, deal.complaint!.at)),
+          ),
+        ),
+      ),
+      ...(shown.length ? [] : [nothing(open ? 'لا شكاوى تنتظر.' : 'لا قرارات بعد.')]),
+    ],
+  };
+}
+
+function standing({ status }: Deal) {
+  if (status === 'disputed') return pill('نزاع', 'bad');
+  if (status === 'return_requested') return pill('طلب إرجاع', 'warn');
+  return status === 'released' ? pill('المبلغ للبائع', 'info') : pill('رُد المبلغ للمشتري', 'ok');
+}
+
+function onePurchase(visit: Visit) {
+  const { state } = visit;
+  const deal = dealOf(visit);
+  const { listing, buyer, price, delivery, complaint } = deal;
+  return {
+    title: 'شكوى مشترٍ',
+    crumbs: [{ x: 'شكاوى المشتريات' }, { x: listing.title }],
+    nodes: [
+      box(
+        'card',
+        heading(listing.title),
+        p(standing(deal)),
+        quote(complaint!.reason),
+        facts({
+          المشتري: who(state, buyer),
+          البائع: who(state, listing.sellerId),
+          المبلغ: pounds(price),
+          التسليم: DELIVERIES[delivery],
+          الإعلان: link('فتح الإعلان', `/listing/${listing.id}`),
+          'وصلت الشكوى': when(state, complaint!.at),
+        }),
+      ),
+      ...(isDisputed(deal)
+        ? [
+            form(
+              'decide',
+              [
+                muted('إن لم يُتخذ قرار خلال يومين، يعود المبلغ إلى المشتري.'),
+                lines('note', 'سبب القرار كما يصل إلى الطرفين'),
+                button('رد المبلغ إلى المشتري', 'primary', 'whose', 'buyer'),
+                button('تحويل المبلغ إلى البائع', 'dangerLine', 'whose', 'seller'),
+              ],
+              { title: 'لمن المبلغ؟', confirm: 'لا يمكن التراجع عن هذا القرار.' },
+            ),
+          ]
+        : []),
+    ],
+  };
+}

@@ -1,0 +1,167 @@
+import type { AdminElement } from '@/core/wire/staffPage';
+
+import type { State } from '../../state';
+import { takeDown, tellMember, type Report } from '../../support/desk';
+import {
+  bold,
+  box,
+  button,
+  entry,
+  facts,
+  form,
+  heading,
+  lines,
+  link,
+  muted,
+  nothing,
+  p,
+  pill,
+  queueTabs,
+  quote,
+  when,
+  who,
+} from '../elements';
+import { found, isOpen, written, type Section, type Visit } from '../section';
+
+/** What members find wrong: each complaint about one thing ends with the same decision. */
+export const reports: Section = {
+  href: '/admin/reports',
+  label: 'البلاغات',
+  icon: 'Flag',
+  group: 'الدعم',
+  waiting: (state) => subjects(state, true).length,
+  show: (visit) => (visit.id ? oneSubject(visit) : queue(visit)),
+  acts: {
+    uphold(visit, sent) {
+      const { state } = visit;
+      const report = reportOf(visit);
+      const note = written(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
+      const { owner, listing } = subjectOf(state, report);
+      if (report.kind === 'listing' && listing) {
+        takeDown(state, listing, note);
+        tellMember(state, owner, 'أوقفنا إعلانًا لك', `${listing.title}\n${note}`, '/support');
+      } else {
+        tellMember(state, owner, 'تنبيه من فريق تافريو', note);
+      }
+      close(state, report, 'upheld');
+      return 'أُبلغ صاحبه ومن أبلغ عنه.';
+    },
+    dismiss(visit) {
+      close(visit.state, reportOf(visit), 'dismissed');
+      return 'أُغلق البلاغ وأُبلغ من أرسله.';
+    },
+  },
+};
+
+const KINDS = { listing: 'إعلان', user: 'حساب', message: 'رسالة' };
+
+const isSame = (a: Report, b: Report) => a.kind === b.kind && a.about === b.about;
+
+/** The newest report about each thing, the newest first. */
+function subjects({ support }: State, open: boolean): Report[] {
+  const all = support.reports.filter(({ outcome }) => (outcome === null) === open).toReversed();
+  return all.filter((report, at) => all.findIndex((other) => isSame(other, report)) === at);
+}
+
+const reportOf = ({ state, id }: Visit): Report =>
+  found(state.support.reports.find((report) => report.id === id));
+
+/** Reports of the same round: open ones, or those that were decided. */
+const together = ({ support }: State, report: Report): Report[] =>
+  support.reports.filter((one) => isSame(one, report) && one.outcome === report.outcome);
+
+function close(state: State, report: Report, outcome: 'upheld' | 'dismissed'): void {
+  const { words } = subjectOf(state, report);
+  const [title, body] =
+    outcome === 'upheld'
+      ? ['راجعنا بلاغك واتخذنا إجراءً', 'شكرًا لك، بلاغك يحمي غيرك.']
+      : ['راجعنا بلاغك', 'لم نجد مخالفة للشروط هذه المرة. شكرًا على اهتمامك.'];
+  for (const one of together(state, report)) {
+    one.outcome = outcome;
+    tellMember(state, one.by, title, `${words}\n${body}`);
+  }
+}
+
+/** What a report is about, in words, and whose it is. */
+function subjectOf(state: State, { kind, about }: Report) {
+  if (kind === 'listing') {
+    const listing = state.listings.get(about);
+    return { words: listing?.title ?? 'إعلان محذوف', owner: listing?.sellerId ?? 0, listing };
+  }
+  if (kind === 'user') {
+    return { words: state.accounts.get(about)?.name ?? 'حساب محذوف', owner: about };
+  }
+  const message = [...state.conversations.values()]
+    .flatMap(({ messages }) => messages)
+    .find(({ id }) => id === about);
+  return { words: message?.body || 'رسالة بلا نص', owner: message?.sender ?? 0 };
+}
+
+function queue(visit: Visit) {
+  const { state } = visit;
+  const open = isOpen(visit);
+  const shown = subjects(state, open);
+  return {
+    title: 'البلاغات',
+    nodes: [
+      queueTabs(open, subjects(state, true).length, 'تم البت فيها'),
+      ...shown.map((report) => {
+        const count = together(state, report).length;
+        return entry(
+          `/admin/reports/${report.id}`,
+          p(bold(subjectOf(state, report).words)),
+          box(
+            'wrap',
+            p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
+            muted([...(count > 1 ? [`${count} بلاغات · `] : []), when(state, report.at)]),
+          ),
+        );
+      }),
+      ...(shown.length ? [] : [nothing(open ? 'لا بلاغات تنتظر.' : 'لم يُبت في بلاغ بعد.')]),
+    ],
+  };
+}
+
+function oneSubject(visit: Visit) {
+  const { state } = visit;
+  const report = reportOf(visit);
+  const { words, owner, listing } = subjectOf(state, report);
+  const nodes: AdminElement[] = [
+    box(
+      'card',
+      heading(words),
+      ...(listing?.images[0]
+        ? [{ t: 'img', src: listing.images[0], small: true } satisfies AdminElement]
+        : []),
+      facts({
+        النوع: KINDS[report.kind],
+        صاحبه: who(state, owner),
+        ...(listing && { الإعلان: link('فتح الإعلان', `/listing/${listing.id}`) }),
+      }),
+    ),
+    heading('ما وصلنا عنه'),
+    ...together(state, report)
+      .toReversed()
+      .map((one) =>
+        box(
+          'card',
+          p([who(state, one.by), ' ', pill(one.reason, 'warn')]),
+          ...(one.details ? [quote(one.details)] : []),
+          muted(when(state, one.at)),
+        ),
+      ),
+  ];
+  if (report.outcome) {
+    const upheld = report.outcome === 'upheld';
+    const c = upheld ? 'اتُّخذ إجراء، وأُبلغ من أرسل البلاغ.' : 'أُغلق دون إجراء.';
+    nodes.unshift({ t: 'alert', tone: upheld ? 'ok' : 'info', c: [{ x: c }] });
+  } else {
+    nodes.push(
+      form('uphold', [lines('note', 'السبب كما يصل إلى صاحبه'), button('إيقاف وإبلاغ', 'danger')], {
+        trigger: { x: report.kind === 'listing' ? 'إيقاف الإعلان' : 'تنبيه صاحبه', tone: 'danger' },
+      }),
+      form('dismiss', [muted('لا مخالفة هنا.'), button('إغلاق دون إجراء')]),
+    );
+  }
+  return { title: 'بلاغ', crumbs: [{ x: 'البلاغات' }, { x: KINDS[report.kind] }], nodes };
+}

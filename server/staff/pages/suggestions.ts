@@ -1,0 +1,125 @@
+import { SUGGESTION_STATUSES, SUGGESTION_TOPICS } from '@/support/suggestions/model';
+import { hasKey, labelOf } from '@/lib/collections';
+
+import { iso, refuse } from '../../http';
+import type { State } from '../../state';
+import { tellMember, type Idea } from '../../support/desk';
+import {
+  bold,
+  box,
+  button,
+  entry,
+  facts,
+  form,
+  heading,
+  lines,
+  ltr,
+  muted,
+  nothing,
+  p,
+  pill,
+  queueTabs,
+  quote,
+  when,
+  who,
+} from '../elements';
+import { found, isOpen, type Section, type Visit } from '../section';
+
+/** Ideas for the service. */
+export const suggestions: Section = {
+  href: '/admin/suggestions',
+  label: 'الاقتراحات',
+  icon: 'Lightbulb',
+  group: 'الدعم',
+  waiting: (state) => ofState(state, true).length,
+  show: (visit) => (visit.id ? oneIdea(visit) : queue(visit)),
+  acts: {
+    decide(visit, { status, reply }) {
+      const { state } = visit;
+      const idea = ideaOf(visit);
+      if (!hasKey(SUGGESTION_STATUSES, status)) return refuse(400, 'اختر حال الاقتراح.');
+      const answer = String(reply ?? '').trim();
+      idea.status = status;
+      if (answer && answer !== idea.admin_reply) {
+        idea.admin_reply = answer;
+        idea.replied_at = iso(state.now());
+      }
+      const news = [idea.title, SUGGESTION_STATUSES[status], answer].filter(Boolean).join('\n');
+      tellMember(state, idea.by, 'جديد في اقتراحك', news, '/suggestions');
+      return 'حُفظ، وأُبلغ صاحب الاقتراح.';
+    },
+  },
+};
+
+const ofState = ({ support }: State, fresh: boolean): Idea[] =>
+  support.ideas.filter(({ status }) => (status === 'new') === fresh);
+
+const ideaOf = ({ state, id }: Visit): Idea =>
+  found(state.support.ideas.find((idea) => idea.id === id));
+
+function queue(visit: Visit) {
+  const { state } = visit;
+  const open = isOpen(visit);
+  const shown = ofState(state, open).toReversed();
+  return {
+    title: 'الاقتراحات',
+    nodes: [
+      queueTabs(open, ofState(state, true).length, 'تمت دراستها'),
+      ...shown.map((idea) =>
+        entry(
+          `/admin/suggestions/${idea.id}`,
+          p(bold(idea.title)),
+          box(
+            'wrap',
+            p([pill(labelOf(SUGGESTION_TOPICS, idea.topic), 'info'), ' ', stateOf(idea)]),
+            muted(when(state, Date.parse(idea.created_at))),
+          ),
+        ),
+      ),
+      ...(shown.length ? [] : [nothing(open ? 'لا اقتراحات جديدة.' : 'لم يُدرس اقتراح بعد.')]),
+    ],
+  };
+}
+
+const stateOf = ({ status }: Idea) =>
+  pill(labelOf(SUGGESTION_STATUSES, status), status === 'done' ? 'ok' : 'plain');
+
+function oneIdea(visit: Visit) {
+  const { state } = visit;
+  const idea = ideaOf(visit);
+  const phone = idea.contact === 'phone' && state.accounts.get(idea.by)?.phone;
+  return {
+    title: 'اقتراح',
+    crumbs: [{ x: 'الاقتراحات' }, { x: idea.title }],
+    nodes: [
+      box(
+        'card',
+        heading(idea.title),
+        p([who(state, idea.by), ' ', when(state, Date.parse(idea.created_at))]),
+        quote(idea.body),
+        facts({
+          الموضوع: labelOf(SUGGESTION_TOPICS, idea.topic),
+          ...(phone && { 'يمكن الاتصال به': { ...ltr(phone), href: `tel:${phone}` } }),
+        }),
+      ),
+      form(
+        'decide',
+        [
+          {
+            t: 'sel',
+            name: 'status',
+            label: 'الحال',
+            opts: Object.entries(SUGGESTION_STATUSES).map(([v, x]) => ({
+              v,
+              x,
+              on: v === idea.status,
+            })),
+          },
+          lines('reply', 'الرد على صاحبه', { req: false, v: idea.admin_reply ?? '' }),
+          button('حفظ'),
+        ],
+        { title: 'ما مصيره؟' },
+      ),
+    ],
+  };
+}

@@ -1,0 +1,149 @@
+import type { AdminElement } from '@/core/wire/staffPage';
+
+import type { State } from '../../state';
+import { putBack, tellMember, type Decision, type Ticket } from '../../support/desk';
+import {
+  bold,
+  box,
+  button,
+  entry,
+  facts,
+  form,
+  heading,
+  lines,
+  link,
+  muted,
+  nothing,
+  p,
+  pill,
+  queueTabs,
+  quote,
+  when,
+  who,
+} from '../elements';
+import { found, isOpen, written, type Section, type Visit } from '../section';
+
+/** What members write to the team, and their objections to what it decided. */
+export const tickets: Section = {
+  href: '/admin/tickets',
+  label: 'تذاكر الدعم',
+  icon: 'LifeBuoy',
+  group: 'الدعم',
+  waiting: (state) => ofState(state, true).length,
+  show: (visit) => (visit.id ? oneTicket(visit) : queue(visit)),
+  acts: {
+    answer(visit, sent) {
+      const { state } = visit;
+      const ticket = ticketOf(visit);
+      const decision = appealed(state, ticket);
+      const first = ticket.answer === null;
+      ticket.answer = written(sent, 'answer', 'اكتب الرد.');
+      if (first && decision && sent.verdict === 'lift') putBack(decision);
+      const title = decision ? 'راجعنا اعتراضك' : 'رد فريق تافريو على تذكرتك';
+      tellMember(state, ticket.by, title, `${ticket.subject}\n${ticket.answer}`, '/support');
+      return 'وصل الرد إلى صاحب التذكرة.';
+    },
+  },
+};
+
+const ofState = ({ support }: State, open: boolean): Ticket[] =>
+  support.tickets.filter(({ answer }) => (answer === null) === open);
+
+const ticketOf = ({ state, id }: Visit): Ticket =>
+  found(state.support.tickets.find((ticket) => ticket.id === id));
+
+const appealed = ({ support }: State, ticket: Ticket): Decision | undefined =>
+  support.decisions.find(({ appeal }) => appeal === ticket);
+
+function queue(visit: Visit) {
+  const { state } = visit;
+  const open = isOpen(visit);
+  const waiting = ofState(state, true).length;
+  // Who has waited longest comes first.
+  const shown = open ? ofState(state, true) : ofState(state, false).toReversed();
+  return {
+    title: 'تذاكر الدعم',
+    nodes: [
+      queueTabs(open, waiting, 'تم الرد عليها'),
+      ...shown.map((ticket) =>
+        entry(
+          `/admin/tickets/${ticket.id}`,
+          p(bold(ticket.subject)),
+          p(ticket.body.length > 90 ? `${ticket.body.slice(0, 90)}…` : ticket.body),
+          box(
+            'wrap',
+            ...(appealed(state, ticket) ? [p(pill('اعتراض', 'warn'))] : []),
+            ...(ticket.attachments.length
+              ? [p(pill(`مرفقات: ${ticket.attachments.length}`, 'info'))]
+              : []),
+            muted([
+              state.accounts.get(ticket.by)?.name ?? 'حساب محذوف',
+              ' · ',
+              when(state, ticket.at),
+            ]),
+          ),
+        ),
+      ),
+      ...(shown.length ? [] : [nothing(open ? 'لا تذاكر تنتظر ردًا.' : 'لا ردود بعد.')]),
+    ],
+  };
+}
+
+function oneTicket(visit: Visit) {
+  const { state, look } = visit;
+  const ticket = ticketOf(visit);
+  const decision = appealed(state, ticket);
+  const { by, subject, body, attachments, answer, at } = ticket;
+  return {
+    title: `تذكرة ${ticket.id}`,
+    crumbs: [{ x: 'تذاكر الدعم' }, { x: subject }],
+    nodes: [
+      box(
+        'card',
+        heading(subject),
+        p([who(state, by), ' ', when(state, at)]),
+        quote(body),
+        ...attachments.flatMap((uri): AdminElement[] => {
+          const file = state.support.attachments.get(uri);
+          if (!file) return [];
+          const src = look(file);
+          return file.type.startsWith('video/')
+            ? [{ t: 'link', x: 'تشغيل الفيديو', href: src, tone: 'default' }]
+            : [{ t: 'img', src }];
+        }),
+      ),
+      ...(decision ? [aboutDecision(decision)] : []),
+      ...(answer === null ? [] : [box('card', heading('ردنا', 3), quote(answer))]),
+      answerForm(answer, decision !== undefined),
+    ],
+  };
+}
+
+const aboutDecision = ({ listing, reason, lifted }: Decision): AdminElement =>
+  box(
+    'card',
+    heading('القرار محل الاعتراض', 3),
+    facts({
+      الإعلان: link(listing.title, `/listing/${listing.id}`),
+      السبب: reason,
+      الحال: lifted ? pill('عاد الإعلان', 'ok') : pill('الإعلان موقوف', 'bad'),
+    }),
+  );
+
+function answerForm(answer: string | null, appeal: boolean): AdminElement {
+  const field = lines('answer', 'الرد', { ph: 'اكتب كما تحب أن يُكتب إليك', v: answer ?? '' });
+  if (answer !== null) {
+    return form('answer', [field, button('إرسال الرد المعدّل', 'primary')], {
+      trigger: { x: 'تعديل الرد' },
+    });
+  }
+  return form('answer', [
+    field,
+    ...(appeal
+      ? [
+          button('قبول الاعتراض وإعادة الإعلان', 'primary', 'verdict', 'lift'),
+          button('الإبقاء على القرار', 'dangerLine', 'verdict', 'keep'),
+        ]
+      : [button('إرسال الرد', 'primary')]),
+  ]);
+}

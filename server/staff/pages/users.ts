@@ -1,0 +1,201 @@
+import type { AdminElement } from '@/core/wire/staffPage';
+import { asciiDigits } from '@/lib/digits';
+
+import { signOutEverywhere } from '../../account/people';
+import { refuse } from '../../http';
+import { sellerName } from '../../records';
+import type { Account, ListingStatus, State } from '../../state';
+import {
+  box,
+  button,
+  facts,
+  form,
+  heading,
+  lines,
+  link,
+  ltr,
+  muted,
+  nothing,
+  pill,
+  runs,
+  userPage,
+  when,
+} from '../elements';
+import { found, written, type Section, type Visit } from '../section';
+
+const MOST_SHOWN = 40;
+
+/** Everybody with an account. */
+export const users: Section = {
+  href: '/admin/users',
+  label: 'المستخدمون',
+  icon: 'Users',
+  group: 'الحسابات',
+  show: (visit) => (visit.id ? oneUser(visit) : directory(visit)),
+  acts: {
+    suspend(visit, sent) {
+      const account = accountOf(visit);
+      if (account.staffRole) refuse(403, 'لا يمكن إيقاف حساب من فريق العمل.');
+      if (account.suspended) refuse(409, 'الحساب موقوف بالفعل.');
+      suspend(visit.state, account, written(sent, 'reason', 'اكتب سبب الإيقاف.'));
+      return 'أُوقف الحساب واختفت إعلاناته.';
+    },
+    restore(visit) {
+      restore(accountOf(visit));
+      return 'عاد الحساب وإعلاناته.';
+    },
+  },
+};
+
+const accountOf = ({ state, id }: Visit): Account => found(state.accounts.get(id ?? 0));
+
+/** Nobody can sign in any more, and nobody finds what the account sells. */
+function suspend(state: State, account: Account, reason: string): void {
+  const listings = listingsOf(state, account).filter(({ status }) => status === 'active');
+  for (const listing of listings) listing.status = 'moderated';
+  account.suspended = { reason, listings };
+  signOutEverywhere(state, account.id);
+}
+
+function restore(account: Account): void {
+  for (const listing of account.suspended?.listings ?? []) {
+    if (listing.status === 'moderated') listing.status = 'active';
+  }
+  delete account.suspended;
+}
+
+const listingsOf = ({ listings }: State, { id }: Account) =>
+  [...listings.values()].filter(({ sellerId, status }) => sellerId === id && status !== 'deleted');
+
+function directory({ state, query }: Visit) {
+  const wanted = (query.get('q') ?? '').trim();
+  const digits = asciiDigits(wanted);
+  const all = [...state.accounts.values()].filter(
+    (account) =>
+      (!query.has('suspended') || account.suspended) &&
+      (!wanted ||
+        `${account.name} ${account.businessName ?? ''}`.includes(wanted) ||
+        account.phone.includes(digits)),
+  );
+  const shown = all.sort((a, b) => b.createdAt - a.createdAt).slice(0, MOST_SHOWN);
+  const nodes: AdminElement[] = [
+    {
+      t: 'form',
+      id: 'find',
+      method: 'get',
+      action: '/admin/users',
+      c: [
+        { t: 'in', name: 'q', v: wanted, ph: 'الاسم أو رقم الهاتف' },
+        { t: 'btn', x: 'بحث' },
+      ],
+    },
+    {
+      t: 'tabs',
+      items: [
+        { x: 'الكل', on: !query.has('suspended'), href: '?' },
+        { x: 'الموقوفون', on: query.has('suspended'), href: '?suspended=1' },
+      ],
+    },
+    {
+      t: 'table',
+      head: ['الاسم', 'الهاتف', 'الإعلانات', 'الحساب'],
+      rows: shown.map((account) => ({
+        cells: [
+          [link(sellerName(account), userPage(account)), { x: ' ' }, ...marksOf(account)],
+          [ltr(account.phone)],
+          runs(String(listingsOf(state, account).length)),
+          [when(state, account.createdAt)],
+        ],
+      })),
+    },
+    ...(shown.length ? [] : [nothing('لا أحد بهذا الاسم أو الرقم.')]),
+  ];
+  return { title: 'المستخدمون', sub: runs(`عدد الحسابات: ${all.length}`), nodes };
+}
+
+const marksOf = ({ verified, suspended, staffRole }: Account) => [
+  ...(verified ? [pill('موثّق', 'ok')] : []),
+  ...(suspended ? [pill('موقوف', 'bad')] : []),
+  ...(staffRole ? [pill('فريق العمل', 'info')] : []),
+];
+
+const STATUSES: Record<ListingStatus, string> = {
+  active: 'منشور',
+  sold: 'تم البيع',
+  expired: 'منتهي',
+  moderated: 'موقوف',
+  deleted: 'محذوف',
+};
+
+function oneUser(visit: Visit) {
+  const { state } = visit;
+  const account = accountOf(visit);
+  const { id, name, phone, email, businessName, suspended } = account;
+  const own = listingsOf(state, account);
+  const against = state.support.reports.filter(
+    ({ kind, about, outcome }) =>
+      outcome !== 'dismissed' &&
+      (kind === 'user' ? about === id : kind === 'listing' && own.some((one) => one.id === about)),
+  );
+  const nodes: AdminElement[] = [
+    ...(suspended
+      ? [
+          {
+            t: 'alert',
+            tone: 'error',
+            c: [{ x: 'الحساب موقوف: ' }, { x: suspended.reason }],
+          } satisfies AdminElement,
+        ]
+      : []),
+    {
+      t: 'kpis',
+      items: [
+        { label: 'الإعلانات', value: own.length },
+        {
+          label: 'بلاغات عليه',
+          value: against.length,
+          ...(against.length && { hint: 'غير مرفوضة', tone: 'bad', href: '/admin/reports' }),
+        },
+      ],
+    },
+    box(
+      'card',
+      facts({
+        الاسم: name,
+        ...(businessName && { النشاط: businessName }),
+        الهاتف: { ...ltr(phone), href: `tel:${phone}` },
+        ...(email && { البريد: ltr(email) }),
+        'فُتح الحساب': when(state, account.createdAt),
+      }),
+    ),
+    ...(own.length
+      ? [
+          heading('إعلاناته'),
+          {
+            t: 'table',
+            head: ['الإعلان', 'الحال'],
+            rows: own.map((listing) => ({
+              cells: [
+                [link(listing.title, `/listing/${listing.id}`)],
+                runs(STATUSES[listing.status]),
+              ],
+            })),
+          } satisfies AdminElement,
+        ]
+      : []),
+    suspended
+      ? form('restore', [muted('يعود الحساب وما كان منشورًا.'), button('إعادة الحساب')], {
+          confirm: 'هل يعود الحساب وإعلاناته؟',
+        })
+      : form('suspend', [lines('reason', 'سبب الإيقاف'), button('إيقاف الحساب', 'danger')], {
+          trigger: { x: 'إيقاف الحساب', tone: 'danger' },
+          confirm: 'لن يستطيع صاحبه الدخول، وتختفي إعلاناته.',
+        }),
+  ];
+  return {
+    title: sellerName(account),
+    crumbs: [{ x: 'المستخدمون' }, { x: name }],
+    sub: marksOf(account),
+    nodes: account.staffRole ? nodes.slice(0, -1) : nodes,
+  };
+}

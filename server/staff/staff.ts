@@ -1,0 +1,118 @@
+import { Hono } from 'hono';
+
+import type { AdminMenu } from '@/core/wire/staff';
+import type { AdminDocument } from '@/core/wire/staffPage';
+import { hasKey, isRecord } from '@/lib/collections';
+
+import { served, type Kept } from '../files';
+import { fields, idOf, refuse, text, type Call, type Caller } from '../http';
+import type { Account, State } from '../state';
+import { activations, waitingCodes } from './activations';
+import { dashboard } from './pages/dashboard';
+import { elements } from './pages/elements';
+import { identities } from './pages/identities';
+import { purchases } from './pages/purchases';
+import { reports } from './pages/reports';
+import { suggestions } from './pages/suggestions';
+import { tickets } from './pages/tickets';
+import { users } from './pages/users';
+import type { Section, Sent, Visit } from './section';
+
+/** In the order of the menu. */
+const SECTIONS: readonly Section[] = [
+  dashboard,
+  reports,
+  tickets,
+  suggestions,
+  purchases,
+  users,
+  identities,
+  {
+    href: '/admin/activations',
+    label: 'أكواد التفعيل',
+    icon: 'KeyRound',
+    group: 'الحسابات',
+    waiting: waitingCodes,
+    // The app has a tool of its own there.
+    show: () => ({ title: 'أكواد التفعيل', nodes: [] }),
+  },
+  elements,
+];
+
+const A_LOOK_MS = 30 * 60_000;
+
+/** The pages of the people behind the service: for everybody else there are none. */
+export function staff(state: State): Hono<Caller> {
+  /** Private files that the staff look at, by the random end of their address. */
+  const looks = new Map<string, { file: Kept; until: number }>();
+
+  function look(file: Kept): string {
+    const open = [...looks].find(([, one]) => one.file === file && one.until > state.now());
+    const key = open?.[0] ?? crypto.randomUUID();
+    looks.set(key, { file, until: state.now() + A_LOOK_MS });
+    return `/api/m/staff-files/${key}`;
+  }
+
+  function opened(call: Call, address: string): [Section, Visit] {
+    const me = staffMember(call);
+    const { pathname, searchParams: query } = new URL(address, 'http://staff');
+    const [, path, about] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
+    const section = SECTIONS.find(({ href }) => href === path);
+    if (!section) return refuse(404, 'الصفحة المطلوبة غير موجودة.');
+    return [section, { state, me, id: idOf(about), query, look }];
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/admin-app/nav', (call) => call.json(menu(state, staffMember(call))))
+    .get('/api/m/admin-app/page', (call) => {
+      const [section, visit] = opened(call, call.req.query('path') ?? '/admin');
+      return call.json(section.show(visit));
+    })
+    .post('/api/m/admin-app/page', async (call) => {
+      const { path, fields: sent } = await fields(call);
+      const [section, visit] = opened(call, text(path));
+      const said = (isRecord(sent) ? sent : {}) as Sent;
+      const { acts = {} } = section;
+      if (!hasKey(acts, said.act)) return refuse(400, 'إجراء غير معروف.');
+      const done = acts[said.act]!(visit, said);
+      const page: AdminDocument = { ...section.show(visit), flash: { tone: 'ok', text: done } };
+      return call.json(page);
+    })
+    .get('/api/m/staff-files/:key', (call) => {
+      const open = looks.get(call.req.param('key'));
+      return open && open.until > state.now()
+        ? served(open.file)
+        : refuse(404, 'الملف لم يعد متاحًا. حدّث الصفحة.');
+    })
+    .route('/', activations(state, staffMember));
+}
+
+/** Others don't learn that there is anything here. */
+function staffMember(call: Call): Account {
+  const me = call.get('viewer');
+  return me?.staffRole ? me : refuse(404, 'الصفحة المطلوبة غير موجودة.');
+}
+
+function menu(state: State, me: Account): AdminMenu {
+  const sections = SECTIONS.map(({ href, label, icon, group, waiting }) => ({
+    href,
+    label,
+    icon,
+    ...(group && { group }),
+    count: waiting?.(state) ?? 0,
+  }));
+  const count = (name: string) =>
+    sections.find(({ href }) => href === `/admin/${name}`)?.count ?? 0;
+  return {
+    name: me.name,
+    role: me.staffRole ?? '',
+    waiting: sections.reduce((sum, one) => sum + one.count, 0),
+    sections,
+    counts: {
+      activations: count('activations'),
+      tickets: count('tickets'),
+      suggestions: count('suggestions'),
+      reports: count('reports'),
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import type { UserSuggestion } from '@/core/wire/suggestion';
+import type { SuggestionContact } from '@/support/suggestions/model';
+
+import type { Kept } from '../files';
+import { notify } from '../notices';
+import type { Listing, State } from '../state';
+
+/** Something that a member finds wrong. */
+export interface Report {
+  id: number;
+  at: number;
+  by: number;
+  kind: 'listing' | 'user' | 'message';
+  /** The listing, account or message. */
+  about: number;
+  reason: string;
+  details: string;
+  outcome: 'upheld' | 'dismissed' | null;
+}
+
+export interface Ticket {
+  id: number;
+  at: number;
+  by: number;
+  subject: string;
+  body: string;
+  attachments: string[];
+  answer: string | null;
+}
+
+/** Something that was decided against a listing. */
+export interface Decision {
+  id: number;
+  listing: Listing;
+  reason: string;
+  /** Until when its seller may object. */
+  until: number;
+  /** The objection. */
+  appeal: Ticket | null;
+  lifted: boolean;
+}
+
+export interface Idea extends UserSuggestion {
+  by: number;
+  contact: SuggestionContact;
+}
+
+/** What people tell the staff; each list has its newest at the end. */
+export interface SupportDesk {
+  reports: Report[];
+  tickets: Ticket[];
+  decisions: Decision[];
+  ideas: Idea[];
+  /** Photos and films that came with tickets, by their address. */
+  attachments: Map<string, Kept>;
+}
+
+export const supportDesk = (): SupportDesk => ({
+  reports: [],
+  tickets: [],
+  decisions: [],
+  ideas: [],
+  attachments: new Map(),
+});
+
+const DAY = 86_400_000;
+
+/** Hides a listing from buyers; its seller learns why, and may object. */
+export function takeDown(state: State, listing: Listing, reason: string): Decision {
+  const decision: Decision = {
+    id: state.nextId(),
+    listing,
+    reason,
+    until: state.now() + 14 * DAY,
+    appeal: null,
+    lifted: false,
+  };
+  listing.status = 'moderated';
+  state.support.decisions.push(decision);
+  return decision;
+}
+
+export function putBack(decision: Decision): void {
+  decision.lifted = true;
+  if (decision.listing.status === 'moderated') decision.listing.status = 'active';
+}
+
+/** The decision that keeps a listing from buyers. */
+export const decisionAgainst = ({ support }: State, { id }: Listing): Decision | undefined =>
+  support.decisions.find(({ listing, lifted }) => listing.id === id && !lifted);
+
+/** Word from the staff to a member. */
+export function tellMember(
+  state: State,
+  account: number,
+  title: string,
+  body: string,
+  route: string | null = null,
+): void {
+  notify(state, account, { title, body, route, kind: 'account', tab: 'tavrio', priority: 1 });
+}

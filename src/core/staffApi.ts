@@ -1,0 +1,21 @@
+import { get, send } from './requests';
+
+/** The staff area. The server alone decides who belongs there and what they see. */
+export const AdminApi = {
+  nav: () => get('/api/m/admin-app/nav', live),
+  /** `path` may carry a query of its own. */
+  page: (path: string) => get(`/api/m/admin-app/page?path=${encodeURIComponent(path)}`, slow),
+  submit: (path: string, fields: object) =>
+    send('POST', '/api/m/admin-app/page', { path, fields }, slow),
+};
+
+/** The codes that people wait for. */
+export const ActivationsApi = {
+  list: (filter: string) => get(`/api/m/activations?filter=${filter}`, live),
+  markSent: (id: number) => send('POST', '/api/m/activations', { action: 'sent', id }),
+  issue: (phone: string, purpose: string) =>
+    send('POST', '/api/m/activations', { action: 'issue', phone, purpose }),
+};
+
+const live = { live: true };
+const slow = { live: true, timeoutMs: 45_000 };

@@ -1,0 +1,31 @@
+import { Redirect, Tabs } from 'expo-router';
+
+import { colors } from '@/kit/theme';
+import { badgeText } from '@/staff/badge';
+import { useAdminNav } from '@/staff/nav';
+import { ADMIN_TABS, adminIcon, waitingIn } from '@/staff/tabs';
+
+import { guardedTab } from './ScreenGuard';
+import { TabBar } from './TabBar';
+
+export const adminSettings = { initialRouteName: 'index' };
+
+/** The staff area. Its first page has no tab: the list of all sections leads there. */
+export function AdminLayout() {
+  const { nav, loaded } = useAdminNav(60_000);
+  if (loaded && !nav) return <Redirect href="/" />;
+  const tabs = ADMIN_TABS.map((tab) => ({
+    name: tab.name,
+    title: tab.title,
+    glyph: adminIcon(tab.icon),
+    badge: badgeText(waitingIn(tab, nav)),
+  }));
+  return (
+    <Tabs
+      backBehavior="history"
+      screenLayout={guardedTab}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.bg } }}
+      tabBar={(bar) => <TabBar {...bar} tabs={tabs} />}
+    />
+  );
+}

@@ -1,0 +1,152 @@
+import { useRouter, type Href } from 'expo-router';
+import Monitor from 'lucide-react-native/icons/monitor';
+
+import { API_URL } from '@/core/settings';
+import type { AdminSection } from '@/core/wire/staff';
+import { openExternal } from '@/kit/links';
+import { BrandMark } from '@/kit/marks';
+import { card, Chevron, IconTile } from '@/kit/menu';
+import type { Glyph } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { badgeText } from './badge';
+import { BrandButton } from './BrandButton';
+import { useAdminNav } from './nav';
+import { ADMIN_TABS, adminIcon } from './tabs';
+
+/** Every section of the staff area. */
+export function AdminMore() {
+  const router = useRouter();
+  const { nav } = useAdminNav(60_000);
+
+  function open(href: string) {
+    const isTab = href === '/admin' || ADMIN_TABS.some(({ path }) => path === href);
+    if (isTab) router.navigate(href as Href);
+    else router.push({ pathname: '/admin-page', params: { path: href } });
+  }
+
+  return (
+    <Screen title={say('كل الأقسام', 'All sections')} back={false} action={<BrandButton />}>
+      {nav ? (
+        <>
+          <Text color={colors.ink2}>
+            {[nav.name, translate(nav.role)].filter(Boolean).join(' · ')}
+          </Text>
+          {grouped(nav.sections).map(([group, sections]) => (
+            <Box key={group} style={styles.group}>
+              {group ? (
+                <Text weight="bold" color={colors.navy}>
+                  {group}
+                </Text>
+              ) : null}
+              <Box style={styles.card}>
+                {sections.map(({ href, label, icon, count }) => (
+                  <Row
+                    key={href}
+                    glyph={adminIcon(icon)}
+                    title={href === '/admin' ? 'الرئيسية' : label}
+                    count={count}
+                    onPress={() => open(href)}
+                  />
+                ))}
+              </Box>
+            </Box>
+          ))}
+          <Box style={styles.card}>
+            <Row glyph={BrandMark} title="العودة إلى التطبيق" onPress={() => router.replace('/')} />
+            <Row
+              glyph={Monitor}
+              title="فتح اللوحة في المتصفح"
+              hint="بحساب الإدارة نفسه"
+              onPress={() => openExternal(`${API_URL}/admin`)}
+            />
+          </Box>
+        </>
+      ) : (
+        <Loading />
+      )}
+    </Screen>
+  );
+}
+
+/** In the order of the menu, each group where its first section stands. */
+function grouped(sections: readonly AdminSection[]): [string, AdminSection[]][] {
+  const groups = new Map<string, AdminSection[]>();
+  for (const section of sections) {
+    const { group = '' } = section;
+    groups.set(group, [...(groups.get(group) ?? []), section]);
+  }
+  return [...groups];
+}
+
+interface RowProps {
+  glyph: Glyph;
+  title: string;
+  hint?: string;
+  count?: number;
+  onPress: () => void;
+}
+
+function Row({ glyph, title, hint, count = 0, onPress }: RowProps) {
+  return (
+    <Tap
+      userContent
+      accessibilityLabel={translate(title) + (count ? ` — ${count}` : '')}
+      onPress={onPress}
+      pressedColor={colors.lightSoft}
+      style={styles.row}
+    >
+      <IconTile Icon={glyph} />
+      <Box style={styles.title}>
+        <Text weight="medium" size={15}>
+          {title}
+        </Text>
+        {hint ? (
+          <Text size={13} color={colors.ink2}>
+            {hint}
+          </Text>
+        ) : null}
+      </Box>
+      {count ? (
+        <Box style={styles.badge}>
+          <Text userContent size={12} weight="bold" color="#fff">
+            {badgeText(count)}
+          </Text>
+        </Box>
+      ) : (
+        <Chevron />
+      )}
+    </Tap>
+  );
+}
+
+const styles = {
+  group: { gap: 8 },
+  card: { ...card, overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: bgTone('#EEF2F4'),
+  },
+  title: { flex: 1 },
+  badge: {
+    minWidth: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    paddingHorizontal: 6,
+    backgroundColor: '#BA3038',
+  },
+} as const;

@@ -1,0 +1,87 @@
+import type { ActivationEntry } from '@/core/wire/staff';
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors, fgTone } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
+import { links } from '@/platform/links';
+
+import { momentText, statusLine } from './status';
+
+interface ActivationCardProps {
+  entry: ActivationEntry;
+  marking: boolean;
+  onSent: () => void;
+  issuing: boolean;
+  /** Missing where no new code can be made. */
+  onIssue: (() => void) | undefined;
+}
+
+/** One code: whose it is, where it stands, and how to get it to them. */
+export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: ActivationCardProps) {
+  const { state, usage, purposeLabel, route, createdAt, name, phone, code } = entry;
+  const { sentAt, wa, sms, sender } = entry;
+  const waiting = state === 'waiting';
+  const color = COLORS.get(state) ?? colors.ink3;
+  const open = (link: string) => links.open(link).catch(notifyError);
+  return (
+    <Box style={[styles.box, waiting && styles.waiting]}>
+      {usage ? (
+        <Text weight="bold" color={COLORS.get(state) ?? RED}>
+          {usage}
+        </Text>
+      ) : null}
+      <Box style={ui.between}>
+        <Text weight="bold" style={styles.purpose}>
+          {`${translate(purposeLabel)} · ${translate(route === 'eg' ? 'مصر' : 'دولي')}`}
+        </Text>
+        <Text userContent size={12} color={colors.ink3}>
+          {momentText(createdAt)}
+        </Text>
+      </Box>
+      {name ? <Text userContent>{name}</Text> : <Text>رقم جديد — لا حساب بعد</Text>}
+      <Text userContent selectable>
+        {ltr(phone)}
+      </Text>
+      {code ? (
+        <Text userContent selectable weight="bold" size={28} style={styles.code}>
+          {ltr(code)}
+        </Text>
+      ) : (
+        <Text color={colors.ink3}>الرمز: —</Text>
+      )}
+      <Text size={12} color={color}>
+        {statusLine(entry)}
+      </Text>
+      {waiting && wa ? (
+        <Button
+          title={translate('إرسال على واتساب') + (sender ? ` ${translate('من')} ${sender}` : '')}
+          onPress={() => void open(wa)}
+        />
+      ) : null}
+      {waiting && sms ? <Button outline title="إرسال SMS" onPress={() => void open(sms)} /> : null}
+      {waiting && !sentAt ? (
+        <Button outline title="تم الإرسال" busy={marking} onPress={onSent} />
+      ) : null}
+      {state === 'expired' && onIssue ? (
+        <Button outline title="إصدار رمز جديد" busy={issuing} onPress={onIssue} />
+      ) : null}
+    </Box>
+  );
+}
+
+const RED = fgTone('#D64545');
+const COLORS = new Map([
+  ['waiting', fgTone('#8A5A00')],
+  ['used', colors.ok],
+]);
+
+const styles = {
+  box: { ...ui.box, borderColor: colors.line, backgroundColor: bgTone('#fff'), gap: 8 },
+  waiting: { borderColor: fgTone('#F0D79A') },
+  purpose: { flex: 1 },
+  code: { letterSpacing: 5 },
+} as const;

@@ -1,0 +1,105 @@
+import { useIsFocused } from 'expo-router';
+import { useState } from 'react';
+
+import { ActivationsApi } from '@/core/staffApi';
+import { readActivations, type Activations } from '@/core/wire/staff';
+import { Choices } from '@/kit/Choice';
+import { message } from '@/kit/errors';
+import { Box } from '@/kit/primitives';
+import { Loading } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, fgTone } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { usePoll } from '@/kit/usePoll';
+import { translate } from '@/locale/translate';
+
+import { useBriefly } from '../useBriefly';
+import { ActivationCard } from './ActivationCard';
+import { IssueCard } from './IssueCard';
+
+const EMPTY = {
+  waiting: 'لا أحد ينتظر رمزًا الآن.',
+  used: 'لم يُستعمل رمز بعد.',
+  all: 'لا رموز بعد.',
+};
+type Filter = keyof typeof EMPTY;
+
+const LOOK_EVERY_MS = 10_000;
+const NOTE_MS = 3000;
+
+/** Who waits for a code: staff see it, send it themselves, and make new ones. */
+export function ActivationsPanel() {
+  const focused = useIsFocused();
+  const [filter, setFilter] = useState<Filter>('waiting');
+  const [list, setList] = useState<Activations | null>(null);
+  const [failure, setFailure] = useState('');
+  const [note, say] = useBriefly<{ text: string }>(NOTE_MS);
+  const { run, busyWith, error } = useAction();
+
+  // A late list of another filter is dropped; until the new one is there the old one stays.
+  const reload = usePoll(
+    async (run) => {
+      try {
+        const found = readActivations(await ActivationsApi.list(filter));
+        if (!run.current) return;
+        setList(found);
+        setFailure('');
+      } catch (thrown) {
+        if (run.current) setFailure(message(thrown));
+      }
+    },
+    { every: LOOK_EVERY_MS, about: focused && filter },
+  );
+
+  /** What worked has worked, whether or not the list can be had afterwards. */
+  async function act(key: string | number, task: () => Promise<unknown>, done: string) {
+    const worked = await run(key, task);
+    if (worked) {
+      say({ text: done });
+      await reload();
+    }
+    return worked;
+  }
+
+  const issue = (phone: string, purpose: string) =>
+    act('issue', () => ActivationsApi.issue(phone, purpose), 'صدر رمز جديد — أرسله.');
+
+  const waiting = list?.waiting ? ` (${list.waiting})` : '';
+  return (
+    <Box style={styles.panel}>
+      <Choices
+        oneLine
+        value={filter}
+        onChange={setFilter}
+        items={[
+          { value: 'waiting', label: translate('ينتظر') + waiting },
+          { value: 'used', label: 'استُعمل' },
+          { value: 'all', label: 'الكل' },
+        ]}
+      />
+      {note ? <Text color={colors.ok}>{note.text}</Text> : null}
+      {[...new Set([error, failure])].filter(Boolean).map((text) => (
+        <Text key={text} color={fgTone('#D64545')}>
+          {text}
+        </Text>
+      ))}
+      {list || failure ? null : <Loading />}
+      {list?.items.length === 0 ? <Text color={colors.ink3}>{EMPTY[filter]}</Text> : null}
+      {list?.items.map((entry) => (
+        <ActivationCard
+          key={entry.id}
+          entry={entry}
+          marking={busyWith(entry.id)}
+          onSent={() =>
+            void act(entry.id, () => ActivationsApi.markSent(entry.id), 'عُلِّم «تم الإرسال».')
+          }
+          issuing={busyWith('issue')}
+          onIssue={list.canIssue ? () => void issue(entry.phone, entry.purpose) : undefined}
+        />
+      ))}
+      {list?.canIssue ? <IssueCard issuing={busyWith('issue')} issue={issue} /> : null}
+    </Box>
+  );
+}
+
+const styles = { panel: { gap: 12 } } as const;

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+const PURPOSES = [
+  { value: 'register', label: 'تسجيل' },
+  { value: 'reset', label: 'استعادة' },
+  { value: 'verify', label: 'توثيق' },
+  { value: 'change', label: 'تغيير الرقم' },
+];
+
+interface IssueCardProps {
+  issuing: boolean;
+  /** Tells whether it worked. */
+  issue: (phone: string, purpose: string) => Promise<boolean>;
+}
+
+/** Makes a code for somebody whose own ran out. */
+export function IssueCard({ issuing, issue }: IssueCardProps) {
+  const [phone, setPhone] = useState('');
+  const [purpose, setPurpose] = useState('register');
+
+  async function send() {
+    if (await issue(phone.trim(), purpose)) setPhone('');
+  }
+
+  return (
+    <Box style={styles.box}>
+      <Text weight="bold" size={16}>
+        إصدار رمز لرقم
+      </Text>
+      <Field
+        label="رقم العميل"
+        placeholder="01xxxxxxxxx أو +رمز الدولة"
+        keyboardType="phone-pad"
+        maxLength={20}
+        value={phone}
+        onChangeText={setPhone}
+      />
+      <Choices value={purpose} items={PURPOSES} onChange={setPurpose} />
+      <Button title="إصدار" busy={issuing} disabled={!phone.trim()} onPress={() => void send()} />
+      <Text size={12} color={colors.ink3}>
+        لمن مات رمزه قبل أن يصله. لا يُصدر فوق رمز صالح، والرمز يبقى 3 ساعات.
+      </Text>
+    </Box>
+  );
+}
+
+const styles = { box: { ...ui.box, backgroundColor: bgTone('#fff') } } as const;

@@ -1,0 +1,3 @@
+/** The number on a badge; none for nothing. */
+export const badgeText = (count: number): string =>
+  count > 99 ? '99+' : count > 0 ? String(count) : '';

@@ -1,0 +1,57 @@
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import { ApiError } from '@/core/api';
+import { useSession } from '@/core/SessionProvider';
+import { AdminApi } from '@/core/staffApi';
+import { currentToken } from '@/core/token';
+import { readAdminMenu, type AdminMenu } from '@/core/wire/staff';
+import { usePoll } from '@/kit/usePoll';
+
+interface Known {
+  /** Whose menu it is: nobody sees that of the account before. */
+  token: string | null;
+  /** Null for somebody who isn't staff, undefined before the first answer. */
+  menu: AdminMenu | null | undefined;
+}
+
+/** One menu for the whole app. */
+const store = createStore<Known>(() => ({ token: null, menu: undefined }));
+
+let asking: { token: string | null; answered: Promise<void> } | null = null;
+
+/** Asks for the menu, or joins whoever asks already. Never rejects. */
+export function refreshAdminNav(): Promise<void> {
+  const token = currentToken();
+  if (asking?.token === token) return asking.answered;
+  const mine = { token, answered: ask(token).finally(() => asking === mine && (asking = null)) };
+  asking = mine;
+  return mine.answered;
+}
+
+async function ask(token: string | null): Promise<void> {
+  const tell = (menu: Known['menu']) => {
+    if (token === currentToken()) store.setState({ token, menu });
+  };
+  try {
+    tell(readAdminMenu(await AdminApi.nav()));
+  } catch (failure) {
+    // Anything else says nothing about who somebody is.
+    if (failure instanceof ApiError && [401, 404].includes(failure.status)) tell(null);
+  }
+}
+
+/** The staff menu of whoever is signed in: having one makes somebody staff. */
+export function useAdminNav(every = 120_000) {
+  const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
+  usePoll(refreshAdminNav, { every, about: user ?? false });
+  const menu = useStore(store, (known) =>
+    known.token === currentToken() ? known.menu : undefined,
+  );
+  return {
+    nav: (user !== null && menu) || null,
+    /** Whether it is known that somebody is staff, or isn't. */
+    loaded: user === null || menu !== undefined,
+    reload: refreshAdminNav,
+  };
+}

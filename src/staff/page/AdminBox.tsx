@@ -1,0 +1,41 @@
+import { use } from 'react';
+
+import type { AdminBox as BoxElement } from '@/core/wire/staffPage';
+import { Box, Tap } from '@/kit/primitives';
+
+import { AdminContext } from './context';
+import { frame } from './looks';
+import type { HolderProps } from './node';
+
+/** A group of elements; only those in a frame can lead somewhere. */
+export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderProps<BoxElement>) {
+  const { nav } = use(AdminContext);
+  const { k = '', c, href } = n;
+  const children = c.map((one, at) => (
+    <Node
+      key={at}
+      n={one}
+      form={form}
+      inCard={inCard || k === 'card'}
+      boldFirst={boldFirst && at === 0}
+    />
+  ));
+  const layout = LAYOUTS.get(k);
+  if (layout) return <Box style={layout}>{children}</Box>;
+  if (!href) return <Box style={frame(inCard)}>{children}</Box>;
+  return (
+    <Tap accessibilityRole="link" onPress={() => nav(href)} style={frame(inCard)}>
+      {children}
+    </Tap>
+  );
+}
+
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;
+
+const LAYOUTS = new Map<string, object>([
+  ['row', { ...row, justifyContent: 'space-between' }],
+  ['wrap', row],
+  ['quote', frame(true)],
+  ['empty', { alignItems: 'center', gap: 10, padding: 24 }],
+  ['plain', { gap: 10 }],
+]);

@@ -1,0 +1,162 @@
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useRef, useState, type ReactNode } from 'react';
+import { FlatList, type ScrollView } from 'react-native';
+
+import { API_URL } from '@/core/settings';
+import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
+import { Alert, confirm } from '@/kit/Alert';
+import { message } from '@/kit/errors';
+import { FocusReport } from '@/kit/focusReport';
+import { useKeyboardScroll } from '@/kit/keyboardScroll';
+import { Box } from '@/kit/primitives';
+import { compactStyle } from '@/kit/scale';
+import { Screen } from '@/kit/Screen';
+import { Loading } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { links } from '@/platform/links';
+
+import { BrandButton } from '../BrandButton';
+import { refreshAdminNav } from '../nav';
+import { useBriefly } from '../useBriefly';
+import { AdminNode } from './AdminNode';
+import { AdminContext, BusyForms, deskFor } from './context';
+import { fieldsOf, missing, searchPage, type Pressed } from './forms';
+import { PageHeader } from './PageHeader';
+import { targetOf } from './target';
+import { Toast, type Said } from './Toast';
+import { usePage } from './usePage';
+
+interface AdminPageProps {
+  path: string;
+  /** One of the staff area's tabs: it leads back to the app. */
+  tab?: boolean;
+  /** Content of the app's own, over what the server describes. */
+  extra?: ReactNode;
+  title?: string;
+}
+
+/** A page that the server describes: what it shows, where it leads, and what its forms do. */
+export function AdminPage({ path: first, tab = false, extra, title }: AdminPageProps) {
+  const router = useRouter();
+  const { path, shown, error, reload, goTo, post } = usePage(first);
+  const [desk, setDesk] = useState(() => deskFor(null));
+  if (desk.shown !== shown) setDesk(deskFor(shown, desk));
+  const { run, busyWith } = useAction();
+  const [said, say] = useBriefly<Said>(TOAST_MS);
+  const [pulled, setPulled] = useState(false);
+  const scroll = useRef<ScrollView | null>(null);
+  const { reportFocus, onScroll, onLayout } = useKeyboardScroll(scroll);
+
+  useFocusEffect(() => void refreshAdminNav());
+
+  function nav(href: string, replace?: boolean) {
+    const target = targetOf(href, path, replace);
+    if (target?.to === 'here') goTo(target.path);
+    else if (target?.to === 'page') {
+      router.push({ pathname: '/admin-page', params: { path: target.path } });
+    } else if (target?.to === 'listing') router.push(`/listing/${target.id}`);
+    else if (target) {
+      links
+        .open(target.to === 'web' ? API_URL + target.path : target.address)
+        .catch(() => Alert.alert('تعذّر فتح الرابط', 'لا يوجد تطبيق على جهازك يفتح هذا الرابط.'));
+    }
+  }
+
+  async function submit(id: string, button?: Pressed) {
+    const form = id && desk.model.forms.get(id);
+    if (!form) return;
+    const typed = desk.typed.getState();
+    const blank = missing(desk.model, typed, id);
+    if (blank) return Alert.alert('أكمل الحقول', `«${blank}» مطلوب.`);
+
+    const fields = fieldsOf(desk.model, typed, id, button);
+    if (form.method === 'get') return goTo(searchPage(form, fields, path));
+
+    if (form.confirm || (button?.tone === 'danger' && !form.trigger)) {
+      const action = button?.x || 'تأكيد';
+      const question = form.confirm || 'هل تريد تنفيذ هذا الإجراء؟';
+      if (!(await confirm(action, question, { action, danger: true }))) return;
+    }
+    await run(id, async () => {
+      try {
+        tell(await post(Object.fromEntries(fields)));
+        void refreshAdminNav();
+      } catch (failure) {
+        Alert.alert(FAILED, message(failure));
+      }
+    });
+  }
+
+  /** How the server judges a form. */
+  function tell({ redirect, error, flash, status = 0 }: AdminDocument) {
+    if (redirect) say({ tone: 'ok', text: DONE });
+    else if (error) Alert.alert(FAILED, error);
+    else if (flash ? flash.tone === 'error' : status >= 400) {
+      Alert.alert(FAILED, flash?.text || 'حاول مرة أخرى.');
+    } else say(flash ? { ...flash } : { tone: 'ok', text: DONE });
+  }
+
+  async function pull() {
+    setPulled(true);
+    await reload();
+    setPulled(false);
+  }
+
+  const document = shown?.document;
+  return (
+    <Screen
+      scroll={false}
+      back={!tab}
+      title={title ?? document?.title ?? (tab ? 'لوحة التحكم' : '…')}
+      action={tab ? <BrandButton /> : null}
+    >
+      <AdminContext value={{ nav, submit, desk }}>
+        <BusyForms value={busyWith}>
+          <FocusReport value={reportFocus}>
+            <FlatList
+              ref={(list) =>
+                void (scroll.current = list?.getScrollResponder() as ScrollView | null)
+              }
+              data={document?.nodes ?? []}
+              keyExtractor={(_node, at) => String(at)}
+              renderItem={drawNode}
+              initialNumToRender={12}
+              windowSize={9}
+              removeClippedSubviews={false}
+              style={styles.list}
+              contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
+              keyboardDismissMode="on-drag"
+              scrollEventThrottle={16}
+              onScroll={onScroll}
+              onLayout={onLayout}
+              refreshing={pulled}
+              onRefresh={() => void pull()}
+              ListHeaderComponent={
+                <PageHeader document={document} error={error} retry={reload} extra={extra} />
+              }
+              ListFooterComponent={document || error ? null : <Loading />}
+            />
+          </FocusReport>
+        </BusyForms>
+      </AdminContext>
+      <Toast said={said} hide={() => say(null)} />
+    </Screen>
+  );
+}
+
+const TOAST_MS = 5000;
+const DONE = 'تم.';
+const FAILED = 'تعذّر تنفيذ الطلب';
+
+const drawNode = ({ item }: { item: AdminElement }) => (
+  <Box style={styles.row}>
+    <AdminNode n={item} form="" />
+  </Box>
+);
+
+const styles = {
+  list: { flex: 1 },
+  content: compactStyle({ padding: 16, paddingBottom: 32 }),
+  row: { paddingBottom: 12 },
+} as const;

@@ -1,0 +1,33 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import { useState } from 'react';
+
+import type { AdminDetails } from '@/core/wire/staffPage';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { colors } from '@/kit/theme';
+
+import { frame } from './looks';
+import type { HolderProps } from './node';
+import { Rich } from './Rich';
+
+/** A part of the page that can be folded away. */
+export function Details({ n, form, inCard = false, Node }: HolderProps<AdminDetails>) {
+  const [open, setOpen] = useState(n.open ?? false);
+  return (
+    <Box style={frame(inCard)}>
+      <Tap expanded={open} onPress={() => setOpen(!open)} style={styles.summary}>
+        <Box style={styles.words}>
+          <Rich c={n.summary} />
+        </Box>
+        <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink3} />
+      </Tap>
+      {open ? n.c.map((one, at) => <Node key={at} n={one} form={form} inCard />) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  summary: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 36 },
+  words: { flex: 1 },
+} as const;

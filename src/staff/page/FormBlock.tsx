@@ -1,0 +1,152 @@
+import { use, useState } from 'react';
+
+import type { AdminButton, AdminElement, AdminForm } from '@/core/wire/staffPage';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { Btn } from './Btn';
+import { AdminContext, BusyForms } from './context';
+import { DANGER_LINE, frame } from './looks';
+import type { HolderProps } from './node';
+import { SearchBar } from './SearchBar';
+
+/** A form: a search bar, a single button, or a block that may hide behind a button. */
+export function FormBlock({ n, inCard = false, Node }: HolderProps<AdminForm>) {
+  const [open, setOpen] = useState(false);
+  const { trigger } = n;
+  const { body, buttons } = parted(n.c);
+  const inputs = inputsIn(body);
+  const [input] = inputs;
+  const [button] = buttons;
+
+  if (
+    n.method === 'get' &&
+    inputs.length === 1 &&
+    input?.t === 'in' &&
+    !input.multi &&
+    buttons.length <= 1 &&
+    body.every((one) => one === input || one.t === 'h' || one.t === 'p')
+  ) {
+    return <SearchBar n={n} box={input} btn={button} />;
+  }
+  if (
+    !trigger &&
+    !input &&
+    button &&
+    buttons.length === 1 &&
+    body.every((one) => one.t === 'p' && one.m)
+  ) {
+    return (
+      <Box style={styles.row}>
+        <FormButton n={button} form={n.id} small />
+      </Box>
+    );
+  }
+  if (trigger && !open) {
+    const tone = trigger.tone === 'danger' ? 'dangerLine' : trigger.tone;
+    return (
+      <Box style={styles.row}>
+        <Btn small x={trigger.x} tone={tone} onPress={() => setOpen(true)} />
+      </Box>
+    );
+  }
+  return (
+    <Box
+      style={[
+        trigger || !inCard ? frame(inCard) : styles.bare,
+        trigger && styles.opened,
+        trigger && { borderColor: trigger.tone === 'danger' ? DANGER_LINE : colors.line },
+      ]}
+    >
+      {n.title ? (
+        <Text weight="bold" size={16}>
+          {n.title}
+        </Text>
+      ) : null}
+      {body.map((one, at) => (
+        <Node key={at} n={one} form={n.id} inCard />
+      ))}
+      <Box style={styles.row}>
+        {buttons.map((one, at) => (
+          <FormButton
+            key={at}
+            n={one}
+            form={n.id}
+            tone={one.tone || buttons.length > 1 ? undefined : 'primary'}
+          />
+        ))}
+        {button ? null : <PlainSubmit n={n} />}
+        {trigger ? <Btn x="إلغاء" onPress={() => setOpen(false)} /> : null}
+      </Box>
+    </Box>
+  );
+}
+
+interface FormButtonProps {
+  n: AdminButton;
+  /** The one around it; the button may name another. */
+  form: string;
+  /** In place of its own. */
+  tone?: string;
+  small?: boolean;
+}
+
+/** Sends the form that it belongs to. */
+export function FormButton({ n, form, tone, small }: FormButtonProps) {
+  const { submit } = use(AdminContext);
+  const busy = use(BusyForms);
+  const own = n.form || form;
+  return (
+    <Btn
+      x={n.x}
+      tone={tone ?? n.tone}
+      small={small}
+      busy={busy(own)}
+      disabled={n.disabled}
+      onPress={() => submit(own, n)}
+    />
+  );
+}
+
+function PlainSubmit({ n: { id, method } }: { n: AdminForm }) {
+  const { submit } = use(AdminContext);
+  const busy = use(BusyForms);
+  return (
+    <Btn
+      x={method === 'get' ? 'عرض' : 'تنفيذ'}
+      tone="primary"
+      busy={busy(id)}
+      onPress={() => submit(id)}
+    />
+  );
+}
+
+/** The buttons stand under everything else, but for those on cards of their own. */
+function parted(c: readonly AdminElement[]): { body: AdminElement[]; buttons: AdminButton[] } {
+  const body: AdminElement[] = [];
+  const buttons: AdminButton[] = [];
+  for (const one of c) {
+    if (one.t === 'btn') buttons.push(one);
+    else if (one.t === 'box' && one.k !== 'card') {
+      const inner = parted(one.c);
+      buttons.push(...inner.buttons);
+      if (inner.body.length) body.push({ ...one, c: inner.body });
+    } else body.push(one);
+  }
+  return { body, buttons };
+}
+
+const INPUTS = ['in', 'sel', 'check', 'file'];
+
+const inputsIn = (c: readonly AdminElement[]): AdminElement[] =>
+  c.flatMap((one) => {
+    if (one.t === 'box' || one.t === 'details') return inputsIn(one.c);
+    return INPUTS.includes(one.t) ? one : [];
+  });
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  bare: { gap: 12 },
+  opened: { borderWidth: 1 },
+} as const;

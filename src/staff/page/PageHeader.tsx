@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+
+import type { AdminDocument } from '@/core/wire/staffPage';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { AdminNode } from './AdminNode';
+import { Btn } from './Btn';
+import { Rich } from './Rich';
+
+interface PageHeaderProps {
+  document: AdminDocument | undefined;
+  error: string;
+  retry: () => unknown;
+  extra: ReactNode;
+}
+
+/** What stands over the content of a staff page. */
+export function PageHeader({ document = {}, error, retry, extra }: PageHeaderProps) {
+  const { crumbs, sub, actions, nodes } = document;
+  return (
+    <Box style={styles.header}>
+      {crumbs?.length ? (
+        <Text size={12.5} color={colors.ink3}>
+          {crumbs.map(({ x }) => x).join(' › ')}
+        </Text>
+      ) : null}
+      {sub ? <Rich c={sub} muted /> : null}
+      {actions?.length ? (
+        <Box style={styles.actions}>
+          {actions.map((action, at) => (
+            <AdminNode key={at} n={action} form="" />
+          ))}
+        </Box>
+      ) : null}
+      {error ? (
+        <Box style={styles.error}>
+          <Text color={colors.red}>{error}</Text>
+          <Btn x="إعادة المحاولة" onPress={() => void retry()} />
+        </Box>
+      ) : null}
+      {extra}
+      {nodes?.length === 0 && !error && !extra ? (
+        <Text color={colors.ink3} style={styles.nothing}>
+          لا شيء هنا الآن.
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = {
+  header: { gap: 10, paddingBottom: 12 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  error: { gap: 10 },
+  nothing: { textAlign: 'center', padding: 30 },
+} as const;

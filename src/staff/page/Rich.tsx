@@ -1,0 +1,89 @@
+import { use } from 'react';
+
+import type { RichRun } from '@/core/wire/staffPage';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
+
+import { AdminContext } from './context';
+import { pillLook } from './looks';
+
+interface RichProps {
+  c: readonly RichRun[];
+  size?: number;
+  color?: string;
+  muted?: boolean;
+  center?: boolean;
+  /** The most lines. */
+  lines?: number;
+  boldFirst?: boolean;
+}
+
+/** A line of text whose pieces look and act differently. */
+export function Rich({
+  c,
+  size = 15,
+  color = colors.ink,
+  muted = false,
+  center = false,
+  lines,
+  boldFirst = false,
+}: RichProps) {
+  if (!c.length) return null;
+  const look = { size: muted ? size - 1 : size, color: muted ? colors.ink2 : color };
+  return (
+    <Text {...look} numberOfLines={lines} style={center && styles.center}>
+      {c.map((run, at) => (
+        <Run key={at} run={run} {...look} bold={boldFirst && at === 0} />
+      ))}
+    </Text>
+  );
+}
+
+interface RunProps {
+  run: RichRun;
+  size: number;
+  color: string;
+  bold: boolean;
+}
+
+function Run({ run, size, color, bold }: RunProps) {
+  const { nav } = use(AdminContext);
+  const { x, href, pill, b, m, code } = run;
+  const text = run.ltr ? ltr(x) : x;
+  const press = href ? { onPress: () => nav(href), accessibilityRole: 'link' as const } : null;
+  if (pill) {
+    const { surface, text: ink } = pillLook(pill);
+    return (
+      <Text
+        {...press}
+        size={size - 2.5}
+        weight="bold"
+        color={ink}
+        style={[styles.pill, { backgroundColor: surface }]}
+      >
+        {'\u00A0'}
+        {text}
+        {'\u00A0'}
+      </Text>
+    );
+  }
+  return (
+    <Text
+      {...press}
+      size={m ? size - 2 : size}
+      weight={b || (bold && !m) ? 'bold' : 'regular'}
+      color={href ? colors.navy : m ? colors.ink2 : color}
+      style={[href ? styles.link : null, code && styles.code]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = {
+  center: { textAlign: 'center' },
+  pill: { borderRadius: 6 },
+  link: { textDecorationLine: 'underline' },
+  code: { letterSpacing: 0.3 },
+} as const;

@@ -1,0 +1,138 @@
+import type { AdminElement, AdminTable, RichRun } from '@/core/wire/staffPage';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+
+import { frame, isShort } from './looks';
+import type { DrawsNode, HolderProps } from './node';
+import { Rich } from './Rich';
+
+type Row = AdminTable['rows'][number];
+
+/** Two short columns make a grid; of anything wider each row is a card. */
+export function Table({ n, form, inCard = false, Node }: HolderProps<AdminTable>) {
+  const { head, rows } = n;
+  if (!rows.length) return null;
+  const grid =
+    rows.every(({ cells, nodes }) => !nodes && cells.length === 2) &&
+    (head.length === 2 || rows.every(({ cells }) => isShort(cells[0] ?? [])));
+  if (grid) return <Grid head={head} rows={rows} inCard={inCard} />;
+  return (
+    <Box style={styles.cards}>
+      {rows.map((row, at) => (
+        <Box key={at} style={frame(inCard)}>
+          <Columns head={head} row={row} form={form} Node={Node} />
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+function Grid({ head, rows, inCard }: { head: string[]; rows: Row[]; inCard: boolean }) {
+  const headed = head.length === 2;
+  return (
+    <Box style={inCard ? styles.innerGrid : styles.grid}>
+      {headed ? (
+        <Box style={styles.head}>
+          {head.map((label, at) => (
+            <Box key={at} style={at ? styles.second : styles.first}>
+              <Text size={12.5} color={colors.ink2}>
+                {label}
+              </Text>
+            </Box>
+          ))}
+        </Box>
+      ) : null}
+      {rows.map(({ cells }, at) => (
+        <Box key={at} style={[styles.row, (at > 0 || headed) && styles.hairline]}>
+          {cells.map((cell, column) => (
+            <Box key={column} style={column ? styles.second : styles.first}>
+              <Rich c={cell} size={14} />
+            </Box>
+          ))}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+interface ColumnsProps {
+  head: string[];
+  row: Row;
+  form: string;
+  Node: DrawsNode;
+}
+
+function Columns({ head, row, ...around }: ColumnsProps) {
+  const count = Math.max(row.cells.length, row.nodes?.length ?? 0);
+  const columns = Array.from({ length: count }, (_, at) => ({
+    at,
+    cell: row.cells[at] ?? [],
+    nodes: row.nodes?.[at] ?? [],
+  })).filter(({ cell, nodes }) => cell.length || nodes.length);
+  // The first column names the card.
+  return columns.map(({ at, cell, nodes }, index) => (
+    <Column
+      key={at}
+      label={index ? head[at] : undefined}
+      cell={cell}
+      nodes={nodes}
+      {...around}
+      title={index === 0}
+    />
+  ));
+}
+
+interface ColumnProps extends Pick<ColumnsProps, 'form' | 'Node'> {
+  label: string | undefined;
+  cell: RichRun[];
+  nodes: AdminElement[];
+  title: boolean;
+}
+
+function Column({ label, cell, nodes, form, title, Node }: ColumnProps) {
+  const short = !nodes.length && isShort(cell);
+  const name = label ? (
+    <Text size={short ? 13 : 12.5} color={colors.ink3}>
+      {label}
+    </Text>
+  ) : null;
+  if (nodes.length) {
+    return (
+      <Box style={styles.column}>
+        {name}
+        {nodes.map((node, at) => (
+          <Node key={at} n={node} form={form} inCard boldFirst={title && at === 0} />
+        ))}
+      </Box>
+    );
+  }
+  return (
+    <Box style={name && short ? styles.pair : styles.column}>
+      {name}
+      <Rich c={cell} size={title ? 15.5 : 14.5} boldFirst={title} />
+    </Box>
+  );
+}
+
+const grid = { borderRadius: 14, overflow: 'hidden' } as const;
+const row = { flexDirection: 'row', gap: 10, paddingHorizontal: 12, paddingVertical: 10 } as const;
+
+const styles = {
+  cards: { gap: 10 },
+  grid: { ...grid, borderWidth: 1, borderColor: colors.line, backgroundColor: bgTone('#fff') },
+  innerGrid: { ...grid, backgroundColor: colors.lightSoft },
+  head: { ...row, paddingVertical: 8, backgroundColor: colors.g2 },
+  row,
+  hairline: { borderTopWidth: 1, borderTopColor: bgTone('#EDF0F4') },
+  first: { flex: 1 },
+  second: { flex: 1.4 },
+  column: { gap: 6 },
+  pair: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 10,
+  },
+} as const;

@@ -1,0 +1,41 @@
+import { Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { radius } from '@/kit/theme';
+
+/** What came of a form: "ok" is green, anything else red. */
+export interface Said {
+  tone: string;
+  text: string;
+}
+
+/** A line over the foot of the screen. */
+export function Toast({ said, hide }: { said: Said | null; hide: () => void }) {
+  if (!said) return null;
+  return (
+    <Tap
+      accessibilityLiveRegion="polite"
+      onPress={hide}
+      style={[styles.toast, said.tone === 'ok' ? styles.ok : styles.bad]}
+    >
+      <Text weight="bold" color="#fff" style={styles.text}>
+        {said.text}
+      </Text>
+    </Tap>
+  );
+}
+
+const styles = {
+  toast: {
+    position: 'absolute',
+    bottom: 20,
+    start: 16,
+    end: 16,
+    borderRadius: radius.md,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    elevation: 6,
+  },
+  ok: { backgroundColor: '#11573F' },
+  bad: { backgroundColor: '#9B1C1C' },
+  text: { textAlign: 'center' },
+} as const;

@@ -1,0 +1,53 @@
+import { createContext, use } from 'react';
+import { useStore } from 'zustand';
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import { carriedOver, formModel, valueOf, withValue } from './forms';
+import type { FormModel, Pressed, Value, Values } from './forms';
+import type { Shown } from './usePage';
+
+/** The forms of one document, and what has been typed into them. */
+export interface Desk {
+  shown: Shown | null;
+  model: FormModel;
+  /** Outside React: a key draws its own field again, and nothing else of the page. */
+  typed: StoreApi<Values>;
+}
+
+/** What was typed before stays, unless the page answers a form. */
+export function deskFor(shown: Shown | null, before?: Desk): Desk {
+  const model = formModel(shown?.document ?? {});
+  const kept =
+    before && shown && !shown.answer && before.shown?.path === shown.path
+      ? carriedOver(before.typed.getState(), before.model, model)
+      : NOTHING;
+  return { shown, model, typed: createStore(() => kept) };
+}
+
+const NOTHING: Values = new Map();
+
+/** What a page offers to everything drawn on it. */
+export interface AdminContextValue {
+  /** Follows a link; with `replace` in the place of this page. */
+  nav: (href: string, replace?: boolean) => void;
+  submit: (form: string, button?: Pressed) => void;
+  desk: Desk;
+}
+
+export const AdminContext = createContext<AdminContextValue>({
+  nav: () => undefined,
+  submit: () => undefined,
+  desk: deskFor(null),
+});
+
+/** Whether a form is on its way. */
+export const BusyForms = createContext<(form: string) => boolean>(() => false);
+
+export function useFieldValue(
+  form: string,
+  name = '',
+): [value: Value | undefined, set: (value: Value) => void] {
+  const { model, typed } = use(AdminContext).desk;
+  const value = useStore(typed, (values) => valueOf(model, values, form, name));
+  return [value, (next) => typed.setState(withValue(typed.getState(), form, name, next), true)];
+}

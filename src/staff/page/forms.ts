@@ -1,0 +1,161 @@
+import type { AdminButton, AdminDocument, AdminElement, AdminForm } from '@/core/wire/staffPage';
+
+export type Value = string | readonly string[];
+
+/** Values by form and name. Both come from the server: a map has no names of its own. */
+export type Values = ReadonlyMap<string, ReadonlyMap<string, Value>>;
+
+export type Pressed = Pick<AdminButton, 'name' | 'value' | 'tone' | 'x'>;
+
+/** The forms of a page, as its fields describe them. */
+export interface FormModel {
+  forms: ReadonlyMap<string, AdminForm>;
+  /** Of all fields: radio buttons of which none is on have no first value. */
+  names: ReadonlyMap<string, ReadonlySet<string>>;
+  first: Values;
+  required: ReadonlyMap<string, readonly { name: string; label: string }[]>;
+}
+
+export function formModel({ actions = [], nodes = [] }: AdminDocument): FormModel {
+  const forms = new Map<string, AdminForm>();
+  const names = new Map<string, Set<string>>();
+  const first = new Map<string, Map<string, Value>>();
+  const required = new Map<string, { name: string; label: string }[]>();
+  const valuesOf = (form: string) => own(first, form, () => new Map<string, Value>());
+
+  function walk(elements: readonly AdminElement[], around: string): void {
+    for (const element of elements) {
+      switch (element.t) {
+        case 'form':
+          forms.set(element.id, element);
+          valuesOf(element.id);
+          walk(element.c, element.id);
+          break;
+        case 'box':
+        case 'details':
+          walk(element.c, around);
+          break;
+        case 'table':
+          for (const { nodes = [] } of element.rows) {
+            for (const cell of nodes) if (cell) walk(cell, around);
+          }
+          break;
+        case 'in':
+        case 'sel':
+        case 'check':
+          takeField(element, element.form || around);
+      }
+    }
+  }
+
+  function takeField(
+    field: Extract<AdminElement, { t: 'in' | 'sel' | 'check' }>,
+    form: string,
+  ): void {
+    const { name } = field;
+    if (!form || !name) return;
+    own(names, form, () => new Set()).add(name);
+    const values = valuesOf(form);
+    if (field.t === 'check') {
+      if (field.type === 'radio') {
+        if (field.on) values.set(name, field.v);
+      } else {
+        values.set(name, [...listOf(values.get(name)), ...(field.on ? [field.v] : [])]);
+      }
+      return;
+    }
+    if (field.t === 'in') values.set(name, field.v ?? '');
+    else {
+      const on = field.opts.filter((option) => option.on).map(({ v }) => v);
+      values.set(name, field.multi ? on : (on[0] ?? field.opts[0]?.v ?? ''));
+    }
+    if (field.req) {
+      const label = field.label || (field.t === 'in' && field.ph) || name;
+      own(required, form, () => []).push({ name, label });
+    }
+  }
+
+  walk(actions, '');
+  walk(nodes, '');
+  return { forms, names, first, required };
+}
+
+/** What was typed before a page came anew, where its form is still the same. */
+export function carriedOver(typed: Values, before: FormModel, now: FormModel): Values {
+  const kept = new Map<string, Map<string, Value>>();
+  for (const [form, values] of typed) {
+    const isSame =
+      JSON.stringify(before.forms.get(form)?.hidden) ===
+      JSON.stringify(now.forms.get(form)?.hidden);
+    if (!now.forms.has(form) || !isSame) continue;
+    const known = [...values].filter(([name]) => now.names.get(form)?.has(name));
+    if (known.length) kept.set(form, new Map(known));
+  }
+  return kept;
+}
+
+export const valueOf = (
+  { first }: FormModel,
+  typed: Values,
+  form: string,
+  name: string,
+): Value | undefined => typed.get(form)?.get(name) ?? first.get(form)?.get(name);
+
+export function withValue(typed: Values, form: string, name: string, value: Value): Values {
+  return new Map(typed).set(form, new Map(typed.get(form)).set(name, value));
+}
+
+/** The label of the first field that has to be filled in. */
+export function missing(model: FormModel, typed: Values, form: string): string | undefined {
+  return model.required.get(form)?.find(({ name }) => {
+    const value = valueOf(model, typed, form, name) ?? '';
+    return typeof value === 'string' ? !value.trim() : !value.length;
+  })?.label;
+}
+
+/** What a form sends: hidden entries, then its fields, then the button that was pressed. */
+export function fieldsOf(
+  { forms, first }: FormModel,
+  typed: Values,
+  form: string,
+  button?: Pressed,
+): ReadonlyMap<string, Value> {
+  const fields = new Map<string, Value>(Object.entries(forms.get(form)?.hidden ?? {}));
+  for (const [name, value] of new Map([...(first.get(form) ?? []), ...(typed.get(form) ?? [])])) {
+    if (typeof value === 'string' || value.length) fields.set(name, value);
+  }
+  if (button?.name) fields.set(button.name, button.value ?? '');
+  return fields;
+}
+
+/** The page that a "get" form leads to. */
+export function searchPage(
+  { action = '' }: AdminForm,
+  fields: ReadonlyMap<string, Value>,
+  current: string,
+): string {
+  const query = [...fields]
+    .flatMap(([name, value]) => listOf(value).map((one) => [name, one] as const))
+    .filter(([, value]) => value !== '')
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+  const target = withoutQuery(action.startsWith('/admin') ? action : current);
+  return query ? `${target}?${query}` : target;
+}
+
+export const withoutQuery = (path: string): string => path.replace(/\?.*/s, '');
+
+export const listOf = (value: Value | undefined): readonly string[] =>
+  value === undefined ? [] : typeof value === 'string' ? [value] : value;
+
+/** A choice of several: one more, or one less. */
+export const toggled = (value: Value | undefined, one: string): string[] => {
+  const all = listOf(value);
+  return all.includes(one) ? all.filter((other) => other !== one) : [...all, one];
+};
+
+function own<K, V>(table: Map<K, V>, key: K, make: () => V): V {
+  const known = table.get(key) ?? make();
+  table.set(key, known);
+  return known;
+}

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+
+import { AdminApi } from '@/core/staffApi';
+import { readAdminDocument, type AdminDocument } from '@/core/wire/staffPage';
+import { useResource } from '@/kit/useResource';
+
+export interface Shown {
+  /** Where it stands: its forms are sent there. */
+  path: string;
+  document: AdminDocument;
+  /** It answers a form. */
+  answer?: true;
+}
+
+/** A page may send on to another, that one to a third: more is a circle. */
+const MOST_HOPS = 5;
+
+/** The staff page at a path, wherever its forms and links lead. */
+export function usePage(first: string) {
+  // Each visit starts from nothing, also one to the same path.
+  const [place, setPlace] = useState({ path: first });
+  const answers = useRef(0);
+  const page = useResource(load, [place]);
+  const path = page.data?.path ?? place.path;
+
+  async function load(): Promise<Shown> {
+    const before = answers.current;
+    const found = await follow(path);
+    // A form was answered in the meantime: what was asked for before is older.
+    return answers.current === before ? found : load();
+  }
+
+  return {
+    path,
+    shown: page.data,
+    error: page.error || page.data?.document.error || '',
+    reload: page.reload,
+    goTo: (path: string) => setPlace({ path }),
+
+    /** Sends a form of the page; the answer comes back, and takes its place if it is a page. */
+    async post(fields: object): Promise<AdminDocument> {
+      const reply = readAdminDocument(await AdminApi.submit(path, fields));
+      answers.current++;
+      const { redirect, error } = reply;
+      if (redirect) {
+        // Only from where the form was sent: somebody may have gone on.
+        if (redirect.startsWith('/admin')) {
+          setPlace((now) => (now === place ? { path: redirect } : now));
+        }
+      } else if (!error) {
+        page.setData({ path, document: reply, answer: true });
+      }
+      return reply;
+    },
+  };
+}
+
+async function follow(path: string, hops = 0): Promise<Shown> {
+  const document = readAdminDocument(await AdminApi.page(path));
+  const { redirect } = document;
+  if (!redirect?.startsWith('/admin') || redirect === path) return { path, document };
+  if (hops === MOST_HOPS) throw new Error('تدور هذه الصفحة في حلقة. أبلغ المسؤول عن اللوحة.');
+  return follow(redirect, hops + 1);
+}

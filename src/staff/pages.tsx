@@ -1,0 +1,26 @@
+import { Redirect } from 'expo-router';
+
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { ActivationsPanel } from './activations/ActivationsPanel';
+import { AdminPage } from './page/AdminPage';
+
+// The tabs of the staff area, and any other page of it.
+
+export const AdminHome = () => <AdminPage tab path="/admin" title="لوحة التحكم" />;
+export const AdminUsers = () => <AdminPage tab path="/admin/users" />;
+export const AdminTickets = () => <AdminPage tab path="/admin/tickets" />;
+export const AdminSuggestions = () => <AdminPage tab path="/admin/suggestions" />;
+export const AdminReports = () => <AdminPage tab path="/admin/reports" />;
+export const AdminActivations = () => (
+  <AdminPage tab path="/admin/activations" extra={<ActivationsPanel />} />
+);
+
+export function AdminAnyPage() {
+  const { path = '' } = useRouteParams('path');
+  const own = path.startsWith('/admin') ? path : '/admin';
+  return <AdminPage key={own} path={own} />;
+}
+
+/** The address that older messages to the staff lead to. */
+export const Activations = () => <Redirect href="/admin/activations" />;

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** Something that is said for a while, or until something else is. */
+export function useBriefly<T extends object>(ms: number): [T | null, (said: T | null) => void] {
+  const [said, say] = useState<T | null>(null);
+  useEffect(() => {
+    if (!said) return;
+    const end = setTimeout(() => say(null), ms);
+    return () => clearTimeout(end);
+  }, [said, ms]);
+  return [said, say];
+}
