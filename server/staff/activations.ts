@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import type { ActivationEntry, Activations } from '@/core/wire/staff';
-import { messengerLink } from '@/listing/contact';
+import { messengerLink } from '@/locale/phones';
 import { hasKey } from '@/lib/collections';
 
 import type { SentCode } from '../account/codes';

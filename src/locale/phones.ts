@@ -114,6 +114,16 @@ export function typedPhone(text: unknown, countryId: string): string {
   return countries.map(({ id }) => countryPhone(text, id)).find(Boolean) ?? '';
 }
 
+/** The messenger's chat with a number; one written nationally belongs to the listing's market. */
+export function messengerLink(number: string, market = 'EG'): string {
+  const digits = asciiDigits(number).replace(/\D/g, '');
+  const country = countries.find(({ id }) => id === market);
+  const international = digits.startsWith('00')
+    ? digits.slice(2)
+    : digits.replace(/^0/, country?.dial ?? '20');
+  return `https://wa.me/${international}`;
+}
+
 function readDigits(text: string): { digits: string; international: boolean } | null {
   const plain = text.trim();
   if (!/^[+\d\s().-]+$/.test(plain)) return null;

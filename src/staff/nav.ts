@@ -2,6 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { ApiError } from '@/core/api';
+import { isUnnamed } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { AdminApi } from '@/core/staffApi';
 import { currentToken } from '@/core/token';
@@ -44,6 +45,8 @@ async function ask(token: string | null): Promise<void> {
 /** The staff menu of whoever is signed in: having one makes somebody staff. */
 export function useAdminNav(every = 120_000) {
   const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
+  // An app that has just been opened knows that somebody is signed in before it knows who.
+  const known = useSession((session) => session.ready && !isUnnamed(session));
   usePoll(refreshAdminNav, { every, about: user ?? false });
   const menu = useStore(store, (known) =>
     known.token === currentToken() ? known.menu : undefined,
@@ -51,7 +54,7 @@ export function useAdminNav(every = 120_000) {
   return {
     nav: (user !== null && menu) || null,
     /** Whether it is known that somebody is staff, or isn't. */
-    loaded: user === null || menu !== undefined,
+    loaded: user === null ? known : menu !== undefined,
     reload: refreshAdminNav,
   };
 }

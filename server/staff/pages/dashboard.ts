@@ -19,6 +19,7 @@ export const dashboard: Section = {
     const active = [...listings.values()].filter(({ status }) => status === 'active');
     const recent = (all: { createdAt: number }[]) =>
       all.filter(({ createdAt }) => createdAt > state.now() - 7 * DAY).length;
+    const joined = recent([...accounts.values()]);
     return {
       title: 'لوحة المؤشرات',
       sub: [{ x: 'أهلًا ' }, { x: me.name, b: true }],
@@ -43,7 +44,7 @@ export const dashboard: Section = {
             {
               label: 'الحسابات',
               value: accounts.size,
-              hint: `${recent([...accounts.values()])} هذا الأسبوع`,
+              ...(joined && { hint: `${joined} هذا الأسبوع`, tone: 'ok' }),
               href: '/admin/users',
             },
           ],

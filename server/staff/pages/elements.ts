@@ -90,8 +90,8 @@ const figures = (query: URLSearchParams): AdminElement[] => [
   {
     t: 'kpis',
     items: [
-      { label: 'الطلبات', value: 1284, hint: '+12% هذا الأسبوع', tone: 'ok', href: '/admin' },
-      { label: 'المرتجعات', value: '3.1%', hint: '+0.4%', tone: 'bad' },
+      { label: 'الطلبات', value: 1284, hint: '12% أكثر من الأسبوع الماضي', tone: 'ok', href: '/admin' },
+      { label: 'المرتجعات', value: '3.1%', hint: '0.4% أكثر', tone: 'bad' },
     ],
   },
   {

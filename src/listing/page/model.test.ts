@@ -1,6 +1,6 @@
 import { readListingPage } from '@/core/wire/listing';
 
-import { messengerLink } from '../contact';
+import { messengerLink } from '@/locale/phones';
 import { maskedPhone, photosOf, ratingOf, shareText, specsOf } from './model';
 
 const { listing } = readListingPage({

@@ -7,9 +7,10 @@ import { notifyError } from '@/kit/errors';
 import { openExternal } from '@/kit/links';
 import { useAction } from '@/kit/useAction';
 import { useSignedIn } from '@/kit/useSignedIn';
+import { messengerLink } from '@/locale/phones';
 import { translate } from '@/locale/translate';
 
-import { dial, messengerLink } from '../contact';
+import { dial } from '../contact';
 import type { KnownListing } from './model';
 
 export interface Contact {

@@ -15,12 +15,14 @@ import { CheckRow, Field, Select } from './fields';
 import { Bars, Facts, Figures, Picture } from './figures';
 import { FormBlock, FormButton } from './FormBlock';
 import { alertLook, frame, textOf } from './looks';
-import type { AdminNodeProps } from './node';
+import type { AdminNodeProps, DrawsNode } from './node';
 import { Rich } from './Rich';
 import { Table } from './Table';
 
 /** One element of a staff page. A page has thousands: each is drawn again only for itself. */
-export const AdminNode = memo(function AdminNode(props: AdminNodeProps) {
+export const AdminNode: DrawsNode = memo(Drawn);
+
+function Drawn(props: AdminNodeProps) {
   const { n, form, inCard = false, boldFirst } = props;
   switch (n.t) {
     case 'h':
@@ -84,7 +86,7 @@ export const AdminNode = memo(function AdminNode(props: AdminNodeProps) {
     case 'head':
       return null;
   }
-});
+}
 
 function Heading({ text, level = 3, inCard }: { text: string; level?: number; inCard: boolean }) {
   if (inCard) {
