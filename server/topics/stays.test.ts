@@ -4,7 +4,7 @@ import { addDays } from '@/tools/stay/days';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 
-type Who = keyof typeof DEMO_ACCOUNTS | 'guest';
+type Who = 'buyer' | 'seller' | 'guest';
 
 const market = createMarketplace();
 const tokens: Record<Who, string> = { buyer: '', seller: '', guest: '' };

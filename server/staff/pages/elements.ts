@@ -90,7 +90,13 @@ const figures = (query: URLSearchParams): AdminElement[] => [
   {
     t: 'kpis',
     items: [
-      { label: 'الطلبات', value: 1284, hint: '12% أكثر من الأسبوع الماضي', tone: 'ok', href: '/admin' },
+      {
+        label: 'الطلبات',
+        value: 1284,
+        hint: '12% أكثر من الأسبوع الماضي',
+        tone: 'ok',
+        href: '/admin',
+      },
       { label: 'المرتجعات', value: '3.1%', hint: '0.4% أكثر', tone: 'bad' },
     ],
   },
@@ -131,7 +137,7 @@ const tables: AdminElement[] = [
     head: ['البند', 'القيمة'],
     rows: [
       { cells: [[{ x: 'السعر' }], [{ x: '4,500 ج.م' }]] },
-      { cells: [[{ x: 'الشحن' }], [{ x: 'على المشتري' }]] },
+      { cells: [[{ x: 'التوصيل' }], [{ x: 'على المشتري' }]] },
     ],
   },
   {

@@ -120,7 +120,11 @@ const request = (
   form('accept', [muted('الصور واضحة والاسم مطابق.'), button('توثيق الحساب', 'primary')], {
     confirm: 'هل الاسم والرقم والوجه متطابقة؟',
   }),
-  form('reject', [lines('reason', 'السبب كما يصل إلى صاحب الطلب'), button('رفض الطلب', 'danger')], {
-    trigger: { x: 'رفض الطلب', tone: 'danger' },
-  }),
+  form(
+    'reject',
+    [lines('reason', 'السبب كما يصل إلى صاحب الطلب'), button('رفض طلب التوثيق', 'danger')],
+    {
+      trigger: { x: 'رفض طلب التوثيق', tone: 'danger' },
+    },
+  ),
 ];
