@@ -61,6 +61,7 @@ import { reports } from './support/reports';
 import { suggestions } from './support/suggestions';
 import { tickets } from './support/tickets';
 import { autos } from './topics/autos';
+import { commute } from './topics/commute';
 import { propertyTools } from './topics/propertyTools';
 import { talent } from './topics/talent/talent';
 import { uploads } from './uploads';
@@ -106,6 +107,7 @@ const SUBSYSTEMS = [
   commerce,
   propertyTools,
   autos,
+  commute,
   talent,
   publishing,
   ownListings,

@@ -40,7 +40,7 @@ test.each<[typed: string, total: number, first: string]>([
   // The thing itself, and not what only speaks of it.
   ['تلاجة', 2, 'تلاجة توشيبا'],
   ['قطة', 2, 'قطة شيرازي'],
-  ['هيونداي', 3, 'هيونداي إلنترا'],
+  ['هيونداي', 6, 'هيونداي إلنترا'],
   ['اثاث مستعمل', 7, 'كنبة ركنة'],
 ])('%s', async (typed, total, first) => {
   const found = await search(typed);

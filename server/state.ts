@@ -168,6 +168,8 @@ export interface State {
   /** By listing, as are the price drops. */
   auctions: Map<number, Auction>;
   priceDrops: Map<number, PriceDrop>;
+  /** By listing: what it went for, where the seller told. */
+  finalPrices: Map<number, number>;
   conversations: Map<number, Conversation>;
   /** Tells who has a conversation open what happens in it. */
   live: Live;

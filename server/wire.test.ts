@@ -4,10 +4,17 @@ import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readApplicants } from '@/core/wire/applicants';
 import { readAuction } from '@/core/wire/auction';
 import { readBanners } from '@/core/wire/banner';
-import { readCarGuide, readFitments, readGarage } from '@/core/wire/autos';
+import {
+  readCarGuide,
+  readFitments,
+  readGarage,
+  readNewPrices,
+  readPartsResult,
+} from '@/core/wire/autos';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
+import { readCommute } from '@/core/wire/commute';
 import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content';
 import { readConversations, readStarted, readThread } from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
@@ -35,6 +42,13 @@ import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
+import {
+  readDealReferences,
+  readDeveloperPage,
+  readDevelopers,
+  readPriceTrend,
+  readProjectPage,
+} from '@/core/wire/propertyMarket';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
 import { readPublished, readServerDrafts } from '@/core/wire/publishing';
 import { readRates } from '@/core/wire/rates';
@@ -244,6 +258,16 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET autos?view=guide&listing=CAR', readCarGuide],
   ['GET autos?view=fitments&listing=PART', readFitments],
   ['GET autos?view=garage', readGarage],
+  ['GET autos?view=new-prices&make=تويوتا', readNewPrices],
+  ['GET autos?view=guide&make=كيا&model=سيراتو&year=2020&price=900000', readCarGuide],
+  ['GET autos?view=parts&part=58101-f2a00', readPartsResult],
+  ['GET property-tools?view=estimate&sub=apartments-sale&gov=1&area=120', readValueEstimate],
+  ['GET property-tools?view=trends&kind=sale&months=12', readPriceTrend],
+  ['GET property-tools?view=references&sub=apartments-sale', readDealReferences],
+  ['GET property-tools?view=developers', readDevelopers],
+  ['GET property-tools?view=developer&id=1', readDeveloperPage],
+  ['GET property-tools?view=project&id=1', readProjectPage],
+  [`GET commute?${position}&minutes=45&mode=driving&cat=real-estate`, readCommute],
   ['GET talent?view=job&listing=JOB', readQuickApplyJob],
   ['GET talent?view=profile', readTalentProfile],
   ['GET talent?view=suggested', readSuggestedJobs],

@@ -19,6 +19,7 @@ import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
 import { DEMO } from './listings/demo';
 import { JOBS } from './listings/jobs';
+import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { openHiring } from './hiring';
@@ -46,6 +47,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     listings: new Map(),
     auctions: new Map(),
     priceDrops: new Map(),
+    finalPrices: new Map(),
     conversations: new Map(),
     live: liveDesk(() => passPlans(state)),
     payments: paymentDesk(now, (ms, happen) => later(state, ms, happen)),
@@ -99,6 +101,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   publish(state, PAST);
   publish(state, DEMO);
   publish(state, JOBS);
+  publish(state, PARTS);
   for (const { about, from, rating, body } of COMMENTS) {
     const author = people.indexOf(from) + 1;
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });

@@ -1,17 +1,9 @@
 import type { GarageCar, PartFitment } from '@/core/wire/autos';
-import type { DeveloperProject } from '@/core/wire/propertyTools';
 
 import type { PersonKey } from './people';
 
 // What the tools for property, cars and jobs know from the start. Listings stand here by how their
 // titles begin.
-
-export const PROJECTS: DeveloperProject[] = [
-  { id: 1, name: 'ربوة زايد', developer: 'الواحة للتطوير العقاري' },
-  { id: 2, name: 'حدائق المدينة', developer: 'الواحة للتطوير العقاري' },
-  { id: 3, name: 'مرسى السخنة', developer: 'شواطئ للتنمية السياحية' },
-  { id: 4, name: 'تسعين بيزنس بارك', developer: 'الأعمدة للمباني الإدارية' },
-];
 
 export const UNITS: { about: string; project: number }[] = [
   { about: 'فيلا مستقلة بالشيخ زايد', project: 1 },
@@ -36,14 +28,25 @@ export const FITMENTS: { about: string; fits: PartFitment[] }[] = [
     about: 'كشافات أمامية أصلية',
     fits: [{ make: 'تويوتا', model: 'كورولا', yearFrom: 2020, yearTo: 2023 }],
   },
+  {
+    about: 'تيل فرامل أمامي أصلي هيونداي',
+    fits: [
+      { make: 'هيونداي', model: 'إلنترا', yearFrom: 2016, yearTo: 2020 },
+      { make: 'كيا', model: 'سيراتو', yearFrom: 2017, yearTo: 2021 },
+    ],
+  },
+  {
+    about: 'فلتر زيت تويوتا',
+    fits: [{ make: 'تويوتا', model: '', yearFrom: 2008, yearTo: 0 }],
+  },
 ];
 
 export const GARAGES: { owner: PersonKey; cars: Omit<GarageCar, 'id'>[] }[] = [
   {
     owner: 'buyer',
     cars: [
-      { make: 'هيونداي', model: 'إلنترا', year: 2018, nickname: '' },
-      { make: 'تويوتا', model: 'ياريس', year: 2014, nickname: 'عربية ماما' },
+      { make: 'هيونداي', model: 'إلنترا', year: 2018, trim: 'هاي لاين', nickname: '' },
+      { make: 'تويوتا', model: 'ياريس', year: 2014, trim: '', nickname: 'عربية ماما' },
     ],
   },
 ];

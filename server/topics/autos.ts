@@ -2,17 +2,18 @@ import type { Hono } from 'hono';
 
 import { makeNames, modelNames, validYear } from '@/catalog/carMakes';
 import { PARTS_SUBS } from '@/catalog/verticals';
-import type { CarPriceGuide, GarageCar, PartFitment } from '@/core/wire/autos';
+import type { PartFitment } from '@/core/wire/autos';
 import { isRecord, uniqueBy } from '@/lib/collections';
 
-import { judged, member, refuse, text, type Call, type Caller } from '../http';
+import { judged, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listings';
-import { PEOPLE } from '../seed/people';
-import { FITMENTS, GARAGES } from '../seed/topics';
+import { FITMENTS } from '../seed/topics';
 import { titled } from '../seed/titled';
-import type { Listing, State } from '../state';
+import type { State } from '../state';
+import { carPrices } from './carPrices';
+import { garages } from './garages';
+import { partSearch } from './parts';
 import { topic } from './topic';
-import { comparable, roundly, usual, type Usual } from './usualPrices';
 
 const MOST_FITMENTS = 60;
 
@@ -21,13 +22,9 @@ export function autos(state: State): Hono<Caller> {
   const fitments = new Map<number, PartFitment[]>(
     FITMENTS.map(({ about, fits }) => [titled(state, about).id, fits]),
   );
-  const people = Object.keys(PEOPLE);
-  const garages = new Map<number, GarageCar[]>(
-    GARAGES.map(({ owner, cars }) => [
-      people.indexOf(owner) + 1,
-      cars.map((car) => ({ id: state.nextId(), ...car })),
-    ]),
-  );
+  const fitmentsOf = (listing: number) => fitments.get(listing) ?? [];
+  const garage = garages(state);
+  const search = partSearch(state, fitmentsOf);
 
   function saveFitments(call: Call, { listing: id, items }: Record<string, unknown>) {
     const listing = ownListing(state, call, id);
@@ -43,13 +40,21 @@ export function autos(state: State): Hono<Caller> {
   return topic(
     'autos',
     {
-      guide: (call) => guide(state, listingOr404(state, call.req.query('listing'))),
+      ...carPrices(state),
       fitments: (call) => ({
-        items: fitments.get(listingOr404(state, call.req.query('listing')).id) ?? [],
+        items: fitmentsOf(listingOr404(state, call.req.query('listing')).id),
       }),
-      garage: (call) => ({ items: garages.get(member(call).id) ?? [] }),
+      garage: garage.list,
+      parts(call) {
+        const { vehicle, q = '', part = '' } = call.req.query();
+        return vehicle ? search.forCar(garage.car(call, vehicle), q) : search.byNumber(part);
+      },
     },
-    { 'fitments.save': saveFitments },
+    {
+      'fitments.save': saveFitments,
+      'garage.add': garage.add,
+      'garage.remove': garage.remove,
+    },
   );
 }
 
@@ -63,42 +68,4 @@ function fitmentOf(sent: unknown): PartFitment {
   const [from, to] = [year(yearFrom), year(yearTo)];
   if (from && to && from > to) refuse(400, 'سنة البداية بعد سنة النهاية.');
   return { make, model, yearFrom: from, yearTo: to };
-}
-
-/** From cars of the same model: those of about the same year, else a few years around. */
-function guide(state: State, listing: Listing): CarPriceGuide {
-  const { brand, model, year } = listing.attrs;
-  const like = comparable(state, listing).filter(
-    ({ attrs }) => model && attrs.brand === brand && attrs.model === model,
-  );
-  const within = (years: number) =>
-    like
-      .filter(({ attrs }) => Math.abs(Number(attrs.year) - Number(year)) <= years)
-      .map(({ price }) => price);
-  const found = usual([
-    ['نفس الموديل وسنة قريبة', within(1)],
-    ['نفس الموديل بفارق سنوات', within(4)],
-  ]);
-  if (!found) return { ok: false, message: 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.' };
-  const { p25, p75, median, n, level } = found;
-  return {
-    ok: true,
-    stats: { p25: roundly(p25), p75: roundly(p75), median: roundly(median) },
-    rating: listing.price > 0 ? rate(listing.price, found) : null,
-    n,
-    level,
-  };
-}
-
-function rate(price: number, { p25, median, p75 }: Usual) {
-  const percent = Math.round((price / median - 1) * 100);
-  return {
-    label: price < p25 ? 'سعر أقل من المعتاد' : price > p75 ? 'سعر أعلى من المعتاد' : 'سعر عادل',
-    detail:
-      percent === 0
-        ? 'قريب جدًا من الوسيط'
-        : percent < 0
-          ? `أقل من الوسيط بـ\u00A0${-percent}٪`
-          : `أعلى من الوسيط بـ\u00A0${percent}٪`,
-  };
 }

@@ -122,5 +122,5 @@ test('prices are compared with what is like it, and not where too little is', as
 apartments-sale | 1000000 | أسوان | karim | 1h | |
 area=140; listingPurpose=بيع`);
   const [, reply] = await ask(`property-tools?view=estimate&listing=${alone}`, 'buyer');
-  expect(reply).toEqual({ ok: false, message: expect.any(String) });
+  expect(reply).toMatchObject({ ok: false, message: expect.any(String), n: 0 });
 });

@@ -1,21 +1,7 @@
-import type { Listing, State } from '../state';
+import type { Listing } from '../state';
 
 /** Fewer tell nothing. */
-const ENOUGH = 3;
-
-/** Prices that say what Egyptian listings like this one cost: those of today, and what was sold. */
-export const comparable = (state: State, { id, sub, market }: Listing): Listing[] =>
-  market !== 'EG'
-    ? []
-    : [...state.listings.values()].filter(
-        (other) =>
-          other.id !== id &&
-          other.sub === sub &&
-          other.market === market &&
-          (other.status === 'active' || other.status === 'sold') &&
-          other.price > 0 &&
-          other.attrs._auction !== '1',
-      );
+export const ENOUGH = 3;
 
 export interface Usual {
   p25: number;
@@ -40,5 +26,19 @@ export function usual(groups: readonly [level: string, values: number[]][]): Usu
   return { p25: at(0.25), median: at(0.5), p75: at(0.75), n: values.length, level };
 }
 
+/** How much there was to compare in the widest group. */
+export const foundIn = (groups: readonly [level: string, values: number[]][]): number =>
+  Math.max(0, ...groups.map(([, values]) => values.length));
+
 /** Nobody knows a price to the pound. */
-export const roundly = (price: number) => Math.round(price / 5000) * 5000;
+export function roundly(price: number): number {
+  const step = price < 100_000 ? 100 : 5000;
+  return Math.round(price / step) * step;
+}
+
+/** Something with a price that was on the market in Egypt. */
+export const isPriced = ({ market, status, price, attrs }: Listing): boolean =>
+  market === 'EG' &&
+  (status === 'active' || status === 'sold') &&
+  price > 0 &&
+  attrs._auction !== '1';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function AutoTools() {
-  return <Coming title="أدوات السيارات" />;
-}
+export { AutoToolsScreen as default } from '@/tools/cars/AutoToolsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Commute() {
-  return <Coming title="البحث بوقت الوصول" />;
-}
+export { CommuteScreen as default } from '@/tools/commute/CommuteScreen';

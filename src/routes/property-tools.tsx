@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function PropertyTools() {
-  return <Coming title="أدوات العقارات" />;
-}
+export { PropertyToolsScreen as default } from '@/tools/property/PropertyToolsScreen';

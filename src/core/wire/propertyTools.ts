@@ -55,6 +55,22 @@ export const readListingTools = record({
 /** What similar property costs, in whole Egyptian pounds, or why nobody can tell. */
 export type ValueEstimate = Read<typeof readValueEstimate>;
 export const readValueEstimate = either(
-  record({ ok: flag, low: number, high: number, estimate: number, n: number, level: or(text, '') }),
-  record({ ok: flag, message: text }),
+  record({
+    ok: flag,
+    low: number,
+    high: number,
+    estimate: number,
+    /** Of a square metre. */
+    perM2: orNull(record({ median: number })),
+    n: number,
+    level: or(text, ''),
+    note: or(text, ''),
+  }),
+  record({
+    ok: flag,
+    message: text,
+    /** How many were found, and how many it takes. */
+    n: or(number, 0),
+    minSample: or(number, 0),
+  }),
 );

@@ -2,7 +2,7 @@ import type { PartFitment } from '@/core/wire/autos';
 
 import { fitmentText, fits, panelsFor } from './model';
 
-const car = { id: 1, make: 'كيا', model: 'ريو', year: 2018, nickname: '' };
+const car = { id: 1, make: 'كيا', model: 'ريو', year: 2018, trim: '', nickname: '' };
 const part = (more: Partial<PartFitment> = {}): PartFitment => ({
   make: 'كيا',
   model: '',

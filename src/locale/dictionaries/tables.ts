@@ -3,6 +3,7 @@ import { BROWSE_PHRASES } from './browse';
 import { BROWSE_FILTER_PHRASES } from './browseFilters';
 import { CAREER_PHRASES } from './careers';
 import { CAR_PHRASES } from './cars';
+import { CAR_TOOL_PHRASES } from './carTools';
 import { CATALOG_PHRASES } from './catalog';
 import { CATALOGUE_STUDIO_PHRASES } from './catalogueStudio';
 import { CHAT_PHRASES } from './chat';
@@ -22,6 +23,7 @@ import { PAYMENT_PHRASES } from './payments';
 import { PLACE_PHRASES } from './places';
 import { PLANNING_PHRASES } from './planning';
 import { PROFILE_PHRASES } from './profile';
+import { PROPERTY_MARKET_PHRASES } from './propertyMarket';
 import { PUBLISH_PHRASES } from './publish';
 import { PUBLISH_PANEL_PHRASES } from './publishPanels';
 import { REWARD_PHRASES } from './rewards';
@@ -85,6 +87,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   HIRING_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,
+  CAR_TOOL_PHRASES,
+  PROPERTY_MARKET_PHRASES,
   STAY_PHRASES,
   SUPPORT_PHRASES,
   STAFF_PHRASES,

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
 import { egp } from '@/core/amounts';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
-import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+
+import { ToolCard } from '../ToolCard';
 
 export interface LoanCardProps {
   title: string;
@@ -19,8 +19,7 @@ export interface LoanCardProps {
 /** A calculator: its inputs, and what comes out of them at once. */
 export function LoanCard({ title, children, results, note }: LoanCardProps) {
   return (
-    <Box style={styles.card}>
-      <SectionTitle title={title} />
+    <ToolCard title={title}>
       {children}
       <Box style={styles.results}>
         {results.map(({ label, amount, main }) => (
@@ -35,11 +34,10 @@ export function LoanCard({ title, children, results, note }: LoanCardProps) {
       <Text size={12} color={colors.ink2}>
         {note}
       </Text>
-    </Box>
+    </ToolCard>
   );
 }
 
 const styles = {
-  card: { ...card, padding: 16, gap: 16 },
   results: { padding: 14, gap: 8, borderRadius: 14, backgroundColor: colors.lightSoft },
 } as const;

@@ -5,7 +5,6 @@ import { useSession } from '@/core/SessionProvider';
 import type { StayCalendar } from '@/core/wire/stay';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -15,6 +14,7 @@ import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { say } from '@/locale/say';
 
+import { ToolCard } from '../ToolCard';
 import { BookingCard } from './BookingCard';
 import { nightsOf, rangeOf } from './days';
 import type { Stay } from './useStay';
@@ -56,13 +56,13 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
     >
       {top}
       <AuthGate>
-        <Box style={styles.card}>
+        <ToolCard>
           <Terms calendar={calendar} nights={range ? nightsOf(range) : 0} />
           <FormFields form={form} />
           <Text size={12} color={colors.ink2}>
             لا دفع عبر تافريو. بعد قبول المالك اتفقا على الاستلام، ولا تحوّل عربونًا قبل المعاينة.
           </Text>
-        </Box>
+        </ToolCard>
         {calendar.myBookings.length ? (
           <>
             <SectionTitle title={say('طلباتي', 'My requests')} />
@@ -107,7 +107,4 @@ function Terms({ calendar, nights }: { calendar: StayCalendar; nights: number })
   );
 }
 
-const styles = {
-  card: { ...card, padding: 16, gap: 14 },
-  terms: { gap: 4 },
-} as const;
+const styles = { terms: { gap: 4 } } as const;

@@ -4,7 +4,6 @@ import type { StayCalendar } from '@/core/wire/stay';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { FormFields } from '@/kit/FormFields';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
@@ -12,6 +11,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useForm } from '@/kit/useForm';
 
+import { ToolCard } from '../ToolCard';
 import { BookingCard } from './BookingCard';
 import { rangeOf } from './days';
 import { rangeText } from './rangeText';
@@ -30,8 +30,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
       {rangeOf(stay.picked) ? <Closing stay={stay} /> : null}
       <Settings calendar={calendar} stay={stay} />
       {blocks.length ? (
-        <Box style={styles.card}>
-          <SectionTitle title="تواريخ مغلقة" />
+        <ToolCard title="تواريخ مغلقة">
           {blocks.map(({ id, note, ...range }) => (
             <Box key={id} style={ui.between}>
               <Text userContent style={styles.grow}>{`${rangeText(range)} ${note}`}</Text>
@@ -45,7 +44,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
               </Box>
             </Box>
           ))}
-        </Box>
+        </ToolCard>
       ) : null}
       <SectionTitle title="طلبات الحجز" />
       {bookings.length ? (
@@ -64,14 +63,14 @@ function Closing({ stay }: { stay: Stay }) {
   const close = () =>
     stay.change('stay.block', { ...rangeOf(stay.picked), note }, 'أُغلقت التواريخ.');
   return (
-    <Box style={styles.card}>
+    <ToolCard>
       <Field label="ملاحظة الإغلاق (اختياري)" maxLength={120} value={note} onChangeText={setNote} />
       <Button
         title="إغلاق هذه التواريخ"
         busy={stay.busyWith('stay.block')}
         onPress={() => void close()}
       />
-    </Box>
+    </ToolCard>
   );
 }
 
@@ -99,11 +98,10 @@ function Settings({ calendar, stay }: OwnerViewProps) {
       ),
     );
   return (
-    <Box style={styles.card}>
-      <SectionTitle title="إعدادات الحجز" />
+    <ToolCard title="إعدادات الحجز">
       <FormFields form={form} />
       <Button title="حفظ الإعدادات" busy={stay.busyWith('stay.save')} onPress={() => void save()} />
-    </Box>
+    </ToolCard>
   );
 }
 
@@ -125,7 +123,6 @@ const SETTINGS = [
 ] as const;
 
 const styles = {
-  card: { ...card, padding: 16, gap: 14 },
   grow: { flex: 1 },
   open: { minWidth: 90 },
 } as const;

@@ -1,0 +1,153 @@
+import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
+import { validYear } from '@/catalog/carMakes';
+
+import { iso, judged, refuse, type Call } from '../http';
+import { listingOr404 } from '../listings';
+import { NEW_CARS, PAST_CARS } from '../seed/carMarket';
+import type { State } from '../state';
+import { isPriced, roundly, usual, type Usual } from './usualPrices';
+
+interface Car {
+  /** The listing; null for those of long ago. */
+  id: number | null;
+  make: string;
+  model: string;
+  year: number;
+  km: number;
+  price: number;
+  /** What it was sold for, where the seller told. */
+  final: number | null;
+}
+
+const DAY = 86_400_000;
+
+/** What new cars cost, and what is asked for used ones. */
+export function carPrices(state: State) {
+  const checked = state.now();
+  const past = PAST_CARS.flatMap(pastCars);
+
+  const seen = (): Car[] => [
+    ...past,
+    ...[...state.listings.values()]
+      .filter((one) => one.sub === 'cars-sale' && isPriced(one))
+      .map(({ id, price, attrs }) => ({
+        id,
+        make: String(attrs.brand ?? ''),
+        model: String(attrs.model ?? ''),
+        year: Number(attrs.year),
+        km: Number(attrs.km),
+        price,
+        final: state.finalPrices.get(id) ?? null,
+      })),
+  ];
+
+  function newPrices(call: Call): { items: NewCarPrice[]; note: string } {
+    const { make, model } = call.req.query();
+    return {
+      items: NEW_CARS.map(([ownMake, ownModel, trim, price, days, note = ''], at) => ({
+        id: at + 1,
+        make: ownMake,
+        model: ownModel,
+        trim,
+        year: new Date(checked).getUTCFullYear(),
+        price,
+        updated_at: iso(checked - days * DAY),
+        note,
+      })).filter((car) => (!make || car.make === make) && (!model || car.model === model)),
+      note: 'أسعار استرشادية معلنة من الوكلاء، وقد تتغير أو تُضاف إليها مصاريف الترخيص.',
+    };
+  }
+
+  /** From cars of the same model: those of about the same year, else a few years around. */
+  function guide(call: Call): CarPriceGuide {
+    const asked = call.req.query('listing') ? listed(call) : described(call);
+    const like = seen().filter(
+      ({ id, make, model }) =>
+        (id === null || id !== asked.id) &&
+        make === asked.make &&
+        (!asked.model || model === asked.model),
+    );
+    const within = (years: number, cars = like) =>
+      cars.filter(({ year }) => Math.abs(year - asked.year) <= years);
+    const used = asked.km ? like.filter(({ km }) => Math.abs(km / asked.km - 1) <= 0.35) : [];
+    const prices = (cars: Car[]) => cars.map(({ price }) => price);
+    const found = usual([
+      ['سنة قريبة واستعمال مشابه', prices(within(1, used))],
+      ['نفس الموديل وسنة قريبة', prices(within(1))],
+      ['نفس الموديل بفارق سنوات', prices(within(4))],
+    ]);
+    if (!found) return { ok: false, message: TOO_FEW };
+    const told = usual([['', within(1).flatMap(({ final }) => final ?? [])]]);
+    return {
+      ok: true,
+      stats: {
+        p25: roundly(found.p25),
+        p75: roundly(found.p75),
+        median: roundly(found.median),
+      },
+      rating: asked.price > 0 ? rate(asked.price, found) : null,
+      reported: told && { p25: roundly(told.p25), p75: roundly(told.p75), n: told.n },
+      n: found.n,
+      level: found.level,
+      note: 'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.',
+    };
+  }
+
+  type Asked = Omit<Car, 'final'>;
+
+  function listed(call: Call): Asked {
+    const { id } = listingOr404(state, call.req.query('listing'));
+    const car = seen().find((one) => one.id === id);
+    // How far it went stands beside it: the page compares it with all of its age.
+    return car ? { ...car, km: 0 } : refuse(400, 'هذه الأداة للسيارات المعروضة للبيع فقط.');
+  }
+
+  function described(call: Call): Asked {
+    const { make = '', model = '', year, km, price } = call.req.query();
+    if (!make) refuse(400, 'اختر الماركة والموديل من القائمة.');
+    return {
+      id: null,
+      make,
+      model,
+      year: judged(() => validYear(year)),
+      km: Number(km) || 0,
+      price: Number(price) || 0,
+    };
+  }
+
+  return { 'new-prices': newPrices, guide };
+}
+
+const TOO_FEW = 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.';
+
+function rate(price: number, { p25, median, p75 }: Usual) {
+  const percent = Math.round((price / median - 1) * 100);
+  return {
+    label: price < p25 ? 'سعر أقل من المعتاد' : price > p75 ? 'سعر أعلى من المعتاد' : 'سعر عادل',
+    detail:
+      percent === 0
+        ? 'قريب جدًا من الوسيط'
+        : percent < 0
+          ? `أقل من الوسيط بـ\u00A0${-percent}٪`
+          : `أعلى من الوسيط بـ\u00A0${percent}٪`,
+  };
+}
+
+/** The same every time, and yet no two alike. */
+function pastCars([make, model, price]: (typeof PAST_CARS)[number], row: number): Car[] {
+  return Array.from({ length: 27 }, (_, at) => {
+    const salt = row * 13 + at * 7;
+    const year = 2012 + (at % 13);
+    const age = 2025 - year;
+    const asked = roundly(price * 1.24 * 0.93 ** age * (1 + ((salt % 15) - 7) / 100));
+    return {
+      id: null,
+      make,
+      model,
+      year,
+      km: 9000 + age * 15_500 + (salt % 9) * 3000,
+      price: asked,
+      final: salt % 2 ? Math.round(asked * 0.96) : null,
+    };
+  });
+}

@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+
+import type { CommuteResult } from '@/core/wire/commute';
+import { hasKey } from '@/lib/collections';
+import { distanceKm } from '@/lib/distance';
+import { coordinates } from '@/locale/places';
+
+import { sectionOf } from '../catalogue';
+import { member, refuse, type Caller } from '../http';
+import { GOVERNORATES } from '../seed/egypt';
+import type { State } from '../state';
+
+/** Kilometres in an hour, with lights and traffic. */
+const SPEEDS = { driving: 27, cycling: 14, walking: 4.8 };
+/** A road is so much longer than the line between its ends. */
+const DETOUR = 1.3;
+const MOST = 40;
+
+/** Property within so many minutes of a place. */
+export function commute(state: State): Hono<Caller> {
+  return new Hono<Caller>().get('/api/m/commute', (call) => {
+    member(call);
+    const { lat, lng, minutes, mode, cat = 'real-estate', sub } = call.req.query();
+    if (!coordinates({ lat, lng })) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
+    const most = Number(minutes);
+    if (!hasKey(SPEEDS, mode) || !(most > 0 && most <= 120)) {
+      return refuse(400, 'بيانات البحث غير صالحة.');
+    }
+    const speed = SPEEDS[mode] / DETOUR;
+    const origin = { lat: Number(lat), lng: Number(lng) };
+    const found = [...state.listings.values()].flatMap((listing) => {
+      const { status, market, place } = listing;
+      const wanted = sub ? listing.sub === sub : sectionOf(listing.sub).cat.slug === cat;
+      if (!wanted || status !== 'active' || market !== 'EG') return [];
+      const km = distanceKm(origin, place);
+      const needed = Math.max(1, Math.round((km / speed) * 60));
+      if (needed > most) return [];
+      const city = GOVERNORATES.flatMap(({ cities }) => cities).find(({ id }) => id === place.city);
+      return {
+        id: listing.id,
+        title: listing.title,
+        price: listing.price,
+        city: place.name,
+        gov: place.region,
+        minutes: needed,
+        km: Math.round(km * 10) / 10,
+        approx: city?.lat === place.lat && city.lng === place.lng,
+      };
+    });
+    return call.json({
+      method: 'line',
+      radiusKm: Math.round((most / 60) * speed * 10) / 10,
+      items: found.sort((a, b) => a.km - b.km).slice(0, MOST),
+    } satisfies CommuteResult);
+  });
+}

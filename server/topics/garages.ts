@@ -1,0 +1,56 @@
+import { COMMON_TRIMS, makeNames, modelNames, validYear } from '@/catalog/carMakes';
+import type { GarageCar } from '@/core/wire/autos';
+
+import { idOf, judged, member, refuse, text, type Call } from '../http';
+import { PEOPLE } from '../seed/people';
+import { GARAGES } from '../seed/topics';
+import { ownOf, type State } from '../state';
+
+export const MOST_CARS = 10;
+
+/** The cars that members keep. */
+export function garages(state: State) {
+  const people = Object.keys(PEOPLE);
+  const all = new Map<number, GarageCar[]>(
+    GARAGES.map(({ owner, cars }) => [
+      people.indexOf(owner) + 1,
+      cars.map((car) => ({ id: state.nextId(), ...car })),
+    ]),
+  );
+  const own = (call: Call) => ownOf(all, member(call).id, () => [] as GarageCar[]);
+
+  return {
+    /** One of the caller's own cars. */
+    car(call: Call, wanted: unknown): GarageCar {
+      const id = idOf(wanted);
+      return own(call).find((car) => car.id === id) ?? refuse(404, 'السيارة ليست في جراجك.');
+    },
+
+    list: (call: Call) => ({ items: own(call) }),
+
+    add(call: Call, sent: Record<string, unknown>) {
+      const cars = own(call);
+      if (cars.length >= MOST_CARS) refuse(409, 'يتسع جراجك لعشر سيارات.');
+      const [make, model, trim] = [text(sent.make), text(sent.model), text(sent.trim)];
+      if (!makeNames().includes(make) || !modelNames(make).includes(model)) {
+        refuse(400, 'اختر الماركة والموديل من القائمة.');
+      }
+      cars.push({
+        id: state.nextId(),
+        make,
+        model,
+        year: judged(() => validYear(sent.year)),
+        trim: COMMON_TRIMS.includes(trim) ? trim : '',
+        nickname: text(sent.nickname).slice(0, 40),
+      });
+      return { items: cars };
+    },
+
+    remove(call: Call, { id }: Record<string, unknown>) {
+      const cars = own(call);
+      const at = cars.findIndex((car) => car.id === id);
+      if (at >= 0) cars.splice(at, 1);
+      return { items: cars };
+    },
+  };
+}

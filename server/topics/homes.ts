@@ -1,0 +1,84 @@
+import { idOf } from '../http';
+import { sectionOf } from '../catalogue';
+import { GOVERNORATES } from '../seed/egypt';
+import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
+import type { Listing, State } from '../state';
+import { isRented } from '@/tools/property/model';
+import { isPriced } from './usualPrices';
+
+/** Property that was on the market: what prices are compared with. */
+export interface Home {
+  /** The listing; null for those of long ago. */
+  id: number | null;
+  sub: string;
+  rented: boolean;
+  gov: number | null;
+  city: number | null;
+  area: number;
+  /** "1" to "4", or "5+". */
+  rooms: string;
+  price: number;
+  at: number;
+  /** What it was sold for, where the seller told. */
+  final: number | null;
+}
+
+const MONTH = 30 * 86_400_000;
+
+/** Everything that came up within a year, today's listings among it. */
+export function homes(state: State): () => Home[] {
+  const past = PAST_HOMES.flatMap((row, at) => pastHomes(row, at, state.now()));
+  return () => [
+    ...past,
+    ...[...state.listings.values()]
+      .filter((one) => isPriced(one) && sectionOf(one.sub).cat.slug === 'real-estate')
+      .map((one) => homeOf(one, state.finalPrices.get(one.id) ?? null)),
+  ];
+}
+
+export const areaOf = ({ attrs }: Listing): number => Number(attrs.area) || NaN;
+
+function homeOf(listing: Listing, final: number | null): Home {
+  const { id, sub, place, price, createdAt, attrs } = listing;
+  return {
+    id,
+    sub,
+    rented: attrs.listingPurpose ? attrs.listingPurpose === 'إيجار' : isRented(sub),
+    gov: place.gov,
+    city: place.city,
+    area: areaOf(listing),
+    rooms: String(attrs.rooms ?? ''),
+    price,
+    at: createdAt,
+    final,
+  };
+}
+
+/** The same every time, and yet no two alike. */
+function pastHomes(
+  [name, sub, perMetre, monthly]: (typeof PAST_HOMES)[number],
+  row: number,
+  now: number,
+): Home[] {
+  const gov = GOVERNORATES.find(({ cities }) => cities.some((city) => city.name === name));
+  const city = gov?.cities.find((one) => one.name === name);
+  return Array.from({ length: monthly * 12 }, (_, at) => {
+    const salt = row * 31 + at * 17;
+    const area = PAST_AREAS[salt % PAST_AREAS.length]!;
+    const age = Math.floor(at / monthly) + 0.1 + (salt % 8) / 10;
+    const spread = 1 + ((salt % 21) - 10) / 100;
+    const price = Math.round(perMetre * area * spread * (1 - MONTHLY_RISE * age));
+    return {
+      id: null,
+      sub,
+      rented: isRented(sub),
+      gov: idOf(gov?.id),
+      city: idOf(city?.id),
+      area,
+      rooms: area < 80 ? '1' : area < 115 ? '2' : area < 160 ? '3' : '4',
+      price,
+      at: now - age * MONTH,
+      final: salt % 3 ? null : Math.round(price * 0.95),
+    };
+  });
+}

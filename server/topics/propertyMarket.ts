@@ -1,0 +1,164 @@
+import type { DealReferences, PriceTrend } from '@/core/wire/propertyMarket';
+import type { ValueEstimate } from '@/core/wire/propertyTools';
+import { isRented } from '@/tools/property/model';
+
+import { idOf, refuse, type Call } from '../http';
+import { listingOr404 } from '../listings';
+import type { State } from '../state';
+import { homes, type Home } from './homes';
+import { ENOUGH, foundIn, roundly, usual } from './usualPrices';
+
+/** What prices of property say about each other. */
+export function propertyMarket(state: State) {
+  const seen = homes(state);
+
+  /** By the square metre, from property of about the same size: the city's, else the governorate's. */
+  function estimate(call: Call): ValueEstimate {
+    const asked = call.req.query('listing') ? listed(call) : described(call);
+    const like = seen().filter(
+      (home) =>
+        (home.id === null || home.id !== asked.id) &&
+        home.sub === asked.sub &&
+        home.rented === asked.rented &&
+        (!asked.rooms || home.rooms === asked.rooms) &&
+        Math.abs(home.area / asked.area - 1) <= 0.3,
+    );
+    const groups = nearest(like, asked, ({ price, area }) => price / area);
+    const found = usual(groups);
+    if (!found) {
+      return {
+        ok: false,
+        message: 'لا توجد إعلانات مماثلة كافية قريبة لتقدير القيمة.',
+        n: foundIn(groups),
+        minSample: ENOUGH,
+      };
+    }
+    return {
+      ok: true,
+      low: roundly(found.p25 * asked.area),
+      high: roundly(found.p75 * asked.area),
+      estimate: roundly(found.median * asked.area),
+      perM2: { median: Math.round(found.median) },
+      n: found.n,
+      level: found.level,
+      note: 'تقدير من أسعار الطلب المعلنة، وليس تثمينًا معتمدًا.',
+    };
+  }
+
+  type Asked = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
+
+  /** The listing's own rooms say little: its size says more. */
+  function listed(call: Call): Asked {
+    const { id } = listingOr404(state, call.req.query('listing'));
+    const home = seen().find((one) => one.id === id);
+    return home ? { ...home, rooms: '' } : refuse(400, 'هذه الأداة للعقارات فقط.');
+  }
+
+  function described(call: Call): Asked {
+    const { sub = '', area, rooms = '' } = call.req.query();
+    const metres = Number(area);
+    if (!(metres >= 5 && metres <= 100_000)) refuse(400, 'اكتب مساحة صحيحة بالمتر المربع.');
+    const place = placeOf(call);
+    if (!place.gov) refuse(400, 'اختر المحافظة.');
+    return { id: null, sub, rented: isRented(sub), ...place, area: metres, rooms };
+  }
+
+  /** Of this kind, in this place; all of them where nothing is said. */
+  function asked(call: Call): Home[] {
+    const { sub } = call.req.query();
+    const { gov, city } = placeOf(call);
+    return seen().filter(
+      (home) =>
+        home.area > 0 &&
+        (!sub || home.sub === sub) &&
+        (!gov || home.gov === gov) &&
+        (!city || home.city === city),
+    );
+  }
+
+  function trends(call: Call): PriceTrend {
+    const rented = call.req.query('kind') === 'rent';
+    const like = asked(call).filter((home) => home.rented === rented);
+    const length = Math.min(24, idOf(call.req.query('months')) ?? 12);
+    const series = lastMonths(state.now(), length).map((month) => {
+      const values = like
+        .filter(({ at }) => monthOf(at) === month)
+        .map(({ price, area }) => price / area);
+      const found = usual([['', values]]);
+      return {
+        month,
+        stats: found && { median: Math.round(found.median), n: found.n },
+        n: values.length,
+      };
+    });
+    const told = series.filter(({ stats }) => stats);
+    const [first, last] = [told[0], told.at(-1)];
+    const change =
+      first?.stats && last?.stats && first !== last
+        ? Math.round((last.stats.median / first.stats.median - 1) * 1000) / 10
+        : null;
+    return {
+      unit: rented ? 'ج.م في الشهر' : 'ج.م',
+      change,
+      from: first?.month ?? '',
+      to: last?.month ?? '',
+      series,
+      note: 'من أسعار الطلب المعلنة حسب شهر النشر.',
+      minSample: ENOUGH,
+    };
+  }
+
+  function references(call: Call): DealReferences {
+    const place = placeOf(call);
+    const sold = asked(call).filter(({ final }) => final);
+    const values = sold.map(({ final, area }) => Math.round(final! / area));
+    const level = place.city ? 'المدينة' : place.gov ? 'المحافظة' : 'كل مصر';
+    const found = usual([[level, values]]);
+    return {
+      stats: found && {
+        median: Math.round(found.median),
+        p25: Math.round(found.p25),
+        p75: Math.round(found.p75),
+        n: found.n,
+      },
+      level,
+      unit: 'ج.م للمتر',
+      n: values.length,
+      minSample: ENOUGH,
+    };
+  }
+
+  return { estimate, trends, references };
+}
+
+const placeOf = (call: Call) => ({
+  gov: idOf(call.req.query('gov')),
+  city: idOf(call.req.query('city')),
+});
+
+/** The nearest group first. */
+const nearest = (
+  like: readonly Home[],
+  { gov, city }: Pick<Home, 'gov' | 'city'>,
+  value: (home: Home) => number,
+): [level: string, values: number[]][] => [
+  ...(city
+    ? [
+        ['في المدينة نفسها', like.filter((home) => home.city === city).map(value)] as [
+          string,
+          number[],
+        ],
+      ]
+    : []),
+  ['في المحافظة نفسها', like.filter((home) => home.gov === gov).map(value)],
+];
+
+const monthOf = (time: number) => new Date(time).toISOString().slice(0, 7);
+
+/** The oldest first. */
+function lastMonths(now: number, count: number): string[] {
+  const today = new Date(now);
+  return Array.from({ length: count }, (_, at) =>
+    monthOf(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - (count - 1 - at), 1)),
+  );
+}

@@ -1,0 +1,59 @@
+import type { Phrases } from './phrases';
+
+/** What cars cost, the garage, and parts that fit. */
+export const CAR_TOOL_PHRASES: Phrases = {
+  'أسعار الجديد': 'New cars',
+  'دليل المستعمل': 'Used cars',
+  'حاسبة القرض': 'Loan',
+  'جراجي وقطع الغيار': 'My garage and parts',
+  'كل الماركات': 'All makes',
+  'كل الموديلات': 'All models',
+  // New cars
+  'لا أسعار منشورة لهذا الاختيار بعد.': 'No prices for this choice yet.',
+  'آخر تحديث {0}': 'Updated {0}',
+  'احسب القسط': 'Work out a loan',
+  'أسعار استرشادية معلنة من الوكلاء، وقد تتغير أو تُضاف إليها مصاريف الترخيص.':
+    'Prices announced by the dealers. They may change, and registration may come on top.',
+  // Used cars
+  'الكيلومترات (اختياري)': 'Kilometres (optional)',
+  'السعر المطلوب لتقييم الصفقة (اختياري)': 'Asking price, to have it rated (optional)',
+  'عرض دليل السعر': 'Show the price guide',
+  'سعر الطلب المعلن ({0})': 'Asking price ({0})',
+  'النطاق الشائع: {0} – {1} ج.م': 'Usually: {0} – {1} EGP',
+  'العينة: {0} سيارة': 'From {0} cars',
+  'سعر البيع بتصريح البائعين: {0} – {1} ج.م · {2} صفقات مماثلة':
+    'Sold for, as sellers told: {0} – {1} EGP · {2} similar deals',
+  'العينة غير كافية لعرض نطاق أسعار البيع.': 'Too few sellers told what they were paid.',
+  'تقييم الصفقة: {0} — {1}': 'This deal: {0} — {1}',
+  'سنة قريبة واستعمال مشابه': 'about the same year and use',
+  'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.':
+    'From asking prices; the car’s condition changes what it is worth.',
+  'هذه الأداة للسيارات المعروضة للبيع فقط.': 'This is for cars that are for sale.',
+  // Garage
+  'احفظ سياراتك لتجد قطع الغيار المتوافقة معها. «توافق مؤكد» حدده البائع من القائمة المنظّمة.':
+    'Keep your cars here to find parts that fit. “Confirmed fit” means that the seller chose your car from the list.',
+  مختارة: 'Chosen',
+  اختر: 'Choose',
+  'أضف سيارة إلى جراجي': 'Add a car to my garage',
+  'الفئة (اختياري)': 'Trim (optional)',
+  'اسم مختصر (اختياري)': 'Short name (optional)',
+  'حفظ في جراجي': 'Save in my garage',
+  'السيارة ليست في جراجك.': 'This car is not in your garage.',
+  'يتسع جراجك لعشر سيارات.': 'Your garage holds ten cars.',
+  // Parts
+  'اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)': 'Part (optional: brake pads, oil filter…)',
+  'ابحث عن قطع تناسب سيارتي': 'Find parts for my car',
+  'اكتب رقم القطعة الأصلي (OEM) كما هو؛ نتجاهل المسافات والشرطات، ونضيف الأرقام المقابلة المعتمدة.':
+    'Enter the original (OEM) number as it is. Spaces and dashes don’t matter, and equivalent numbers are found, too.',
+  'أرقام مقابلة مشمولة: {0}': 'Also looked for: {0}',
+  'لا قطع مطابقة حاليًا.': 'No such parts right now.',
+  'رقم القطعة: {0}': 'Part number: {0}',
+  '✓ توافق مؤكد': '✓ Confirmed fit',
+  'توافق نصي — تحقق من البائع': 'May fit — ask the seller',
+  'نفس الرقم': 'Same number',
+  'رقم مقابل': 'Equivalent number',
+  'مذكور في الوصف': 'In the description',
+  'اكتب رقم القطعة كاملًا.': 'Enter the whole part number.',
+  'راجع رقم القطعة وصورها مع البائع قبل الشراء.':
+    'Compare the number and the pictures with the seller before you buy.',
+};

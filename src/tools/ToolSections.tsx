@@ -1,0 +1,31 @@
+import { useState, type ComponentType } from 'react';
+
+import { Choices } from '@/kit/Choice';
+import { Screen } from '@/kit/Screen';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+export interface ToolSection {
+  /** What the address calls it. */
+  value: string;
+  label: string;
+  Body: ComponentType;
+}
+
+/** Several tools on one screen. Each starts afresh when it is chosen. */
+export function ToolSections({
+  title,
+  sections,
+}: {
+  title: string;
+  sections: readonly [ToolSection, ...ToolSection[]];
+}) {
+  const { section } = useRouteParams('section');
+  const [chosen, setChosen] = useState(section);
+  const { value, Body } = sections.find((one) => one.value === chosen) ?? sections[0];
+  return (
+    <Screen title={title}>
+      <Choices oneLine value={value} items={sections} onChange={setChosen} />
+      <Body key={value} />
+    </Screen>
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { COMMON_TRIMS } from '@/catalog/carMakes';
+import { numIn } from '@/core/amounts';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+
+import { ToolCard } from '../ToolCard';
+import { MakeModel } from './MakeModel';
+
+interface AddCarProps {
+  busy: boolean;
+  onSave: (car: object) => void;
+  onCancel: () => void;
+}
+
+export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
+  const [car, setCar] = useState({ make: '', model: '' });
+  const [year, setYear] = useState('');
+  const [trim, setTrim] = useState('');
+  const [nickname, setNickname] = useState('');
+  return (
+    <ToolCard>
+      <MakeModel {...car} onChange={setCar} />
+      <Field
+        label="سنة الصنع"
+        keyboardType="numeric"
+        maxLength={4}
+        value={year}
+        onChangeText={setYear}
+      />
+      <Picker
+        label="الفئة (اختياري)"
+        value={trim}
+        items={[
+          { value: '', label: 'غير محدد' },
+          ...COMMON_TRIMS.map((name) => ({ value: name, label: name })),
+        ]}
+        onChange={setTrim}
+      />
+      <Field
+        label="اسم مختصر (اختياري)"
+        maxLength={40}
+        value={nickname}
+        onChangeText={setNickname}
+      />
+      <Button
+        title="حفظ في جراجي"
+        busy={busy}
+        disabled={!car.model || !year.trim()}
+        onPress={() => onSave({ ...car, year: numIn(year), trim, nickname })}
+      />
+      <Button outline title="إلغاء" onPress={onCancel} />
+    </ToolCard>
+  );
+}

@@ -1,0 +1,24 @@
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { CarLoanCalculator } from '../loans/CarLoanCalculator';
+import { ToolSections } from '../ToolSections';
+import { Garage } from './Garage';
+import { NewPrices } from './NewPrices';
+import { PartNumber } from './PartNumber';
+import { UsedGuide } from './UsedGuide';
+
+/** What cars cost, what a loan for one costs, and parts that fit. */
+export const AutoToolsScreen = () => <ToolSections title="أدوات السيارات" sections={SECTIONS} />;
+
+function Loan() {
+  const { price } = useRouteParams('price');
+  return <CarLoanCalculator price={Number(price) || 0} />;
+}
+
+const SECTIONS = [
+  { value: 'prices', label: 'أسعار الجديد', Body: NewPrices },
+  { value: 'guide', label: 'دليل المستعمل', Body: UsedGuide },
+  { value: 'loan', label: 'حاسبة القرض', Body: Loan },
+  { value: 'garage', label: 'جراجي وقطع الغيار', Body: Garage },
+  { value: 'part', label: 'رقم القطعة', Body: PartNumber },
+] as const;

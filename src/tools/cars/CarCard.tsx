@@ -1,0 +1,47 @@
+import type { GarageCar } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+interface CarCardProps {
+  car: GarageCar;
+  /** Parts are looked for that fit it. */
+  chosen: boolean;
+  busy: boolean;
+  onChoose: () => void;
+  onRemove: () => void;
+}
+
+export function CarCard({ car, chosen, busy, onChoose, onRemove }: CarCardProps) {
+  const { make, model, year, trim, nickname } = car;
+  const name = `${translate(make)} ${translate(model)}`;
+  return (
+    <Box style={chosen ? styles.chosen : styles.card}>
+      <Text userContent weight="bold" size={16}>
+        {nickname || name}
+      </Text>
+      <Text userContent color={colors.ink2}>
+        {[name, year, translate(trim)].filter(Boolean).join(' ')}
+      </Text>
+      <Box style={styles.row}>
+        <Choice label={chosen ? 'مختارة' : 'اختر'} selected={chosen} onPress={onChoose} />
+        <Box style={styles.remove}>
+          <Button outline title="حذف" busy={busy} onPress={onRemove} />
+        </Box>
+      </Box>
+    </Box>
+  );
+}
+
+const own = { ...card, padding: 16, gap: 8 };
+
+const styles = {
+  card: own,
+  chosen: { ...own, borderColor: colors.navy },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  remove: { minWidth: 90 },
+} as const;

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import { vtGet, vtPost } from '@/core/topics';
+import { readGarage, readPartsResult, type GarageCar, type PartsResult } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useResource } from '@/kit/useResource';
+
+import { Answer } from '../Answer';
+import { AddCar } from './AddCar';
+import { CarCard } from './CarCard';
+import { PartsList } from './PartsList';
+
+const MOST_CARS = 10;
+
+/** The cars that somebody keeps, and parts for the one that is chosen. */
+export const Garage = () => (
+  <AuthGate>
+    <OwnGarage />
+  </AuthGate>
+);
+
+function OwnGarage() {
+  const user = useSession((session) => session.user?.id);
+  const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')), [user]);
+  const [chosen, setChosen] = useState<number | null>(null);
+  const [adding, setAdding] = useState(false);
+  const { run, busy, busyWith, error } = useAction();
+
+  const change = async (action: string, fields: object) => {
+    const cars = readGarage(await vtPost('autos', action, fields));
+    garage.setData(cars);
+    return cars;
+  };
+
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        احفظ سياراتك لتجد قطع الغيار المتوافقة معها. «توافق مؤكد» حدده البائع من القائمة المنظّمة.
+      </Text>
+      <Loaded of={garage}>
+        {(cars) => {
+          const car = cars.find(({ id }) => id === chosen) ?? cars[0];
+          return (
+            <>
+              {cars.map((one) => (
+                <CarCard
+                  key={one.id}
+                  car={one}
+                  chosen={one === car}
+                  busy={busyWith(one.id)}
+                  onChoose={() => setChosen(one.id)}
+                  onRemove={() => void run(one.id, () => change('garage.remove', { id: one.id }))}
+                />
+              ))}
+              {adding ? (
+                <AddCar
+                  busy={busy}
+                  onCancel={() => setAdding(false)}
+                  onSave={(fields) =>
+                    void run('add', async () => {
+                      const next = await change('garage.add', fields);
+                      setChosen(next.at(-1)?.id ?? null);
+                      setAdding(false);
+                    })
+                  }
+                />
+              ) : cars.length < MOST_CARS ? (
+                <Button outline title="أضف سيارة إلى جراجي" onPress={() => setAdding(true)} />
+              ) : null}
+              <Feedback error={error} />
+              {/* What was found for one car never stands under another. */}
+              {car ? <PartsFor key={car.id} car={car} /> : null}
+            </>
+          );
+        }}
+      </Loaded>
+    </>
+  );
+}
+
+function PartsFor({ car }: { car: GarageCar }) {
+  const [words, setWords] = useState('');
+  const [found, setFound] = useState<PartsResult | null>(null);
+  const { run, busy, error } = useAction();
+  const search = () =>
+    run(async () =>
+      setFound(readPartsResult(await vtGet('autos', 'parts', { vehicle: car.id, q: words }))),
+    );
+  return (
+    <>
+      <Field
+        label="اسم القطعة (اختياري: تيل فرامل، فلتر زيت…)"
+        maxLength={80}
+        value={words}
+        onChangeText={setWords}
+      />
+      <Button title="ابحث عن قطع تناسب سيارتي" busy={busy} onPress={() => void search()} />
+      <Feedback error={error} />
+      <Answer to={found}>{found ? <PartsList found={found} /> : null}</Answer>
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { makeNames, modelNames } from '@/catalog/carMakes';
+import { Picker } from '@/kit/Picker';
+
+export interface MakeModelProps {
+  make: string;
+  model: string;
+  onChange: (car: { make: string; model: string }) => void;
+  /** For a search: no make is all of them. */
+  all?: boolean;
+}
+
+const named = (name: string) => ({ value: name, label: name });
+
+export function MakeModel({ make, model, onChange, all = false }: MakeModelProps) {
+  return (
+    <>
+      <Picker
+        label="الماركة"
+        value={make}
+        items={[...(all ? [{ value: '', label: 'كل الماركات' }] : []), ...makeNames().map(named)]}
+        onChange={(next) => onChange({ make: next, model: '' })}
+      />
+      {make ? (
+        <Picker
+          label="الموديل"
+          value={model}
+          items={[
+            { value: '', label: all ? 'كل الموديلات' : 'اختر الموديل' },
+            ...modelNames(make).map(named),
+          ]}
+          onChange={(next) => onChange({ make, model: next })}
+        />
+      ) : null}
+    </>
+  );
+}

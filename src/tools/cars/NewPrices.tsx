@@ -1,0 +1,90 @@
+import { useRouter } from 'expo-router';
+import Car from 'lucide-react-native/icons/car';
+import { useRef, useState } from 'react';
+
+import { egp } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readNewPrices, type NewCarPrice } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useResource } from '@/kit/useResource';
+import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
+
+import { ToolCard } from '../ToolCard';
+import { MakeModel } from './MakeModel';
+
+/** What new cars cost now. */
+export function NewPrices() {
+  const [car, setCar] = useState({ make: '', model: '' });
+  // The list on screen stays until the next one is there.
+  const wanted = useRef(car);
+  const prices = useResource(async () =>
+    readNewPrices(await vtGet('autos', 'new-prices', wanted.current)),
+  );
+
+  function choose(next: typeof car): void {
+    wanted.current = next;
+    setCar(next);
+    void prices.reload();
+  }
+
+  return (
+    <>
+      <MakeModel all {...car} onChange={choose} />
+      <Loaded
+        of={prices}
+        isEmpty={({ items }) => !items.length}
+        empty={<Empty glyph={Car} title="لا أسعار منشورة لهذا الاختيار بعد." />}
+      >
+        {({ items, note }) => (
+          <>
+            {items.map((item) => (
+              <Price key={item.id} price={item} />
+            ))}
+            <Text size={12} color={colors.ink2}>
+              {note}
+            </Text>
+          </>
+        )}
+      </Loaded>
+    </>
+  );
+}
+
+function Price({
+  price: { make, model, trim, year, price, updated_at, note },
+}: {
+  price: NewCarPrice;
+}) {
+  const router = useRouter();
+  const params = { section: 'loan', price: String(price) };
+  const updated = `آخر تحديث ${ltr(updated_at.slice(0, 10))}`;
+  return (
+    <ToolCard>
+      <Box style={ui.between}>
+        <Text userContent weight="bold" size={16} style={styles.name}>
+          {[make, model, trim].filter(Boolean).map(translate).join(' ')}
+        </Text>
+        <Text color={colors.ink2}>{String(year)}</Text>
+      </Box>
+      <Text weight="black" size={22} color={colors.navy}>
+        {egp(price)}
+      </Text>
+      <Text size={12} color={colors.ink2}>
+        {note ? `${translate(updated)} · ${translate(note)}` : updated}
+      </Text>
+      <Button
+        outline
+        title="احسب القسط"
+        onPress={() => router.push({ pathname: '/auto-tools', params })}
+      />
+    </ToolCard>
+  );
+}
+
+const styles = { name: { flex: 1 } } as const;

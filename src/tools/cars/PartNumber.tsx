@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { vtGet } from '@/core/topics';
+import { readPartsResult, type PartsResult } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+
+import { Answer } from '../Answer';
+import { PartsList } from './PartsList';
+
+/** A part by the number that stands on it. */
+export function PartNumber() {
+  const [part, setPart] = useState('');
+  const [found, setFound] = useState<PartsResult | null>(null);
+  const { run, busy, error } = useAction();
+  const search = () =>
+    run(async () => setFound(readPartsResult(await vtGet('autos', 'parts', { part }))));
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        اكتب رقم القطعة الأصلي (OEM) كما هو؛ نتجاهل المسافات والشرطات، ونضيف الأرقام المقابلة
+        المعتمدة.
+      </Text>
+      <Field
+        label="رقم القطعة"
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={40}
+        value={part}
+        onChangeText={setPart}
+      />
+      <Button
+        title="بحث"
+        busy={busy}
+        disabled={part.replace(/[^A-Za-z0-9]/g, '').length < 3}
+        onPress={() => void search()}
+      />
+      <Feedback error={error} />
+      <Answer to={found}>{found ? <PartsList found={found} /> : null}</Answer>
+    </>
+  );
+}

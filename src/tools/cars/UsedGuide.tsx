@@ -1,0 +1,99 @@
+import { useState } from 'react';
+
+import { egp, fmt, numIn } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { translate } from '@/locale/translate';
+
+import { Answer } from '../Answer';
+import { Statistics } from '../Statistics';
+import { ToolCard } from '../ToolCard';
+import { MakeModel } from './MakeModel';
+
+/** What used cars of a kind cost, and whether an asking price is a good one. */
+export function UsedGuide() {
+  const [car, setCar] = useState({ make: '', model: '' });
+  const [year, setYear] = useState('');
+  const [km, setKm] = useState('');
+  const [price, setPrice] = useState('');
+  const [guide, setGuide] = useState<CarPriceGuide | null>(null);
+  const { run, busy, error } = useAction();
+
+  const load = () =>
+    run(async () => {
+      const asked = { ...car, year, km: numIn(km) || null, price: numIn(price) || null };
+      setGuide(readCarGuide(await vtGet('autos', 'guide', asked)));
+    });
+
+  return (
+    <>
+      <ToolCard>
+        <MakeModel {...car} onChange={setCar} />
+        <Field
+          label="سنة الصنع"
+          keyboardType="numeric"
+          maxLength={4}
+          value={year}
+          onChangeText={setYear}
+        />
+        <Field
+          label="الكيلومترات (اختياري)"
+          keyboardType="numeric"
+          value={km}
+          onChangeText={setKm}
+        />
+        <Field
+          label="السعر المطلوب لتقييم الصفقة (اختياري)"
+          keyboardType="numeric"
+          value={price}
+          onChangeText={setPrice}
+        />
+        <Button
+          title="عرض دليل السعر"
+          busy={busy}
+          disabled={!car.make || !year.trim()}
+          onPress={() => void load()}
+        />
+        <Feedback error={error} />
+      </ToolCard>
+      <Answer to={guide}>{guide ? <Guide guide={guide} /> : null}</Answer>
+    </>
+  );
+}
+
+function Guide({ guide }: { guide: CarPriceGuide }) {
+  if ('message' in guide) {
+    return (
+      <ToolCard>
+        <Text>{guide.message}</Text>
+      </ToolCard>
+    );
+  }
+  const { stats, level, n, reported, rating, note } = guide;
+  return (
+    <Statistics
+      title={`سعر الطلب المعلن (${level})`}
+      main={egp(stats.median)}
+      lines={[
+        `النطاق الشائع: ${fmt(stats.p25)} – ${fmt(stats.p75)} ج.م`,
+        `العينة: ${n} سيارة`,
+        reported
+          ? `سعر البيع بتصريح البائعين: ${fmt(reported.p25)} – ${fmt(reported.p75)} ج.م · ${reported.n} صفقات مماثلة`
+          : 'العينة غير كافية لعرض نطاق أسعار البيع.',
+      ]}
+      note={note}
+    >
+      {rating ? (
+        <Text weight="bold" size={16} color={colors.ok}>
+          {`تقييم الصفقة: ${translate(rating.label)} — ${translate(rating.detail)}`}
+        </Text>
+      ) : null}
+    </Statistics>
+  );
+}

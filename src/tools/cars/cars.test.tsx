@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { AutoToolsScreen } from './AutoToolsScreen';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('what was found for one car never stands under another', async () => {
+  const app = await showScreen(<AutoToolsScreen />, {
+    as: 'buyer',
+    params: { section: 'garage' },
+  });
+  await press('ابحث عن قطع تناسب سيارتي');
+  screen.getAllByText('✓ توافق مؤكد');
+  await press('اختر');
+  expect(screen.queryByText('✓ توافق مؤكد')).toBeNull();
+  await press('ابحث عن قطع تناسب سيارتي');
+  const [first, second] = app.sent('GET /api/m/autos').slice(-2) as { vehicle: string }[];
+  expect(first?.vehicle).not.toBe(second?.vehicle);
+});
+
+test('a used car is asked about as it was typed, without what was left blank', async () => {
+  const app = await showScreen(<AutoToolsScreen />, { params: { section: 'guide' } });
+  await press('عرض دليل السعر');
+  await press('الماركة');
+  await press('هيونداي');
+  type('سنة الصنع', '٢٠١٩');
+  type('السعر المطلوب لتقييم الصفقة (اختياري)', '900,000');
+  await press('عرض دليل السعر');
+  expect(app.sent('GET /api/m/autos')).toEqual([
+    { view: 'guide', make: 'هيونداي', year: '2019', price: '900000' },
+  ]);
+  screen.getByText(/^تقييم الصفقة: /);
+});
+
+test('a new car leads to its loan; an unknown section to the new cars', async () => {
+  const app = await showScreen(<AutoToolsScreen />, { params: { section: 'constructor' } });
+  fireEvent.press(screen.getAllByText('احسب القسط')[0]!);
+  expect(app.address()).toBe('/auto-tools?section=loan&price=1295000');
+});

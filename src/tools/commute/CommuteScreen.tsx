@@ -1,0 +1,176 @@
+import { useRouter } from 'expo-router';
+import Clock from 'lucide-react-native/icons/clock';
+import { useState } from 'react';
+
+import { Comms, type CommuteQuery } from '@/core/accountApi';
+import { readCommute, type CommuteMatch, type CommuteResult } from '@/core/wire/commute';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { num } from '@/kit/format';
+import { card } from '@/kit/menu';
+import { Tap } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useRouteParams } from '@/kit/useRouteParams';
+import type { Point } from '@/lib/distance';
+import { ltr } from '@/lib/ltr';
+import { coordinates } from '@/locale/places';
+import { failureOf, locateMe } from '@/locale/position';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { Answer } from '../Answer';
+import { ToolCard } from '../ToolCard';
+
+/** Property from which work or school is near enough. */
+export function CommuteScreen() {
+  return (
+    <Screen title="عقار حسب زمن الوصول" scroll={false}>
+      <AuthGate>
+        <Search />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+type Origin = Point & { label: string };
+
+function Search() {
+  const route = useRouteParams('lat', 'lng', 'title');
+  const [origin, setOrigin] = useState<Origin | null>(() =>
+    coordinates(route)
+      ? {
+          lat: Number(route.lat),
+          lng: Number(route.lng),
+          label: route.title || 'الموقع المختار',
+        }
+      : null,
+  );
+  const [minutes, setMinutes] = useState(30);
+  const [mode, setMode] = useState<CommuteQuery['mode']>('driving');
+  const [sub, setSub] = useState('');
+  const [result, setResult] = useState<CommuteResult | null>(null);
+  const { run, busyWith, error } = useAction();
+
+  const locate = () => run('locate', async () => setOrigin({ ...(await here()), label: HERE }));
+
+  const search = ({ lat, lng }: Point) =>
+    run('search', async () =>
+      setResult(readCommute(await Comms.commute({ lat, lng, minutes, mode, sub }))),
+    );
+
+  return (
+    <ScreenBody
+      footer={
+        <>
+          <Feedback error={error} />
+          <Button
+            title="ابحث"
+            busy={busyWith('search')}
+            disabled={!origin}
+            onPress={() => origin && void search(origin)}
+          />
+        </>
+      }
+    >
+      <ToolCard title="إلى أين تتنقل يوميًا؟">
+        <Text color={colors.ink2}>
+          {origin
+            ? `${translate(origin.label)} ${ltr(`(${origin.lat}, ${origin.lng})`)}`
+            : 'حدد مكان عملك أو دراستك.'}
+        </Text>
+        <Button
+          outline
+          title="استخدم موقعي الحالي"
+          busy={busyWith('locate')}
+          onPress={() => void locate()}
+        />
+      </ToolCard>
+      <Choices
+        oneLine
+        label="أقصى زمن للوصول"
+        value={minutes}
+        items={MINUTES.map((value) => ({ value, label: say(`${value} د`, `${value} min`) }))}
+        onChange={setMinutes}
+      />
+      <Choices value={mode} items={MODES} onChange={setMode} />
+      <Choices value={sub} items={SUBS} onChange={setSub} />
+      <Answer to={result}>{result ? <Found result={result} /> : null}</Answer>
+    </ScreenBody>
+  );
+}
+
+const HERE = 'موقعي الحالي (مكان العمل/الدراسة)';
+
+async function here(): Promise<Point> {
+  try {
+    return await locateMe();
+  } catch (failure) {
+    const { kind } = failureOf(failure);
+    const refused = kind === 'denied' || kind === 'blocked';
+    throw refused ? new Error('اسمح بالموقع أو افتح البحث من إعلان/مدينة.') : failure;
+  }
+}
+
+const MINUTES = [10, 20, 30, 45, 60];
+
+const MODES: { value: CommuteQuery['mode']; label: string }[] = [
+  { value: 'driving', label: 'بالسيارة' },
+  { value: 'walking', label: 'مشيًا' },
+  { value: 'cycling', label: 'بالدراجة' },
+];
+
+const SUBS = [
+  { value: '', label: 'الكل' },
+  { value: 'apartments-rent', label: 'شقق للإيجار' },
+  { value: 'apartments-sale', label: 'شقق للبيع' },
+  { value: 'rooms-rent', label: 'غرف للإيجار' },
+  { value: 'villas', label: 'فيلات' },
+  { value: 'offices', label: 'مكاتب' },
+];
+
+function Found({ result: { method, radiusKm, items } }: { result: CommuteResult }) {
+  return (
+    <>
+      <Text size={12} color={colors.ink2}>
+        {method === 'isochrone'
+          ? 'النتائج داخل منطقة الوصول الفعلية على شبكة الطرق (OpenRouteService). الدقائق المعروضة تقديرية.'
+          : `تقدير بخط مستقيم حتى ${radiusKm} كم تقريبًا؛ زمن الطريق الفعلي قد يختلف حسب الزحام.`}
+      </Text>
+      {items.length ? (
+        items.map((match) => <Match key={match.id} match={match} />)
+      ) : (
+        <Empty glyph={Clock} title="لا عقارات ضمن هذا الزمن. جرّب زمنًا أطول أو وسيلة أخرى." />
+      )}
+    </>
+  );
+}
+
+function Match({
+  match: { id, title, price, city, gov, minutes, km, approx },
+}: {
+  match: CommuteMatch;
+}) {
+  const router = useRouter();
+  const place = [city, gov].filter(Boolean).map(translate).join(' — ');
+  const way = `نحو ${minutes} دقيقة · ${km} كم`;
+  return (
+    <Tap
+      onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
+      style={styles.match}
+    >
+      <Text userContent weight="bold" size={16}>
+        {title}
+      </Text>
+      <Text userContent>{`${translate(`${num(price)} ج.م`)} · ${place}`}</Text>
+      <Text size={13} color={colors.navy}>
+        {approx ? `${translate(way)} ${translate('(موقع تقريبي بالمدينة)')}` : way}
+      </Text>
+    </Tap>
+  );
+}
+
+const styles = { match: { ...card, padding: 16, gap: 6 } } as const;

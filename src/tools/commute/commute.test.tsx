@@ -1,0 +1,37 @@
+import { screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { CommuteScreen } from './CommuteScreen';
+
+const SENT = 'GET /api/m/commute';
+
+test('without a place there is nothing to search', async () => {
+  const app = await showScreen(<CommuteScreen />, { as: 'buyer' });
+  screen.getByText('حدد مكان عملك أو دراستك.');
+  await press('ابحث');
+  expect(app.sent(SENT)).toEqual([]);
+  // Nobody has allowed it.
+  await press('استخدم موقعي الحالي');
+  screen.getByText('اسمح بالموقع أو افتح البحث من إعلان/مدينة.');
+  screen.getByText('حدد مكان عملك أو دراستك.');
+});
+
+test('homes near a place that a link names', async () => {
+  const app = await showScreen(<CommuteScreen />, {
+    as: 'buyer',
+    params: { lat: '30.056', lng: '31.33' },
+  });
+  screen.getByText(/^الموقع المختار/);
+  await press('ابحث');
+  await press('شقق للإيجار');
+  const [first, ...more] = app.sent(SENT);
+  expect(first).toMatchObject({ lat: '30.056', lng: '31.33', minutes: '30', cat: 'real-estate' });
+  expect(first).not.toHaveProperty('sub');
+  // A choice alone searches nothing.
+  expect(more).toEqual([]);
+  await press('ابحث');
+  expect(app.sent(SENT).at(-1)).toMatchObject({ sub: 'apartments-rent' });
+  await press('شقة للإيجار غير مفروشة في مدينة نصر الحي السابع');
+  expect(app.address()).toMatch(/^\/listing\/\d+$/);
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { fmt } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readDealReferences, type DealReferences } from '@/core/wire/propertyMarket';
+import { Button } from '@/kit/Button';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { translate } from '@/locale/translate';
+
+import { Answer } from '../Answer';
+import { Statistics } from '../Statistics';
+import { ToolCard } from '../ToolCard';
+import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
+
+/** What property really went for, as sellers told. */
+export function DealPrices() {
+  const [sub, setSub] = useState('apartments-sale');
+  const [place, setPlace] = useState(EVERYWHERE);
+  const [deals, setDeals] = useState<DealReferences | null>(null);
+  const { run, busy, error } = useAction();
+  const load = () =>
+    run(async () =>
+      setDeals(readDealReferences(await vtGet('property-tools', 'references', { sub, ...place }))),
+    );
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        من أسعار البيع النهائية التي يبلّغها البائعون اختياريًا بعد «تم البيع». تُعرض مجمّعة فقط وبحد
+        أدنى للعينة.
+      </Text>
+      <ToolCard>
+        <KindPicker label="النوع" value={sub} onChange={setSub} />
+        <PlacePickers {...place} onChange={setPlace} />
+        <Button title="عرض الأسعار المرجعية" busy={busy} onPress={() => void load()} />
+        <Feedback error={error} />
+      </ToolCard>
+      <Answer to={deals}>{deals ? <Prices deals={deals} /> : null}</Answer>
+    </>
+  );
+}
+
+function Prices({ deals: { stats, level, unit, n, minSample } }: { deals: DealReferences }) {
+  if (!stats) {
+    return (
+      <ToolCard>
+        <Text>{`لا توجد صفقات مبلّغة كافية بعد (${n} من ${minSample}).`}</Text>
+      </ToolCard>
+    );
+  }
+  return (
+    <Statistics
+      title={`وسيط الصفقات المكتملة (${translate(level)})`}
+      main={`${fmt(stats.median)} ${translate(unit)}`}
+      lines={[`النطاق: ${fmt(stats.p25)} – ${fmt(stats.p75)} · من ${stats.n} صفقة`]}
+    />
+  );
+}

@@ -1,0 +1,160 @@
+import Building from 'lucide-react-native/icons/building-2';
+import { useState } from 'react';
+
+import { egp } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import {
+  readDeveloperPage,
+  readDevelopers,
+  readProjectPage,
+  type DeveloperEntry,
+  type DeveloperPage,
+} from '@/core/wire/propertyMarket';
+import { Button } from '@/kit/Button';
+import { Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { ToolCard } from '../ToolCard';
+import { placeText } from './placeText';
+import { Project } from './Project';
+
+/** Who builds, what they build, and the units in it that are on the market. */
+export function Developers() {
+  const route = useRouteParams('developer', 'project');
+  const [developer, setDeveloper] = useState(Number(route.developer) || 0);
+  const [project, setProject] = useState(Number(route.project) || 0);
+  if (project) return <ProjectOf id={project} onClose={() => setProject(0)} />;
+  if (developer) {
+    return <DeveloperOf id={developer} onClose={() => setDeveloper(0)} onOpen={setProject} />;
+  }
+  return <Directory onOpen={setDeveloper} />;
+}
+
+function Directory({ onOpen }: { onOpen: (developer: number) => void }) {
+  const all = useResource(async () => readDevelopers(await vtGet('property-tools', 'developers')));
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        دليل يديره فريق تافريو: صفحات المطورين ومشروعاتهم والوحدات المعروضة فيها.
+      </Text>
+      <Loaded of={all} empty={<Empty glyph={Building} title="لا مطورين في الدليل بعد." />}>
+        {(items) => items.map((one) => <Entry key={one.id} entry={one} onOpen={onOpen} />)}
+      </Loaded>
+    </>
+  );
+}
+
+interface EntryProps {
+  entry: DeveloperEntry;
+  onOpen: (developer: number) => void;
+}
+
+function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
+  return (
+    <ToolCard>
+      <Text userContent weight="bold" size={16}>
+        {name}
+      </Text>
+      <Text color={colors.ink2}>
+        {say(`${projects} مشروع`, projects === 1 ? '1 project' : `${projects} projects`)}
+      </Text>
+      {demo ? (
+        <Text size={12} color={colors.red}>
+          مثال تطوير
+        </Text>
+      ) : null}
+      <Button
+        outline
+        title="المشروعات"
+        accessibilityLabel={`المشروعات: ${name}`}
+        onPress={() => onOpen(id)}
+      />
+    </ToolCard>
+  );
+}
+
+interface DeveloperOfProps {
+  id: number;
+  onClose: () => void;
+  onOpen: (project: number) => void;
+}
+
+function DeveloperOf({ id, onClose, onOpen }: DeveloperOfProps) {
+  const page = useResource(
+    async () => readDeveloperPage(await vtGet('property-tools', 'developer', { id })),
+    [id],
+  );
+  return (
+    <>
+      <Button outline title="كل المطورين" onPress={onClose} />
+      <Loaded of={page}>
+        {({ developer: { name, about, website }, projects }) => (
+          <>
+            <ToolCard>
+              <Text userContent weight="bold" size={18}>
+                {name}
+              </Text>
+              {about ? <Text userContent>{about}</Text> : null}
+              {website ? (
+                <Text userContent color={colors.navy}>
+                  {website}
+                </Text>
+              ) : null}
+            </ToolCard>
+            {projects.map((project) => (
+              <ProjectCard key={project.id} project={project} onOpen={onOpen} />
+            ))}
+          </>
+        )}
+      </Loaded>
+    </>
+  );
+}
+
+interface ProjectCardProps {
+  project: DeveloperPage['projects'][number];
+  onOpen: (project: number) => void;
+}
+
+function ProjectCard({ project, onOpen }: ProjectCardProps) {
+  const { id, name, listings, priceFrom } = project;
+  return (
+    <ToolCard>
+      <Text userContent weight="bold" size={16}>
+        {name}
+      </Text>
+      <Text color={colors.ink2}>
+        {[placeText(project), say(`${listings} وحدة معروضة`, `${listings} listed`)].join(' · ')}
+      </Text>
+      {priceFrom > 0 ? (
+        <Text weight="medium">
+          {say(`من ${egp(priceFrom)}`, `From ${translate(egp(priceFrom))}`)}
+        </Text>
+      ) : null}
+      <Button
+        outline
+        title="تفاصيل المشروع"
+        accessibilityLabel={`تفاصيل المشروع: ${name}`}
+        onPress={() => onOpen(id)}
+      />
+    </ToolCard>
+  );
+}
+
+function ProjectOf({ id, onClose }: { id: number; onClose: () => void }) {
+  const page = useResource(
+    async () => readProjectPage(await vtGet('property-tools', 'project', { id })),
+    [id],
+  );
+  return (
+    <>
+      <Button outline title="رجوع" accessibilityLabel="رجوع إلى الدليل" onPress={onClose} />
+      <Loaded of={page}>{(data) => <Project page={data} />}</Loaded>
+    </>
+  );
+}

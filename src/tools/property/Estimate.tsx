@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import { egp, fmt, numIn } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { translate } from '@/locale/translate';
+
+import { Answer } from '../Answer';
+import { Statistics } from '../Statistics';
+import { ToolCard } from '../ToolCard';
+import { EVERYWHERE, KindPicker, Labelled, PlacePickers } from './pickers';
+
+/** What a home is worth, going by what its like is offered for. */
+export function Estimate() {
+  const [sub, setSub] = useState('apartments-sale');
+  const [place, setPlace] = useState(EVERYWHERE);
+  const [area, setArea] = useState('');
+  const [rooms, setRooms] = useState('');
+  const [value, setValue] = useState<ValueEstimate | null>(null);
+  const { run, busy, error } = useAction();
+
+  const load = () =>
+    run(async () => {
+      const asked = { sub, ...place, area: numIn(area), rooms };
+      setValue(readValueEstimate(await vtGet('property-tools', 'estimate', asked)));
+    });
+
+  return (
+    <>
+      <Text size={13} color={colors.ink2}>
+        تقدير إحصائي من إعلانات مماثلة (نفس النوع والموقع والمساحة ±30٪). لا يُعرض تقدير إذا قلت
+        العينة عن الحد الأدنى.
+      </Text>
+      <ToolCard>
+        <KindPicker label="نوع العقار" value={sub} onChange={setSub} />
+        <PlacePickers {...place} onChange={setPlace} />
+        <Field
+          label="المساحة (م²)"
+          keyboardType="numeric"
+          maxLength={10}
+          value={area}
+          onChangeText={setArea}
+        />
+        <Labelled label="الغرف (اختياري)" value={rooms} items={ROOMS} onChange={setRooms} />
+        <Button
+          title="قدّر القيمة"
+          busy={busy}
+          disabled={!area.trim() || !place.gov}
+          onPress={() => void load()}
+        />
+        <Feedback error={error} />
+      </ToolCard>
+      <Answer to={value}>{value ? <Worth value={value} /> : null}</Answer>
+    </>
+  );
+}
+
+const ROOMS = [
+  { value: '', label: 'أي عدد' },
+  ...['1', '2', '3', '4', '5+'].map((count) => ({ value: count, label: count })),
+];
+
+function Worth({ value }: { value: ValueEstimate }) {
+  if ('message' in value) {
+    return (
+      <ToolCard title="لا يمكن التقدير">
+        <Text>{value.message}</Text>
+        <Text size={13} color={colors.ink2}>{`المتاح: ${value.n} من ${value.minSample}`}</Text>
+      </ToolCard>
+    );
+  }
+  const { estimate, low, high, perM2, n, level, note } = value;
+  return (
+    <Statistics
+      title="القيمة التقديرية"
+      main={egp(estimate)}
+      lines={[
+        `النطاق المرجح: ${fmt(low)} – ${fmt(high)} ج.م`,
+        `وسيط المتر: ${egp(perM2?.median)} · العينة: ${n} إعلان (${translate(level)})`,
+      ]}
+      note={note}
+    />
+  );
+}

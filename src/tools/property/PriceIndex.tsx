@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+
+import { fmt } from '@/core/amounts';
+import { vtGet } from '@/core/topics';
+import { readPriceTrend, type PriceTrend } from '@/core/wire/propertyMarket';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useResource } from '@/kit/useResource';
+import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
+
+import { Answer } from '../Answer';
+import { ToolCard } from '../ToolCard';
+import { isRented } from './model';
+import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
+
+type Kind = 'sale' | 'rent';
+
+const MONTHS = 12;
+
+/** What a square metre was offered for over the last year. */
+export function PriceIndex() {
+  const [kind, setKind] = useState<Kind>('sale');
+  const [sub, setSub] = useState('');
+  const [place, setPlace] = useState(EVERYWHERE);
+  const [pressed, setPressed] = useState(0);
+  // What is chosen counts once the button is pressed, also when the page loads again by itself.
+  const asked = useRef({ kind, sub, ...place, months: MONTHS });
+  const trend = useResource(async () =>
+    readPriceTrend(await vtGet('property-tools', 'trends', asked.current)),
+  );
+
+  function load(): void {
+    asked.current = { kind, sub, ...place, months: MONTHS };
+    void trend.reload();
+    setPressed(pressed + 1);
+  }
+
+  return (
+    <>
+      <ToolCard>
+        <Choices
+          value={kind}
+          items={KINDS}
+          onChange={(next) => {
+            setKind(next);
+            setSub('');
+          }}
+        />
+        <KindPicker
+          label="النوع"
+          all="كل الأنواع"
+          value={sub}
+          only={(slug) => isRented(slug) === (kind === 'rent')}
+          onChange={setSub}
+        />
+        <PlacePickers {...place} onChange={setPlace} />
+        <Button title="عرض المؤشر" busy={trend.loading} onPress={load} />
+      </ToolCard>
+      <Answer to={pressed || null}>
+        <Loaded of={trend}>{(data) => <Bars trend={data} />}</Loaded>
+      </Answer>
+    </>
+  );
+}
+
+const KINDS: { value: Kind; label: string }[] = [
+  { value: 'sale', label: 'بيع' },
+  { value: 'rent', label: 'إيجار' },
+];
+
+function Bars({ trend }: { trend: PriceTrend }) {
+  const { unit, change, from, to, series, note, minSample } = trend;
+  const most = Math.max(1, ...series.map(({ stats }) => stats?.median ?? 0));
+  return (
+    <ToolCard>
+      <Text weight="bold" size={16}>{`وسيط سعر المتر (${translate(unit)})`}</Text>
+      {change === null ? null : (
+        <Text weight="bold" color={change < 0 ? colors.red : colors.ok}>
+          {`${change < 0 ? '▼' : '▲'} ${Math.abs(change)}٪ من ${ltr(from)} إلى ${ltr(to)}`}
+        </Text>
+      )}
+      {series.map(({ month, stats, n }) => (
+        <Box key={month} style={styles.month}>
+          <Box style={ui.between}>
+            <Text userContent size={13} color={colors.ink2}>
+              {month}
+            </Text>
+            {stats ? (
+              <Text userContent size={13} weight="medium">
+                {`${fmt(stats.median)} (${stats.n})`}
+              </Text>
+            ) : (
+              <Text size={13} color={colors.ink2}>{`عينة غير كافية (${n})`}</Text>
+            )}
+          </Box>
+          <Box style={styles.track}>
+            {stats ? (
+              <Box style={[styles.fill, { width: `${(stats.median / most) * 100}%` }]} />
+            ) : null}
+          </Box>
+        </Box>
+      ))}
+      <Text size={12} color={colors.ink2}>
+        {`${translate(note)} ${translate(`الحد الأدنى: ${minSample} مشاهدات للشهر.`)}`}
+      </Text>
+    </ToolCard>
+  );
+}
+
+const styles = {
+  month: { gap: 4 },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: bgTone('#E5E9EC') },
+  fill: { height: 8, borderRadius: 4, backgroundColor: colors.accent },
+} as const;

@@ -1,0 +1,70 @@
+import { useRouter } from 'expo-router';
+
+import { egp } from '@/core/amounts';
+import type { ProjectPage } from '@/core/wire/propertyMarket';
+import { Button } from '@/kit/Button';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { ToolCard } from '../ToolCard';
+import { placeText } from './placeText';
+
+/** A development, and what is on offer in it. */
+export function Project({ page: { project, listings } }: { page: ProjectPage }) {
+  const { name, developer, location, unitTypes, priceFrom, priceTo, delivery, about } = project;
+  return (
+    <>
+      <ToolCard>
+        <Text userContent weight="bold" size={18}>
+          {name}
+        </Text>
+        <Text userContent color={colors.ink2}>
+          {[developer, placeText(project)].filter(Boolean).join(' · ')}
+        </Text>
+        {location ? <Text userContent>{location}</Text> : null}
+        {unitTypes ? <Text>{`الوحدات: ${unitTypes}`}</Text> : null}
+        {priceFrom > 0 ? (
+          <Text weight="bold">
+            {priceTo > 0
+              ? `الأسعار المعلنة: من ${egp(priceFrom)} إلى ${egp(priceTo)}`
+              : `الأسعار المعلنة: من ${egp(priceFrom)}`}
+          </Text>
+        ) : null}
+        {delivery ? <Text>{`التسليم: ${delivery}`}</Text> : null}
+        {about ? <Text userContent>{about}</Text> : null}
+        {project.demo ? (
+          <Text size={12} color={colors.red}>
+            مثال تطوير — لا يظهر في الإنتاج.
+          </Text>
+        ) : null}
+      </ToolCard>
+      <SectionTitle title={`وحدات معروضة في المشروع (${listings.length})`} />
+      {listings.length ? (
+        listings.map((unit) => <Unit key={unit.id} unit={unit} />)
+      ) : (
+        <Text color={colors.ink2}>
+          لا إعلانات مرتبطة بعد. أصحاب الإعلانات يربطون وحداتهم من صفحة الإعلان.
+        </Text>
+      )}
+    </>
+  );
+}
+
+function Unit({ unit: { id, title, price, sub } }: { unit: ProjectPage['listings'][number] }) {
+  const router = useRouter();
+  return (
+    <ToolCard>
+      <Text userContent weight="bold" size={16}>
+        {title}
+      </Text>
+      <Text userContent>{[egp(price), sub].filter(Boolean).map(translate).join(' · ')}</Text>
+      <Button
+        outline
+        title="عرض الإعلان"
+        onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
+      />
+    </ToolCard>
+  );
+}

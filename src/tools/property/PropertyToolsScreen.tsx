@@ -1,0 +1,32 @@
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { AffordabilityCalculator } from '../loans/AffordabilityCalculator';
+import { MortgageCalculator } from '../loans/MortgageCalculator';
+import { ToolSections } from '../ToolSections';
+import { DealPrices } from './DealPrices';
+import { Developers } from './Developers';
+import { Estimate } from './Estimate';
+import { PriceIndex } from './PriceIndex';
+
+/** What property costs, what one can afford, and who builds it. */
+export const PropertyToolsScreen = () => (
+  <ToolSections title="أدوات العقارات" sections={SECTIONS} />
+);
+
+function Calculators() {
+  const { price } = useRouteParams('price');
+  return (
+    <>
+      <MortgageCalculator price={Number(price) || 0} />
+      <AffordabilityCalculator />
+    </>
+  );
+}
+
+const SECTIONS = [
+  { value: 'calc', label: 'حاسبة التمويل', Body: Calculators },
+  { value: 'estimate', label: 'تقدير القيمة', Body: Estimate },
+  { value: 'trends', label: 'مؤشر الأسعار', Body: PriceIndex },
+  { value: 'references', label: 'أسعار الصفقات', Body: DealPrices },
+  { value: 'developers', label: 'المطورون والمشروعات', Body: Developers },
+] as const;

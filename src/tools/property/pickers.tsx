@@ -1,0 +1,91 @@
+import { useSession } from '@/core/SessionProvider';
+import type { MetaSubcategory } from '@/core/wire/catalog';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+
+export interface KindPickerProps {
+  label: string;
+  /** A subcategory. */
+  value: string;
+  onChange: (sub: string) => void;
+  /** Stands for all kinds; without it one has to be chosen. */
+  all?: string;
+  /** Which kinds there are to choose from. */
+  only?: (sub: string) => boolean;
+}
+
+export function KindPicker({ label, value, onChange, all, only = () => true }: KindPickerProps) {
+  const kinds = useSession(
+    ({ meta }) => meta.cats.find(({ slug }) => slug === 'real-estate')?.subs,
+  );
+  const items = (kinds ?? NO_KINDS)
+    .filter(({ slug }) => only(slug))
+    .map(({ slug, name }) => ({ value: slug, label: name }));
+  return (
+    <Labelled
+      label={label}
+      value={value}
+      items={all ? [{ value: '', label: all }, ...items] : items}
+      onChange={onChange}
+    />
+  );
+}
+
+const NO_KINDS: MetaSubcategory[] = [];
+
+/** Ids as texts; empty where all of it counts. */
+export interface Place {
+  gov: string;
+  city: string;
+}
+
+export const EVERYWHERE: Place = { gov: '', city: '' };
+
+export function PlacePickers({
+  gov,
+  city,
+  onChange,
+}: Place & { onChange: (place: Place) => void }) {
+  const govs = useSession(({ meta }) => meta.govs);
+  const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
+  return (
+    <>
+      <Labelled
+        label="المحافظة"
+        value={gov}
+        items={[{ value: '', label: 'كل مصر' }, ...govs.map(itemOf)]}
+        onChange={(next) => onChange({ gov: next, city: '' })}
+      />
+      {gov ? (
+        <Labelled
+          label="المدينة / المنطقة"
+          value={city}
+          items={[{ value: '', label: 'كل المحافظة' }, ...cities.map(itemOf)]}
+          onChange={(next) => onChange({ gov, city: next })}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: String(id), label: name });
+
+interface LabelledProps {
+  label: string;
+  value: string;
+  items: readonly { value: string; label: string }[];
+  onChange: (value: string) => void;
+}
+
+/** With "all of them" chosen, the field alone wouldn't say of what. */
+export function Labelled(props: LabelledProps) {
+  return (
+    <Box style={styles.column}>
+      <Text weight="medium">{props.label}</Text>
+      <Picker {...props} />
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 6 } } as const;

@@ -1,0 +1,41 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { PropertyToolsScreen } from './PropertyToolsScreen';
+
+test('an estimate needs a size and a governorate', async () => {
+  const app = await showScreen(<PropertyToolsScreen />, { params: { section: 'estimate' } });
+  fireEvent.changeText(screen.getByLabelText('المساحة (م²)'), '120,5');
+  await press('قدّر القيمة');
+  expect(app.sent('GET /api/m/property-tools')).toEqual([]);
+  await press('المحافظة');
+  await press('القاهرة');
+  await press('قدّر القيمة');
+  // A comma before one digit is no thousand.
+  expect(app.sent('GET /api/m/property-tools')).toMatchObject([{ gov: '1', area: '120.5' }]);
+  screen.getByText('القيمة التقديرية');
+});
+
+test('the index loads by itself once, and then when asked', async () => {
+  const app = await showScreen(<PropertyToolsScreen />, { params: { section: 'trends' } });
+  const asked = () => app.sent('GET /api/m/property-tools');
+  expect(asked()).toEqual([{ view: 'trends', kind: 'sale', months: '12' }]);
+  await press('إيجار');
+  expect(asked()).toHaveLength(1);
+  await press('عرض المؤشر');
+  expect(asked().at(-1)).toMatchObject({ kind: 'rent' });
+});
+
+test('a project opens by itself, and leads back to its developers and on to its units', async () => {
+  const app = await showScreen(<PropertyToolsScreen />, {
+    params: { section: 'developers', project: '1' },
+  });
+  screen.getByText('وحدات معروضة في المشروع (1)');
+  await press('رجوع إلى الدليل');
+  screen.getByText('شواطئ للتنمية السياحية');
+  await press('المشروعات: الواحة للتطوير العقاري');
+  await press('تفاصيل المشروع: حدائق المدينة');
+  await press('عرض الإعلان');
+  expect(app.address()).toMatch(/^\/listing\/\d+$/);
+});
