@@ -1,5 +1,8 @@
+import { iso } from '../http';
 import type { State } from '../state';
 import { PEOPLE, type PersonKey } from './people';
+
+const HOUR = 3_600_000;
 
 /** What shoppers did before the marketplace opened; the oldest first. */
 const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
@@ -13,12 +16,43 @@ const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
   seller: [['نقاط طلب مكتمل', 48]],
 };
 
-export function rememberShoppers({ points }: State): void {
+export function rememberShoppers({ points, studio, now }: State): void {
   const people = Object.keys(PEOPLE);
+  const idOf = (key: string) => people.indexOf(key) + 1;
   for (const [key, movements] of Object.entries(MOVEMENTS)) {
-    for (const [note, delta] of movements) points.move(people.indexOf(key) + 1, note, delta);
+    for (const [note, delta] of movements) points.move(idOf(key), note, delta);
   }
+  // One more, and they pay less.
+  studio.groups.push({
+    id: crypto.randomUUID(),
+    offer: 'wh-1000xm5-1',
+    members: [idOf('buyer'), idOf('noha')],
+    needed: 3,
+    at: iso(now() - 5 * HOUR),
+    expires: iso(now() + 43 * HOUR),
+  });
+  studio.samples.push({
+    id: crypto.randomUUID(),
+    offer: 'corner-6-1',
+    shopper: idOf('buyer'),
+    title: studio.offers.find(({ id }) => id === 'corner-6-1')?.title ?? '',
+    color: 'كتان بيج',
+    governorate: 'cairo',
+    address: 'مدينة نصر، شارع مكرم عبيد 12',
+    fee: 4000,
+    status: 'sent',
+  });
 }
+
+/** A device that its owner has given to a store. */
+export const TRADED = {
+  owner: 'buyer',
+  device: {
+    brand: 'Samsung',
+    model: 'Galaxy A54',
+    answers: { screen: 'scratched', function: 'works' },
+  },
+} as const;
 
 /** What they have at home. */
 export const HOMES = {

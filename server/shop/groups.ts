@@ -38,7 +38,7 @@ export function buyingGroups(state: State) {
       );
       if (open) return { id: open.id };
       const group = {
-        id: crypto.randomUUID().slice(0, 8).toUpperCase(),
+        id: crypto.randomUUID(),
         offer: offer.id,
         members: [me.id],
         needed: terms.size,
@@ -49,7 +49,7 @@ export function buyingGroups(state: State) {
       return { id: group.id };
     },
     'group.join'(me, { id }) {
-      const wanted = text(id).toUpperCase();
+      const wanted = text(id).toLowerCase();
       const group =
         state.studio.groups.find((one) => one.id === wanted) ??
         refuse(404, 'كود المجموعة غير صحيح.');

@@ -7,6 +7,7 @@ import type { Store } from '@/shop/rules/stores';
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
 import { PEOPLE } from '../seed/people';
+import { TRADED } from '../seed/shoppers';
 import { TRADE_IN_PRICES } from '../seed/tradeIns';
 import type { Account, State } from '../state';
 import type { ShopActions } from './commerce';
@@ -137,6 +138,10 @@ export function tradeIns(state: State) {
     tell(request.owner, request, title, '/rewards');
     return {};
   }
+
+  const owner = state.accounts.get(people.indexOf(TRADED.owner) + 1)!;
+  const [best] = quote(owner, TRADED.device).offers;
+  if (best) decide(owner, { id: best.id, decision: 'accept' });
 
   const actions = {
     'tradein.quote': quote,

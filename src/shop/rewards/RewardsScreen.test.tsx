@@ -1,4 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { act } from 'react';
 
 import { commerce } from '@/core/commerceApi';
 import { readShopper } from '@/core/wire/shopper';
@@ -45,6 +47,22 @@ test('seven days in a row earn more, and a day left out begins them anew', async
   await wait(DAY);
   expect((await profile()).engage).toMatchObject({ streak: 0, nextBonusIn: 7 });
   expect(await commerce.act('checkin')).toEqual({ points: 5, streak: 1 });
+});
+
+test('a link into a group joins it once, and the last to come opens its price for all', async () => {
+  const { signIn, sent } = await showScreen(<RewardsScreen />, { as: 'buyer' });
+  const [group] = (await profile()).groups;
+  await signIn('seller');
+  act(() => router.setParams({ join: group!.id }));
+  await wait();
+  screen.getByText('انضممت وفُتح سعر المجموعة للجميع.');
+  await press('سجّل حضورك اليوم');
+  const joins = () => sent('POST /api/m/commerce').filter((said) => 'id' in (said as object));
+  expect(joins()).toEqual([expect.objectContaining({ action: 'group.join', id: group!.id })]);
+  // The code stays there for whoever wants to try again.
+  await press('انضم للمجموعة');
+  screen.getByText('فُتح سعر المجموعة.');
+  expect((await profile()).groups).toMatchObject([{ joined: 3, unlocked: true, owner: false }]);
 });
 
 test('what was won stays in sight when the page can’t be loaded again', async () => {
