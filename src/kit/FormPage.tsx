@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Button } from './Button';
 import { FormFields } from './FormFields';
 import type { FormField, FormRecord } from './formModel';
+import { Box } from './primitives';
 import { ScreenBody } from './Screen';
 import { Feedback } from './states';
 import type { Form } from './useForm';
@@ -40,13 +41,21 @@ export function FormPage<Fields extends readonly FormField[]>({
       footer={
         <>
           <Feedback error={form.error} notice={form.notice} />
-          <Button
-            title={action}
-            busy={form.busy}
-            disabled={disabled}
-            onPress={() => void form.submit(save, done)}
-          />
-          {onCancel ? <Button outline title="إلغاء" onPress={onCancel} /> : null}
+          <Box style={styles.buttons}>
+            <Box style={styles.main}>
+              <Button
+                title={action}
+                busy={form.busy}
+                disabled={disabled}
+                onPress={() => void form.submit(save, done)}
+              />
+            </Box>
+            {onCancel ? (
+              <Box style={styles.other}>
+                <Button outline title="إلغاء" onPress={onCancel} />
+              </Box>
+            ) : null}
+          </Box>
         </>
       }
     >
@@ -54,3 +63,9 @@ export function FormPage<Fields extends readonly FormField[]>({
     </ScreenBody>
   );
 }
+
+const styles = {
+  buttons: { flexDirection: 'row', gap: 10 },
+  main: { flex: 2 },
+  other: { flex: 1 },
+} as const;

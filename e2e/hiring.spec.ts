@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+
+import { SKILL_TESTS } from '../server/seed/skillTests';
+import { expect, test } from './app';
+
+const JOB = 'مطلوب مسؤول مبيعات أونلاين لمتجر إلكترونيات';
+const SALES = SKILL_TESTS.find(({ title }) => title === 'مهارات البيع')!;
+
+const press = (phone: Page, name: string | RegExp) =>
+  phone.getByRole('button', { name, exact: true }).last().click();
+
+/** The smallest part of a page that holds both texts. */
+const cardOf = (phone: Page, ...texts: string[]) =>
+  texts.reduce((found, text) => found.filter({ hasText: text }), phone.locator('div')).last();
+
+test('a CV with a test passed leads to an application, an interview, and an appointment for both', async ({
+  app,
+}) => {
+  test.slow();
+  const seeker = app.page;
+  await app.open('/specialists?section=cv', { as: 'buyer' });
+  await press(seeker, 'تحرير السيرة والخصوصية');
+  await seeker.getByLabel('المسمى المهني').fill('مسؤولة مبيعات ومحاسبة');
+  await press(seeker, 'حفظ ومتابعة');
+  await expect(seeker.getByText('مسؤولة مبيعات ومحاسبة')).toBeVisible();
+
+  const choosing = seeker.waitForEvent('filechooser');
+  await press(seeker, 'إضافة ملف PDF للسيرة');
+  const cv = { name: 'cv-sara.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+  await (await choosing).setFiles(cv);
+  await expect(seeker.getByText('cv-sara.pdf')).toBeVisible();
+
+  await press(seeker, 'متاح للعمل واختبارات المهارات');
+  await press(seeker, 'اختبارات المهارات');
+  await cardOf(seeker, SALES.title, 'ابدأ الاختبار')
+    .getByRole('button', { name: 'ابدأ الاختبار' })
+    .click();
+  for (const { options, answer } of SALES.questions) await press(seeker, options[answer]!);
+  await press(seeker, 'تسليم الإجابات');
+  await expect(seeker.getByText('✓ حصلت على الشارة (100٪)')).toBeVisible();
+  await seeker.goBack();
+  await expect(seeker.getByText(/مبيعات · 100/)).toBeVisible();
+
+  await press(seeker, 'الوظائف');
+  await seeker.getByPlaceholder('الكلمات المفتاحية').fill('لمتجر إلكترونيات');
+  await press(seeker, 'تقديم ومشاركة سيرتي');
+  await seeker.getByLabel('متى يمكنك بدء العمل؟').fill('أول الشهر');
+  await seeker.getByLabel('ما آخر راتب شهري حصلت عليه؟').fill('9000');
+  await press(seeker, 'حفظ ومتابعة');
+  await expect(seeker.getByText('وافق على مشاركة سيرتك لإرسال الطلب.')).toBeVisible();
+  await press(seeker, 'نعم');
+  await press(seeker, 'حفظ ومتابعة');
+  await expect(seeker.getByText('سبق التقديم — تابع الحالة في التوظيف.')).toBeVisible();
+
+  const employer = await app.another('/notifications', { as: 'seller' });
+  await employer.getByText('طلب توظيف جديد').first().click();
+  const candidate = cardOf(employer, `${JOB} · سارة محمود`, 'جدولة مقابلة');
+  await expect(candidate.getByText('أول الشهر')).toBeVisible();
+  await expect(candidate.getByRole('button', { name: 'فتح الملف: cv-sara.pdf' })).toBeVisible();
+  await candidate.getByRole('button', { name: 'تحديث المرحلة والملاحظة الخاصة' }).click();
+  await press(employer, 'مرحلة الطلب');
+  await press(employer, 'مقابلة');
+  await employer.getByLabel('ملاحظة داخلية لا يراها المتقدم').fill('أقوى المرشحات');
+  await press(employer, 'حفظ ومتابعة');
+  await candidate.getByRole('button', { name: 'جدولة مقابلة' }).click();
+  await employer.getByLabel('المكان أو رابط المقابلة').fill('فرع المعادي، شارع ٩');
+  await press(employer, 'حفظ ومتابعة');
+  await press(employer, 'المواعيد');
+  const offered = cardOf(employer, 'فرع المعادي، شارع ٩', 'إلغاء الموعد');
+  await expect(offered.getByText('بانتظار التأكيد')).toBeVisible();
+
+  await app.open('/specialists?section=applications');
+  await expect(seeker.getByText('مقابلة', { exact: true }).first()).toBeVisible();
+  await expect(seeker.getByText('أقوى المرشحات')).toBeHidden();
+  await press(seeker, 'المواعيد');
+  const invitation = cardOf(seeker, 'فرع المعادي، شارع ٩', 'إلغاء الموعد');
+  await invitation.getByRole('button', { name: 'تأكيد الموعد' }).click();
+  await expect(invitation.getByText('مؤكد', { exact: true })).toBeVisible();
+
+  await employer.reload();
+  await press(employer, 'المواعيد');
+  await expect(offered.getByText('مؤكد', { exact: true })).toBeVisible();
+});
