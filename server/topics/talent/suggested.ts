@@ -1,7 +1,8 @@
 import type { JobSuggestion } from '@/core/wire/talent';
+import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from '../../catalogue';
-import { member, type Call } from '../../http';
+import { iso, member, type Call } from '../../http';
 import { shownIn } from '../../query';
 import type { Listing, State } from '../../state';
 import type { Wishes } from './candidates';
@@ -26,6 +27,7 @@ export function suggestedJobs(
 
   const items = [...state.listings.values()]
     .filter((job) => job.status === 'active' && isJob(job) && shownIn(call.get('market'))(job))
+    .filter(({ id }) => isOpen(state.specialists.jobs.get(id), iso(state.now())))
     .filter((job) => job.sellerId !== me && !applied(job, me))
     .filter(({ sellerId }) => !state.blocked.get(me)?.has(sellerId))
     .map((job) => {

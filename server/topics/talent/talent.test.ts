@@ -70,6 +70,27 @@ test('nobody without a CV is open to work', async () => {
   expect(await seller.view('suggested')).toEqual([200, { ready: false, items: [] }]);
 });
 
+test('both sides of an application open the same talk, and the job is suggested no more', async () => {
+  const { buyer, seller, market } = await open();
+  const [job] = market.publish('محاسب\naccounting | 9000 | المعادي | seller | 1h | |');
+  const suggested = async () =>
+    (await buyer.view('suggested'))[1].items.map(({ id }: { id: number }) => id);
+  expect(await suggested()).toContain(job);
+  const [, { applications }] = await buyer.send('specialists', {
+    action: 'job.apply',
+    listing: job,
+    consent: true,
+  });
+  const { id } = applications[0];
+  expect(await suggested()).not.toContain(job);
+
+  const [, talk] = await buyer.act('application.chat', { id });
+  expect(talk).toEqual({ conversation: expect.any(Number) });
+  expect(await seller.act('application.chat', { id })).toEqual([200, talk]);
+  await buyer.send('specialists', { action: 'application.withdraw', id });
+  expect((await seller.act('application.chat', { id }))[0]).toBe(409);
+});
+
 test('a test is marked here, tried once a day, and its pass is a badge', async () => {
   const { seller, pass } = await open();
   const { id, questions, skill } = SKILL_TESTS[0]!;

@@ -48,7 +48,7 @@ export function talent(state: State): Hono<Caller> {
 /** The candidate and the job's owner talk where all talk about that listing stands. */
 function talkAbout(state: State, call: Call, id: unknown) {
   const { id: me } = member(call);
-  const application = state.specialists.applications.find((one) => one.id === id);
+  const application = state.specialists.applications.find((one) => String(one.id) === String(id));
   if (!application || (application.candidate !== me && application.owner !== me)) {
     return refuse(404, 'الطلب غير موجود.');
   }
