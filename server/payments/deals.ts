@@ -228,7 +228,7 @@ export function protectedDeals(state: State) {
       if (text(pickupAddress).length < 8) refuse(400, 'اكتب عنوان الاستلام منك بالتفصيل.');
       if (deal.shipment) return deal.shipment;
       if (deal.status !== 'held') refuse(409, TOO_LATE);
-      deal.shipment = { tracking: `TVR${state.nextId()}` };
+      deal.shipment = { tracking: `TVR${state.nextId()}`, status: 'shipped', events: [] };
       send(deal);
       tell(deal, 'buyer', `مشترياتك في الطريق. رقم التتبع: ${deal.shipment.tracking}`);
       return deal.shipment;

@@ -10,6 +10,7 @@ import { rememberPayments } from '../seed/payments';
 import { ownOf, type Account, type State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
 import { adBudget } from './adBudget';
+import { followShipment, SHIPMENT_STEPS } from '../studio/shipments';
 import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
@@ -141,6 +142,9 @@ export function payments(state: State): Hono<Caller> {
       // Whoever agrees twice has agreed once, whatever the key.
       if (body.action === 'shipment.escrow') {
         return call.json({ shipment: deals.ship(me, body) });
+      }
+      if (hasKey(SHIPMENT_STEPS, body.action)) {
+        return call.json({ shipment: followShipment(state, me, body.action, body) });
       }
       const key = text(requestId) || refuse(400, 'الطلب غير مكتمل. حدّث التطبيق وحاول مجددًا.');
       const known = ownOf(answered, me.id, () => new Map());

@@ -1,3 +1,4 @@
+import type { Shipment } from '@/core/wire/payments';
 import type {
   CartLine,
   CatalogOffer,
@@ -29,6 +30,8 @@ export interface ShopDatabase {
   recurring: RecurringOrder[];
   /** Order to the payment that it waits for or was paid with. */
   payments: Record<string, string>;
+  /** By order: those that a courier fetched. */
+  shipments: Record<string, Shipment>;
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
   coupons: (StudioCoupon & { owner: number; min: number })[];
   /** By company: grows with each change of what was promised. */
@@ -58,6 +61,7 @@ export const emptyShops = (): ShopDatabase => ({
   orders: [],
   recurring: [],
   payments: {},
+  shipments: {},
   branchWork: [],
   coupons: [],
   revisions: {},

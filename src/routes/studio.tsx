@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Studio() {
-  return <Coming title="استوديو الأعمال" />;
-}
+export { StudioScreen as default } from '@/studio/StudioScreen';

@@ -40,7 +40,12 @@ export const readLatestPayment = record({ payment: maybe(readPayment) });
 export const readBought = record({ payment: maybe(readPayment), free: maybe(flag) });
 
 export type Shipment = Read<typeof readShipment>;
-const readShipment = record({ tracking: text });
+const readShipment = record({
+  tracking: text,
+  status: or(text, ''),
+  /** The latest one last. */
+  events: list(record({ status: text, note: or(text, ''), followUpAt: maybe(text) })),
+});
 export const readShipped = record({ shipment: maybe(readShipment) });
 
 const readMethod = record({ key: text, label: text });

@@ -39,6 +39,7 @@ import { SIGN_IN_PHRASES } from './signIn';
 import { SPECIALISTS_PHRASES } from './specialists';
 import { STAY_PHRASES } from './stay';
 import { STAFF_PHRASES } from './staff';
+import { STORE_STUDIO_PHRASES } from './storeStudio';
 import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
@@ -80,6 +81,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   STUDIO_PHRASES,
   TRADE_PHRASES,
   CATALOGUE_STUDIO_PHRASES,
+  STORE_STUDIO_PHRASES,
   COMPONENT_PHRASES,
   SHOP_RULE_PHRASES,
   SPECIALISTS_PHRASES,

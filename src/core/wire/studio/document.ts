@@ -16,6 +16,8 @@ import {
 } from './orders';
 import { readOperations } from './team';
 
+const readMembership = record({ expires: maybe(text), active: or(flag, false) });
+
 /**
  * Everything a member buys and sells in the shops, and the business around it. The server makes it
  * anew for whoever asks; nothing in it is changed on the phone.
@@ -49,7 +51,7 @@ export const readStudio = record({
   canReviewVerification: or(flag, false),
   verificationQueue: list(readCompany),
 
-  membership: or(record({ expires: maybe(text), active: or(flag, false) }), { active: false }),
+  membership: or(readMembership, readMembership({})),
   audit: list(record({ id: text, at: or(text, ''), action: text, target: or(text, '') })),
   discovery: or(record({ personal: or(flag, false) }), { personal: false }),
   /** New in the shops that the member follows. */

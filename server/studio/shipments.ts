@@ -1,0 +1,102 @@
+import type { Shipment } from '@/core/wire/payments';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { partiesOf, type Party } from '@/studio/orders/steps';
+
+import { iso, refuse, text } from '../http';
+import type { Account, State } from '../state';
+import type { Desk } from './family';
+import { paymentStatusOf } from './orderMoney';
+import { move, trackingOf } from './orders';
+import { act } from './passing';
+
+const DAY = 86_400_000;
+
+interface ShipmentStep {
+  by: Party;
+  take: (desk: Desk, order: CommerceOrder, sent: Record<string, unknown>) => void;
+}
+
+/** What the seller, the buyer and the courier settle about a parcel on its way. */
+export const SHIPMENT_STEPS = {
+  'shipment.get': null,
+  'shipment.order': { by: 'sales', take: book },
+  'shipment.correction': { by: 'buyer', take: correct },
+  'shipment.review': { by: 'sales', take: review },
+} satisfies Record<string, ShipmentStep | null>;
+
+export function followShipment(
+  state: State,
+  me: Account,
+  action: keyof typeof SHIPMENT_STEPS,
+  sent: Record<string, unknown>,
+): Shipment {
+  const id = text(sent.ref) || text(sent.id);
+  const find = (orders: readonly CommerceOrder[], by?: Party) => {
+    const order = orders.find((one) => one.id === id);
+    const parties = order ? partiesOf(order, state.studio.companies, me.id) : [];
+    return order && (by ? parties.includes(by) : parties.length > 0)
+      ? order
+      : refuse(404, 'الشحنة غير موجودة.');
+  };
+  const step: ShipmentStep | null = SHIPMENT_STEPS[action];
+  if (step) act(state, me.id, (desk) => step.take(desk, find(desk.db.orders, step.by), sent));
+  const order = find(state.studio.orders);
+  return (
+    state.studio.shipments[id] ?? {
+      tracking: order.tracking ?? refuse(409, 'لم تُجهز الشحنة بعد.'),
+      status: order.status,
+      events: [],
+    }
+  );
+}
+
+/** Asked for twice, the courier comes once. */
+function book(desk: Desk, order: CommerceOrder, { city }: Record<string, unknown>): void {
+  const { state, db } = desk;
+  if (db.shipments[order.id]) return;
+  const paid = paymentStatusOf(state, db, order) ?? '';
+  if (order.status !== 'held' || order.method !== 'shipping' || !['paid', 'cod'].includes(paid)) {
+    refuse(409, 'الشحن متاح للطلبات المدفوعة التي لم تُشحن بعد.');
+  }
+  if (text(city).length < 2) refuse(400, 'اكتب مدينة المشتري.');
+  order.tracking = trackingOf(order);
+  order.carrier = 'تافريو إكسبريس';
+  // A courier finds no door without a number.
+  const isFound = /[\d\u0660-\u0669]/.test(order.address);
+  db.shipments[order.id] = {
+    tracking: order.tracking,
+    status: isFound ? 'shipped' : 'exception',
+    events: isFound
+      ? [{ status: 'shipped', note: '' }]
+      : [
+          {
+            status: 'exception',
+            note: 'لم يجد المندوب رقم العقار في العنوان.',
+            followUpAt: iso(state.now() + DAY),
+          },
+        ],
+  };
+  move(desk, order, 'shipped');
+}
+
+function correct({ db }: Desk, order: CommerceOrder, { address }: Record<string, unknown>): void {
+  const shipment = db.shipments[order.id];
+  const last = shipment?.events.at(-1);
+  if (shipment?.status !== 'exception' || last?.status === 'correction_requested') {
+    return refuse(409, 'لا تنتظر الشحنة تصحيحًا للعنوان.');
+  }
+  const note = text(address);
+  if (note.length < 5 || note.length > 400) refuse(400, 'اكتب العنوان كاملًا.');
+  shipment.events.push({ status: 'correction_requested', note });
+}
+
+function review({ db }: Desk, order: CommerceOrder): void {
+  const shipment = db.shipments[order.id];
+  const asked = shipment?.events.at(-1);
+  if (!shipment || asked?.status !== 'correction_requested') {
+    return refuse(409, 'لا يوجد طلب تصحيح لمراجعته.');
+  }
+  order.address = asked.note;
+  shipment.status = 'shipped';
+  shipment.events.push({ status: 'correction_reviewed', note: '' });
+}

@@ -1,0 +1,152 @@
+import Coins from 'lucide-react-native/icons/coins';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import { useState } from 'react';
+
+import { commerce as shop } from '@/core/commerceApi';
+import { readShopper } from '@/core/wire/shopper';
+import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Feedback } from '@/kit/states';
+import { SwitchRow } from '@/kit/SwitchRow';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useQuietResource } from '@/kit/useResource';
+import { asciiDigits } from '@/lib/digits';
+import { GOVERNORATES } from '@/shop/rules/governorates';
+
+import { useStudio } from '../studio';
+import { StoreBox } from './StoreBox';
+import { offeredAddons, storesInCart } from './storeOptions';
+
+/** How the shopper wants the next orders: where to, when, wrapped, paid with points. */
+export function CartExtras() {
+  const { state, offers } = useStudio();
+  const stores = storesInCart(state.cart, offers);
+  if (!state.commerce || !stores.size) return null;
+  return <Options commerce={state.commerce} stores={stores} />;
+}
+
+const NO_GIFT = { wrap: false, message: '', to: '', hidePrices: true };
+
+interface OptionsProps {
+  commerce: StoreCommerceView;
+  stores: ReturnType<typeof storesInCart>;
+}
+
+function Options({ commerce, stores }: OptionsProps) {
+  const { state, send } = useStudio();
+  const [options, setOptions] = useState<CartOptions>(commerce.cart);
+  const [isGift, setIsGift] = useState(commerce.cart.gift !== undefined);
+  const [points, setPoints] = useState(String(commerce.cart.points || ''));
+  const { run, busy, error, notice } = useAction();
+  const change = (next: Partial<CartOptions>) => setOptions((now) => ({ ...now, ...next }));
+  const { governorate = '', gift = NO_GIFT, addons, slots = {}, branches = {} } = options;
+  const setGift = (next: Partial<typeof gift>) => change({ gift: { ...gift, ...next } });
+
+  const save = () =>
+    send('cart.options', {
+      governorate,
+      // Whatever has left the cart or the store would hold up every later save.
+      addons: offeredAddons(addons, state.cart, commerce),
+      gift: isGift ? gift : null,
+      slots: keptOf(slots, stores),
+      branches: keptOf(branches, stores),
+      points: Number(points),
+    });
+
+  return (
+    <Card>
+      <SectionTitle icon={Sparkles} title="خيارات الطلب" />
+      <Text weight="medium">محافظة التوصيل</Text>
+      <Picker
+        label="محافظة التوصيل"
+        value={governorate}
+        items={PLACES}
+        onChange={(next) => change({ governorate: next })}
+      />
+      {[...stores].map(([key, lines]) => (
+        <StoreBox
+          key={key}
+          id={key}
+          lines={lines}
+          commerce={commerce}
+          options={options}
+          onChange={change}
+        />
+      ))}
+      <SwitchRow title="هذا الطلب هدية" on={isGift} onChange={setIsGift} />
+      {isGift ? (
+        <>
+          <SwitchRow
+            title="تغليف هدية (حسب المتجر)"
+            label="تغليف هدية"
+            on={gift.wrap}
+            onChange={(wrap) => setGift({ wrap })}
+          />
+          <Field
+            label="اسم المُهدى إليه (اختياري)"
+            maxLength={60}
+            value={gift.to}
+            onChangeText={(to) => setGift({ to })}
+          />
+          <Field
+            multiline
+            label="رسالة الهدية (تصل للبائع ليطبعها)"
+            maxLength={250}
+            value={gift.message}
+            onChangeText={(message) => setGift({ message })}
+          />
+          <SwitchRow
+            title="إخفاء الأسعار من الشحنة"
+            label="إخفاء الأسعار"
+            on={gift.hidePrices}
+            onChange={(hidePrices) => setGift({ hidePrices })}
+          />
+        </>
+      ) : null}
+      <SectionTitle icon={Coins} title="نقاط تافريو" />
+      <Balance constants={commerce.constants} />
+      <Field
+        label="عدد النقاط المراد استخدامها"
+        keyboardType="number-pad"
+        maxLength={7}
+        value={points}
+        onChangeText={(typed) => setPoints(asciiDigits(typed).replace(/\D/g, ''))}
+      />
+      <Feedback error={error} notice={notice} />
+      <Button
+        outline
+        title="حفظ خيارات الطلب"
+        busy={busy}
+        onPress={() => void run(save, 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')}
+      />
+    </Card>
+  );
+}
+
+/** What was chosen for stores that are still in the cart. */
+const keptOf = <T,>(chosen: Record<string, T>, stores: OptionsProps['stores']) =>
+  Object.fromEntries(Object.entries(chosen).filter(([key]) => stores.has(key)));
+
+function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
+  const { data } = useQuietResource(() => shop.me().then(readShopper));
+  if (!constants) return null;
+  const { pointValue, redeemMin, redeemMaxPercent } = constants;
+  return (
+    <Text size={12} color={colors.ink2}>
+      {data
+        ? `رصيدك ${data.points.balance} نقطة (النقطة = ${pointValue / 100} ج.م). الحد الأدنى ${redeemMin} نقطة، وحتى ${redeemMaxPercent}% من قيمة السلع، لطلبات الجنيه المصري.`
+        : 'سجّل الدخول لعرض رصيدك.'}
+    </Text>
+  );
+}
+
+const PLACES = [
+  { value: '', label: 'اختر المحافظة' },
+  ...GOVERNORATES.map(({ slug, name }) => ({ value: slug, label: name })),
+];

@@ -1,0 +1,128 @@
+import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
+import { useState } from 'react';
+
+import { money } from '@/core/amounts';
+import { thumb } from '@/core/media';
+import type { CartLine } from '@/core/wire/studio/catalogue';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { SmallButton } from '../SmallButton';
+import { offerTitle, useStudio } from '../studio';
+import { CartExtras } from './CartExtras';
+import { checkoutForm, type PendingCheckout } from './checkoutForm';
+import { CheckoutReview } from './CheckoutReview';
+import { sellerBoxes } from './sellers';
+
+/** What is about to be bought, by seller, and the way to the orders. */
+export function CartTab() {
+  const { state, offers, open, send, show, busy } = useStudio();
+  const [pending, setPending] = useState<PendingCheckout>();
+  const { cart, companies } = state;
+  if (!cart.length && !pending) {
+    return (
+      <Empty
+        glyph={ShoppingCart}
+        title="السلة فارغة. اختر عروضًا من الكتالوج."
+        action={<Button title="اكتشف المنتجات" onPress={() => show('catalog')} />}
+      />
+    );
+  }
+  const review = async (wanted: PendingCheckout) => {
+    await send('checkout.quote', wanted);
+    setPending(wanted);
+  };
+  return (
+    <ScreenBody
+      footer={
+        <Button
+          title="مراجعة وإتمام طلب المعاينة"
+          disabled={busy || !cart.length}
+          onPress={() => open(checkoutForm(companies, review))}
+        />
+      }
+    >
+      {cart.map((line) => (
+        <Line key={line.offer} line={line} />
+      ))}
+      <Text size={13} color={colors.ink2}>
+        يُنشأ طلب وشحنة لكل بائع. خصم الكمية يُحسب عند تأكيد الطلب.
+      </Text>
+      {sellerBoxes(cart, offers).map(({ key, name, goods, shipping, currency }) => (
+        <Card key={key}>
+          <Text userContent weight="bold">
+            {name}
+          </Text>
+          <Text>{`السلع بعد خصم الكمية: ${money(goods, currency)}`}</Text>
+          <Text>{`شحن تجريبي: ${money(shipping, currency)}`}</Text>
+          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
+        </Card>
+      ))}
+      <CartExtras />
+      {pending && state.quote.length ? (
+        <CheckoutReview
+          pending={pending}
+          refresh={() => review(pending)}
+          onClose={() => setPending(undefined)}
+        />
+      ) : null}
+    </ScreenBody>
+  );
+}
+
+function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
+  const { offers, act } = useStudio();
+  const offer = offers.get(id);
+  const picture = thumb(offer?.image, 320);
+  // Pressed twice, it counts twice: each press goes on from what the one before it led to.
+  const change = (by: number) =>
+    void act(
+      'cart.set',
+      (newest: { cart: CartLine[] } | null) => {
+        const held = newest?.cart.find((line) => line.offer === id)?.quantity ?? 0;
+        return { offer: id, quantity: Math.max(0, held + by) };
+      },
+      { key: `${id}${by}${quantity}` },
+    );
+  return (
+    <Card>
+      <Box style={ui.row}>
+        {picture ? <RetryImage source={picture} style={styles.picture} /> : null}
+        <Box style={styles.words}>
+          <Text userContent={Boolean(offer)} weight="bold">
+            {offerTitle(offers, id)}
+          </Text>
+          <Text color={colors.ink2}>
+            {[offer?.sellerName, `${quantity} قطعة`].filter(Boolean).join(' · ')}
+          </Text>
+          {offer ? (
+            <Text userContent weight="medium">
+              {money(offer.price * quantity, offer.currency)}
+            </Text>
+          ) : null}
+        </Box>
+      </Box>
+      <Box style={styles.buttons}>
+        <SmallButton title="+" accessibilityLabel="زيادة" onPress={() => change(1)} />
+        <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => change(-1)} />
+        <SmallButton
+          title="إزالة"
+          onPress={() => void act('cart.set', { offer: id, quantity: 0 }, { key: id })}
+        />
+      </Box>
+    </Card>
+  );
+}
+
+const styles = {
+  picture: { width: 76, height: 76, borderRadius: 12, backgroundColor: bgTone('#F5F7F8') },
+  words: { flex: 1, gap: 2 },
+  buttons: { flexDirection: 'row', gap: 8 },
+} as const;

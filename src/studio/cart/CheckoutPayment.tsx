@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useCapabilities } from '@/core/capabilities';
+import { get } from '@/core/requests';
+import { readPaymentMethods, type PaymentMethods } from '@/core/wire/payments';
+import { Card } from '@/kit/CardList';
+import { Choices } from '@/kit/Choice';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+
+/** The order is only played through. */
+export const NOT_PAID = '';
+
+export interface PaymentChoice {
+  method: string;
+  /** The plan, for paying in parts. */
+  installment?: string;
+}
+
+interface CheckoutPaymentProps {
+  /** Minor units. */
+  total: number;
+  /** Null until the ways to pay are known. */
+  choice: PaymentChoice | null;
+  onChoose: (choice: PaymentChoice | null) => void;
+}
+
+/** How an order is paid; where the shops take no money, that it isn't. */
+export function CheckoutPayment(props: CheckoutPaymentProps) {
+  const { commerce } = useCapabilities();
+  return commerce ? <Methods {...props} /> : <Preview {...props} />;
+}
+
+function Preview({ onChoose }: CheckoutPaymentProps) {
+  const choose = useEffectEvent(onChoose);
+  useEffect(() => choose({ method: NOT_PAID }), []);
+  return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
+}
+
+function Methods({ total, choice, onChoose }: CheckoutPaymentProps) {
+  const offered = useResource(
+    () => get(`/api/m/payments/methods?amount=${total}`).then(readPaymentMethods).then(withPreview),
+    [total],
+  );
+  const { data } = offered;
+  const chooseFirst = useEffectEvent(() => {
+    const [first] = data?.methods ?? [];
+    onChoose(data ? { method: first?.key ?? NOT_PAID } : null);
+  });
+  useEffect(() => chooseFirst(), [data]);
+
+  return (
+    <Loaded of={offered}>
+      {({ methods, installments }) => {
+        const plans = installments.filter(({ minAmount }) => minAmount <= total);
+        const method = choice?.method ?? NOT_PAID;
+        return (
+          <Card>
+            <SectionTitle title="وسيلة الدفع" />
+            <Choices
+              value={method}
+              items={itemsOf(methods)}
+              onChange={(next) =>
+                onChoose({
+                  method: next,
+                  ...(next === 'installments' && plans[0] && { installment: plans[0].key }),
+                })
+              }
+            />
+            {method === 'installments' ? (
+              <Choices
+                value={choice?.installment}
+                items={itemsOf(plans)}
+                onChange={(installment) => onChoose({ method, installment })}
+              />
+            ) : null}
+            <Text size={13} color={colors.ink2}>
+              {noteOf(method)}
+            </Text>
+          </Card>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const itemsOf = (choices: readonly { key: string; label: string }[]) =>
+  choices.map(({ key, label }) => ({ value: key, label }));
+
+/** Where payments can be tried out, an order needs none. */
+const withPreview = ({ methods, installments }: PaymentMethods): PaymentMethods => ({
+  installments,
+  methods: methods.some(({ key }) => key === 'devtest')
+    ? [{ key: NOT_PAID, label: 'معاينة بدون دفع' }, ...methods]
+    : methods,
+});
+
+function noteOf(method: string): string {
+  if (method === NOT_PAID) return 'طلب معاينة — لا خصم مالي ولا شحن حقيقي.';
+  if (method === 'devtest') return 'بيئة التطوير: دفع تجريبي دون خصم فعلي.';
+  if (method === 'cod') return 'تدفع للمندوب عند الاستلام.';
+  return 'يُحجز المبلغ لدى تافريو ولا يُحوَّل للبائع إلا بعد التسليم ونافذة الإرجاع.';
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import type { StudioState } from '@/core/wire/studio/document';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { OverPage } from '@/kit/OverPage';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+
+import { OrderExtras } from '../orders/OrderExtras';
+import { OrderSummary } from '../orders/OrderSummary';
+import { useStudio } from '../studio';
+import type { PendingCheckout } from './checkoutForm';
+import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
+import { openPayment } from './openPayment';
+import { quoteTerms } from './quoteTerms';
+
+interface CheckoutReviewProps {
+  pending: PendingCheckout;
+  /** Asks for the prices of now. */
+  refresh: () => Promise<void>;
+  onClose: () => void;
+}
+
+/** The last look at the prices, and the one button that orders. */
+export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProps) {
+  const { state, send, show } = useStudio();
+  const { quote } = state;
+  const total = quote.reduce((sum, order) => sum + order.total, 0);
+  // Null until it is known how this can be paid: until then nothing is ordered.
+  const [payment, setPayment] = useState<PaymentChoice | null>(null);
+  const { run, busyWith, busy, error } = useAction();
+
+  async function order({ method, installment }: PaymentChoice) {
+    await send('checkout', (newest: StudioState | null) => ({
+      ...pending,
+      ...(method && { paymentMethod: method }),
+      ...(method && installment && { installment }),
+      expectedTerms: quoteTerms(newest?.quote ?? quote),
+      expectedTotal: total,
+    }));
+    onClose();
+    show('orders');
+    if (method !== NOT_PAID) void openPayment();
+  }
+
+  return (
+    <OverPage title="راجع السعر النهائي" onClose={onClose}>
+      <ScreenBody
+        footer={
+          <>
+            <Feedback error={error} />
+            <Button
+              title="تأكيد الطلب التجريبي بالسعر المعروض"
+              busy={busyWith('order')}
+              disabled={busy || !payment}
+              onPress={() => payment && void run('order', () => order(payment))}
+            />
+            {error ? (
+              <Button
+                outline
+                title="تحديث السعر"
+                busy={busyWith('refresh')}
+                disabled={busy}
+                onPress={() => void run('refresh', refresh)}
+              />
+            ) : (
+              <Button outline title="رجوع للمراجعة" disabled={busy} onPress={onClose} />
+            )}
+          </>
+        }
+      >
+        <CheckoutPayment total={total} choice={payment} onChoose={setPayment} />
+        {quote.map((order) => (
+          <Card key={order.id}>
+            <OrderSummary order={order} />
+            <OrderExtras order={order} />
+          </Card>
+        ))}
+      </ScreenBody>
+    </OverPage>
+  );
+}

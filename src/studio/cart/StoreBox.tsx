@@ -1,0 +1,173 @@
+import Truck from 'lucide-react-native/icons/truck';
+
+import { money } from '@/core/amounts';
+import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce';
+import { Icon } from '@/kit/Icon';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { SwitchRow } from '@/kit/SwitchRow';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+import { dayLabel } from '@/shop/dayLabel';
+import { rulesFor } from '@/shop/rules/stores';
+
+import { useStudio } from '../studio';
+import { goodsValue, pickupBranches, slotChoices, type StoreLine } from './storeOptions';
+
+interface StoreBoxProps {
+  /** The store's key. */
+  id: string;
+  lines: [StoreLine, ...StoreLine[]];
+  commerce: StoreCommerceView;
+  options: CartOptions;
+  onChange: (change: Partial<CartOptions>) => void;
+}
+
+/** What one store of the cart offers with its goods. */
+export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxProps) {
+  const { state } = useStudio();
+  const [{ offer }] = lines;
+  const { company, seller, currency, sellerName } = offer;
+  const { governorate = '', slots = {}, branches = {} } = options;
+  const { shipping, delivery, giftWrap } = rulesFor({ commerce }, seller, company) ?? {};
+  const official = company !== undefined && Object.hasOwn(commerce.official, company);
+  const amount = (value: number) => money(value, currency);
+
+  const bulky = lines.some((line) => commerce.meta[line.offer.id]?.bulky);
+  const days = bulky ? slotChoices(commerce, id, lines, governorate, state.now) : [];
+  const ready = pickupBranches(state, lines);
+  const slot = slots[id];
+
+  return (
+    <Box style={styles.box}>
+      <Text userContent weight="bold">
+        {official ? `${sellerName} · ${translate('متجر رسمي')}` : sellerName}
+      </Text>
+      {shipping && shipping.freeAbove > 0 ? (
+        <FreeShipping
+          left={shipping.freeAbove - goodsValue(lines, commerce.deals)}
+          amount={amount}
+        />
+      ) : null}
+      {shipping?.mode === 'governorate' && !governorate ? (
+        <Text color={colors.red}>يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.</Text>
+      ) : null}
+      {delivery ? (
+        <Text size={13} color={colors.ink2}>
+          {`الطلب قبل ${delivery.cutoff} يُجهَّز في اليوم نفسه · التجهيز ${delivery.processingDays} يوم`}
+        </Text>
+      ) : null}
+      {lines.map((line) => (
+        <Services key={line.offer.id} {...{ line, commerce, options, onChange, amount }} />
+      ))}
+      {days.length ? (
+        <Picker
+          label="موعد توصيل القطع الكبيرة"
+          value={slot ? `${slot.id}|${slot.date}` : ''}
+          items={[
+            { value: '', label: 'اختر يومًا وفترة' },
+            ...days.map((day) => ({
+              value: `${day.id}|${day.date}`,
+              label: `${dayLabel(day.date)} · ${day.label} (${day.free} ${translate('متاح')})`,
+            })),
+          ]}
+          onChange={(value) => {
+            const [chosen = '', date = ''] = value.split('|');
+            onChange({ slots: withChoice(slots, id, value ? { id: chosen, date } : undefined) });
+          }}
+        />
+      ) : null}
+      {ready.length ? (
+        <Picker
+          label="الاستلام من فرع (عند اختيار الاستلام الشخصي)"
+          value={branches[id] ?? ''}
+          items={[
+            { value: '', label: 'لا — أو اختر فرعًا' },
+            ...ready.map((branch) => ({
+              value: branch.id,
+              label: `${branch.name} — ${branch.address}`,
+            })),
+          ]}
+          onChange={(value) => onChange({ branches: withChoice(branches, id, value || undefined) })}
+        />
+      ) : null}
+      {giftWrap === undefined ? null : (
+        <Text size={13} color={colors.ink2}>
+          {`تغليف الهدية لدى هذا المتجر: ${giftWrap ? amount(giftWrap) : translate('مجانًا')}`}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+function FreeShipping({ left, amount }: { left: number; amount: (value: number) => string }) {
+  const reached = left <= 0;
+  return (
+    <Box style={ui.row}>
+      <Icon of={Truck} size={18} color={reached ? colors.ok : colors.ink2} />
+      <Text size={13} color={reached ? colors.ok : colors.ink2} style={styles.words}>
+        {reached
+          ? 'طلبك مؤهل للشحن المجاني من هذا المتجر'
+          : `أضف ${amount(left)} لتحصل على شحن مجاني`}
+      </Text>
+    </Box>
+  );
+}
+
+interface ServicesProps extends Pick<StoreBoxProps, 'commerce' | 'options' | 'onChange'> {
+  line: StoreLine;
+  amount: (value: number) => string;
+}
+
+const SERVICES = [
+  { kind: 'install', label: 'التركيب والتجميع' },
+  { kind: 'haul', label: 'رفع الجهاز القديم' },
+] as const;
+
+/** What somebody does at the door, for each piece. */
+function Services({ line, commerce, options, onChange, amount }: ServicesProps) {
+  const { id, title } = line.offer;
+  const meta = commerce.meta[id];
+  const offered = SERVICES.filter(({ kind }) => meta?.[kind] !== undefined);
+  const chosen = options.addons?.[id] ?? [];
+  if (!offered.length) return null;
+  return (
+    <>
+      <Text userContent weight="medium">{`${title} × ${line.quantity}`}</Text>
+      {offered.map(({ kind, label }) => {
+        const fee = meta?.[kind] ?? 0;
+        const price = fee > 0 ? `${amount(fee)} ${translate('للقطعة')}` : translate('مجانًا');
+        return (
+          <SwitchRow
+            key={kind}
+            title={`${translate(label)} (${price})`}
+            label={label}
+            on={chosen.includes(kind)}
+            onChange={(on) => {
+              const others = chosen.filter((one) => one !== kind);
+              const next = on ? [...others, kind] : others;
+              onChange({ addons: { ...options.addons, [id]: next } });
+            }}
+          />
+        );
+      })}
+    </>
+  );
+}
+
+/** Another choice for a store, or none. */
+function withChoice<T>(
+  chosen: Record<string, T>,
+  key: string,
+  next: T | undefined,
+): Record<string, T> {
+  const { [key]: _before, ...others } = chosen;
+  return next === undefined ? others : { ...others, [key]: next };
+}
+
+const styles = {
+  box: { ...ui.box, gap: 10 },
+  words: { flex: 1 },
+} as const;

@@ -1,0 +1,71 @@
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { PageForm } from '@/kit/FormOver';
+
+/** What was asked for, from the price review to the order. */
+export interface PendingCheckout {
+  carrier: string;
+  address: string;
+  method: string;
+  coupon: string;
+  /** Absent for a purchase of one's own. */
+  buyerCompany?: string;
+  consent: true;
+}
+
+export function checkoutForm(
+  companies: readonly StudioCompany[],
+  review: (wanted: PendingCheckout) => Promise<void>,
+) {
+  const fields = [
+    {
+      key: 'address',
+      label: 'عنوان التسليم / مكان الاستلام',
+      kind: 'lines',
+      maxLength: 400,
+      required: true,
+    },
+    { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
+    {
+      key: 'carrier',
+      label: 'خدمة الشحن التجريبية',
+      kind: 'choice',
+      required: true,
+      items: CARRIERS,
+    },
+    { key: 'coupon', label: 'كوبون البائع (اختياري)', maxLength: 40 },
+    {
+      key: 'buyerCompany',
+      label: 'الشراء باسم',
+      kind: 'choice',
+      items: [
+        { value: '', label: 'حسابي الشخصي' },
+        ...companies.map(({ id, name }) => ({ value: id, label: name || id })),
+      ],
+    },
+  ] as const;
+  return {
+    title: 'تأكيد الطلب التجريبي',
+    fields,
+    record: { method: 'shipping', carrier: 'standard', buyerCompany: '' },
+    save: ({ carrier, address, method, coupon, buyerCompany }) =>
+      review({
+        carrier,
+        address,
+        method,
+        coupon,
+        ...(buyerCompany && { buyerCompany }),
+        consent: true,
+      }),
+  } satisfies PageForm<typeof fields>;
+}
+
+const METHODS = [
+  { value: 'shipping', label: 'شحن تجريبي' },
+  { value: 'pickup', label: 'استلام شخصي دون رسوم شحن' },
+] as const;
+
+const CARRIERS = [
+  { value: 'standard', label: 'ناقل أ — شحن قياسي' },
+  { value: 'express', label: 'ناقل ب — سريع (+50٪ رسوم)' },
+  { value: 'collection', label: 'ناقل ج — نقطة تجميع (−20٪ رسوم)' },
+] as const;

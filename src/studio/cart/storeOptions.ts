@@ -1,0 +1,99 @@
+import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { CartOptions, FlashDeal, StoreCommerceView } from '@/core/wire/studio/commerce';
+import type { CompanyBranch } from '@/core/wire/studio/companies';
+import type { StudioState } from '@/core/wire/studio/document';
+import { groupBy } from '@/lib/collections';
+import { promiseFor } from '@/shop/rules/promise';
+import { slotDays } from '@/shop/rules/slots';
+import { rulesFor, sellerKey } from '@/shop/rules/stores';
+
+export interface StoreLine {
+  offer: CatalogOffer;
+  quantity: number;
+}
+
+/** The cart by store, in the order of each one's first line; what is no longer offered is left out. */
+export function storesInCart(
+  cart: readonly CartLine[],
+  offers: ReadonlyMap<string, CatalogOffer>,
+): Map<string, [StoreLine, ...StoreLine[]]> {
+  const lines = cart.flatMap(({ offer: id, quantity }) => {
+    const offer = offers.get(id);
+    return offer ? { offer, quantity } : [];
+  });
+  return groupBy(lines, ({ offer }) => sellerKey(offer.seller, offer.company));
+}
+
+/** The lines at their price of now, flash deals among them. */
+export const goodsValue = (
+  lines: readonly StoreLine[],
+  deals: readonly (FlashDeal & { live: boolean })[],
+): number =>
+  lines.reduce((sum, { offer, quantity }) => {
+    const deal = deals.find((one) => one.offer === offer.id && one.live);
+    return sum + Math.min(offer.price, deal?.price ?? Infinity) * quantity;
+  }, 0);
+
+export interface SlotChoice {
+  id: string;
+  /** A day. */
+  date: string;
+  label: string;
+  free: number;
+}
+
+/** When bulky goods can come: from the day on which the store can have them there. */
+export function slotChoices(
+  commerce: StoreCommerceView,
+  key: string,
+  lines: readonly [StoreLine, ...StoreLine[]],
+  governorate: string,
+  now: string,
+): SlotChoice[] {
+  const [{ offer }] = lines;
+  const slots = rulesFor({ commerce }, offer.seller, offer.company)?.slots ?? [];
+  const promise = promiseFor(
+    { commerce },
+    offer.seller,
+    offer.company,
+    lines.map((line) => line.offer),
+    lines.map((line) => ({ offer: line.offer.id, quantity: line.quantity })),
+    governorate || undefined,
+    now,
+  );
+  return slots.flatMap((slot) =>
+    slotDays(
+      slot,
+      promise.date,
+      (date) =>
+        commerce.slotUse.find((one) => one.key === key && one.id === slot.id && one.date === date)
+          ?.used ?? 0,
+    ).map((day) => ({ ...day, id: slot.id, label: slot.label })),
+  );
+}
+
+/** Branches where everything that is bought of a store lies ready. */
+export function pickupBranches(
+  { stores, commerce }: Pick<StudioState, 'stores' | 'commerce'>,
+  lines: readonly [StoreLine, ...StoreLine[]],
+): Pick<CompanyBranch, 'id' | 'name' | 'address'>[] {
+  const branches = stores.find(({ id }) => id === lines[0].offer.company)?.branches ?? [];
+  return branches.filter((branch) =>
+    lines.every(
+      ({ offer, quantity }) =>
+        (commerce?.meta[offer.id]?.branchStock?.[branch.id] ?? 0) >= quantity,
+    ),
+  );
+}
+
+/** Services that were chosen and can still be had: anything else would hold up every order. */
+export function offeredAddons(
+  chosen: CartOptions['addons'],
+  cart: readonly CartLine[],
+  { meta }: Pick<StoreCommerceView, 'meta'>,
+): NonNullable<CartOptions['addons']> {
+  const kept = Object.entries(chosen ?? {})
+    .filter(([offer]) => cart.some((line) => line.offer === offer))
+    .map(([offer, kinds]) => [offer, kinds.filter((kind) => meta[offer]?.[kind] !== undefined)]);
+  return Object.fromEntries(kept);
+}

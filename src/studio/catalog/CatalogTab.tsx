@@ -1,0 +1,111 @@
+import { useRouter } from 'expo-router';
+import PackageSearch from 'lucide-react-native/icons/package-search';
+import { useDeferredValue, useMemo } from 'react';
+
+import { statusNames } from '@/core/statusNames';
+import { Button } from '@/kit/Button';
+import { CardList } from '@/kit/CardList';
+import { Choices } from '@/kit/Choice';
+import { SearchField } from '@/kit/SearchField';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { groupBy } from '@/lib/collections';
+
+import { PreviewNote } from '../PreviewNote';
+import { useStudio } from '../studio';
+import { modelsFor, offersByModel } from './model';
+import { ProductCard } from './ProductCard';
+import { PublicBundles } from './PublicBundles';
+
+/** The catalogue: each model once, with everybody who offers it. */
+export function CatalogTab() {
+  const { state, filter } = useStudio();
+  const { country, company, condition, product } = filter;
+  // Typing comes first; the cards follow when there is time.
+  const search = useDeferredValue(filter.search);
+  const offers = useMemo(
+    () => offersByModel(state.offers, { country, company, condition }),
+    [state.offers, country, company, condition],
+  );
+  const reviews = useMemo(
+    () => groupBy(state.reviews, (review) => review.product),
+    [state.reviews],
+  );
+  const models = useMemo(
+    () => modelsFor(state.products, { search, product }),
+    [state.products, search, product],
+  );
+  return (
+    <CardList
+      items={models}
+      keyOf={({ id }) => id}
+      header={<Controls />}
+      footer={<PublicBundles />}
+      empty={<Empty glyph={PackageSearch} title="لا يوجد موديل بهذا الاسم" />}
+    >
+      {(model) => (
+        <ProductCard
+          product={model}
+          offers={offers.get(model.id) ?? []}
+          reviews={reviews.get(model.id) ?? []}
+        />
+      )}
+    </CardList>
+  );
+}
+
+function Controls() {
+  const router = useRouter();
+  const { state, filter, setFilter } = useStudio();
+  const { search, product, company, country, condition } = filter;
+  return (
+    <>
+      <PreviewNote />
+      <SearchField
+        placeholder="ابحث عن منتج أو موديل"
+        value={search}
+        onChange={(next) => setFilter({ search: next })}
+      />
+      <Choices
+        oneLine
+        value={country}
+        items={MARKETS}
+        onChange={(next) => setFilter({ country: next })}
+      />
+      <Choices
+        oneLine
+        value={condition}
+        items={CONDITIONS}
+        onChange={(next) => setFilter({ condition: next })}
+      />
+      <Text size={13} color={colors.ink2}>
+        {state.discovery.personal
+          ? 'الترتيب يستفيد من الفئات المحفوظة والبائعين الذين تتابعهم.'
+          : 'تخصيص التوصيات متوقف.'}
+      </Text>
+      <Button
+        outline
+        title="تفضيلات التوصيات والمتابعات"
+        onPress={() => router.push('/market?section=discover')}
+      />
+      {company ? (
+        <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ company: '' })} />
+      ) : null}
+      {product ? (
+        <Button outline title="عرض كل المنتجات" onPress={() => setFilter({ product: '' })} />
+      ) : null}
+    </>
+  );
+}
+
+const MARKETS = [
+  { value: 'EG', label: 'مصر' },
+  { value: 'SA', label: 'السعودية' },
+  { value: 'AE', label: 'الإمارات' },
+];
+
+const CONDITIONS = [
+  { value: '', label: 'كل الحالات' },
+  ...['new', 'used', 'refurbished'].map((value) => ({ value, label: statusNames[value]! })),
+];

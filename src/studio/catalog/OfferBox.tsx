@@ -1,0 +1,107 @@
+import { useRouter } from 'expo-router';
+
+import { money } from '@/core/amounts';
+import { trackProduct } from '@/core/events';
+import { thumb } from '@/core/media';
+import { statusNames } from '@/core/statusNames';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { SmallButton } from '../SmallButton';
+import { dayText, useStudio } from '../studio';
+import { reminderForm } from './reminderForm';
+
+/** What one seller asks, and what to do about it. */
+export function OfferBox({ offer }: { offer: CatalogOffer }) {
+  const router = useRouter();
+  const { campaign } = useRouteParams('campaign');
+  const { me, act, busy, busyWith, open, send, state } = useStudio();
+  const { id, seller, currency, price, shipping, stock, condition, variant, warranty } = offer;
+  const own = seller === me.id;
+  const picture = thumb(offer.image);
+  const references = state.priceReferences.filter(
+    (one) =>
+      one.product === offer.product &&
+      one.variant === variant &&
+      one.condition === condition &&
+      one.country === offer.country &&
+      one.currency === currency,
+  );
+  const add = () =>
+    act(
+      'cart.set',
+      (newest: typeof state | null) => ({
+        offer: id,
+        quantity: (newest?.cart.find((line) => line.offer === id)?.quantity ?? 0) + 1,
+      }),
+      { key: id, done: 'أضيف إلى السلة.' },
+    );
+  const contact = () => {
+    trackProduct(id, 'contact', campaign);
+    router.push({ pathname: '/operations', params: { offer: id } });
+  };
+
+  return (
+    <Box style={styles.box}>
+      {picture ? <RetryImage source={picture} contentFit="contain" style={styles.picture} /> : null}
+      <Text userContent weight="bold">
+        {[translate(labelOf(statusNames, condition)), variant].filter(Boolean).join(' · ')}
+      </Text>
+      <Text userContent color={colors.ink2}>
+        {offer.sellerName}
+      </Text>
+      <Text userContent weight="black" size={20}>
+        {money(price, currency)}
+      </Text>
+      {references.map((reference) => (
+        <Box key={reference.from}>
+          <Text size={13}>
+            {`وسيط صفقات المعاينة المكتملة: ${money(reference.median, currency)}`}
+          </Text>
+          <Text size={12} color={colors.ink2}>
+            {`العينة ${reference.sample} طلبات · من ${dayText(reference.from)} إلى ${dayText(reference.to)} · دون الشحن. ليست أسعار بيع حقيقية.`}
+          </Text>
+        </Box>
+      ))}
+      <Text size={13} color={colors.ink2}>
+        {`مع الشحن التجريبي: ${money(price + shipping, currency)} · متاح ${stock}`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {`موعد تجريبي خلال ${offer.deliveryDays} أيام`}
+      </Text>
+      {offer.defects ? <Text size={13}>{`العيوب: ${offer.defects}`}</Text> : null}
+      <Text size={13} color={colors.ink2}>
+        {warranty || 'لم يحدد البائع ضمانًا'}
+      </Text>
+      {stock > 0 && !own ? (
+        <Button title="أضف للسلة" busy={busyWith(id)} disabled={busy} onPress={() => void add()} />
+      ) : null}
+      <Box style={styles.more}>
+        {own ? null : <SmallButton title="تواصل مع فريق المتجر" onPress={contact} />}
+        <SmallButton
+          title="تفاصيل الحالة والفحص"
+          onPress={() =>
+            router.push({ pathname: '/specialists', params: { section: 'devices', offer: id } })
+          }
+        />
+        {condition === 'used' ? null : (
+          <SmallButton title="تذكير بإعادة الطلب" onPress={() => open(reminderForm(id, send))} />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  box: { ...ui.box, gap: 6 },
+  picture: { height: 180, borderRadius: 12, backgroundColor: bgTone('#F5F7F8') },
+  more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

@@ -1,0 +1,69 @@
+import { useRouter } from 'expo-router';
+
+import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import type { PurchaseReview } from '@/core/wire/studio/orders';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { SmallButton } from '../SmallButton';
+import { averageRating } from './model';
+import { OfferBox } from './OfferBox';
+
+const REVIEWS_SHOWN = 3;
+
+interface ProductCardProps {
+  product: CatalogProduct;
+  offers: readonly CatalogOffer[];
+  reviews: readonly PurchaseReview[];
+}
+
+/** One model, with what is known of it and everybody who sells it here. */
+export function ProductCard({ product, offers, reviews }: ProductCardProps) {
+  const router = useRouter();
+  const { id, title, brand, model, specs } = product;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={18}>
+        {title}
+      </Text>
+      <Text userContent color={colors.ink2}>{`${brand} · ${model}`}</Text>
+      {offers.length ? (
+        offers.map((offer) => <OfferBox key={offer.id} offer={offer} />)
+      ) : (
+        <Text color={colors.ink2}>لا عروض مطابقة في هذا السوق.</Text>
+      )}
+      <Box style={styles.specs}>
+        {Object.entries(specs).map(([name, value]) => (
+          <Text key={name} userContent size={13} color={colors.ink2}>
+            {`${name}: ${value}`}
+          </Text>
+        ))}
+      </Box>
+      <Text size={13} color={colors.ink2}>
+        {reviews.length
+          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${reviews.length} مراجعة شراء`
+          : 'لا توجد مراجعات شراء مؤكدة بعد'}
+      </Text>
+      {reviews.slice(-REVIEWS_SHOWN).map((review) => (
+        <Box key={review.id} style={styles.review}>
+          <Text size={12} color={colors.ink2}>
+            {`المنتج ${review.productRating}/5 · البائع ${review.sellerRating}/5 · شراء مكتمل`}
+          </Text>
+          {review.body ? <Text userContent>{review.body}</Text> : null}
+        </Box>
+      ))}
+      <SmallButton
+        title="صفحة المنتج: المقاسات والتوافق والأسئلة والتقييمات"
+        onPress={() => router.push(`/shop/${encodeURIComponent(id)}`)}
+      />
+    </Card>
+  );
+}
+
+const styles = {
+  specs: { gap: 2 },
+  review: { ...ui.box, padding: 12, gap: 4 },
+} as const;

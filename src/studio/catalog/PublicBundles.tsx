@@ -1,0 +1,32 @@
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Text } from '@/kit/Text';
+
+import { offerTitle, useStudio } from '../studio';
+
+/** Offers that cost less together, in the market that is shown. */
+export function PublicBundles() {
+  const { state, offers, filter, act, busy, busyWith, show } = useStudio();
+  const { product, country } = filter;
+  const bundles = state.growth.publicBundles.filter(
+    (bundle) =>
+      bundle.country === country &&
+      (!product || bundle.offers.some(({ id }) => offers.get(id)?.product === product)),
+  );
+  return bundles.map(({ id, title, percent, offers: items }) => (
+    <Card key={id}>
+      <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>
+      {items.map((item) => (
+        <Text key={item.id}>{`${offerTitle(offers, item.id)} × ${item.quantity}`}</Text>
+      ))}
+      <Button
+        title="أضف الحزمة إلى السلة"
+        busy={busyWith(id)}
+        disabled={busy}
+        onPress={async () => {
+          if (await act('growth.bundle.cart', { id }, { key: id })) show('cart');
+        }}
+      />
+    </Card>
+  ));
+}

@@ -1,0 +1,40 @@
+import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import type { PurchaseReview } from '@/core/wire/studio/orders';
+import { groupBy } from '@/lib/collections';
+
+import type { CatalogFilter } from '../studio';
+
+/** The offers of each model that pass the filter, the cheapest to the door first. */
+export function offersByModel(
+  offers: readonly CatalogOffer[],
+  { country, company, condition }: Omit<CatalogFilter, 'search' | 'product'>,
+): ReadonlyMap<string, CatalogOffer[]> {
+  const found = groupBy(
+    offers.filter(
+      (offer) =>
+        offer.country === country &&
+        (!company || offer.company === company) &&
+        (!condition || offer.condition === condition),
+    ),
+    ({ product }) => product,
+  );
+  for (const own of found.values()) own.sort((a, b) => toTheDoor(a) - toTheDoor(b));
+  return found;
+}
+
+const toTheDoor = ({ price, shipping }: CatalogOffer) => price + shipping;
+
+/** The models that the search means. */
+export function modelsFor(
+  products: readonly CatalogProduct[],
+  { search, product }: Pick<CatalogFilter, 'search' | 'product'>,
+): CatalogProduct[] {
+  const wanted = search.trim().toLowerCase();
+  return products.filter(
+    ({ id, title, brand, model }) =>
+      (!product || id === product) && `${title} ${brand} ${model}`.toLowerCase().includes(wanted),
+  );
+}
+
+export const averageRating = (reviews: readonly PurchaseReview[]): string =>
+  (reviews.reduce((sum, { productRating }) => sum + productRating, 0) / reviews.length).toFixed(1);

@@ -1,0 +1,25 @@
+import type { PageForm } from '@/kit/FormOver';
+
+import type { Studio } from '../studio';
+
+const MONTH = 30 * 86_400_000;
+
+/** Reminds to order something again; nothing is ordered by itself. */
+export const reminderForm = (offer: string, send: Studio['send']): PageForm<typeof FIELDS> => ({
+  title: 'توريد متكرر — تذكير فقط',
+  fields: FIELDS,
+  record: { quantity: 1, days: 30, next: new Date(Date.now() + MONTH).toISOString() },
+  save: ({ quantity, days, next }) =>
+    send('recurring.save', {
+      quantity: String(quantity),
+      days: String(days),
+      next: next.slice(0, 10),
+      offer,
+    }),
+});
+
+const FIELDS = [
+  { key: 'quantity', label: 'الكمية', kind: 'whole', required: true, min: 1 },
+  { key: 'days', label: 'كل عدد أيام', kind: 'whole', required: true, min: 1, max: 365 },
+  { key: 'next', label: 'أول تذكير YYYY-MM-DD', kind: 'date', required: true },
+] as const;

@@ -1,0 +1,79 @@
+import { companyPlans, planOf, type PlanKey } from '@/core/companies';
+import { pickCatalogPhoto } from '@/core/privateFiles';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { useAction } from '@/kit/useAction';
+
+import { useStudio } from '../studio';
+import { branchForm, inviteForm, settingsForm } from './forms';
+
+/** What only the owner and the managers of a company see of it. */
+export function Administration({ company }: { company: StudioCompany }) {
+  const { state, act, send, open, busy, busyWith } = useStudio();
+  const brand = useAction();
+  const { id, plan, members } = company;
+  const limits = planOf(company);
+  const team = members.filter(({ active }) => active).length;
+  const offers = state.inventory.filter((offer) => offer.company === id).length;
+
+  const changePicture = (side: 'logo' | 'cover') =>
+    void brand.run(side, async () => {
+      const path = await pickCatalogPhoto();
+      if (path) await send('company.brand', { id, [side]: path });
+    });
+
+  return (
+    <>
+      <Box style={ui.box}>
+        <Text weight="bold">باقة الشركة التجريبية</Text>
+        <Text>{`الفريق: ${team} / ${limits.members} · العروض: ${offers} / ${limits.offers}`}</Text>
+        <Text size={13} color={colors.ink2}>
+          لا دفع أو تجديد تلقائي. تطبق حدود الأعضاء والعروض وفترة التقارير.
+        </Text>
+        {(Object.keys(companyPlans) as PlanKey[]).map((key) => {
+          const { name, members: most, offers: all } = companyPlans[key];
+          return (
+            <Button
+              key={key}
+              outline
+              title={`${name} · ${most} أعضاء · ${all} عرض`}
+              busy={busyWith(id + key)}
+              disabled={busy || plan === key}
+              onPress={() =>
+                void act('company.plan', { id, plan: key, consent: true }, { key: id + key })
+              }
+            />
+          );
+        })}
+        <Text size={13} color={colors.ink2}>{`فترة التقارير: ${limits.reportDays} يومًا`}</Text>
+      </Box>
+      <Button
+        outline
+        title="تعديل النشاط والسياسة والإجازة"
+        onPress={() => open(settingsForm(company, send))}
+      />
+      <Button outline title="إضافة فرع" onPress={() => open(branchForm(id, send))} />
+      <Button outline title="دعوة موظف مسجل" onPress={() => open(inviteForm(id, send))} />
+      <Feedback error={brand.error} />
+      <Button
+        outline
+        title="تغيير شعار الشركة"
+        busy={brand.busyWith('logo')}
+        disabled={busy}
+        onPress={() => changePicture('logo')}
+      />
+      <Button
+        outline
+        title="تغيير غلاف الشركة"
+        busy={brand.busyWith('cover')}
+        disabled={busy}
+        onPress={() => changePicture('cover')}
+      />
+    </>
+  );
+}

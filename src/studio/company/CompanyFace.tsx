@@ -1,0 +1,31 @@
+import type { StudioStore } from '@/core/wire/studio/companies';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { dayText, useStudio } from '../studio';
+import { BrandImages } from './BrandImages';
+
+type Face = Pick<
+  StudioStore,
+  'name' | 'description' | 'hours' | 'returns' | 'holidayUntil' | 'logo' | 'cover'
+>;
+
+/** What a company tells of itself, to its staff and to everybody else. */
+export function CompanyFace({ of }: { of: Face }) {
+  const { state } = useStudio();
+  const { name, description, hours, returns, holidayUntil } = of;
+  return (
+    <>
+      <BrandImages {...of} />
+      <Text userContent weight="bold" size={20}>
+        {name}
+      </Text>
+      {[description, hours, returns].filter(Boolean).map((words) => (
+        <Text key={words} userContent color={colors.ink2}>
+          {words}
+        </Text>
+      ))}
+      {holidayUntil > state.now ? <Text>{`في إجازة حتى ${dayText(holidayUntil)}`}</Text> : null}
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { ADMIN, holdsRole } from '@/core/companies';
+import { statusNames } from '@/core/statusNames';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { ui } from '@/kit/ui';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { SmallButton } from '../SmallButton';
+import { useStudio } from '../studio';
+import { Administration } from './Administration';
+import { CompanyFace } from './CompanyFace';
+import { newCompanyForm } from './forms';
+
+/** The companies that the member works for, and those that ask. */
+export function CompanyTab() {
+  const { state, me, open, send, act, busyWith } = useStudio();
+  const { companies, invitations } = state;
+  return (
+    <ScreenBody>
+      {companies.some(({ owner }) => owner === me.id) ? null : (
+        <Button
+          title="إنشاء مساحة شركتي"
+          onPress={() => open(newCompanyForm(me.business_name ?? '', send))}
+        />
+      )}
+      {invitations.map(({ id, company, name, role }) => (
+        <Card key={id}>
+          <Text>{`دعوة من ${name} بدور ${translate(labelOf(statusNames, role))}`}</Text>
+          <Button
+            title="قبول الدعوة"
+            busy={busyWith(id)}
+            onPress={() => void act('company.accept', { id: company, invite: id }, { key: id })}
+          />
+        </Card>
+      ))}
+      {companies.map((company) => (
+        <Company
+          key={company.id}
+          company={company}
+          administers={holdsRole(companies, company.id, me.id, ADMIN)}
+        />
+      ))}
+    </ScreenBody>
+  );
+}
+
+function Company({ company, administers }: { company: StudioCompany; administers: boolean }) {
+  const { id, branches, members } = company;
+  return (
+    <Card>
+      <CompanyFace of={company} />
+      {administers ? <Administration company={company} /> : null}
+      {branches.map((branch) => (
+        <Text key={branch.id} size={13}>
+          {`الفرع: ${[branch.name, branch.address, branch.area].filter(Boolean).join(' · ')} · نطاق ${branch.radius ?? 10} كم`}
+        </Text>
+      ))}
+      {members
+        .filter(({ active }) => active)
+        .map((member) => (
+          <Member
+            key={member.user}
+            member={member}
+            company={id}
+            removable={administers && member.role !== 'owner'}
+          />
+        ))}
+    </Card>
+  );
+}
+
+interface MemberProps {
+  member: StudioCompany['members'][number];
+  company: string;
+  removable: boolean;
+}
+
+function Member({ member: { user, name, role }, company, removable }: MemberProps) {
+  const { act, busyWith } = useStudio();
+  const key = `${company} ${user}`;
+  return (
+    <Box style={ui.between}>
+      <Text userContent style={styles.words}>
+        {`${name} · ${translate(labelOf(statusNames, role))}`}
+      </Text>
+      {removable ? (
+        <SmallButton
+          title="إلغاء الوصول"
+          busy={busyWith(key)}
+          onPress={() => void act('company.revoke', { id: company, user }, { key })}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = { words: { flex: 1 } } as const;

@@ -1,0 +1,43 @@
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { ScreenBody } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { dayText, useStudio } from '../studio';
+
+/** A month in which a buyer's first parcels are free. */
+export function MembershipTab() {
+  const { state, act, busy } = useStudio();
+  const { expires = '', active } = state.membership;
+  return (
+    <ScreenBody>
+      <Card>
+        <Text weight="bold" size={20}>
+          عضوية المشتري — معاينة
+        </Text>
+        <Text color={colors.ink2}>
+          فترة مجانية تجريبية لمدة 30 يومًا، تشمل إعفاء رسوم الشحن القياسي لأول 5 شحنات. كل بائع يمثل
+          شحنة منفصلة. لا دفع ولا تجديد تلقائي؛ يظهر الوفر في السعر النهائي.
+        </Text>
+        {expires > state.now ? (
+          <>
+            <Text>{`تنتهي ${dayText(expires)}`}</Text>
+            <Button
+              outline
+              title={active ? 'إيقاف المزايا الآن' : 'إعادة التفعيل للفترة نفسها'}
+              busy={busy}
+              onPress={() => void act('membership.toggle', { active: !active })}
+            />
+          </>
+        ) : (
+          <Button
+            title="أوافق وأفعّل العضوية التجريبية المجانية"
+            busy={busy}
+            onPress={() => void act('membership.start', { consent: true })}
+          />
+        )}
+      </Card>
+    </ScreenBody>
+  );
+}

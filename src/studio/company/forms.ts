@@ -1,0 +1,91 @@
+import { statusNames } from '@/core/statusNames';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { PageForm } from '@/kit/FormOver';
+
+import type { Studio } from '../studio';
+
+type Send = Studio['send'];
+
+export const newCompanyForm = (name: string, send: Send): PageForm<typeof NAME> => ({
+  title: 'مساحة الشركة',
+  fields: NAME,
+  record: { name },
+  save: (typed) => send('company.create', typed),
+});
+
+export const settingsForm = (company: StudioCompany, send: Send): PageForm<typeof SETTINGS> => ({
+  title: 'إعدادات الشركة',
+  fields: SETTINGS,
+  record: { ...company, holidayUntil: company.holidayUntil || null },
+  save: ({ currency, name, description, hours, returns, holidayUntil, approvalLimit }) =>
+    send('company.save', {
+      currency,
+      name,
+      description,
+      hours,
+      returns,
+      holidayUntil: holidayUntil ?? '',
+      approvalLimit: approvalLimit ?? 0,
+      id: company.id,
+    }),
+});
+
+export const branchForm = (id: string, send: Send): PageForm<typeof BRANCH> => ({
+  title: 'فرع جديد',
+  fields: BRANCH,
+  record: { radius: 10 },
+  save: ({ name, address, area, radius }) =>
+    send('company.branch', { name, address, area, radius: String(radius), id }),
+});
+
+export const inviteForm = (id: string, send: Send): PageForm<typeof INVITE> => ({
+  title: 'دعوة إلى الفريق',
+  fields: INVITE,
+  record: { role: 'sales' },
+  save: ({ phone, role }) => send('company.invite', { phone, role, id }),
+});
+
+const NAME = [{ key: 'name', label: 'اسم الشركة', required: true, maxLength: 100 }] as const;
+
+const SETTINGS = [
+  ...NAME,
+  { key: 'description', label: 'نبذة النشاط', kind: 'lines', maxLength: 4000 },
+  { key: 'hours', label: 'أوقات العمل', maxLength: 300 },
+  { key: 'returns', label: 'سياسة الإرجاع', kind: 'lines', maxLength: 4000 },
+  { key: 'holidayUntil', label: 'إجازة حتى — YYYY-MM-DD (اتركه فارغًا للعمل)', kind: 'date' },
+  {
+    key: 'currency',
+    label: 'عملة ميزانية الشركة',
+    kind: 'choice',
+    required: true,
+    items: ['EGP', 'SAR', 'AED'].map((value) => ({ value, label: value })),
+  },
+  { key: 'approvalLimit', label: 'مشتريات الموظف تحتاج موافقة فوق مبلغ', kind: 'money' },
+] as const;
+
+const BRANCH = [
+  { key: 'name', label: 'اسم الفرع', required: true, maxLength: 80 },
+  { key: 'address', label: 'العنوان', required: true, maxLength: 300 },
+  { key: 'area', label: 'منطقة الخدمة', maxLength: 120 },
+  {
+    key: 'radius',
+    label: 'نطاق الخدمة بالكيلومتر',
+    kind: 'whole',
+    required: true,
+    min: 1,
+    max: 1000,
+  },
+] as const;
+
+const INVITE = [
+  { key: 'phone', label: 'رقم هاتف حساب الموظف', kind: 'phone', required: true },
+  {
+    key: 'role',
+    label: 'الصلاحية',
+    kind: 'choice',
+    required: true,
+    items: ['manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter', 'branch'].map(
+      (value) => ({ value, label: statusNames[value]! }),
+    ),
+  },
+] as const;

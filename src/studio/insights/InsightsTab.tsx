@@ -1,0 +1,81 @@
+import { shareFile } from '@/core/privateFiles';
+import type { StoreReport } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import { CardList } from '@/kit/CardList';
+import { notifyError } from '@/kit/errors';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { csvText } from '../inventory/stockCsv';
+import { dayText, useStudio } from '../studio';
+import { ACTION_NAMES } from './actionNames';
+import { Recurring } from './Recurring';
+import { Report } from './Report';
+
+/** What was sold, what comes back by itself, and what the member did. */
+export function InsightsTab() {
+  const { audit } = useStudio().state;
+  return (
+    <CardList items={audit} keyOf={({ id }) => id} header={<Overview />}>
+      {({ at, action, target }) => (
+        <Text userContent size={13}>
+          {[dayText(at), translate(labelOf(ACTION_NAMES, action)), target]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+      )}
+    </CardList>
+  );
+}
+
+function Overview() {
+  const { reports, recurring } = useStudio().state;
+  return (
+    <>
+      <SectionTitle title="تقارير معاملات المعاينة" />
+      <Text size={13} color={colors.ink2}>
+        كل عملة لها تقرير مستقل. الأرباح تقديرية ولا تشمل مصاريف لم تسجلها.
+      </Text>
+      {reports.length ? null : <Text>لا توجد معاملات ضمن فترة التقرير المسموحة.</Text>}
+      {reports.map((report) => (
+        <Report key={`${report.company} ${report.currency}`} report={report} />
+      ))}
+      <Text size={13} color={colors.ink2}>
+        فترة التقارير حسب باقة الشركة. سجل الطلبات الأصلي يبقى متاحًا لإدارة الطلبات.
+      </Text>
+      <Button
+        outline
+        title="تصدير تقرير الطلبات CSV"
+        disabled={!reports.length}
+        onPress={() =>
+          void shareFile('tavrio-orders.csv', ordersCsv(reports), 'text/csv').catch(notifyError)
+        }
+      />
+      <SectionTitle title="إعادة الطلب" />
+      {recurring.length ? null : <Text>اختر تذكير إعادة الطلب من صفحة المنتج.</Text>}
+      {recurring.map((one) => (
+        <Recurring key={one.id} order={one} />
+      ))}
+      <SectionTitle title="سجل النشاط" />
+    </>
+  );
+}
+
+/** Without the mark at its beginning spreadsheets misread Arabic. */
+const ordersCsv = (reports: readonly StoreReport[]) =>
+  `\uFEFF${csvText(
+    'store,order,currency,status,total,refunded',
+    reports.flatMap(({ name, orders }) =>
+      orders.map(({ id, currency, status, total, refunded }) => [
+        name,
+        id,
+        currency,
+        status,
+        total / 100,
+        refunded / 100,
+      ]),
+    ),
+  )}`;

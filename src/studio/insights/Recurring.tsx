@@ -1,0 +1,47 @@
+import type { RecurringOrder } from '@/core/wire/studio/orders';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { SmallButton } from '../SmallButton';
+import { dayText, offerTitle, useStudio } from '../studio';
+
+/** An order that comes back, or the reminder of one. */
+export function Recurring({ order }: { order: RecurringOrder }) {
+  const { offers, act, busyWith } = useStudio();
+  const { id, offer, days, next, active, auto } = order;
+  const saving = auto?.percent ? ` ${translate('بخصم')} ${auto.percent}%` : '';
+  return (
+    <Card>
+      <Text userContent={offers.has(offer)} weight="bold">
+        {offerTitle(offers, offer)}
+      </Text>
+      <Text>
+        {`كل ${days} يومًا · القادم ${dayText(next)} · ${translate(active ? 'مفعّل' : 'متوقف')}`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {auto
+          ? `طلب تلقائي${saving} يُنشأ في موعده — إدارة من «اشتراكاتي».`
+          : 'تذكير فقط؛ لا خصم أو طلب تلقائي.'}
+      </Text>
+      {active ? (
+        <Box style={styles.row}>
+          <SmallButton
+            title="تخطي هذه المرة"
+            busy={busyWith(`${id} skip`)}
+            onPress={() => void act('recurring.skip', { id }, { key: `${id} skip` })}
+          />
+          <SmallButton
+            title="إيقاف"
+            busy={busyWith(`${id} stop`)}
+            onPress={() => void act('recurring.stop', { id }, { key: `${id} stop` })}
+          />
+        </Box>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', gap: 8 } } as const;

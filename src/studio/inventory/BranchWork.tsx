@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import type { BranchWorkItem } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Choices } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { useStudio } from '../studio';
+
+/** What branches can't hand over as it stands, for the member to see to. */
+export function BranchWork() {
+  const { branchWork } = useStudio().state;
+  const [chosen, setChosen] = useState('');
+  if (!branchWork.length) return null;
+  const branches = new Map(branchWork.map(({ branch, branchName }) => [branch, branchName]));
+  return (
+    <Card>
+      <SectionTitle title="استثناءات فروع الاستلام" />
+      <Choices
+        label="الفرع"
+        value={chosen}
+        items={[
+          { value: '', label: 'كل فروع مهامي' },
+          ...[...branches].map(([value, label]) => ({ value, label })),
+        ]}
+        onChange={setChosen}
+      />
+      {branchWork
+        .filter(({ branch }) => !chosen || branch === chosen)
+        .map((work) => (
+          <Work key={work.order + work.offer} work={work} />
+        ))}
+    </Card>
+  );
+}
+
+function Work({ work }: { work: BranchWorkItem }) {
+  const { act, busyWith } = useStudio();
+  const { order, offer, branchName, title, quantity, reason, state, ended } = work;
+  const key = order + offer;
+  return (
+    <Box style={styles.work}>
+      <Text userContent>
+        {[
+          branchName,
+          `${title} × ${quantity}`,
+          translate(labelOf(REASONS, reason)),
+          translate(ended ? 'انتهى البند' : state === 'done' ? 'تمت المعالجة' : 'قيد المعالجة'),
+        ].join(' · ')}
+      </Text>
+      {!ended && state === 'open' ? (
+        <Button
+          outline
+          title="تمت معالجة الاستثناء"
+          busy={busyWith(key)}
+          onPress={() => void act('branch.resolve', { order, offer }, { key })}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const REASONS: Record<string, string> = { stock: 'نقص صنف', count: 'فرق جرد', holiday: 'عطلة' };
+
+const styles = { work: { gap: 8 } } as const;

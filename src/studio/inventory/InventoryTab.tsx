@@ -1,0 +1,146 @@
+import { useRouter } from 'expo-router';
+import Boxes from 'lucide-react-native/icons/boxes';
+import { useState } from 'react';
+
+import { money } from '@/core/amounts';
+import { shareFile } from '@/core/privateFiles';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { notifyError } from '@/kit/errors';
+import type { PageForm } from '@/kit/FormOver';
+import { Pill } from '@/kit/Pill';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { dayText, useStudio } from '../studio';
+import { BranchWork } from './BranchWork';
+import { couponForm } from './couponForm';
+import { modelForm } from './modelForm';
+import { offerForm } from './offerForm';
+import { csvText, previewStock, type StockImportRow } from './stockCsv';
+import { StockReview } from './StockReview';
+
+/** What the member sells, one by one and by the hundred. */
+export function InventoryTab() {
+  const { inventory } = useStudio().state;
+  const [review, setReview] = useState<{ csv: string; rows: StockImportRow[] }>();
+  return (
+    <>
+      <CardList
+        items={inventory}
+        keyOf={({ id }) => id}
+        header={<Actions onReview={(csv, rows) => setReview({ csv, rows })} />}
+        footer={<Coupons />}
+        empty={<Empty glyph={Boxes} title="لا عروض لديك بعد" />}
+      >
+        {(offer) => <StockCard offer={offer} />}
+      </CardList>
+      {review ? <StockReview {...review} onClose={() => setReview(undefined)} /> : null}
+    </>
+  );
+}
+
+function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[]) => void }) {
+  const router = useRouter();
+  const studio = useStudio();
+  const { state, open, send } = studio;
+  const { inventory, products } = state;
+
+  const exportStock = () =>
+    shareFile(
+      'tavrio-stock.csv',
+      csvText(
+        'offer,price,stock',
+        inventory.map(({ id, price, stock }) => [id, price / 100, stock]),
+      ),
+      'text/csv',
+    ).catch(notifyError);
+
+  return (
+    <>
+      <BranchWork />
+      <Button
+        title="إضافة عرض على موديل موجود"
+        onPress={() =>
+          products.length
+            ? open(offerForm(studio))
+            : notifyError(new Error('أضف موديلًا إلى الكتالوج أولًا.'))
+        }
+      />
+      <Button outline title="إضافة موديل للكتالوج" onPress={() => open(modelForm(send))} />
+      <Button outline title="ربط المخزون" onPress={() => router.push('/integrations')} />
+      <Button
+        outline
+        title="تصدير قالب المخزون CSV"
+        disabled={!inventory.length}
+        onPress={() => void exportStock()}
+      />
+      <Button
+        outline
+        title="استيراد أسعار وكميات CSV"
+        disabled={!inventory.length}
+        onPress={() => open(importForm((csv) => onReview(csv, previewStock(csv, inventory))))}
+      />
+    </>
+  );
+}
+
+const importForm = (check: (csv: string) => void): PageForm<typeof IMPORT> => ({
+  title: 'تحديث جماعي للمخزون',
+  fields: IMPORT,
+  record: { csv: 'offer,price,stock\n' },
+  save: ({ csv }) => check(csv),
+});
+
+const IMPORT = [
+  {
+    key: 'csv',
+    label: 'الصق البيانات بالأعمدة offer,price,stock',
+    kind: 'lines',
+    maxLength: 100_000,
+  },
+] as const;
+
+function StockCard({ offer }: { offer: CatalogOffer }) {
+  const studio = useStudio();
+  const { title, variant, sku, stock, lowStock, price, cost = 0, currency, active } = offer;
+  return (
+    <Card>
+      <Text userContent weight="bold">
+        {[title, variant].filter(Boolean).join(' · ')}
+      </Text>
+      <Text>{[sku, `${stock} قطعة`, money(price, currency)].filter(Boolean).join(' · ')}</Text>
+      {active ? null : <Pill label="متوقف" tone="grey" />}
+      {stock <= lowStock ? <Text color={colors.red}>المخزون منخفض</Text> : null}
+      <Text size={13} color={colors.ink2}>
+        {`ربح تقديري للوحدة قبل الخصم: ${money(price - cost, currency)}`}
+      </Text>
+      <Button
+        outline
+        title="تعديل السعر والمخزون"
+        onPress={() => studio.open(offerForm(studio, offer))}
+      />
+    </Card>
+  );
+}
+
+function Coupons() {
+  const { state, open, send } = useStudio();
+  return (
+    <>
+      <SectionTitle title="الكوبونات" />
+      <Button outline title="إنشاء كوبون" onPress={() => open(couponForm(send))} />
+      {state.coupons.map(({ id, code, percent, spent, budget, currency, expires }) => (
+        <Card key={id}>
+          <Text userContent weight="bold">{`${code} · ${percent}%`}</Text>
+          <Text size={13} color={colors.ink2}>
+            {`مستهلك ${money(spent, currency)} من ${money(budget, currency)} · حتى ${dayText(expires)}`}
+          </Text>
+        </Card>
+      ))}
+    </>
+  );
+}

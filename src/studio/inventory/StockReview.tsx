@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { money } from '@/core/amounts';
+import { studio } from '@/core/documents';
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { OverPage } from '@/kit/OverPage';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useAction } from '@/kit/useAction';
+
+import { SmallButton } from '../SmallButton';
+import { useStudio } from '../studio';
+import { previewStock, type StockImportRow } from './stockCsv';
+
+interface StockReviewProps {
+  /** What was pasted, to be checked again. */
+  csv: string;
+  rows: StockImportRow[];
+  onClose: () => void;
+}
+
+/** The changes of an import, line by line, before any is made. */
+export function StockReview({ csv, rows, onClose }: StockReviewProps) {
+  const { send, reload } = useStudio();
+  const [kept, setKept] = useState(rows);
+  const { run, busyWith, busy, error } = useAction();
+
+  async function refresh() {
+    const { inventory } = await studio.load();
+    setKept(previewStock(csv, inventory));
+    await reload();
+  }
+  async function confirm() {
+    await send('offer.bulk', { rows: kept });
+    onClose();
+  }
+
+  return (
+    <OverPage title="مراجعة تغييرات المخزون" onClose={onClose}>
+      <Box style={styles.list}>
+        <CardList items={kept} keyOf={({ offer }) => offer}>
+          {(row) => (
+            <Card>
+              <Text weight="bold">{`سطر ${row.row} · ${row.offer}`}</Text>
+              <Text>
+                {`${money(row.previousPrice, row.currency)} ← ${money(row.price, row.currency)} · الكمية ${row.previousStock} ← ${row.stock}`}
+              </Text>
+              <SmallButton
+                title="استبعاد السطر"
+                onPress={() => setKept((now) => now.filter((one) => one !== row))}
+              />
+            </Card>
+          )}
+        </CardList>
+      </Box>
+      <Box style={styles.foot}>
+        <Feedback error={error} />
+        <Button
+          title="تأكيد الأسطر المختارة"
+          busy={busyWith('confirm')}
+          disabled={busy || !kept.length}
+          onPress={() => void run('confirm', confirm)}
+        />
+        <Button
+          outline
+          title="تحديث المعاينة من المخزون الحالي"
+          busy={busyWith('refresh')}
+          disabled={busy}
+          onPress={() => void run('refresh', refresh)}
+        />
+      </Box>
+    </OverPage>
+  );
+}
+
+const styles = {
+  list: { flex: 1 },
+  foot: { gap: 10, paddingHorizontal: 20, paddingVertical: 16 },
+} as const;

@@ -1,0 +1,51 @@
+import type { PageForm } from '@/kit/FormOver';
+
+import type { Studio } from '../studio';
+
+const WEEK = 7 * 86_400_000;
+
+export const couponForm = (send: Studio['send']): PageForm<typeof FIELDS> => ({
+  title: 'كوبون بميزانية محددة',
+  fields: FIELDS,
+  record: {
+    currency: 'EGP',
+    percent: 5,
+    budget: 100_000,
+    min: 0,
+    expires: new Date(Date.now() + WEEK).toISOString(),
+  },
+  save: ({ currency, code, percent, budget, min, expires }) =>
+    send('coupon.create', {
+      currency,
+      code,
+      percent: String(percent),
+      budget,
+      min: min ?? 0,
+      expires: expires.slice(0, 10),
+    }),
+});
+
+const FIELDS = [
+  {
+    key: 'currency',
+    label: 'عملة الكوبون',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'EGP', label: 'EGP' },
+      { value: 'SAR', label: 'SAR' },
+      { value: 'AED', label: 'AED' },
+    ],
+  },
+  {
+    key: 'code',
+    label: 'الرمز بحروف إنجليزية',
+    required: true,
+    maxLength: 20,
+    keyboard: { autoCapitalize: 'characters' },
+  },
+  { key: 'percent', label: 'نسبة الخصم 1–50', kind: 'whole', required: true, min: 1, max: 50 },
+  { key: 'budget', label: 'ميزانية الخصم', kind: 'money', required: true, min: 1 },
+  { key: 'min', label: 'حد أدنى للطلب', kind: 'money' },
+  { key: 'expires', label: 'ينتهي YYYY-MM-DD', kind: 'date', required: true },
+] as const;

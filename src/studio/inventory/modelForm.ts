@@ -1,0 +1,49 @@
+import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/formModel';
+
+import type { Studio } from '../studio';
+import { componentFields, numericSpec, specsFrom, validateSpecs } from './specs';
+
+/** A model that the catalogue lacks. */
+export const modelForm = (send: Studio['send']): PageForm => ({
+  title: 'موديل جديد',
+  fields: FIELDS,
+  record: { category: 'mobiles' },
+  save(typed: Readonly<Record<string, unknown>>) {
+    const { title, brand, model, gtin, category, specs, ...parts } = typed;
+    const components = Object.entries(parts).map(([key, value]) => [key, String(value ?? '')]);
+    return send('product.create', {
+      title,
+      brand,
+      model,
+      category,
+      specs: validateSpecs(specsFrom(Object.fromEntries(components), specs as string[])),
+      ...(gtin ? { gtin } : undefined),
+    });
+  },
+});
+
+const FIELDS: FormField[] = [
+  { key: 'title', label: 'اسم المنتج', required: true, maxLength: 120 },
+  { key: 'brand', label: 'الماركة', required: true, maxLength: 50 },
+  { key: 'model', label: 'رقم الموديل الدقيق', required: true, maxLength: 70 },
+  { key: 'gtin', label: 'باركود الموديل (اختياري)', kind: 'digits', maxLength: 14 },
+  {
+    key: 'category',
+    label: 'القسم',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'mobiles', label: 'موبايلات' },
+      { value: 'electronics', label: 'إلكترونيات' },
+      { value: 'furniture', label: 'أثاث' },
+      { value: 'other', label: 'سلع أخرى' },
+    ],
+  },
+  ...Object.entries(componentFields).map(([key, label]) => ({
+    key,
+    label,
+    ...(numericSpec(key) && { kind: 'decimal' as const }),
+  })),
+  { key: 'specs', label: 'مواصفات أخرى: كل سطر اسم: قيمة', kind: 'rows', maxLength: 4000 },
+];

@@ -1,0 +1,140 @@
+import { holdsRole, STOCK } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { PageForm } from '@/kit/FormOver';
+
+import type { Studio } from '../studio';
+
+type Home = Pick<Studio, 'state' | 'me' | 'filter' | 'send'>;
+
+/** Offers a model for sale, or changes an offer. What nobody touches goes back as it was stored. */
+export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffer) {
+  const fields = fieldsFor(state, me.id);
+  const [tier, ...others] = offer?.tiers ?? [];
+  return {
+    title: offer ? 'تعديل العرض والمخزون' : 'إضافة عرض بيع',
+    fields,
+    record: offer
+      ? {
+          ...offer,
+          company: offer.company ?? '',
+          tierQuantity: tier?.quantity ?? null,
+          tierPercent: tier?.percent ?? null,
+          availableFrom: offer.availableFrom ?? null,
+          availableUntil: offer.availableUntil ?? null,
+        }
+      : {
+          product: filter.product,
+          company: '',
+          condition: 'new',
+          country: filter.country,
+          price: 0,
+          cost: 0,
+          shipping: 0,
+          stock: 1,
+          lowStock: 2,
+          deliveryDays: 3,
+          fulfillment: 'seller',
+          active: true,
+        },
+    save({ availableFrom, availableUntil, company, tierQuantity, tierPercent, ...typed }) {
+      const first = tierQuantity ? [{ quantity: tierQuantity, percent: tierPercent ?? 0 }] : [];
+      return send('offer.save', {
+        image: typed.image,
+        availableFrom: sameDay(availableFrom, offer?.availableFrom),
+        availableUntil: sameDay(availableUntil, offer?.availableUntil),
+        fulfillment: typed.fulfillment,
+        product: typed.product,
+        ...(company && { company }),
+        variant: typed.variant,
+        sku: typed.sku,
+        condition: typed.condition,
+        country: typed.country,
+        price: typed.price,
+        cost: typed.cost ?? 0,
+        shipping: typed.shipping ?? 0,
+        stock: String(typed.stock),
+        lowStock: String(typed.lowStock),
+        deliveryDays: String(typed.deliveryDays),
+        defects: typed.defects,
+        warranty: typed.warranty,
+        tierQuantity: String(tierQuantity ?? ''),
+        tierPercent: String(tierPercent ?? ''),
+        active: typed.active,
+        ...(offer && { id: offer.id }),
+        tiers: [...first, ...others],
+      });
+    },
+  } satisfies PageForm<typeof fields>;
+}
+
+/** The day that stands in the form has an hour, too, where it was stored with one. */
+const sameDay = (day: string | null, stored = ''): string =>
+  day && stored.startsWith(day.slice(0, 10)) ? stored : (day?.slice(0, 10) ?? '');
+
+function fieldsFor({ products, companies }: Studio['state'], user: number) {
+  const count = { kind: 'whole', required: true } as const;
+  return [
+    {
+      key: 'product',
+      label: 'موديل المنتج',
+      kind: 'choice',
+      required: true,
+      items: products.map(({ id, title }) => ({ value: id, label: title })),
+    },
+    {
+      key: 'company',
+      label: 'البيع باسم',
+      kind: 'choice',
+      items: [
+        { value: '', label: 'حسابي الشخصي' },
+        ...companies
+          .filter(({ id }) => holdsRole(companies, id, user, STOCK))
+          .map(({ id, name }) => ({ value: id, label: name || id })),
+      ],
+    },
+    { key: 'image', label: 'صورة العرض (أو رابط HTTPS)', maxLength: 500 },
+    { key: 'variant', label: 'المتغير: المقاس / اللون / السعة', maxLength: 80 },
+    { key: 'sku', label: 'رمز المخزون الخاص بك', maxLength: 60 },
+    { key: 'condition', label: 'الحالة', kind: 'choice', required: true, items: CONDITIONS },
+    { key: 'country', label: 'السوق', kind: 'choice', required: true, items: MARKETS },
+    { key: 'price', label: 'سعر الوحدة', kind: 'money', required: true, min: 0.01 },
+    { key: 'cost', label: 'تكلفة الوحدة (خاصة بك)', kind: 'money' },
+    { key: 'shipping', label: 'رسوم الشحن التجريبية', kind: 'money' },
+    { key: 'stock', label: 'الكمية المتاحة', ...count },
+    { key: 'lowStock', label: 'نبّهني عندما تصل الكمية إلى', ...count },
+    { key: 'deliveryDays', label: 'مدة التوصيل التجريبية بالأيام', ...count, max: 60 },
+    { key: 'defects', label: 'العيوب وحالة القطعة', kind: 'lines', maxLength: 4000 },
+    { key: 'warranty', label: 'جهة الضمان ومدته وحدوده', kind: 'lines', maxLength: 4000 },
+    { key: 'tierQuantity', label: 'خصم كمية عند شراء (اختياري)', kind: 'whole', min: 2 },
+    { key: 'tierPercent', label: 'نسبة خصم الكمية %', kind: 'whole', max: 90 },
+    { key: 'availableFrom', label: 'نشر مجدول YYYY-MM-DD (اختياري)', kind: 'date' },
+    { key: 'availableUntil', label: 'ينتهي YYYY-MM-DD (اختياري)', kind: 'date' },
+    {
+      key: 'fulfillment',
+      label: 'التجهيز التجريبي',
+      kind: 'choice',
+      required: true,
+      items: FULFILMENT,
+    },
+    { key: 'active', label: 'حالة العرض', kind: 'choice', required: true, items: ACTIVE },
+  ] as const;
+}
+
+const CONDITIONS = [
+  { value: 'new', label: 'جديد' },
+  { value: 'used', label: 'مستعمل' },
+  { value: 'refurbished', label: 'مجدد' },
+];
+const MARKETS = [
+  { value: 'EG', label: 'مصر — EGP' },
+  { value: 'SA', label: 'السعودية — SAR' },
+  { value: 'AE', label: 'الإمارات — AED' },
+];
+const FULFILMENT = [
+  { value: 'seller', label: 'بواسطة البائع' },
+  { value: 'partner_preview', label: 'شريك تافريو — معاينة' },
+];
+const ACTIVE = [
+  { value: true, label: 'متاح' },
+  { value: false, label: 'متوقف' },
+];

@@ -1,0 +1,185 @@
+import { useRouter } from 'expo-router';
+
+import { money } from '@/core/amounts';
+import { shareFile } from '@/core/privateFiles';
+import { statusNames } from '@/core/statusNames';
+import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { notifyError } from '@/kit/errors';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import { hasKey, labelOf } from '@/lib/collections';
+import { share } from '@/platform/share';
+
+import { SmallButton } from '../SmallButton';
+import { dayText, useStudio } from '../studio';
+import { buyAgain } from './buyAgain';
+import { branchForm, reviewForm } from './forms';
+import { OrderExtras } from './OrderExtras';
+import { OrderPaymentPanel } from './OrderPaymentPanel';
+import { OrderSteps } from './OrderSteps';
+import { TermsLine } from './OrderSummary';
+import { labelText, receiptText } from './papers';
+import { partiesOf } from './steps';
+
+const OVER = ['cancelled', 'completed', 'refunded'];
+
+/** One order, with what its viewer may do about it. */
+export function OrderCard({ order }: { order: CommerceOrder }) {
+  const studio = useStudio();
+  const { state, me, open, send } = studio;
+  const parties = partiesOf(order, state.companies, me.id);
+  const { status, currency, lines, commerce, carrier, tracking } = order;
+  const bought = order.buyer === me.id;
+  const company = state.companies.find(({ id }) => id === order.company);
+
+  return (
+    <Card>
+      <Box style={ui.between}>
+        <Pill label={labelOf(statusNames, status)} tone={toneOf(status)} />
+        <Text size={12} color={colors.ink2}>
+          {dayText(order.at)}
+        </Text>
+      </Box>
+      <Text size={13} color={colors.ink2}>
+        {bought ? 'مشترياتي' : 'مبيعات المتجر'}
+      </Text>
+      {lines.map((line) => (
+        <Line key={line.offer} line={line} currency={currency} />
+      ))}
+      <Text size={13} color={colors.ink2}>
+        {`الشحن: ${money(order.shipping, currency)} · الخصم: ${money(order.discount, currency)}`}
+      </Text>
+      <Text weight="bold" size={18}>{`الإجمالي ${money(order.total, currency)}`}</Text>
+      {order.refunded > 0 ? (
+        <Text>{`مسترد تجريبيًا ${money(order.refunded, currency)}`}</Text>
+      ) : null}
+      <TermsLine order={order} />
+      <OrderExtras
+        order={order}
+        seller={!bought}
+        onBuyAgain={
+          bought && (status === 'completed' || status === 'delivered')
+            ? () => void buyAgain(order, studio)
+            : undefined
+        }
+      />
+      <Text userContent size={13} color={colors.ink2}>
+        {order.address}
+      </Text>
+      {order.deliveryEstimate ? (
+        <Text size={13}>
+          {`تاريخ وصول تجريبي: ${dayText(order.deliveryEstimate)} · ${CARRIERS[carrier] ?? CARRIERS.standard}`}
+        </Text>
+      ) : null}
+      {tracking ? <Text size={13}>{`تتبع تجريبي: ${tracking}`}</Text> : null}
+      {status === 'approval' ? (
+        <Text size={13}>
+          {`المخزون محجوز حتى ${dayText(order.expires)}. لا توجد عملية دفع حقيقية.`}
+        </Text>
+      ) : null}
+      <OrderPaymentPanel order={order} seller={parties.includes('sales')} />
+      <OrderSteps order={order} parties={parties} />
+      <Reviews order={order} />
+      <Box style={styles.more}>
+        {parties.includes('admin') && company && commerce?.branch && !OVER.includes(status) ? (
+          <SmallButton
+            title="إسناد استثناء فرع"
+            onPress={() => open(branchForm(order, company, send))}
+          />
+        ) : null}
+        <SmallButton
+          title="تصدير ملصق الشحنة التجريبية"
+          onPress={() =>
+            void shareFile(`tavrio-label-${order.id}.txt`, labelText(order), 'text/plain').catch(
+              notifyError,
+            )
+          }
+        />
+        <SmallButton
+          title="مشاركة إيصال المعاينة"
+          onPress={() => void share.text(receiptText(order))}
+        />
+      </Box>
+      {order.history.map(({ at, status: past }) => (
+        <Text key={at + past} size={12} color={colors.ink2}>
+          {`${dayText(at)} · ${labelOf(statusNames, past)}`}
+        </Text>
+      ))}
+    </Card>
+  );
+}
+
+function Line({ line, currency }: { line: OrderLine; currency: string }) {
+  const { title, variant, quantity, total, returned, warranty } = line;
+  return (
+    <Box>
+      <Text userContent weight="medium">
+        {[title, variant].filter(Boolean).join(' · ') + ` × ${quantity}`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {returned > 0 ? `${money(total, currency)} · مرتجع ${returned}` : money(total, currency)}
+      </Text>
+      {warranty ? (
+        <Text userContent size={13} color={colors.ink2}>
+          {warranty}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+/** For what the buyer kept and hasn't judged yet. */
+function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder }) {
+  const router = useRouter();
+  const { state, me, open, send } = useStudio();
+  if (status !== 'completed' || buyer !== me.id) return null;
+  const left = lines.filter(
+    ({ product, returned, quantity }) =>
+      returned < quantity &&
+      !state.reviews.some((review) => review.order === id && review.product === product),
+  );
+  return left.map(({ offer, product, title }) => (
+    <Box key={offer} style={styles.column}>
+      <Button
+        outline
+        title={`قيّم ${title} بالصور والفيديو`}
+        onPress={() => router.push({ pathname: '/review', params: { order: id, product, title } })}
+      />
+      <Button
+        outline
+        title={`تقييم ${title}`}
+        onPress={() => open(reviewForm(id, product, send))}
+      />
+    </Box>
+  ));
+}
+
+const CARRIERS: Record<string, string> = {
+  standard: 'ناقل أ',
+  express: 'ناقل ب',
+  collection: 'ناقل ج',
+};
+
+const toneOf = (status: string): Tone => (hasKey(TONES, status) ? TONES[status] : 'navy');
+
+const TONES = {
+  approval: 'amber',
+  held: 'amber',
+  shipped: 'blue',
+  delivered: 'blue',
+  completed: 'green',
+  disputed: 'red',
+  cancelled: 'grey',
+  refunded: 'grey',
+} as const satisfies Record<string, Tone>;
+
+const styles = {
+  column: { gap: 8 },
+  more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

@@ -1,0 +1,126 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Gift from 'lucide-react-native/icons/gift';
+import Store from 'lucide-react-native/icons/store';
+import type { ReactNode } from 'react';
+
+import { money } from '@/core/amounts';
+import type { CommerceOrder, OrderCommerceBlock } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import { Icon, type Glyph } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+import { dayLabel } from '@/shop/dayLabel';
+import { govName } from '@/shop/rules/governorates';
+
+interface OrderExtrasProps {
+  order: CommerceOrder;
+  /** The viewer is on the selling side. */
+  seller?: boolean;
+  onBuyAgain?: () => void;
+}
+
+/** What the stores' settings and the shopper's choices made of an order. */
+export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasProps) {
+  const { commerce, currency } = order;
+  const again = onBuyAgain ? <Button outline title="اشترِ مجددًا" onPress={onBuyAgain} /> : null;
+  if (!commerce) return again;
+
+  const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving } = commerce;
+  const { subscription, points, pointsValue } = commerce;
+  const amount = (value: number) => money(value, currency);
+  const delivery = deliveryText(commerce);
+  return (
+    <Box style={styles.column}>
+      {delivery ? <Line icon={CalendarDays}>{delivery}</Line> : null}
+      {branch ? <Line icon={Store}>{`الاستلام من ${branch.name} — ${branch.address}`}</Line> : null}
+      {addons.map(({ offer, kind, quantity, total }) => (
+        <Text key={offer + kind}>
+          {`${translate(kind === 'install' ? 'تركيب وتجميع' : 'رفع جهاز قديم')} × ${quantity}: ${amount(total)}`}
+        </Text>
+      ))}
+      {gift ? <GiftBox gift={gift} seller={seller} fee={amount(gift.fee)} /> : null}
+      {deals.length ? <Text color={colors.red}>سعر عرض البرق مطبق</Text> : null}
+      {group.length ? <Text color={colors.ok}>سعر المجموعة مطبق</Text> : null}
+      {lookDiscount > 0 ? (
+        <Text color={colors.ok}>{`وفر مجموعة الغرفة ${amount(lookDiscount)}`}</Text>
+      ) : null}
+      {subscribeSaving > 0 ? (
+        <Text color={colors.ok}>{`خصم الاشتراك ${amount(subscribeSaving)}`}</Text>
+      ) : null}
+      {subscription ? (
+        <Text size={12} color={colors.ink2}>
+          طلب اشتراك متكرر
+        </Text>
+      ) : null}
+      {points > 0 ? (
+        <Text color={colors.ok}>{`استخدمت ${points} نقطة = ${amount(pointsValue)}`}</Text>
+      ) : null}
+      {again}
+    </Box>
+  );
+}
+
+function deliveryText({ promise, slot, governorate }: OrderCommerceBlock): string {
+  if (!promise) return '';
+  const when = slot
+    ? `${translate('موعد التوصيل:')} ${dayLabel(slot.date)} ${slot.from}–${slot.to}`
+    : `${translate('موعد التسليم المتوقع:')} ${dayLabel(promise.date)}`;
+  return [
+    when,
+    promise.basis === 'local-stock' && translate('من مخزون فرع قريب'),
+    translate(govName(governorate)),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+interface GiftBoxProps {
+  gift: NonNullable<OrderCommerceBlock['gift']>;
+  seller: boolean;
+  fee: string;
+}
+
+function GiftBox({ gift, seller, fee }: GiftBoxProps) {
+  const { wrap, to, message, hidePrices, wrapUnavailable } = gift;
+  const title = [
+    translate('هدية'),
+    wrap && `${translate('مغلفة')} (${fee})`,
+    to && `${translate('إلى')} ${to}`,
+  ];
+  return (
+    <Box style={styles.gift}>
+      <Line icon={Gift} weight="bold">
+        {title.filter(Boolean).join(' ')}
+      </Line>
+      {message ? <Text userContent>{`«${message}»`}</Text> : null}
+      {hidePrices ? (
+        <Text size={13} color={colors.ink2}>
+          {seller ? 'لا تضع الفاتورة أو الأسعار داخل الشحنة.' : 'ستُخفى الأسعار من الشحنة.'}
+        </Text>
+      ) : null}
+      {wrapUnavailable ? (
+        <Text color={colors.red}>هذا المتجر لا يقدم تغليف الهدايا؛ تُرسل الرسالة فقط.</Text>
+      ) : null}
+    </Box>
+  );
+}
+
+function Line({ icon, weight, children }: { icon: Glyph; weight?: 'bold'; children: ReactNode }) {
+  return (
+    <Box style={ui.row}>
+      <Icon of={icon} size={18} color={colors.ink2} />
+      <Text weight={weight} style={styles.words}>
+        {children}
+      </Text>
+    </Box>
+  );
+}
+
+const styles = {
+  column: { gap: 6 },
+  gift: { ...ui.box, padding: 12, gap: 6 },
+  words: { flex: 1 },
+} as const;

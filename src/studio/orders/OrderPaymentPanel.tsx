@@ -1,0 +1,117 @@
+import { useState } from 'react';
+
+import { useCapabilities } from '@/core/capabilities';
+import { Pay } from '@/core/payApi';
+import { readShipped, type Shipment } from '@/core/wire/payments';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+import { statusOf } from '@/shop/hub/statuses';
+
+import { useStudio } from '../studio';
+import { ShipmentNews } from './ShipmentNews';
+
+/** How an order is paid, and where its parcel is; nothing for one that is only played through. */
+export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; seller: boolean }) {
+  const { courier } = useCapabilities();
+  const [shipment, setShipment] = useState<Shipment>();
+  const [city, setCity] = useState('');
+  const [booked, setBooked] = useState('');
+  const { run, busyWith, busy, error } = useAction();
+  const { reload } = useStudio();
+  const { id, payment, paymentStatus, tracking, carrier, method, status, fulfilledBy } = order;
+  if (!paymentStatus || payment === 'simulation') return null;
+
+  const ship = async (action: string, fields: object) =>
+    readShipped(await Pay.command({ action, ...fields })).shipment;
+  const look = async () => setShipment(await ship('shipment.get', { kind: 'order', ref: id }));
+  const settle = async (action: string, fields: object = {}) => {
+    await ship(action, { ref: id, ...fields });
+    await look();
+  };
+  async function book() {
+    const created = await ship('shipment.order', { id, city });
+    setBooked(`أُنشئت الشحنة — رقم التتبع ${created?.tracking ?? '—'}.`);
+    setShipment(created);
+    await reload();
+  }
+
+  const mayBook =
+    seller &&
+    courier &&
+    !shipment &&
+    status === 'held' &&
+    method === 'shipping' &&
+    (paymentStatus === 'paid' || paymentStatus === 'cod');
+  const state = paymentStatus === 'cod' ? 'عند الاستلام' : statusOf(paymentStatus).label;
+  const paid = [
+    `${translate('الدفع:')} ${translate(labelOf(METHODS, payment))} — ${translate(state)}`,
+    fulfilledBy === 'tavrio' && translate('يشحن من مستودع تافريو'),
+  ];
+
+  return (
+    <Box style={styles.box}>
+      <Text size={13}>{paid.filter(Boolean).join(' · ')}</Text>
+      {seller && paymentStatus === 'pending' ? (
+        <Text size={12} color={colors.red}>
+          لا تشحن قبل تأكد الدفع.
+        </Text>
+      ) : null}
+      {tracking && carrier !== 'standard' ? (
+        <Text size={12}>{`رقم التتبع (${carrier}): ${tracking}`}</Text>
+      ) : null}
+      {tracking ? (
+        <Button
+          outline
+          title="عرض تحديثات الشحنة"
+          busy={busyWith('look')}
+          disabled={busy}
+          onPress={() => void run('look', look)}
+        />
+      ) : null}
+      {shipment ? (
+        <ShipmentNews
+          shipment={shipment}
+          seller={seller}
+          busy={busy}
+          onReview={() => void run(() => settle('shipment.review'))}
+          onCorrect={(address) => void run(() => settle('shipment.correction', { address }))}
+        />
+      ) : null}
+      {mayBook ? (
+        <>
+          <Field label="مدينة المشتري" maxLength={60} value={city} onChangeText={setCity} />
+          <Button
+            title="إنشاء بوليصة شحن واستدعاء المندوب"
+            busy={busyWith('book')}
+            disabled={busy}
+            onPress={() => void run('book', book)}
+          />
+        </>
+      ) : null}
+      <Feedback error={error} notice={booked} />
+    </Box>
+  );
+}
+
+const METHODS: Record<string, string> = {
+  card: 'بطاقة',
+  mobile_wallet: 'محفظة موبايل',
+  fawry: 'فوري',
+  installments: 'تقسيط',
+  instapay: 'إنستاباي',
+  cod: 'عند الاستلام',
+  wallet: 'رصيد المحفظة',
+  devtest: 'دفع تجريبي',
+};
+
+const styles = {
+  box: { gap: 10, padding: 14, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

@@ -1,0 +1,50 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { Button } from '@/kit/Button';
+import type { PageForm } from '@/kit/FormOver';
+import { Text } from '@/kit/Text';
+
+import { useStudio } from '../studio';
+import { stepForms } from './forms';
+import { stepsFor, type OrderStep, type Party } from './steps';
+
+interface OrderStepsProps {
+  order: CommerceOrder;
+  parties: readonly Party[];
+}
+
+/** Everything that the viewer can do about an order where it stands, by the table of its steps. */
+export function OrderSteps({ order, parties }: OrderStepsProps) {
+  const { act, open, send, busyWith } = useStudio();
+  const { id, status, pickup, reason } = order;
+
+  function take({ action, approve, asks, by }: OrderStep) {
+    if (asks) return open(stepForms[asks](order, send) as PageForm);
+    const fields = {
+      id,
+      ...(approve !== undefined && { approve }),
+      ...(by.includes('sales') && !by.includes('buyer') && { simulateSeller: false }),
+    };
+    void act(action, fields, { key: keyOf(id, { action, approve }) });
+  }
+
+  return (
+    <>
+      {status === 'held' && pickup ? (
+        <Text weight="bold">{`رمز التسليم: ${pickup} — شاركه بعد فحص السلعة واستلامها فقط.`}</Text>
+      ) : null}
+      {status === 'disputed' && reason ? <Text>{`سبب النزاع: ${reason}`}</Text> : null}
+      {stepsFor(order, parties).map((step) => (
+        <Button
+          key={keyOf(id, step)}
+          title={step.label}
+          outline={step.quiet}
+          busy={busyWith(keyOf(id, step))}
+          onPress={() => take(step)}
+        />
+      ))}
+    </>
+  );
+}
+
+const keyOf = (id: string, { action, approve = true }: Pick<OrderStep, 'action' | 'approve'>) =>
+  `${id} ${action} ${approve}`;

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import type { Shipment } from '@/core/wire/payments';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+import { statusOf } from '@/shop/hub/statuses';
+
+interface ShipmentNewsProps {
+  shipment: Shipment;
+  seller: boolean;
+  busy: boolean;
+  onReview: () => void;
+  onCorrect: (address: string) => void;
+}
+
+/** Where a parcel is, and what an address that couldn't be found needs from either side. */
+export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: ShipmentNewsProps) {
+  const [address, setAddress] = useState('');
+  const { status, events } = shipment;
+  const last = events.at(-1);
+  const problem = events.findLast((event) => event.status === 'exception');
+  const stuck = status === 'exception';
+  const asked = last?.status === 'correction_requested';
+  const label = stuck ? 'تعذّر التوصيل' : statusOf(status).label;
+  return (
+    <>
+      <Text size={13}>{`${translate('حالة الشحنة:')} ${translate(label)}`}</Text>
+      {stuck && problem ? (
+        <Text size={13} color={colors.red}>
+          {`${translate(problem.note)} · ${translate('المتابعة لدى البائع مع الناقل')}`}
+        </Text>
+      ) : null}
+      {asked ? <Text size={13}>{`طلب تصحيح العنوان قيد المراجعة: ${last.note}`}</Text> : null}
+      {stuck && problem?.followUpAt ? (
+        <Text size={13}>
+          {Date.parse(problem.followUpAt) < Date.now()
+            ? 'حان موعد متابعة الدعم'
+            : 'متابعة الدعم خلال يوم من ظهور الاستثناء'}
+        </Text>
+      ) : null}
+      {seller && asked ? (
+        <Button title="تسجيل مراجعة طلب التصحيح" busy={busy} onPress={onReview} />
+      ) : null}
+      {last?.status === 'correction_reviewed' ? (
+        <Text size={13}>راجع البائع طلب التصحيح. تحديث العنوان النهائي لدى الناقل.</Text>
+      ) : null}
+      {!seller && stuck && !asked ? (
+        <>
+          <Field
+            multiline
+            label="العنوان المصحح ليراجعه البائع"
+            maxLength={400}
+            value={address}
+            onChangeText={setAddress}
+          />
+          <Button
+            outline
+            title="طلب مراجعة العنوان"
+            busy={busy}
+            disabled={!address.trim()}
+            onPress={() => onCorrect(address)}
+          />
+        </>
+      ) : null}
+    </>
+  );
+}

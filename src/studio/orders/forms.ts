@@ -1,0 +1,126 @@
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import type { PageForm } from '@/kit/FormOver';
+
+import type { Studio } from '../studio';
+
+type Send = Studio['send'];
+
+/** Whatever a step of an order asks for first. */
+export const stepForms = {
+  code: ({ id }: CommerceOrder, send: Send): PageForm<typeof CODE> => ({
+    title: 'تأكيد الاستلام',
+    fields: CODE,
+    save: ({ code }) => send('order.complete', { code, id, simulateSeller: false }),
+  }),
+
+  reason: ({ id }: CommerceOrder, send: Send): PageForm<typeof REASON> => ({
+    title: 'فتح نزاع',
+    fields: REASON,
+    save: ({ reason }) => send('order.dispute', { reason, id }),
+  }),
+
+  items({ id, lines }: CommerceOrder, send: Send) {
+    const left = lines.filter(({ returned, quantity }) => returned < quantity);
+    const fields = [
+      {
+        key: 'offer',
+        label: 'العنصر',
+        kind: 'choice',
+        required: true,
+        items: left.map(({ offer, title, quantity, returned }) => ({
+          value: offer,
+          label: `${title} (المتبقي ${quantity - returned})`,
+        })),
+      },
+      { key: 'quantity', label: 'عدد القطع', kind: 'whole', required: true, min: 1 },
+    ] as const;
+    return {
+      title: 'اختيار عنصر الإرجاع',
+      fields,
+      record: { quantity: 1, ...(left[0] && { offer: left[0].offer }) },
+      save: ({ offer, quantity }) =>
+        send('order.refund', { id, items: [{ offer, quantity }], simulateSeller: false }),
+    } satisfies PageForm<typeof fields>;
+  },
+};
+
+const CODE = [{ key: 'code', label: 'الرمز من المشتري', kind: 'code', required: true }] as const;
+
+const REASON = [
+  {
+    key: 'reason',
+    label: 'اشرح المشكلة (10 أحرف على الأقل)',
+    kind: 'lines',
+    maxLength: 1000,
+    required: true,
+    check: (reason: unknown) =>
+      String(reason).length < 10 ? 'اشرح المشكلة في 10 أحرف على الأقل.' : undefined,
+  },
+] as const;
+
+/** A line that its branch can't hand over, and who of the team sees to it. */
+export function branchForm({ id, lines }: CommerceOrder, { members }: StudioCompany, send: Send) {
+  const fields = [
+    {
+      key: 'offer',
+      label: 'البند المتأثر',
+      kind: 'choice',
+      required: true,
+      items: lines.map(({ offer, title }) => ({ value: offer, label: title })),
+    },
+    {
+      key: 'assignee',
+      label: 'مسؤول المتابعة',
+      kind: 'choice',
+      required: true,
+      items: members
+        .filter(({ active }) => active)
+        .map(({ user, name }) => ({ value: String(user), label: name })),
+    },
+    {
+      key: 'reason',
+      label: 'السبب',
+      kind: 'choice',
+      required: true,
+      items: [
+        { value: 'stock', label: 'نقص المخزون' },
+        { value: 'holiday', label: 'عطلة الفرع' },
+        { value: 'count', label: 'فرق جرد' },
+      ],
+    },
+  ] as const;
+  return {
+    title: 'استثناء بند طلب',
+    fields,
+    record: { reason: 'stock', ...(lines[0] && { offer: lines[0].offer }) },
+    save: ({ offer, assignee, reason }) =>
+      send('branch.assign', { offer, assignee, reason, order: id }),
+  } satisfies PageForm<typeof fields>;
+}
+
+export const reviewForm = (
+  order: string,
+  product: string,
+  send: Send,
+): PageForm<typeof REVIEW> => ({
+  title: 'تقييم شراء مكتمل',
+  fields: REVIEW,
+  record: { productRating: 5, sellerRating: 5 },
+  save: ({ productRating, sellerRating, body }) =>
+    send('review.create', {
+      productRating: String(productRating),
+      sellerRating: String(sellerRating),
+      body,
+      order,
+      product,
+    }),
+});
+
+const STARS = { kind: 'whole', required: true, min: 1, max: 5 } as const;
+
+const REVIEW = [
+  { key: 'productRating', label: 'جودة المنتج 1–5', ...STARS },
+  { key: 'sellerRating', label: 'تجربة البائع 1–5', ...STARS },
+  { key: 'body', label: 'تجربتك', kind: 'lines', maxLength: 2000 },
+] as const;

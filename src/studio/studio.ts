@@ -1,0 +1,53 @@
+import { createContext, use } from 'react';
+
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { StudioState } from '@/core/wire/studio/document';
+import type { SessionUser } from '@/core/wire/user';
+import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/formModel';
+import type { LiveDocument } from '@/kit/useDocument';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import type { TabKey } from './tabs';
+
+/** What the tabs of the studio share; each reads it with `useStudio`. */
+export interface Studio extends Pick<
+  LiveDocument<StudioState>,
+  'act' | 'send' | 'busy' | 'busyWith'
+> {
+  state: StudioState;
+  me: SessionUser;
+  offers: ReadonlyMap<string, CatalogOffer>;
+  /** What the catalogue shows; other tabs lead there with their own. */
+  filter: CatalogFilter;
+  setFilter: (change: Partial<CatalogFilter>) => void;
+  show: (tab: TabKey) => void;
+  /** Opens a form over the studio; it closes once `save` has gone through. */
+  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  /** Loads the document again. */
+  reload: () => Promise<void>;
+}
+
+export interface CatalogFilter {
+  search: string;
+  product: string;
+  company: string;
+  country: string;
+  condition: string;
+}
+
+export const StudioContext = createContext<Studio | null>(null);
+
+export function useStudio(): Studio {
+  const studio = use(StudioContext);
+  if (!studio) throw new Error('useStudio outside the studio');
+  return studio;
+}
+
+export const offerTitle = (offers: ReadonlyMap<string, CatalogOffer>, id: string): string =>
+  offers.get(id)?.title ?? 'عرض غير متاح';
+
+/** Nothing for no date. */
+export const dayText = (at: string | undefined): string =>
+  dateText(at, appLocale(), { dateStyle: 'medium' });
