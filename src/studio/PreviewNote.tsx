@@ -1,9 +1,12 @@
+import { useCapabilities } from '@/core/capabilities';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 
-/** What of the shops is a trial. */
+/** Stands where the shops take no money: everything is a trial then. */
 export function PreviewNote() {
+  const { commerce } = useCapabilities();
+  if (commerce) return null;
   return (
     <Box style={styles.note}>
       <Text size={13} color={colors.ink2}>

@@ -78,6 +78,7 @@ function OwnStudio() {
           )}
           onChange={setTab}
         />
+        <PreviewNote />
         <Feedback error={error || reminderFault} notice={notice} />
       </Box>
       <Loaded of={document}>

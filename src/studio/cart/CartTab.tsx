@@ -2,17 +2,16 @@ import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
 import { useState } from 'react';
 
 import { money } from '@/core/amounts';
-import { thumb } from '@/core/media';
 import type { CartLine } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
 import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { ProductImage } from '@/shop/ProductImage';
 
 import { SmallButton } from '../SmallButton';
 import { offerTitle, useStudio } from '../studio';
@@ -80,7 +79,6 @@ export function CartTab() {
 function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
   const { offers, act } = useStudio();
   const offer = offers.get(id);
-  const picture = thumb(offer?.image, 320);
   // Pressed twice, it counts twice: each press goes on from what the one before it led to.
   const change = (by: number) =>
     void act(
@@ -94,7 +92,7 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
   return (
     <Card>
       <Box style={ui.row}>
-        {picture ? <RetryImage source={picture} style={styles.picture} /> : null}
+        <ProductImage image={offer?.image ?? ''} size={76} />
         <Box style={styles.words}>
           <Text userContent={Boolean(offer)} weight="bold">
             {offerTitle(offers, id)}
@@ -122,7 +120,6 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
 }
 
 const styles = {
-  picture: { width: 76, height: 76, borderRadius: 12, backgroundColor: bgTone('#F5F7F8') },
   words: { flex: 1, gap: 2 },
   buttons: { flexDirection: 'row', gap: 8 },
 } as const;

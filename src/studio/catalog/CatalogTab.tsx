@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import PackageSearch from 'lucide-react-native/icons/package-search';
 import { useDeferredValue, useMemo } from 'react';
 
+import { holdsRole, STOCK } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
@@ -11,8 +12,8 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { groupBy } from '@/lib/collections';
+import { ShopLinks } from '@/shop/ShopLinks';
 
-import { PreviewNote } from '../PreviewNote';
 import { useStudio } from '../studio';
 import { modelsFor, offersByModel } from './model';
 import { ProductCard } from './ProductCard';
@@ -41,7 +42,7 @@ export function CatalogTab() {
       items={models}
       keyOf={({ id }) => id}
       header={<Controls />}
-      footer={<PublicBundles />}
+      footer={<End />}
       empty={<Empty glyph={PackageSearch} title="لا يوجد موديل بهذا الاسم" />}
     >
       {(model) => (
@@ -56,17 +57,19 @@ export function CatalogTab() {
 }
 
 function Controls() {
-  const router = useRouter();
-  const { state, filter, setFilter } = useStudio();
-  const { search, product, company, country, condition } = filter;
+  const { state, me, filter, setFilter } = useStudio();
+  const { search, company, country, condition } = filter;
+  const sells =
+    state.inventory.length > 0 ||
+    state.companies.some(({ id }) => holdsRole(state.companies, id, me.id, STOCK));
   return (
     <>
-      <PreviewNote />
       <SearchField
         placeholder="ابحث عن منتج أو موديل"
         value={search}
         onChange={(next) => setFilter({ search: next })}
       />
+      <ShopLinks seller={sells} />
       <Choices
         oneLine
         value={country}
@@ -79,6 +82,23 @@ function Controls() {
         items={CONDITIONS}
         onChange={(next) => setFilter({ condition: next })}
       />
+      {company ? (
+        <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ company: '' })} />
+      ) : null}
+    </>
+  );
+}
+
+/** What comes after the models: the way to all of them, bundles, and why they stand in this order. */
+function End() {
+  const router = useRouter();
+  const { state, filter, setFilter } = useStudio();
+  return (
+    <>
+      {filter.product ? (
+        <Button outline title="عرض كل المنتجات" onPress={() => setFilter({ product: '' })} />
+      ) : null}
+      <PublicBundles />
       <Text size={13} color={colors.ink2}>
         {state.discovery.personal
           ? 'الترتيب يستفيد من الفئات المحفوظة والبائعين الذين تتابعهم.'
@@ -89,12 +109,6 @@ function Controls() {
         title="تفضيلات التوصيات والمتابعات"
         onPress={() => router.push('/market?section=discover')}
       />
-      {company ? (
-        <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ company: '' })} />
-      ) : null}
-      {product ? (
-        <Button outline title="عرض كل المنتجات" onPress={() => setFilter({ product: '' })} />
-      ) : null}
     </>
   );
 }

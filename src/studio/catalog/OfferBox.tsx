@@ -102,6 +102,11 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
 
 const styles = {
   box: { ...ui.box, gap: 6 },
-  picture: { height: 180, borderRadius: 12, backgroundColor: bgTone('#F5F7F8') },
+  picture: {
+    width: '100%',
+    aspectRatio: 4 / 3,
+    borderRadius: 12,
+    backgroundColor: bgTone('#F5F7F8'),
+  },
   more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -7,8 +7,10 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { DealBadge } from '@/shop/deals/DealBadge';
 
 import { SmallButton } from '../SmallButton';
+import { useStudio } from '../studio';
 import { averageRating } from './model';
 import { OfferBox } from './OfferBox';
 
@@ -23,6 +25,7 @@ interface ProductCardProps {
 /** One model, with what is known of it and everybody who sells it here. */
 export function ProductCard({ product, offers, reviews }: ProductCardProps) {
   const router = useRouter();
+  const { state } = useStudio();
   const { id, title, brand, model, specs } = product;
   return (
     <Card>
@@ -30,6 +33,7 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
         {title}
       </Text>
       <Text userContent color={colors.ink2}>{`${brand} · ${model}`}</Text>
+      <DealBadge data={state} offers={offers.map((offer) => offer.id)} />
       {offers.length ? (
         offers.map((offer) => <OfferBox key={offer.id} offer={offer} />)
       ) : (

@@ -14,5 +14,5 @@ export function BrandImages({ logo, cover }: { logo: string; cover: string }) {
 
 const styles = {
   cover: { width: '100%', height: 150, borderRadius: radius.surface },
-  logo: { width: 72, height: 72, borderRadius: radius.surface },
+  logo: { width: 72, height: 72, borderRadius: radius.surface, backgroundColor: '#fff' },
 } as const;

@@ -19,7 +19,7 @@ import { Report } from './Report';
 export function InsightsTab() {
   const { audit } = useStudio().state;
   return (
-    <CardList items={audit} keyOf={({ id }) => id} header={<Overview />}>
+    <CardList items={audit} keyOf={({ id }) => id} header={<Overview />} empty={NOTHING_DONE}>
       {({ at, action, target }) => (
         <Text userContent size={13}>
           {[dayText(at), translate(labelOf(ACTION_NAMES, action)), target]
@@ -63,6 +63,8 @@ function Overview() {
     </>
   );
 }
+
+const NOTHING_DONE = <Text color={colors.ink2}>لم تجرِ أي خطوة بعد.</Text>;
 
 /** Without the mark at its beginning spreadsheets misread Arabic. */
 const ordersCsv = (reports: readonly StoreReport[]) =>

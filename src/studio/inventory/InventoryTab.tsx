@@ -10,11 +10,13 @@ import { Card, CardList } from '@/kit/CardList';
 import { notifyError } from '@/kit/errors';
 import type { PageForm } from '@/kit/FormOver';
 import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
+import { SmallButton } from '../SmallButton';
 import { dayText, useStudio } from '../studio';
 import { BranchWork } from './BranchWork';
 import { couponForm } from './couponForm';
@@ -70,20 +72,20 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
             : notifyError(new Error('أضف موديلًا إلى الكتالوج أولًا.'))
         }
       />
-      <Button outline title="إضافة موديل للكتالوج" onPress={() => open(modelForm(send))} />
-      <Button outline title="ربط المخزون" onPress={() => router.push('/integrations')} />
-      <Button
-        outline
-        title="تصدير قالب المخزون CSV"
-        disabled={!inventory.length}
-        onPress={() => void exportStock()}
-      />
-      <Button
-        outline
-        title="استيراد أسعار وكميات CSV"
-        disabled={!inventory.length}
-        onPress={() => open(importForm((csv) => onReview(csv, previewStock(csv, inventory))))}
-      />
+      <Box style={styles.more}>
+        <SmallButton title="إضافة موديل للكتالوج" onPress={() => open(modelForm(send))} />
+        <SmallButton title="ربط المخزون" onPress={() => router.push('/integrations')} />
+        <SmallButton
+          title="تصدير قالب المخزون CSV"
+          disabled={!inventory.length}
+          onPress={() => void exportStock()}
+        />
+        <SmallButton
+          title="استيراد أسعار وكميات CSV"
+          disabled={!inventory.length}
+          onPress={() => open(importForm((csv) => onReview(csv, previewStock(csv, inventory))))}
+        />
+      </Box>
     </>
   );
 }
@@ -144,3 +146,5 @@ function Coupons() {
     </>
   );
 }
+
+const styles = { more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;
