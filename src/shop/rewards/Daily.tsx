@@ -57,4 +57,4 @@ export function Daily({ engage, shopper }: DailyProps) {
 const prizeOf = (prize: number) => translate(prize ? `${prize} نقطة` : 'حظ أوفر');
 
 const chanceOf = ({ prize, chance }: ShopperProfile['engage']['wheel'][number]) =>
-  `${prizeOf(prize)} ${chance}%`;
+  `${prizeOf(prize)} ${chance}%`.replaceAll(' ', '\u00A0');

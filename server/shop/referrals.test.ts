@@ -1,0 +1,73 @@
+/** @jest-environment node */
+import { codeDesk } from '../account/codes';
+import { seedState } from '../seed/seed';
+import type { Account, State } from '../state';
+import { referrals, rewardOrder } from './referrals';
+
+const DAY = 86_400_000;
+const ORDER = 50_000;
+
+function open() {
+  let now = Date.parse('2026-03-01T09:00:00Z');
+  const time = () => now;
+  const state = seedState(
+    time,
+    codeDesk(time, () => undefined),
+  );
+  const desk = referrals(state);
+  const [, friend] = [...state.accounts.values()] as [Account, Account];
+  const { code } = desk.of(friend);
+  const apply = (me: Account, typed = code) => desk.actions['referral.apply'](me, { code: typed });
+  const balance = ({ id }: Account) => state.points.balanceOf(id);
+  return { state, desk, friend, apply, balance, pass: (ms: number) => void (now += ms) };
+}
+
+function newcomer({ accounts, nextId, now }: State, phoneVerified = true): Account {
+  const [someone] = accounts.values();
+  const account = { ...someone!, id: nextId(), createdAt: now(), phoneVerified };
+  accounts.set(account.id, account);
+  return account;
+}
+
+test('both are rewarded for the first order, once the phone is proven', () => {
+  const { state, desk, friend, apply, balance } = open();
+  const me = newcomer(state, false);
+  const before = balance(friend);
+  apply(me);
+  apply(me);
+  rewardOrder(state, me.id, ORDER);
+  expect([balance(me), balance(friend)]).toEqual([50, before]);
+  me.phoneVerified = true;
+  rewardOrder(state, me.id, ORDER);
+  rewardOrder(state, me.id, ORDER);
+  expect([balance(me), balance(friend)]).toEqual([150 + 100, before + 200]);
+  expect(desk.of(friend)).toMatchObject({ pending: 0, rewarded: 1 });
+  expect(desk.of(me).referredBy?.status).toBe('rewarded');
+});
+
+test('a second account on the same phone earns nobody anything', () => {
+  const { state, desk, friend, apply, balance } = open();
+  const me = newcomer(state);
+  desk.saw(friend, 'phone');
+  desk.saw(me, 'phone');
+  apply(me);
+  const before = balance(friend);
+  rewardOrder(state, me.id, ORDER);
+  expect(balance(friend)).toBe(before);
+  expect(desk.of(me).referredBy).toMatchObject({ status: 'rejected', reason: expect.any(String) });
+});
+
+test('five friends a day are rewarded, and codes are for newcomers', () => {
+  const { state, desk, friend, apply, pass } = open();
+  for (let count = 0; count < 6; count++) {
+    const me = newcomer(state);
+    apply(me);
+    rewardOrder(state, me.id, ORDER);
+  }
+  expect(desk.of(friend)).toMatchObject({ rewarded: 5, rejected: 1 });
+  expect(() => apply(friend)).toThrow('كودك أنت');
+  const late = newcomer(state);
+  pass(31 * DAY);
+  expect(() => apply(late)).toThrow('للحسابات الجديدة');
+  expect(() => apply(newcomer(state), 'AAAAAAAA')).toThrow('غير صحيح');
+});

@@ -1,0 +1,45 @@
+import { fakeServer, json } from '@/testing/server';
+
+const KEY = 'tavrio.install.v1';
+
+/** The app as it starts, on a phone that remembers this. */
+async function started(stored?: string, fault?: string) {
+  jest.resetModules();
+  const { broken, keys, resetDevice } =
+    require('@/testing/device') as typeof import('@/testing/device');
+  const { commerce } = require('./commerceApi') as typeof import('./commerceApi');
+  resetDevice();
+  if (stored !== undefined) keys.set(KEY, stored);
+  if (fault) broken.add(fault);
+  const { seen } = fakeServer(() => json({}));
+  return { commerce, keys, seen };
+}
+
+test('an installation is one shopper, whichever call comes first', async () => {
+  const { commerce, keys, seen } = await started();
+  await Promise.all([commerce.act('checkin'), commerce.me(), commerce.act('spin', { id: 1 })]);
+  const [device] = [...keys.values()];
+  expect(device).toMatch(/^i[0-9a-z]{8,39}$/);
+  const said = seen.map(({ body, url }) => body ?? url.searchParams.get('device'));
+  expect(new Set(said)).toEqual(
+    new Set([
+      `{"action":"checkin","device":"${device}"}`,
+      device,
+      `{"id":1,"action":"spin","device":"${device}"}`,
+    ]),
+  );
+});
+
+test.each([
+  ['kept', 'i123', undefined, /^i123$/],
+  ['made anew where it is blank', '', undefined, /^i.{8,}/],
+  ['made anew where it can’t be read', 'i123', 'secureStore.get', /^i.{8,}/],
+  ['made for this run where it can’t be kept', undefined, 'secureStore.set', /^i.{8,}/],
+])('its id is %s', async (_, stored, fault, id) => {
+  const { commerce, seen } = await started(stored, fault);
+  await commerce.me();
+  await commerce.me();
+  const [first, second] = seen.map(({ url }) => url.searchParams.get('device'));
+  expect(first).toMatch(id);
+  expect(second).toBe(first);
+});
