@@ -4,7 +4,7 @@ import { validYear } from '@/catalog/carMakes';
 import { iso, judged, refuse, type Call } from '../http';
 import { listingOr404 } from '../listings';
 import { NEW_CARS, PAST_CARS } from '../seed/carMarket';
-import type { State } from '../state';
+import type { Listing, State } from '../state';
 import { isPriced, roundly, usual, type Usual } from './usualPrices';
 
 interface Car {
@@ -30,15 +30,7 @@ export function carPrices(state: State) {
     ...past,
     ...[...state.listings.values()]
       .filter((one) => one.sub === 'cars-sale' && isPriced(one))
-      .map(({ id, price, attrs }) => ({
-        id,
-        make: String(attrs.brand ?? ''),
-        model: String(attrs.model ?? ''),
-        year: Number(attrs.year),
-        km: Number(attrs.km),
-        price,
-        final: state.finalPrices.get(id) ?? null,
-      })),
+      .map((one) => ({ ...carOf(one), final: state.finalPrices.get(one.id) ?? null })),
   ];
 
   function newPrices(call: Call): { items: NewCarPrice[]; note: string } {
@@ -95,12 +87,11 @@ export function carPrices(state: State) {
 
   type Asked = Omit<Car, 'final'>;
 
-  function listed(call: Call): Asked {
-    const { id } = listingOr404(state, call.req.query('listing'));
-    const car = seen().find((one) => one.id === id);
-    // How far it went stands beside it: the page compares it with all of its age.
-    return car ? { ...car, km: 0 } : refuse(400, 'هذه الأداة للسيارات المعروضة للبيع فقط.');
-  }
+  /** How far it went stands beside it: its page compares it with all of its age. */
+  const listed = (call: Call): Asked => ({
+    ...carOf(listingOr404(state, call.req.query('listing'))),
+    km: 0,
+  });
 
   function described(call: Call): Asked {
     const { make = '', model = '', year, km, price } = call.req.query();
@@ -117,6 +108,15 @@ export function carPrices(state: State) {
 
   return { 'new-prices': newPrices, guide };
 }
+
+const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'final'> => ({
+  id,
+  make: String(attrs.brand ?? ''),
+  model: String(attrs.model ?? ''),
+  year: Number(attrs.year),
+  km: Number(attrs.km),
+  price,
+});
 
 const TOO_FEW = 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.';
 

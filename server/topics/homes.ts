@@ -36,9 +36,7 @@ export function homes(state: State): () => Home[] {
   ];
 }
 
-export const areaOf = ({ attrs }: Listing): number => Number(attrs.area) || NaN;
-
-function homeOf(listing: Listing, final: number | null): Home {
+export function homeOf(listing: Listing, final: number | null = null): Home {
   const { id, sub, place, price, createdAt, attrs } = listing;
   return {
     id,
@@ -46,7 +44,7 @@ function homeOf(listing: Listing, final: number | null): Home {
     rented: attrs.listingPurpose ? attrs.listingPurpose === 'إيجار' : isRented(sub),
     gov: place.gov,
     city: place.city,
-    area: areaOf(listing),
+    area: Number(attrs.area) || NaN,
     rooms: String(attrs.rooms ?? ''),
     price,
     at: createdAt,

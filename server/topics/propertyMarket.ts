@@ -5,7 +5,7 @@ import { isRented } from '@/tools/property/model';
 import { idOf, refuse, type Call } from '../http';
 import { listingOr404 } from '../listings';
 import type { State } from '../state';
-import { homes, type Home } from './homes';
+import { homeOf, homes, type Home } from './homes';
 import { ENOUGH, foundIn, roundly, usual } from './usualPrices';
 
 /** What prices of property say about each other. */
@@ -48,11 +48,10 @@ export function propertyMarket(state: State) {
   type Asked = Pick<Home, 'id' | 'sub' | 'rented' | 'gov' | 'city' | 'area' | 'rooms'>;
 
   /** The listing's own rooms say little: its size says more. */
-  function listed(call: Call): Asked {
-    const { id } = listingOr404(state, call.req.query('listing'));
-    const home = seen().find((one) => one.id === id);
-    return home ? { ...home, rooms: '' } : refuse(400, 'هذه الأداة للعقارات فقط.');
-  }
+  const listed = (call: Call): Asked => ({
+    ...homeOf(listingOr404(state, call.req.query('listing'))),
+    rooms: '',
+  });
 
   function described(call: Call): Asked {
     const { sub = '', area, rooms = '' } = call.req.query();

@@ -33,6 +33,6 @@ const styles = {
     start: 0,
     end: 0,
     height: '100%',
-    maxHeight: 240,
+    maxHeight: 300,
   },
 } as const;

@@ -28,7 +28,6 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'سنة قريبة واستعمال مشابه': 'about the same year and use',
   'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.':
     'From asking prices; the car’s condition changes what it is worth.',
-  'هذه الأداة للسيارات المعروضة للبيع فقط.': 'This is for cars that are for sale.',
   // Garage
   'احفظ سياراتك لتجد قطع الغيار المتوافقة معها. «توافق مؤكد» حدده البائع من القائمة المنظّمة.':
     'Keep your cars here to find parts that fit. “Confirmed fit” means that the seller chose your car from the list.',

@@ -4,8 +4,8 @@ import { COMMON_TRIMS } from '@/catalog/carMakes';
 import { numIn } from '@/core/amounts';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
 
+import { Labelled } from '../Labelled';
 import { ToolCard } from '../ToolCard';
 import { MakeModel } from './MakeModel';
 
@@ -30,7 +30,7 @@ export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
         value={year}
         onChangeText={setYear}
       />
-      <Picker
+      <Labelled
         label="الفئة (اختياري)"
         value={trim}
         items={[

@@ -12,9 +12,10 @@ import { useAction } from '@/kit/useAction';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
+import { Labelled } from '../Labelled';
 import { Statistics } from '../Statistics';
 import { ToolCard } from '../ToolCard';
-import { EVERYWHERE, KindPicker, Labelled, PlacePickers } from './pickers';
+import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
 /** What a home is worth, going by what its like is offered for. */
 export function Estimate() {

@@ -1,8 +1,7 @@
 import { useSession } from '@/core/SessionProvider';
 import type { MetaSubcategory } from '@/core/wire/catalog';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
+
+import { Labelled } from '../Labelled';
 
 export interface KindPickerProps {
   label: string;
@@ -70,22 +69,3 @@ export function PlacePickers({
 }
 
 const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: String(id), label: name });
-
-interface LabelledProps {
-  label: string;
-  value: string;
-  items: readonly { value: string; label: string }[];
-  onChange: (value: string) => void;
-}
-
-/** With "all of them" chosen, the field alone wouldn't say of what. */
-export function Labelled(props: LabelledProps) {
-  return (
-    <Box style={styles.column}>
-      <Text weight="medium">{props.label}</Text>
-      <Picker {...props} />
-    </Box>
-  );
-}
-
-const styles = { column: { gap: 6 } } as const;
