@@ -4,7 +4,7 @@ import path from 'node:path';
 const folder = path.resolve(__dirname, '../src/routes');
 
 /** What stands in for the parameters of a path. */
-const parameters: Record<string, string> = { id: '1001', slug: 'first', product: 'p1' };
+const parameters: Record<string, string> = { id: '1001', slug: 'first', product: 'corner-6' };
 
 /** Every address of the app, read from its route files: a new screen is covered by being there. */
 export const routes: string[] = fs

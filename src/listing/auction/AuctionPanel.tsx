@@ -4,6 +4,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { AuctionState } from '@/core/wire/auction';
+import { ActionButton } from '@/kit/ActionButton';
 import { num } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
@@ -15,7 +16,6 @@ import { ui } from '@/kit/ui';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
-import { ActionButton } from '../frame/ActionButton';
 import { BidForm } from './BidForm';
 import { BidHistory } from './BidHistory';
 import { isOpen, statusText } from './model';

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PROXY_BID_RULE } from '@/catalog/sellingOptions';
 import { useSession } from '@/core/SessionProvider';
 import type { AuctionState } from '@/core/wire/auction';
+import { ActionButton } from '@/kit/ActionButton';
 import { Alert, confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
@@ -15,7 +16,6 @@ import { useAction } from '@/kit/useAction';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { readWhole } from '@/lib/digits';
 
-import { ActionButton } from '../frame/ActionButton';
 import { questionText, termsText } from './texts';
 import type { useAuction } from './useAuction';
 

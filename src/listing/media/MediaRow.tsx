@@ -2,10 +2,10 @@ import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
 import Upload from 'lucide-react-native/icons/upload';
 
+import { ActionButton } from '@/kit/ActionButton';
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
 
-import { ActionButton } from '../frame/ActionButton';
 import type { MediaKind } from './kinds';
 
 interface MediaRowProps {

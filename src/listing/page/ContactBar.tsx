@@ -5,13 +5,13 @@ import { useWindowDimensions } from 'react-native';
 
 import { priceText } from '@/catalog/prices';
 import { isFree } from '@/catalog/sellingOptions';
+import { ActionButton } from '@/kit/ActionButton';
 import { Alert } from '@/kit/Alert';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { usePreferences } from '@/locale/preferences';
 
-import { ActionButton } from '../frame/ActionButton';
 import { type KnownListing } from './model';
 import type { Contact } from './useContact';
 

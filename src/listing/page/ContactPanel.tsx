@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import type { ListingDetail } from '@/core/wire/listing';
+import { ActionButton } from '@/kit/ActionButton';
 import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Box, Tap } from '@/kit/primitives';
@@ -13,7 +14,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { ActionButton } from '../frame/ActionButton';
 import { maskedPhone, quickMessages } from './model';
 import type { Contact } from './useContact';
 

@@ -5,13 +5,13 @@ import { priceText } from '@/catalog/prices';
 import { isFree } from '@/catalog/sellingOptions';
 import { useSave } from '@/catalog/useSave';
 import { notifyError } from '@/kit/errors';
+import { FloatingBar, RoundIcon } from '@/kit/hero/FloatingBar';
 import { SaveMark } from '@/kit/marks';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
-import { FloatingBar, RoundIcon } from '../frame/FloatingBar';
 import { shareText, type KnownListing } from './model';
 
 /** Back, share and save, over the photo; with title and price once the photo has gone. */

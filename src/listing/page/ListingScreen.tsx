@@ -3,14 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ListingPage } from '@/core/wire/listing';
 import { DataBanner } from '@/kit/DataBanner';
+import { TOP_BAR } from '@/kit/hero/FloatingBar';
+import { HeroGallery } from '@/kit/hero/HeroGallery';
+import { HeroPage } from '@/kit/hero/HeroPage';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Loaded } from '@/kit/states';
 import type { Resource } from '@/kit/useResource';
 
-import { TOP_BAR } from '../frame/FloatingBar';
-import { HeroPage } from '../frame/HeroPage';
-import { HeroGallery } from '../photos/HeroGallery';
 import { ContactBar } from './ContactBar';
 import { ListingBar } from './ListingBar';
 import { ListingHead } from './ListingHead';

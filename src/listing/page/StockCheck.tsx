@@ -5,14 +5,13 @@ import { isStockListing } from '@/catalog/sellingOptions';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';
+import { ActionButton } from '@/kit/ActionButton';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { translate } from '@/locale/translate';
-
-import { ActionButton } from '../frame/ActionButton';
 
 /** Whether a shop still has it: what the seller says, and what buyers found. */
 export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: boolean }) {

@@ -1,7 +1,7 @@
+import { ActionButton, type ActionButtonProps } from '@/kit/ActionButton';
 import UserCheck from 'lucide-react-native/icons/user-check';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 
-import { ActionButton, type ActionButtonProps } from '../frame/ActionButton';
 import type { SellerPageState } from './useSeller';
 
 export interface FollowButtonProps {

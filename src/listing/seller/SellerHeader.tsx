@@ -2,6 +2,7 @@ import Globe from 'lucide-react-native/icons/globe';
 import Share2 from 'lucide-react-native/icons/share-2';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
+import { ActionButton } from '@/kit/ActionButton';
 import { DataBanner } from '@/kit/DataBanner';
 import { Icon } from '@/kit/Icon';
 import { card, MenuRow } from '@/kit/menu';
@@ -9,7 +10,6 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { ActionButton } from '../frame/ActionButton';
 import { FollowButton } from './FollowButton';
 import { SellerIdentity } from './SellerIdentity';
 import { SellerPills } from './SellerPills';

@@ -8,14 +8,14 @@ import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/kit/Button';
+import { FloatingBar, RoundIcon, TOP_BAR } from '@/kit/hero/FloatingBar';
+import { HeroPage } from '@/kit/hero/HeroPage';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Empty, ErrorState } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { FloatingBar, RoundIcon, TOP_BAR } from '../frame/FloatingBar';
-import { HeroPage } from '../frame/HeroPage';
 import { SellerAvatar } from './SellerAvatar';
 import { SellerBar } from './SellerBar';
 import { SellerBody } from './SellerBody';

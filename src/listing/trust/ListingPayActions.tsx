@@ -6,6 +6,7 @@ import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import { readListingPayment } from '@/core/wire/payments';
+import { ActionButton } from '@/kit/ActionButton';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -13,7 +14,6 @@ import { useQuietResource } from '@/kit/useResource';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { egp } from '@/shop/amounts';
 
-import { ActionButton } from '../frame/ActionButton';
 import { payAction } from './model';
 
 export interface ListingPayActionsProps {

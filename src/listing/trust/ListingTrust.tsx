@@ -8,6 +8,7 @@ import { useCapabilities } from '@/core/capabilities';
 import { useSession } from '@/core/SessionProvider';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readBadges } from '@/core/wire/listingTrust';
+import { ActionButton } from '@/kit/ActionButton';
 import { Alert } from '@/kit/Alert';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
@@ -15,7 +16,6 @@ import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
 import { useSignedIn } from '@/kit/useSignedIn';
 
-import { ActionButton } from '../frame/ActionButton';
 import { servicesFor } from './model';
 import { ProtectionPlans } from './ProtectionPlans';
 import { TrustBadge } from './TrustBadge';

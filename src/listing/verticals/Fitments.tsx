@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
 import { readFitments, readGarage } from '@/core/wire/autos';
+import { ActionButton } from '@/kit/ActionButton';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
@@ -13,7 +14,6 @@ import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
 import { say } from '@/locale/say';
 
-import { ActionButton } from '../frame/ActionButton';
 import { FitmentEditor } from './FitmentEditor';
 import { carText, fitmentText, fits } from './model';
 

@@ -5,6 +5,7 @@ import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readQuickApplyJob, type QuickApplyJob } from '@/core/wire/talent';
+import { ActionButton } from '@/kit/ActionButton';
 import { Choice } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
@@ -14,7 +15,6 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
-import { ActionButton } from '../frame/ActionButton';
 import { QuickApply } from './QuickApply';
 
 /** Applications without a CV, and what employees say about the employer. */

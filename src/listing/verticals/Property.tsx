@@ -6,6 +6,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { SALE_SUBS, STAY_SUBS } from '@/catalog/verticals';
 import type { ListingDetail } from '@/core/wire/listing';
 import type { DeveloperProject, ListingToolsInfo } from '@/core/wire/propertyTools';
+import { ActionButton } from '@/kit/ActionButton';
 import { Icon } from '@/kit/Icon';
 import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
@@ -13,7 +14,6 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { ActionButton } from '../frame/ActionButton';
 import { inPounds } from './model';
 import { ProjectLink } from './ProjectLink';
 import { PropertyDocs } from './PropertyDocs';

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import { vtPost } from '@/core/topics';
 import { readSaid } from '@/core/wire/said';
+import { ActionButton } from '@/kit/ActionButton';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Section } from '@/kit/Section';
@@ -12,8 +13,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { useSignedIn } from '@/kit/useSignedIn';
-
-import { ActionButton } from '../frame/ActionButton';
 
 export interface QuickApplyProps {
   /** The job. */

@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
+import { ActionButton } from '@/kit/ActionButton';
 import type { Glyph } from '@/kit/Icon';
-
-import { ActionButton } from '../frame/ActionButton';
 
 export interface RevealProps {
   title: string;

@@ -13,7 +13,7 @@ export const LISTING_PHRASES: Phrases = {
   'اضغط لعرض الصور بملء الشاشة': 'Tap to see the photos full screen',
   'الصورة التالية': 'Next photo',
   'الصورة السابقة': 'Previous photo',
-  'لا توجد صور لهذا الإعلان': 'This listing has no photos',
+  'لا توجد صور': 'No photos',
   'تم الفحص': 'Inspected',
   // Head and bars
   'تفاصيل الإعلان': 'Listing details',

@@ -1,23 +1,17 @@
 import type { ShopProduct } from '@/core/wire/shop/product';
 import { Picker } from '@/kit/Picker';
 
-export interface GovernoratePickerProps {
-  data: ShopProduct;
-  value: string;
-  onChange: (slug: string) => void;
-}
+import type { ProductPage } from './page';
 
 /** Shipping and promised days depend on where it goes. */
-export function GovernoratePicker({ data, value, onChange }: GovernoratePickerProps) {
-  return (
-    <Picker
-      label="محافظة التوصيل"
-      value={value}
-      items={governorateItems(data)}
-      onChange={onChange}
-    />
-  );
-}
+export const GovernoratePicker = ({ page }: { page: ProductPage }) => (
+  <Picker
+    label="محافظة التوصيل"
+    value={page.governorate}
+    items={governorateItems(page.data)}
+    onChange={page.setGovernorate}
+  />
+);
 
 export const governorateItems = ({ governorates }: ShopProduct) => [
   { value: '', label: 'اختر محافظتك لموعد التسليم والشحن' },

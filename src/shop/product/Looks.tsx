@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 
-import { useCapabilities } from '@/core/capabilities';
 import { money } from '@/core/amounts';
 import { saveStudio } from '@/core/documents';
 import { thumb } from '@/core/media';
@@ -23,7 +22,6 @@ export function Looks({ page }: { page: ProductPage }) {
 
 function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
   const need = useSignedIn();
-  const buying = useCapabilities().commerce !== false;
   const { id, image, title, room, items, price, full, currency } = look;
   const add = () =>
     page.act(
@@ -55,7 +53,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
         </Text>
         <Text size={12} color={colors.ink2}>{`بدل ${money(full, currency)}`}</Text>
       </Box>
-      {buying ? (
+      {page.buying ? (
         <Button
           title="أضف المجموعة كاملة للسلة"
           busy={page.busyWith(id)}

@@ -12,20 +12,18 @@ import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 
 import { Countdown } from '../deals/Countdown';
-import { ProductImage } from '../ProductImage';
 import { OfferFacts, Promise, Shipping } from './OfferFacts';
 
 export interface OfferBoxProps {
   offer: ShopOffer;
   /** The one that shipping and promise were counted for; empty for none. */
   governorate: string;
-  /** The offer shows another picture than the page. */
-  picture: boolean;
   buying: boolean;
   own: boolean;
-  /** "cart" or "group" */
-  busyWith: (what: string) => boolean;
-  onAdd: () => void;
+  /** Into the cart; missing where it can't be had, or the button stands elsewhere. */
+  add: (() => void) | undefined;
+  adding: boolean;
+  grouping: boolean;
   onGroup: () => void;
   onSubscribe: () => void;
   onSample: () => void;
@@ -33,21 +31,14 @@ export interface OfferBoxProps {
 
 /** What one seller asks, when it comes, and the button: the rest stands below. */
 export function OfferBox(props: OfferBoxProps) {
-  const { offer, governorate, picture, buying, own, busyWith, onAdd } = props;
+  const { offer, governorate, own, add, adding } = props;
   return (
     <Box style={styles.box}>
-      <Box style={styles.row}>
-        {picture ? <ProductImage image={offer.image} size={76} /> : null}
-        <Box style={styles.words}>
-          <Store offer={offer} />
-          <Price offer={offer} />
-        </Box>
-      </Box>
+      <Store offer={offer} />
+      <Price offer={offer} />
       <Promise promise={offer.promise} />
       <Shipping offer={offer} governorate={governorate} />
-      {buying && !own && offer.stock > 0 ? (
-        <Button title="أضف للسلة" busy={busyWith('cart')} onPress={onAdd} />
-      ) : null}
+      {add ? <Button title="أضف للسلة" busy={adding} onPress={add} /> : null}
       <OfferFacts offer={offer} />
       {own ? null : <OtherWays {...props} />}
     </Box>
@@ -109,7 +100,7 @@ function Price({ offer }: Pick<OfferBoxProps, 'offer'>) {
 
 /** Regularly, together with others, or a sample first. */
 function OtherWays(props: OfferBoxProps) {
-  const { offer, buying, busyWith, onSubscribe, onGroup, onSample } = props;
+  const { offer, buying, grouping, onSubscribe, onGroup, onSample } = props;
   const { subscribe, group, sample, currency } = offer;
   return (
     <>
@@ -124,7 +115,7 @@ function OtherWays(props: OfferBoxProps) {
         <Button
           outline
           title={`سعر المجموعة ${money(group.price, currency)} — شارك مع ${group.size - 1}`}
-          busy={busyWith('group')}
+          busy={grouping}
           onPress={onGroup}
         />
       ) : null}
@@ -145,8 +136,6 @@ function OtherWays(props: OfferBoxProps) {
 
 const styles = {
   box: { ...card, padding: 16, gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  words: { flex: 1, gap: 10 },
   store: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   prices: { gap: 4 },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useCapabilities } from '@/core/capabilities';
 import { commerce } from '@/core/commerceApi';
 import { readStartedGroup } from '@/core/wire/shopper';
 import type { ShopOffer } from '@/core/wire/shop/offer';
@@ -10,30 +9,19 @@ import { useSignedIn } from '@/kit/useSignedIn';
 import { say } from '@/locale/say';
 import { share } from '@/platform/share';
 
-import { addToCart } from '../cart';
 import { OfferBox } from './OfferBox';
-import type { ProductPage } from './page';
-import { pictureOf } from './ProductHead';
+import { canBuy, type ProductPage } from './page';
 import { SampleForm } from './SampleForm';
 import { SubscribeForm } from './SubscribeForm';
+import { useAddToCart } from './useAddToCart';
 
 /** Everybody who sells the product. */
 export function Offers({ page }: { page: ProductPage }) {
   const need = useSignedIn();
-  const buying = useCapabilities().commerce !== false;
   const [form, setForm] = useState<{ kind: 'subscribe' | 'sample'; offer: ShopOffer }>();
-  const { data, user, act, busyWith, onCart } = page;
-  const picture = pictureOf(data);
+  const { add, busy } = useAddToCart(page);
+  const { data, user, buying, act, busyWith } = page;
 
-  const add = (offer: ShopOffer) =>
-    act(
-      `cart ${offer.id}`,
-      async () => {
-        await addToCart(offer.id);
-        onCart();
-      },
-      'أضيف إلى السلة.',
-    );
   const startGroup = (offer: ShopOffer) =>
     act(
       `group ${offer.id}`,
@@ -54,16 +42,17 @@ export function Offers({ page }: { page: ProductPage }) {
           الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.
         </Text>
       )}
-      {data.offers.map((offer) => (
+      {data.offers.map((offer, at) => (
         <OfferBox
           key={offer.id}
           offer={offer}
           governorate={data.governorate}
-          picture={offer.image !== '' && offer.image !== picture}
           buying={buying}
           own={offer.seller === user}
-          busyWith={(what) => busyWith(`${what} ${offer.id}`)}
-          onAdd={() => need(() => void add(offer))}
+          // The first one's stands under the thumb all the time.
+          add={at > 0 && canBuy(page, offer) ? () => add(offer) : undefined}
+          adding={busy(offer)}
+          grouping={busyWith(`group ${offer.id}`)}
           onGroup={() => need(() => void startGroup(offer))}
           onSubscribe={() => need(() => setForm({ kind: 'subscribe', offer }))}
           onSample={() => need(() => setForm({ kind: 'sample', offer }))}

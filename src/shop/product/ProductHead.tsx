@@ -1,28 +1,17 @@
 import StarShape from 'lucide-react-native/icons/star';
 
-import { media } from '@/core/media';
 import type { ShopProduct } from '@/core/wire/shop/product';
 import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { colors } from '@/kit/theme';
 
 /** What it is, and what its buyers think of it. */
 export function ProductHead({ data }: { data: ShopProduct }) {
   const { title, brand, model } = data.product;
   const { average, count } = data.reviewStats;
-  const image = pictureOf(data);
   return (
     <Box style={styles.head}>
-      {image ? (
-        <RetryImage
-          source={{ uri: media(image) }}
-          contentFit="contain"
-          accessibilityLabel={title}
-          style={styles.picture}
-        />
-      ) : null}
       <Text userContent accessibilityRole="header" size={22} weight="bold" style={styles.title}>
         {title}
       </Text>
@@ -39,18 +28,8 @@ export function ProductHead({ data }: { data: ShopProduct }) {
   );
 }
 
-/** One picture speaks for the product; an offer shows its own only where that differs. */
-export const pictureOf = ({ offers }: ShopProduct): string =>
-  offers.find(({ image }) => image)?.image ?? '';
-
 const styles = {
   head: { gap: 4 },
-  picture: {
-    height: 180,
-    marginBottom: 8,
-    borderRadius: radius.surface,
-    backgroundColor: colors.lightSoft,
-  },
   title: { lineHeight: 31 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 } as const;

@@ -1,35 +1,33 @@
-import { useRouter } from 'expo-router';
-import PackageX from 'lucide-react-native/icons/package-x';
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useCapabilities } from '@/core/capabilities';
 import { commerce } from '@/core/commerceApi';
 import { useSession } from '@/core/SessionProvider';
-import { readShopProduct } from '@/core/wire/shop/product';
-import { Button } from '@/kit/Button';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { Empty, Feedback, Loaded } from '@/kit/states';
+import { readShopProduct, type ShopProduct } from '@/core/wire/shop/product';
+import { DataBanner } from '@/kit/DataBanner';
+import { FloatingBar, TOP_BAR } from '@/kit/hero/FloatingBar';
+import { HeroGallery } from '@/kit/hero/HeroGallery';
+import { HeroPage } from '@/kit/hero/HeroPage';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
-import { Devices } from './Devices';
-import { GovernoratePicker } from './GovernoratePicker';
-import { GroupLines } from './GroupLines';
-import { Looks } from './Looks';
-import { Offers } from './Offers';
-import type { ProductPage } from './page';
-import { ProductHead } from './ProductHead';
-import { Questions } from './Questions';
-import { Reviews } from './Reviews';
-import { SizeGuide } from './SizeGuide';
-import { Specs } from './Specs';
-import { SpaceCheck } from './SpaceCheck';
+import { BuyBar } from './BuyBar';
+import { canBuy, type ProductPage } from './page';
+import { ProductSections } from './ProductSections';
 
 /** One product of the shop with everybody who sells it: here people decide. */
 export function ProductScreen() {
-  const router = useRouter();
   const { product: id = '', gov = '' } = useRouteParams('product', 'gov');
   const user = useSession((session) => session.user?.id);
+  const buying = useCapabilities().commerce !== false;
   const [governorate, setGovernorate] = useState(gov);
   const [order, setOrder] = useState('helpful');
   const product = useResource(
@@ -38,12 +36,26 @@ export function ProductScreen() {
     `${governorate} ${order}`,
   );
   const action = useAction();
-  /** Something went into the cart: the way there stays under the thumb. */
   const [filled, setFilled] = useState(false);
+  const heroHeight = useHeroHeight(product.data);
 
-  const page: Omit<ProductPage, 'data'> = {
+  if (!product.data) {
+    return (
+      <Screen title="المنتج">
+        <Loaded of={product}>{() => null}</Loaded>
+      </Screen>
+    );
+  }
+
+  const { title } = product.data.product;
+  const page: ProductPage = {
+    data: product.data,
     user,
+    buying,
     governorate,
+    setGovernorate,
+    order,
+    setOrder,
     reload: product.reload,
     busyWith: action.busyWith,
     act: (key, task, done) =>
@@ -57,51 +69,48 @@ export function ProductScreen() {
       ),
     onCart: () => setFilled(true),
   };
+
   const { error, notice } = action;
+  const [first] = page.data.offers;
+  const hasBar = filled || error || notice || (first && canBuy(page, first));
 
   return (
-    <Screen title={product.data?.product.title ?? 'المنتج'} scroll={false}>
-      <ScreenBody
-        footer={
-          error || notice || filled ? (
-            <>
-              <Feedback error={error} notice={notice} />
-              {filled ? (
-                <Button
-                  outline
-                  title="الذهاب إلى السلة"
-                  onPress={() => router.push({ pathname: '/studio', params: { section: 'cart' } })}
-                />
-              ) : null}
-            </>
-          ) : null
-        }
-      >
-        <Loaded of={product}>
-          {(data) => {
-            const all = { ...page, data };
-            return (
-              <>
-                <ProductHead data={data} />
-                <GovernoratePicker data={data} value={governorate} onChange={setGovernorate} />
-                {data.offers.length ? (
-                  <Offers page={all} />
-                ) : (
-                  <Empty glyph={PackageX} title="لا توجد عروض متاحة لهذا المنتج الآن." />
-                )}
-                <GroupLines groups={data.personal?.groups ?? []} />
-                <Specs specs={data.product.specs} />
-                <SizeGuide data={data} />
-                <SpaceCheck data={data} />
-                <Devices data={data} />
-                <Looks page={all} />
-                <Reviews page={all} order={order} onOrder={setOrder} />
-                <Questions page={all} />
-              </>
-            );
-          }}
-        </Loaded>
-      </ScreenBody>
-    </Screen>
+    <HeroPage
+      heroHeight={heroHeight}
+      hero={
+        <HeroGallery complete photos={picturesOf(product.data)} title={title} height={heroHeight} />
+      }
+      bar={(solid) => (
+        <FloatingBar
+          solid={solid}
+          title={
+            <Text userContent weight="bold" numberOfLines={1} color={colors.navy}>
+              {title}
+            </Text>
+          }
+        />
+      )}
+      footer={hasBar ? <BuyBar page={page} error={error} notice={notice} filled={filled} /> : null}
+    >
+      <Box style={styles.sections}>
+        <DataBanner />
+        <Loaded of={product}>{() => <ProductSections page={page} />}</Loaded>
+      </Box>
+    </HeroPage>
   );
 }
+
+/** Each seller's own, once. */
+const picturesOf = ({ offers }: ShopProduct) => [
+  ...new Set(offers.flatMap(({ image }) => image || [])),
+];
+
+/** As much of the picture as leaves the price in sight. */
+function useHeroHeight(data: ShopProduct | null): number {
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const picture = Math.min(width * 0.8, height * 0.38);
+  return top + (data && picturesOf(data).length ? Math.round(picture) : TOP_BAR + 150);
+}
+
+const styles = { sections: { padding: 16, gap: 14 } } as const;

@@ -18,14 +18,8 @@ import { joined } from '@/locale/joined';
 import type { ProductPage } from './page';
 import { ReviewMedia } from './ReviewMedia';
 
-export interface ReviewsProps {
-  page: ProductPage;
-  order: string;
-  onOrder: (order: string) => void;
-}
-
 /** What those say who bought it. */
-export function Reviews({ page, order, onOrder }: ReviewsProps) {
+export function Reviews({ page }: { page: ProductPage }) {
   const router = useRouter();
   const { reviews, reviewStats, personal } = page.data;
   return (
@@ -33,8 +27,8 @@ export function Reviews({ page, order, onOrder }: ReviewsProps) {
       {reviewStats.count ? (
         <Choices
           oneLine
-          value={order}
-          onChange={onOrder}
+          value={page.order}
+          onChange={page.setOrder}
           items={[
             { value: 'helpful', label: 'الأكثر إفادة' },
             { value: 'recent', label: 'الأحدث' },

@@ -1,3 +1,4 @@
+import type { ShopOffer } from '@/core/wire/shop/offer';
 import type { ShopProduct } from '@/core/wire/shop/product';
 
 /** What the parts of a product's page share. */
@@ -5,8 +6,14 @@ export interface ProductPage {
   data: ShopProduct;
   /** The viewer's account; missing for guests. */
   user: number | undefined;
-  /** Where it should be delivered, as chosen on the page. */
+  /** The shop is open in this market. */
+  buying: boolean;
+  /** Where it should be delivered, as chosen on the page: a slug, or the empty text. */
   governorate: string;
+  setGovernorate: (slug: string) => void;
+  /** Of the reviews. */
+  order: string;
+  setOrder: (order: string) => void;
   /** Does what a button asks for, shows how it went, and loads the product again. */
   act: (key: string, task: () => Promise<unknown>, done?: string) => Promise<boolean>;
   busyWith: (key: string) => boolean;
@@ -14,3 +21,6 @@ export interface ProductPage {
   /** Something went into the cart. */
   onCart: () => void;
 }
+
+export const canBuy = ({ buying, user }: ProductPage, offer: ShopOffer): boolean =>
+  buying && offer.seller !== user && offer.stock > 0;

@@ -3,14 +3,13 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { gradient } from '@/kit/gradient';
-import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
-
-import { TOP_BAR } from '../frame/FloatingBar';
-import { SHEET_OVERLAP } from '../frame/HeroPage';
+import { gradient } from '../gradient';
+import { Icon } from '../Icon';
+import { Box } from '../primitives';
+import { Text } from '../Text';
+import { colors } from '../theme';
+import { TOP_BAR } from './FloatingBar';
+import { SHEET_OVERLAP } from './HeroPage';
 import { PhotoRow } from './PhotoRow';
 import { PhotoViewer } from './PhotoViewer';
 
@@ -86,7 +85,7 @@ function NoPhotos({ height, children }: { height: number; children: ReactNode })
         <Icon of={ImageIcon} size={28} color="#fff" />
       </Box>
       <Text weight="medium" color="#fff">
-        لا توجد صور لهذا الإعلان
+        لا توجد صور
       </Text>
       {children}
     </View>

@@ -2,12 +2,11 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { KeyboardAvoidingView, ScrollView, View, type RefreshControlProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FocusReport } from '@/kit/focusReport';
-import { useKeyboardScroll } from '@/kit/keyboardScroll';
-import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
-import { bgTone, colors, shadow, statusBarStyle } from '@/kit/theme';
-import { useKeyboardVisible } from '@/kit/useKeyboardVisible';
-
+import { FocusReport } from '../focusReport';
+import { useKeyboardScroll } from '../keyboardScroll';
+import { ScreenStatusBar } from '../ScreenStatusBar';
+import { bgTone, colors, shadow, statusBarStyle } from '../theme';
+import { useKeyboardVisible } from '../useKeyboardVisible';
 import { TOP_BAR } from './FloatingBar';
 
 export interface HeroPageProps {

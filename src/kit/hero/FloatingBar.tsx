@@ -4,12 +4,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Tap } from '@/kit/primitives';
-import { naturalStyle } from '@/kit/scale';
-import { bgTone, colors } from '@/kit/theme';
-import { useLeave } from '@/kit/useLeave';
 import { layoutDirection } from '@/platform/direction';
+
+import { Icon, type Glyph } from '../Icon';
+import { Tap } from '../primitives';
+import { naturalStyle } from '../scale';
+import { bgTone, colors } from '../theme';
+import { useLeave } from '../useLeave';
 
 /** The height of the bar's row, below the phone's status bar. */
 export const TOP_BAR = 56;

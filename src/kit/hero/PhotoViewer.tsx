@@ -6,13 +6,13 @@ import { Modal, Pressable, ScrollView, useWindowDimensions, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { thumb } from '@/core/media';
-import { Icon, type Glyph } from '@/kit/Icon';
-import { RetryImage } from '@/kit/RetryImage';
-import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
-import { Text } from '@/kit/Text';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
+import { Icon, type Glyph } from '../Icon';
+import { RetryImage } from '../RetryImage';
+import { ScreenStatusBar } from '../ScreenStatusBar';
+import { Text } from '../Text';
 import { PhotoRow } from './PhotoRow';
 
 export interface PhotoViewerProps {

@@ -2,11 +2,11 @@ import { useLayoutEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { media, thumb } from '@/core/media';
-import { useReducedMotion } from '@/kit/motion';
-import { RetryImage } from '@/kit/RetryImage';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
+import { useReducedMotion } from '../motion';
+import { RetryImage } from '../RetryImage';
 import { photoMotion } from './motion';
 
 export interface PhotoRowProps {

@@ -1,7 +1,6 @@
 import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native';
 
-import { useNativeDriver } from '@/kit/motion';
-
+import { useNativeDriver } from '../motion';
 import { claims, closes, turnOf, type Drag } from './drag';
 
 export interface PhotoRow {

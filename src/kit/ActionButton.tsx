@@ -1,9 +1,9 @@
 import { ActivityIndicator } from 'react-native';
 
-import { Icon, type Glyph } from '@/kit/Icon';
-import { Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { Icon, type Glyph } from './Icon';
+import { Tap } from './primitives';
+import { Text } from './Text';
+import { bgTone, colors } from './theme';
 
 export interface ActionButtonProps {
   title: string;

@@ -1,0 +1,96 @@
+import { readFlashDeals } from '@/core/wire/shop/lists';
+import { readShopProduct } from '@/core/wire/shop/product';
+import { readStudio } from '@/core/wire/studio/document';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+const market = createMarketplace();
+let token = '';
+
+async function ask(method: string, path: string, body?: object): Promise<unknown> {
+  const reply = await market.fetch(
+    new Request(`http://market/api/m/${path}`, {
+      method,
+      headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
+      body: body && JSON.stringify(body),
+    }),
+  );
+  const answer = (await reply.json()) as { error?: string };
+  if (!reply.ok) throw new Error(answer.error);
+  return answer;
+}
+
+const act = (action: string, fields: object) =>
+  ask('POST', 'studio', { ...fields, action }).then(readStudio);
+const productOf = (id: string, gov = 'cairo') =>
+  ask('GET', `commerce/products/${id}?gov=${gov}`).then(readShopProduct);
+
+beforeAll(async () => {
+  const signedIn = await ask('POST', 'auth/login', DEMO_ACCOUNTS.buyer);
+  ({ token } = signedIn as { token: string });
+});
+
+test('what a product page promises is what the order says: price, shipping and day', async () => {
+  const { products, cart, companies } = readStudio(await ask('GET', 'studio'));
+  for (const { offer } of cart) await act('cart.set', { offer, quantity: 0 });
+
+  let compared = 0;
+  for (const { id } of products) {
+    const { offers } = await productOf(id);
+    for (const offer of offers) {
+      const isColleague = companies.some(({ owner }) => owner === offer.seller);
+      const isBuyable = offer.currency === 'EGP' && offer.stock > 0 && !offer.bulky && !isColleague;
+      if (!isBuyable) continue;
+      await act('cart.set', { offer: offer.id, quantity: 1 });
+      const { quote } = await act('checkout.quote', {
+        address: '7 شارع النصر، مدينة نصر',
+        method: 'shipping',
+        carrier: 'standard',
+        governorate: 'cairo',
+        coupon: '',
+        consent: true,
+      });
+      expect([offer.id, quote[0]?.lines[0]?.unit, quote[0]?.shipping]).toEqual([
+        offer.id,
+        offer.deal?.price ?? offer.price,
+        offer.shipping.fee,
+      ]);
+      expect(quote[0]?.commerce?.promise?.date).toBe(offer.promise?.date);
+      await act('cart.set', { offer: offer.id, quantity: 0 });
+      compared++;
+    }
+  }
+  expect(compared).toBeGreaterThan(20);
+});
+
+test('a deal costs the same in the list of deals and on its page', async () => {
+  const deals = await ask('GET', 'commerce/deals?country=EG').then(readFlashDeals);
+  for (const deal of deals.filter(({ live }) => live)) {
+    const { offers } = await productOf(deal.product);
+    expect(offers.map((offer) => offer.deal?.price)).toContain(deal.dealPrice);
+  }
+  expect(deals.some(({ live }) => live)).toBe(true);
+});
+
+test('a group opens its price for each of its members, once', async () => {
+  const offer = 'wh-1000xm5-1';
+  const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;
+  const { id } = (await ask('POST', 'commerce', { action: 'group.start', offer })) as {
+    id: string;
+  };
+  expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([
+    { id, unlocked: false, joined: 1, needed: group!.size },
+  ]);
+  // Started again, it is the same one.
+  expect(await ask('POST', 'commerce', { action: 'group.start', offer })).toEqual({ id });
+});
+
+test.each([
+  ['a phone number', 'راسلني على ٠١٠١٢٣٤٥٦٧٨ من فضلك'],
+  ['a link', 'شاهد www.example.com قبل الشراء'],
+  ['too little', 'كم'],
+])('a question with %s is refused', async (_, body) => {
+  await expect(
+    ask('POST', 'commerce', { action: 'qa.ask', product: 'wh-1000xm5', body }),
+  ).rejects.toThrow();
+});

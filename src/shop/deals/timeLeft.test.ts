@@ -1,0 +1,20 @@
+import { timeLeft } from './timeLeft';
+
+const now = Date.parse('2026-03-01T12:00:00Z');
+const at = (ms: number) => new Date(now + ms).toISOString();
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+test.each([
+  [59_999, undefined, 'ينتهي خلال 00:00:59'],
+  [DAY, undefined, 'ينتهي خلال 1 يوم 00:00:00'],
+  [DAY - 1000, undefined, 'ينتهي خلال 23:59:59'],
+  [3 * DAY + 4 * HOUR + 306_000, undefined, 'ينتهي خلال 3 يوم 04:05:06'],
+  [5 * DAY, 2 * HOUR, 'يبدأ خلال 02:00:00'],
+  // It has begun by now.
+  [HOUR, 0, 'ينتهي خلال 01:00:00'],
+  [-1, undefined, 'انتهى العرض'],
+])('a deal that ends in %i ms and starts in %s: "%s"', (ends, starts, text) => {
+  expect(timeLeft(now, at(ends), starts === undefined ? undefined : at(starts)).text).toBe(text);
+});

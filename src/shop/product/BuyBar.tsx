@@ -1,0 +1,87 @@
+import { useRouter } from 'expo-router';
+
+import { money } from '@/core/amounts';
+import { ActionButton } from '@/kit/ActionButton';
+import { Chevron } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+
+import { dayLabel } from '../dayLabel';
+import { canBuy, type ProductPage } from './page';
+import { useAddToCart } from './useAddToCart';
+
+export interface BuyBarProps {
+  page: ProductPage;
+  error: string;
+  notice: string;
+  /** Something is in the cart now: the way there stays under the thumb. */
+  filled: boolean;
+}
+
+/** The first offer's price, its day and the button, in reach wherever one reads. */
+export function BuyBar({ page, error, notice, filled }: BuyBarProps) {
+  const { add, busy } = useAddToCart(page);
+  const [offer] = page.data.offers;
+  const shown = offer && canBuy(page, offer);
+  return (
+    <Box style={styles.column}>
+      {filled && !error ? <InCart notice={notice} /> : <Feedback error={error} notice={notice} />}
+      {shown ? (
+        <Box style={styles.row}>
+          <Box style={styles.words}>
+            <Text
+              weight="black"
+              size={18}
+              color={offer.deal ? colors.red : colors.navy}
+              numberOfLines={1}
+            >
+              {money(offer.deal?.price ?? offer.price, offer.currency)}
+            </Text>
+            {offer.promise ? (
+              <Text size={12} color={colors.ok} numberOfLines={1}>
+                {`يصلك ${dayLabel(offer.promise.date)}`}
+              </Text>
+            ) : null}
+          </Box>
+          <ActionButton flex={1} title="أضف للسلة" busy={busy(offer)} onPress={() => add(offer)} />
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+/** What has just happened, and the way to the cart. */
+function InCart({ notice }: { notice: string }) {
+  const router = useRouter();
+  return (
+    <Tap
+      accessibilityLabel="الذهاب إلى السلة"
+      onPress={() => router.push({ pathname: '/studio', params: { section: 'cart' } })}
+      style={styles.cart}
+    >
+      <Text accessibilityLiveRegion="polite" size={13} color={colors.ok} style={styles.notice}>
+        {notice}
+      </Text>
+      <Text size={13} weight="bold" color={colors.ok}>
+        الذهاب إلى السلة
+      </Text>
+      <Chevron color={colors.ok} />
+    </Tap>
+  );
+}
+
+const styles = {
+  column: { gap: 8 },
+  cart: {
+    flexDirection: 'row',
+    gap: 4,
+    paddingHorizontal: 14,
+    borderRadius: radius.md,
+    backgroundColor: colors.okSoft,
+  },
+  notice: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flexShrink: 0 },
+} as const;

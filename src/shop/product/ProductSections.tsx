@@ -1,0 +1,40 @@
+import PackageX from 'lucide-react-native/icons/package-x';
+
+import { Empty } from '@/kit/states';
+
+import { Devices } from './Devices';
+import { GovernoratePicker } from './GovernoratePicker';
+import { GroupLines } from './GroupLines';
+import { Looks } from './Looks';
+import { Offers } from './Offers';
+import type { ProductPage } from './page';
+import { ProductHead } from './ProductHead';
+import { Questions } from './Questions';
+import { Reviews } from './Reviews';
+import { SizeGuide } from './SizeGuide';
+import { SpaceCheck } from './SpaceCheck';
+import { Specs } from './Specs';
+
+/** What it costs and when it comes, then all there is to know; what has nothing to say isn't there. */
+export function ProductSections({ page }: { page: ProductPage }) {
+  const { data } = page;
+  return (
+    <>
+      <ProductHead data={data} />
+      <GovernoratePicker page={page} />
+      {data.offers.length ? (
+        <Offers page={page} />
+      ) : (
+        <Empty glyph={PackageX} title="لا توجد عروض متاحة لهذا المنتج الآن." />
+      )}
+      <GroupLines groups={data.personal?.groups ?? []} />
+      <Specs specs={data.product.specs} />
+      <SizeGuide data={data} />
+      <SpaceCheck data={data} />
+      <Devices data={data} />
+      <Looks page={page} />
+      <Reviews page={page} />
+      <Questions page={page} />
+    </>
+  );
+}
