@@ -1,0 +1,114 @@
+/** @jest-environment node */
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { idOfPerson } from '../seed/people';
+
+const HOUR = 3_600_000;
+const JOB = 'مطلوب مسؤول مبيعات أونلاين';
+
+/** A marketplace of its own, whose demo accounts act on their documents. */
+async function open() {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const fetch = (path: string, token = '', body?: object) =>
+    market.fetch(
+      new Request(`http://market${path}`, {
+        method: body ? 'POST' : 'GET',
+        headers: { authorization: `Bearer ${token}` },
+        body: body instanceof FormData ? body : body && JSON.stringify(body),
+      }),
+    );
+  async function as(who: keyof typeof DEMO_ACCOUNTS) {
+    const { token } = await (await fetch('/api/m/auth/login', '', DEMO_ACCOUNTS[who])).json();
+    return {
+      fetch: (path: string, body?: object) => fetch(path, token, body),
+      async act(action: string, fields: object = {}): Promise<SpecialistsState> {
+        const reply = await fetch('/api/m/specialists', token, { ...fields, action });
+        const said = await reply.json();
+        if (!reply.ok) throw new Error(said.error);
+        return said;
+      },
+      see: async (): Promise<SpecialistsState> => (await fetch('/api/m/specialists', token)).json(),
+    };
+  }
+  const [buyer, seller] = [await as('buyer'), await as('seller')];
+  const { listings, jobs } = await buyer.see();
+  const listing = listings.find(({ title }) => title.startsWith(JOB))!.id;
+  const { questions } = jobs.find((job) => job.listing === listing)!;
+  const apply = {
+    listing,
+    consent: true,
+    answers: Object.fromEntries(questions.map(({ id }) => [id, 'نعم'])),
+  };
+  return { buyer, seller, listing, apply, pass: (ms: number) => void (time += ms) };
+}
+
+const me = idOfPerson('buyer');
+
+test('who may apply', async () => {
+  const { buyer, seller, apply, pass } = await open();
+  await expect(seller.act('job.apply', apply)).rejects.toThrow('هذا إعلانك أنت.');
+  await expect(buyer.act('job.apply', { ...apply, consent: false })).rejects.toThrow('وافق');
+  await expect(buyer.act('job.apply', { ...apply, answers: {} })).rejects.toThrow('أجب');
+  const [sent] = (await buyer.act('job.apply', { ...apply, requestId: 'a' })).applications;
+  // Its reply was lost, so it comes again.
+  const again = await buyer.act('job.apply', { ...apply, requestId: 'a' });
+  expect(again.applications.filter(({ listing }) => listing === apply.listing)).toHaveLength(1);
+  await expect(buyer.act('job.apply', apply)).rejects.toThrow('سبق');
+
+  await buyer.act('application.withdraw', { id: sent!.id });
+  await buyer.act('job.apply', apply);
+  pass(40 * 24 * HOUR);
+  const [second] = (await buyer.see()).applications;
+  await buyer.act('application.withdraw', { id: second!.id });
+  await expect(buyer.act('job.apply', apply)).rejects.toThrow('انتهى');
+});
+
+test('an application shows each side what is theirs, and takes the CV back when it is withdrawn', async () => {
+  const { buyer, seller, apply } = await open();
+  const form = new FormData();
+  form.append('file', new Blob(['%PDF'], { type: 'application/pdf' }), 'cv.pdf');
+  const file = await (await buyer.fetch('/api/m/cv-files', form)).json();
+  const { profile } = await buyer.see();
+  await buyer.act('cv.save', { ...profile, files: [file] });
+  expect((await seller.fetch(file.uri)).status).toBe(404);
+
+  const { id } = (await buyer.act('job.apply', apply)).applications[0]!;
+  expect((await seller.fetch(file.uri)).status).toBe(200);
+  await expect(buyer.act('application.stage', { id, status: 'مقبول' })).rejects.toThrow('ليس لك');
+  await seller.act('application.stage', { id, status: 'يوم تجربة في المتجر', notes: 'سر' });
+  const seen = async (who: typeof buyer) =>
+    (await who.see()).applications.find((one) => one.id === id)!;
+  expect(await seen(buyer)).toMatchObject({ status: 'يوم تجربة في المتجر', notes: '' });
+
+  // A note alone moves nobody.
+  await seller.act('application.stage', { id, status: 'يوم تجربة في المتجر', notes: 'سر آخر' });
+  expect(await seen(seller)).toMatchObject({ notes: 'سر آخر', history: [{}, {}] });
+
+  await buyer.act('application.withdraw', { id });
+  expect((await seen(seller)).cv).toMatchObject({ headline: '', contact: '', files: [] });
+  expect((await seller.fetch(file.uri)).status).toBe(404);
+  await expect(seller.act('application.view', { id })).rejects.toThrow('سحب');
+});
+
+test('an appointment is confirmed by who was asked, and is over once it began', async () => {
+  const { buyer, seller, listing, apply, pass } = await open();
+  const at = new Date(Date.now() + 24 * HOUR).toISOString();
+  const invitation = { listing, kind: 'interview', guest: me, at, duration: '30' };
+  await expect(seller.act('appointment.create', invitation)).rejects.toThrow('من تقدّم');
+  await buyer.act('job.apply', apply);
+  await expect(
+    seller.act('appointment.create', { ...invitation, at: '2001-05-01T00:00:00Z' }),
+  ).rejects.toThrow('لم يمضِ');
+
+  const { id } = (await seller.act('appointment.create', invitation)).appointments[0]!;
+  const answer = (who: typeof buyer, status: string) =>
+    who.act('appointment.respond', { id, status });
+  await expect(answer(seller, 'confirmed')).rejects.toThrow('لا يمكن ذلك');
+  await answer(buyer, 'confirmed');
+  await expect(answer(seller, 'done')).rejects.toThrow('لا يمكن ذلك');
+  pass(25 * HOUR);
+  const { appointments } = await answer(seller, 'done');
+  expect(appointments.find((one) => one.id === id)?.status).toBe('done');
+});

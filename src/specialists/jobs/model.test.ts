@@ -1,0 +1,55 @@
+import type { JobSettings } from '@/core/wire/specialists/hiring';
+import { readSpecialists } from '@/core/wire/specialists/document';
+
+import { jobSuits, NO_FILTERS, type JobFilters } from './model';
+import { isOpen, stagesFor } from './rules';
+
+const { listings, jobs } = readSpecialists({
+  listings: [
+    {
+      id: 1,
+      title: 'محاسب',
+      category: 'jobs',
+      price: 0,
+      city: 'مدينة نصر',
+      attrs: { jobType: 'تدريب' },
+    },
+  ],
+  jobs: [{ listing: 1, salaryMax: 9000, skills: 'Excel', experienceMin: 2, workMode: 'هجين' }],
+});
+const [listing, job] = [listings[0]!, jobs[0]!];
+
+test.each<[shown: boolean, filters: Partial<JobFilters>, job: JobSettings | undefined]>([
+  [true, {}, undefined],
+  [true, { salary: 9000, skill: 'excel', experience: 60, workMode: 'هجين' }, job],
+  [false, { salary: 9001 }, job],
+  [false, { salary: 1, currency: 'SAR' }, job],
+  [true, { currency: 'SAR', period: 'hour' }, job],
+  [false, { experience: 1 }, job],
+  [false, { experience: 61 }, job],
+  // What an employer hasn't told suits nobody who asks for it.
+  [false, { salary: 0 }, undefined],
+  [false, { experience: 0 }, undefined],
+  // The ad itself says what kind of work it is.
+  [true, { employment: 'تدريب' }, undefined],
+])('a job is shown: %s, with the filters %j', (shown, filters, settings) => {
+  const words = { keyword: 'تدريب', city: 'نصر' };
+  expect(jobSuits(listing, settings, words, { ...NO_FILTERS, ...filters })).toBe(shown);
+});
+
+test.each([
+  [true, undefined],
+  [true, { closed: false, deadline: '' }],
+  [true, { closed: false, deadline: '2026-05-02T00:00:00.000Z' }],
+  [false, { closed: false, deadline: '2026-05-01T00:00:00.000Z' }],
+  [false, { closed: true, deadline: '' }],
+])('takes applications: %s, with %j', (open, settings) => {
+  expect(isOpen(settings, '2026-05-02T00:00:00.000Z')).toBe(open);
+});
+
+test('a stage that the job no longer has can still be kept', () => {
+  expect(stagesFor({ stages: ['تجربة'] }, { status: 'قديمة' }).slice(-2)).toEqual([
+    'تجربة',
+    'قديمة',
+  ]);
+});
