@@ -39,7 +39,7 @@ export function StudioScreen() {
 
 function OwnStudio() {
   const me = useSession((session) => session.user);
-  const { document, act, send, busy, busyWith, error, notice } = useDocument(studio, [me?.id]);
+  const { document, act, send, busy, busyWith, error } = useDocument(studio, [me?.id]);
   const [tab, setTab] = useTab();
   const [filter, setFilter] = useFilter();
   const [form, setForm] = useState<PageForm>();
@@ -79,7 +79,6 @@ function OwnStudio() {
           onChange={setTab}
         />
         <PreviewNote />
-        <Feedback error={error || reminderFault} notice={notice} />
       </Box>
       <Loaded of={document}>
         {(state) => (
@@ -91,6 +90,12 @@ function OwnStudio() {
           </StudioContext>
         )}
       </Loaded>
+      {/* Under the page, which doesn't move for it. */}
+      {error || reminderFault ? (
+        <Box style={styles.fault}>
+          <Feedback error={error || reminderFault} />
+        </Box>
+      ) : null}
     </>
   );
 }
@@ -142,4 +147,7 @@ const CHIPS = Object.entries(TABS).map(([value, { label }]) => ({
 
 const PHOTOS = [{ key: 'image', label: 'اختيار صورة من الجهاز' }];
 
-const styles = { tabs: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 } } as const;
+const styles = {
+  tabs: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 },
+  fault: { paddingHorizontal: 20, paddingVertical: 10 },
+} as const;

@@ -25,6 +25,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'إلغاء فلتر المتجر': 'Show all stores',
   'عرض كل المنتجات': 'Show all products',
   'أضيف إلى السلة.': 'Added to your cart.',
+  'في السلة: {0}': 'In your cart: {0}',
   'وسيط صفقات المعاينة المكتملة: {0}': 'Median of completed preview deals: {0}',
   'العينة {0} طلبات · من {1} إلى {2} · دون الشحن. ليست أسعار بيع حقيقية.':
     'From {0} orders · {1} to {2} · without shipping. These aren’t real sale prices.',
@@ -83,6 +84,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
     'Tavrio holds the money; the seller gets it after delivery and the return period.',
   'راجع السعر النهائي': 'Review the final price',
   'تأكيد الطلب التجريبي بالسعر المعروض': 'Confirm the preview order at this price',
+  'إجمالي الطلبات {0}': 'All orders {0}',
   'تحديث السعر': 'Update the price',
   'رجوع للمراجعة': 'Back to the cart',
   'متجر رسمي': 'Official store',

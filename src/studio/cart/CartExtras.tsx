@@ -1,6 +1,6 @@
 import Coins from 'lucide-react-native/icons/coins';
 import Sparkles from 'lucide-react-native/icons/sparkles';
-import { useState } from 'react';
+import { useImperativeHandle, useState, type RefObject } from 'react';
 
 import { commerce as shop } from '@/core/commerceApi';
 import { readShopper } from '@/core/wire/shopper';
@@ -24,11 +24,11 @@ import { StoreBox } from './StoreBox';
 import { offeredAddons, storesInCart } from './storeOptions';
 
 /** How the shopper wants the next orders: where to, when, wrapped, paid with points. */
-export function CartExtras() {
+export function CartExtras({ unsaved }: Pick<OptionsProps, 'unsaved'>) {
   const { state, offers } = useStudio();
   const stores = storesInCart(state.cart, offers);
   if (!state.commerce || !stores.size) return null;
-  return <Options commerce={state.commerce} stores={stores} />;
+  return <Options commerce={state.commerce} stores={stores} unsaved={unsaved} />;
 }
 
 const NO_GIFT = { wrap: false, message: '', to: '', hidePrices: true };
@@ -36,9 +36,11 @@ const NO_GIFT = { wrap: false, message: '', to: '', hidePrices: true };
 interface OptionsProps {
   commerce: StoreCommerceView;
   stores: ReturnType<typeof storesInCart>;
+  /** Saves what was changed last: whoever goes on to the order means it, too. */
+  unsaved: RefObject<(() => Promise<void>) | null>;
 }
 
-function Options({ commerce, stores }: OptionsProps) {
+function Options({ commerce, stores, unsaved }: OptionsProps) {
   const { state, send } = useStudio();
   const [options, setOptions] = useState<CartOptions>(commerce.cart);
   const [isGift, setIsGift] = useState(commerce.cart.gift !== undefined);
@@ -48,16 +50,19 @@ function Options({ commerce, stores }: OptionsProps) {
   const { governorate = '', gift = NO_GIFT, addons, slots = {}, branches = {} } = options;
   const setGift = (next: Partial<typeof gift>) => change({ gift: { ...gift, ...next } });
 
-  const save = () =>
-    send('cart.options', {
-      governorate,
-      // Whatever has left the cart or the store would hold up every later save.
-      addons: offeredAddons(addons, state.cart, commerce),
-      gift: isGift ? gift : null,
-      slots: keptOf(slots, stores),
-      branches: keptOf(branches, stores),
-      points: Number(points),
-    });
+  const wanted = {
+    governorate,
+    // Whatever has left the cart or the store would hold up every later save.
+    addons: offeredAddons(addons, state.cart, commerce),
+    gift: isGift ? gift : null,
+    slots: keptOf(slots, stores),
+    branches: keptOf(branches, stores),
+    points: Number(points),
+  };
+  const save = () => send('cart.options', wanted);
+  useImperativeHandle(unsaved, () => async () => {
+    if (JSON.stringify(wanted) !== JSON.stringify(storedOptions(commerce.cart))) await save();
+  });
 
   return (
     <Card>
@@ -128,6 +133,16 @@ function Options({ commerce, stores }: OptionsProps) {
     </Card>
   );
 }
+
+/** As they are sent. */
+const storedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({
+  governorate: governorate ?? '',
+  addons: addons ?? {},
+  gift: gift ?? null,
+  slots: slots ?? {},
+  branches: branches ?? {},
+  points: points ?? 0,
+});
 
 /** What was chosen for stores that are still in the cart. */
 const keptOf = <T,>(chosen: Record<string, T>, stores: OptionsProps['stores']) =>

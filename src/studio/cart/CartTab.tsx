@@ -1,5 +1,5 @@
 import ShoppingCart from 'lucide-react-native/icons/shopping-cart';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { money } from '@/core/amounts';
 import type { CartLine } from '@/core/wire/studio/catalogue';
@@ -24,6 +24,8 @@ import { sellerBoxes } from './sellers';
 export function CartTab() {
   const { state, offers, open, send, show, busy } = useStudio();
   const [pending, setPending] = useState<PendingCheckout>();
+  /** What was chosen under the cart and not saved there. */
+  const saveOptions = useRef<(() => Promise<void>) | null>(null);
   const { cart, companies } = state;
   if (!cart.length && !pending) {
     return (
@@ -35,6 +37,7 @@ export function CartTab() {
     );
   }
   const review = async (wanted: PendingCheckout) => {
+    await saveOptions.current?.();
     await send('checkout.quote', wanted);
     setPending(wanted);
   };
@@ -64,7 +67,7 @@ export function CartTab() {
           <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
         </Card>
       ))}
-      <CartExtras />
+      <CartExtras unsaved={saveOptions} />
       {pending && state.quote.length ? (
         <CheckoutReview
           pending={pending}

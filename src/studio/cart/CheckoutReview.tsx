@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
+import { money } from '@/core/amounts';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
 import { OverPage } from '@/kit/OverPage';
 import { ScreenBody } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 
 import { OrderExtras } from '../orders/OrderExtras';
@@ -51,6 +53,11 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
         footer={
           <>
             <Feedback error={error} />
+            {quote.length > 1 ? (
+              <Text weight="bold" style={styles.total}>
+                {`إجمالي الطلبات ${money(total, quote[0]?.currency)}`}
+              </Text>
+            ) : null}
             <Button
               title="تأكيد الطلب التجريبي بالسعر المعروض"
               busy={busyWith('order')}
@@ -82,3 +89,5 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
     </OverPage>
   );
 }
+
+const styles = { total: { textAlign: 'center' } } as const;

@@ -27,6 +27,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
   const { id, seller, currency, price, shipping, stock, condition, variant, warranty } = offer;
   const own = seller === me.id;
   const picture = thumb(offer.image);
+  const held = state.cart.find((line) => line.offer === id)?.quantity;
   const references = state.priceReferences.filter(
     (one) =>
       one.product === offer.product &&
@@ -42,7 +43,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         offer: id,
         quantity: (newest?.cart.find((line) => line.offer === id)?.quantity ?? 0) + 1,
       }),
-      { key: id, done: 'أضيف إلى السلة.' },
+      { key: id },
     );
   const contact = () => {
     trackProduct(id, 'contact', campaign);
@@ -84,6 +85,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       {stock > 0 && !own ? (
         <Button title="أضف للسلة" busy={busyWith(id)} disabled={busy} onPress={() => void add()} />
       ) : null}
+      {held ? <Text size={13} color={colors.ok}>{`في السلة: ${held}`}</Text> : null}
       <Box style={styles.more}>
         {own ? null : <SmallButton title="تواصل مع فريق المتجر" onPress={contact} />}
         <SmallButton

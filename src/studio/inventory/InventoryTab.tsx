@@ -15,6 +15,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 
 import { SmallButton } from '../SmallButton';
 import { dayText, useStudio } from '../studio';
@@ -114,7 +115,9 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
       <Text userContent weight="bold">
         {[title, variant].filter(Boolean).join(' · ')}
       </Text>
-      <Text>{[sku, `${stock} قطعة`, money(price, currency)].filter(Boolean).join(' · ')}</Text>
+      <Text>
+        {[sku && ltr(sku), `${stock} قطعة`, money(price, currency)].filter(Boolean).join(' · ')}
+      </Text>
       {active ? null : <Pill label="متوقف" tone="grey" />}
       {stock <= lowStock ? <Text color={colors.red}>المخزون منخفض</Text> : null}
       <Text size={13} color={colors.ink2}>

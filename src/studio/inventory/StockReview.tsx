@@ -9,6 +9,7 @@ import { Box } from '@/kit/primitives';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { ltr } from '@/lib/ltr';
 
 import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
@@ -43,9 +44,9 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
         <CardList items={kept} keyOf={({ offer }) => offer}>
           {(row) => (
             <Card>
-              <Text weight="bold">{`سطر ${row.row} · ${row.offer}`}</Text>
+              <Text weight="bold">{`سطر ${row.row} · ${ltr(row.offer)}`}</Text>
               <Text>
-                {`${money(row.previousPrice, row.currency)} ← ${money(row.price, row.currency)} · الكمية ${row.previousStock} ← ${row.stock}`}
+                {`${ltr(money(row.previousPrice, row.currency))} ← ${ltr(money(row.price, row.currency))} · الكمية ${row.previousStock} ← ${row.stock}`}
               </Text>
               <SmallButton
                 title="استبعاد السطر"

@@ -1,3 +1,4 @@
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { useCapabilities } from '@/core/capabilities';
@@ -20,6 +21,7 @@ import { ShipmentNews } from './ShipmentNews';
 
 /** How an order is paid, and where its parcel is; nothing for one that is only played through. */
 export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; seller: boolean }) {
+  const router = useRouter();
   const { courier } = useCapabilities();
   const [shipment, setShipment] = useState<Shipment>();
   const [city, setCity] = useState('');
@@ -63,6 +65,13 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
         <Text size={12} color={colors.red}>
           لا تشحن قبل تأكد الدفع.
         </Text>
+      ) : null}
+      {!seller && paymentStatus === 'pending' ? (
+        <Button
+          outline
+          title="إكمال الدفع"
+          onPress={() => router.push('/payments?tab=purchases')}
+        />
       ) : null}
       {tracking && carrier !== 'standard' ? (
         <Text size={12}>{`رقم التتبع (${carrier}): ${tracking}`}</Text>
