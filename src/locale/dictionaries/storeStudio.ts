@@ -68,6 +68,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'بواسطة البائع': 'By the seller',
   'شريك تافريو — معاينة': 'Tavrio partner — preview',
 
+  'مشتريات الشركة': 'Company purchase',
   'مبيعات المتجر': 'Store sale',
   'الشحن: {0} · الخصم: {1}': 'Shipping: {0} · Discount: {1}',
   'مسترد تجريبيًا {0}': 'Refunded (preview) {0}',

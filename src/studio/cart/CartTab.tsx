@@ -11,6 +11,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
 import { ProductImage } from '@/shop/ProductImage';
 
 import { SmallButton } from '../SmallButton';
@@ -101,7 +102,7 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
             {offerTitle(offers, id)}
           </Text>
           <Text color={colors.ink2}>
-            {[offer?.sellerName, `${quantity} قطعة`].filter(Boolean).join(' · ')}
+            {[offer?.sellerName, translate(`${quantity} قطعة`)].filter(Boolean).join(' · ')}
           </Text>
           {offer ? (
             <Text userContent weight="medium">

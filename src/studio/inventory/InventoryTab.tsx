@@ -16,6 +16,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
 
 import { SmallButton } from '../SmallButton';
 import { dayText, useStudio } from '../studio';
@@ -116,7 +117,9 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
         {[title, variant].filter(Boolean).join(' · ')}
       </Text>
       <Text>
-        {[sku && ltr(sku), `${stock} قطعة`, money(price, currency)].filter(Boolean).join(' · ')}
+        {[sku && ltr(sku), translate(`${stock} قطعة`), money(price, currency)]
+          .filter(Boolean)
+          .join(' · ')}
       </Text>
       {active ? null : <Pill label="متوقف" tone="grey" />}
       {stock <= lowStock ? <Text color={colors.red}>المخزون منخفض</Text> : null}

@@ -47,7 +47,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         </Text>
       </Box>
       <Text size={13} color={colors.ink2}>
-        {bought ? 'مشترياتي' : 'مبيعات المتجر'}
+        {bought ? 'مشترياتي' : parties.includes('sales') ? 'مبيعات المتجر' : 'مشتريات الشركة'}
       </Text>
       {lines.map((line) => (
         <Line key={line.offer} line={line} currency={currency} />

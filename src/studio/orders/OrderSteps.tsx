@@ -2,6 +2,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
 import type { PageForm } from '@/kit/FormOver';
 import { Text } from '@/kit/Text';
+import { asWritten } from '@/lib/ltr';
 
 import { useStudio } from '../studio';
 import { stepForms } from './forms';
@@ -32,13 +33,15 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
       {status === 'held' && pickup ? (
         <Text weight="bold">{`رمز التسليم: ${pickup} — شاركه بعد فحص السلعة واستلامها فقط.`}</Text>
       ) : null}
-      {status === 'disputed' && reason ? <Text>{`سبب النزاع: ${reason}`}</Text> : null}
+      {status === 'disputed' && reason ? <Text>{`سبب النزاع: ${asWritten(reason)}`}</Text> : null}
       {stepsFor(order, parties).map((step) => (
         <Button
           key={keyOf(id, step)}
           title={step.label}
           outline={step.quiet}
           busy={busyWith(keyOf(id, step))}
+          // Nothing leaves before its money is there.
+          disabled={step.to === 'shipped' && order.paymentStatus === 'pending'}
           onPress={() => take(step)}
         />
       ))}

@@ -2,6 +2,7 @@ import { money } from '@/core/amounts';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 
 /** What a quoted order comes to. */
 export function OrderSummary({ order }: { order: CommerceOrder }) {
@@ -29,7 +30,7 @@ export function OrderSummary({ order }: { order: CommerceOrder }) {
 /** Under which terms it was, or will be, ordered. */
 export function TermsLine({ order: { terms } }: { order: CommerceOrder }) {
   const { revision = 1, returns, deliveryDays = 0 } = terms;
-  const promise = returns || 'لم يحدد البائع سياسة خاصة';
+  const promise = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
   return (
     <Text size={13} color={colors.ink2}>
       {`شروط الإرجاع وقت العرض (إصدار ${revision}): ${promise} · التوصيل التقديري ${deliveryDays} يوم`}

@@ -1,0 +1,68 @@
+import { readOffer } from '@/core/wire/studio/catalogue';
+import { readCommerceView } from '@/core/wire/studio/commerce';
+
+import { quoteTerms } from './quoteTerms';
+import { sellerBoxes } from './sellers';
+import { offeredAddons, slotChoices } from './storeOptions';
+
+test('the terms repeat the server letter by letter', () => {
+  const order = {
+    id: 'not part of it',
+    seller: 3,
+    currency: 'EGP',
+    method: 'shipping',
+    carrier: 'standard',
+    address: 'شارع 9',
+    terms: { returns: '14 يومًا', note: 'unknown here', revision: 2 },
+    lines: [{ title: 'x', offer: 'o', quantity: 2, unit: 5, total: 10 }],
+    shipping: 1,
+    discount: 0,
+    total: 11,
+    commerce: { pointsValue: 0, extras: 0, addons: [], slot: { to: '14:00', id: 's' } },
+  };
+  expect(quoteTerms([{ sent: order }])).toBe(
+    '[{"seller":3,"currency":"EGP","method":"shipping","carrier":"standard","address":"شارع 9",' +
+      '"slot":{"to":"14:00","id":"s"},"extras":0,"addons":[],"points":0,"shipping":1,"discount":0,' +
+      '"total":11,"terms":{"returns":"14 يومًا","note":"unknown here","revision":2},' +
+      '"lines":[["o",2,5,10,null]]}]',
+  );
+});
+
+const offer = (id: string, own: object = {}) =>
+  readOffer({ id, product: id, seller: 1, title: id, price: 999, stock: 9, active: true, ...own });
+
+test('a seller sends one parcel, and counts pieces from the highest discount they reach', () => {
+  const tiers = [{ quantity: 3, percent: 10 }];
+  const offers = [offer('a', { shipping: 3000, tiers }), offer('b', { shipping: 5000, tiers })];
+  const known = new Map(offers.map((one) => [one.id, one]));
+  const cart = [
+    { offer: 'a', quantity: 3 },
+    { offer: 'b', quantity: 2 },
+    { offer: 'gone', quantity: 1 },
+  ];
+  expect(sellerBoxes(cart, known)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
+});
+
+const SLOT = { id: 's', label: 'صباحًا', from: '10:00', to: '14:00', capacity: 2 };
+
+test('bulky goods are offered days on which the store can have them there', () => {
+  const sofa = offer('sofa', { deliveryDays: 9 });
+  const commerce = readCommerceView({
+    rules: [{ key: '1:', seller: 1, slots: [{ ...SLOT, days: [0, 1, 2, 3, 4, 5, 6] }] }],
+    slotUse: [{ key: '1:', id: 's', date: '2026-03-11', used: 2 }],
+  });
+  const lines = [{ offer: sofa, quantity: 1 }] as [{ offer: typeof sofa; quantity: number }];
+  // Late in the evening it is tomorrow in Cairo.
+  const days = slotChoices(commerce, '1:', lines, '', '2026-03-01T22:30:00.000Z');
+  expect(days.map(({ date }) => date).slice(0, 2)).toEqual(['2026-03-12', '2026-03-13']);
+  expect(days).toHaveLength(6);
+});
+
+test('a service that the store has withdrawn is left out of what is saved', () => {
+  const { meta } = readCommerceView({ meta: { a: { install: 0 }, b: { haul: 5 } } });
+  const chosen = { a: ['install', 'haul'], b: ['haul'] } as const;
+  const cart = [{ offer: 'a', quantity: 1 }];
+  expect(offeredAddons({ a: [...chosen.a], b: [...chosen.b] }, cart, { meta })).toEqual({
+    a: ['install'],
+  });
+});

@@ -1,0 +1,62 @@
+import { readOffer } from '@/core/wire/studio/catalogue';
+import { readStudio } from '@/core/wire/studio/document';
+import { readUser } from '@/core/wire/user';
+import { entriesOf, readForm, type Entries } from '@/kit/formModel';
+
+import { offerForm } from './offerForm';
+
+const STORED = readOffer({
+  id: 'o1',
+  product: 'p1',
+  seller: 1,
+  title: 'سماعة',
+  price: 1250,
+  cost: 0,
+  shipping: 6000,
+  stock: 9,
+  tiers: [
+    { quantity: 3, percent: 5 },
+    { quantity: 6, percent: 9 },
+  ],
+  availableFrom: '2026-03-01T18:30:00.000Z',
+  active: true,
+});
+
+const state = readStudio({ products: [{ id: 'p1', owner: 1, title: 'سماعة', category: 'other' }] });
+const filter = { search: '', product: '', company: '', country: 'EG', condition: '' };
+
+/** What is sent when the form is saved with these fields typed anew. */
+function saved(typed: Entries = {}) {
+  const send = jest.fn(async () => undefined);
+  const me = readUser({ id: 1, name: 'أحمد' });
+  const form = offerForm({ state, me, filter, send }, STORED);
+  const { record, faults } = readForm(form.fields, {
+    ...entriesOf(form.fields, form.record),
+    ...typed,
+  });
+  expect(faults).toEqual({});
+  void form.save(record as Parameters<typeof form.save>[0]);
+  return send.mock.calls[0] as unknown as [string, Record<string, unknown>];
+}
+
+test('what nobody touched goes back as it was stored', () => {
+  const [action, { tiers, availableFrom, availableUntil, price, shipping, id }] = saved();
+  expect(action).toBe('offer.save');
+  expect({ tiers, availableFrom, availableUntil, price, shipping, id }).toEqual({
+    tiers: STORED.tiers,
+    availableFrom: STORED.availableFrom,
+    availableUntil: '',
+    price: 1250,
+    shipping: 6000,
+    id: 'o1',
+  });
+});
+
+test('a change of the first discount leaves the others, and another day is that day', () => {
+  const [, sent] = saved({ tierPercent: '٧', availableFrom: '2026-04-02', price: '12٫75' });
+  expect(sent).toMatchObject({
+    tiers: [{ quantity: 3, percent: 7 }, STORED.tiers[1]],
+    availableFrom: '2026-04-02',
+    price: 1275,
+  });
+});

@@ -1,0 +1,57 @@
+import { csvCell, parseCsv, previewStock } from './stockCsv';
+
+const item = (id: string, sku = `SKU-${id}`) => ({
+  id,
+  sku,
+  currency: 'EGP',
+  price: 1000,
+  stock: 4,
+});
+const SHELF = [item('a'), item('b'), item('c', 'twin'), item('d', 'twin')];
+
+test('reads what spreadsheets and people write, and keeps what was there before', () => {
+  const csv = '\uFEFFoffer,price,stock\r\n\r\n"a" ,١٢٫٥,٧\r\n , ,\r\nb,19.99,0';
+  const before = { currency: 'EGP', previousPrice: 1000, previousStock: 4 };
+  expect(previewStock(csv, SHELF)).toEqual([
+    { offer: 'a', price: 1250, stock: 7, row: 2, ...before },
+    { offer: 'b', price: 1999, stock: 0, row: 3, ...before },
+  ]);
+  expect(previewStock('"sku","price","stock"\nSKU-a,1,1', SHELF)).toMatchObject([{ offer: 'a' }]);
+});
+
+test.each([
+  ['', 'العناوين المطلوبة'],
+  ['Offer,price,stock\na,1,1', 'العناوين المطلوبة'],
+  ['offer,price,stock\n', 'أضف سطرًا واحدًا'],
+  ['offer,price,stock\na,1', 'عدد الأعمدة'],
+  ['offer,price,stock\n a"b,1,1', 'اقتباس في موضع'],
+  ['offer,price,stock\n"a"x,1,1', 'نص بعد خلية'],
+  ['offer,price,stock\n"a,1,1', 'غير مغلقة'],
+  [`offer,price,stock${'\na,1,1'.repeat(501)}`, 'الحد الأقصى 500 سطر.'],
+  ['offer,price,stock\na,1.234,1\na,1,1\nz,1,1\nb,1,1.5', 'سطر 2: راجع السعر والكمية.'],
+  ['offer,price,stock\na,1,1\na,1,1', 'سطر 3: معرف فارغ أو مكرر.'],
+  ['sku,price,stock\ntwin,1,1', 'سطر 2: العرض غير موجود أو الرمز غير فريد.'],
+])('a fault refuses it all: %j', (csv, fault) => {
+  expect(() => previewStock(csv, SHELF)).toThrow(fault);
+});
+
+test('of many faults the first twenty are told, in their order', () => {
+  const lines = Array.from({ length: 25 }, (_, at) => (at % 2 ? `x${at},1,1` : `y${at},?,1`));
+  const check = () => previewStock(['offer,price,stock', ...lines].join('\n'), SHELF);
+  expect(check).toThrow(/^سطر 2: .*\nسطر 3: .*(\n.*){18}\nو5 سطرًا آخر بها أخطاء\.$/);
+});
+
+test.each([
+  [-5, `"'-5"`],
+  ['=1+1', `"'=1+1"`],
+  ['قطر 5"', '"قطر 5"""'],
+  [undefined, '""'],
+  [12.5, '"12.5"'],
+])('a cell that no spreadsheet runs: %j', (value, cell) => {
+  expect(csvCell(value)).toBe(cell);
+});
+
+test('a written cell reads back as it was', () => {
+  const words = 'سطر\nثان، "مقتبس", وفاصلة';
+  expect(parseCsv(`${csvCell(words)},${csvCell(3)}`)).toEqual([[words, '3']]);
+});
