@@ -54,8 +54,10 @@ import { specialists } from './specialists/specialists';
 import type { State } from './state';
 import { stories } from './stories';
 import { passShopTime } from './studio/passing';
+import { integrations } from './studio/integrations';
 import { studio } from './studio/studio';
 import { staff } from './staff/staff';
+import { visits } from './studio/visits';
 import { content } from './support/content';
 import { reports } from './support/reports';
 import { suggestions } from './support/suggestions';
@@ -125,6 +127,8 @@ const SUBSYSTEMS = [
   inbox,
   stories,
   studio,
+  integrations,
+  visits,
   area,
   specialists,
   applicants,

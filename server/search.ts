@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { STOCK_CATEGORY } from '@/catalog/sellingOptions';
-import type { FoundPage } from '@/core/wire/listing';
+import type { FoundPage, ListingRecord } from '@/core/wire/listing';
 import type { SearchSuggestion, SearchSuggestions } from '@/core/wire/search';
 import { distanceKm } from '@/lib/distance';
 import type { MarketCode } from '@/locale/markets';
@@ -16,10 +16,12 @@ import { averages, recordWriter } from './records';
 import { GOVERNORATES } from './seed/egypt';
 import { correct } from './spelling';
 import type { Listing, State } from './state';
+import { promotedFor } from './studio/promoted';
 import { agreement, understand, type Understood } from './understand';
 import { relevance, wordsOf } from './words';
 
 const PAGE = 20;
+const PROMOTED_AT = 3;
 
 /** The search of listings, and the suggestions while somebody types. */
 export function search(state: State): Hono<Caller> {
@@ -46,9 +48,12 @@ export function search(state: State): Hono<Caller> {
       const page = Math.max(1, Math.floor(Number(query.page)) || 1);
       const { chips = [], q = typed } = found.understood ?? {};
       return call.json({
-        items: found.items
-          .slice((page - 1) * PAGE, page * PAGE)
-          .map(recordWriter(state, call.get('viewer'), centreOf(query))),
+        items: withPromoted(
+          found.items
+            .slice((page - 1) * PAGE, page * PAGE)
+            .map(recordWriter(state, call.get('viewer'), centreOf(query))),
+          page === 1 && typed && !query.sort ? promotedFor(state, market, typed) : undefined,
+        ),
         page,
         pages: Math.max(1, Math.ceil(total / PAGE)),
         total,
@@ -74,6 +79,10 @@ export function search(state: State): Hono<Caller> {
       } satisfies SearchSuggestions);
     });
 }
+
+/** After the best answers, so that nobody takes it for one. */
+const withPromoted = (items: ListingRecord[], offer: ListingRecord | undefined) =>
+  offer ? items.toSpliced(PROMOTED_AT, 0, offer) : items;
 
 /** The listings that answer a query, best first. */
 export function find(

@@ -35,7 +35,6 @@ export function services(state: State): Hono<Caller> {
     })
     .get('/api/m/fx', (call) => call.json({ rates: RATES, updated: iso(state.now()).slice(0, 10) }))
     .get('/api/m/app-version', (call) => call.json(state.release ?? {}))
-    .post('/api/m/events', (call) => call.json({}))
     .post('/api/m/push', (call) => call.json({}))
     .delete('/api/m/push', (call) => call.json({}));
 }

@@ -25,6 +25,7 @@ import type { SupportDesk } from './support/desk';
 import type { Points } from './shop/points';
 import type { Referral } from './shop/referrals';
 import type { ShopDatabase } from './studio/database';
+import type { Visit } from './studio/visits';
 import type { SpecialistDesk } from './specialists/desk';
 import type { StoredUpload } from './uploads';
 import type { Kept } from './files';
@@ -185,6 +186,8 @@ export interface State {
   referrals: Map<number, Referral>;
   /** The shops' goods, orders and companies. */
   studio: ShopDatabase;
+  /** The oldest first. */
+  visits: Visit[];
   specialists: SpecialistDesk;
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];

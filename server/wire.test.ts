@@ -28,6 +28,7 @@ import {
   readListings,
   readTotal,
 } from '@/core/wire/listing';
+import { readIntegrations } from '@/core/wire/integrations';
 import { readListingMedia } from '@/core/wire/listingMedia';
 import { readBadges, readPlans } from '@/core/wire/listingTrust';
 import {
@@ -67,6 +68,7 @@ import {
 } from '@/core/wire/security';
 import { readBoughtItems, readFlashDeals } from '@/core/wire/shop/lists';
 import { readShopProduct } from '@/core/wire/shop/product';
+import { readSellerDesk } from '@/core/wire/shop/sellerDesk';
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
 import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
@@ -298,6 +300,10 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.seller],
   ['GET specialists', readSpecialists],
   ['GET applicants', readApplicants],
+  ['GET studio', readStudio],
+  ['GET commerce/seller', readSellerDesk],
+  ['GET integrations', readIntegrations],
+  ['POST integrations', readIntegrations, { action: 'key.create', name: 'ERP', scope: 'read' }],
 ];
 
 test('the app loses nothing of what the marketplace says', async () => {

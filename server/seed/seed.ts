@@ -25,8 +25,10 @@ import { readAge, readListings, type ListingText } from './listingText';
 import { openHiring } from './hiring';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
+import { promote } from './shopping/growth';
 import { openShops } from './shopping/open';
 import { askInShops } from './shopping/questions';
+import { askForSamples } from './shopping/samples';
 import { setUpShops } from './shopping/setUp';
 import { tradeSoFar } from './shopping/trade';
 import { rememberShoppers } from './shoppers';
@@ -68,6 +70,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     reputations: new Map(),
     shops: new Map(),
     studio: emptyShops(),
+    visits: [],
     details: new Map(),
     attributes: new Map(),
     cvs: new Map(),
@@ -96,6 +99,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   setUpShops(state);
   tradeSoFar(state);
   askInShops(state);
+  askForSamples(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);
@@ -106,6 +110,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     const author = people.indexOf(from) + 1;
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
   }
+  promote(state);
   bidsSoFar(state);
   rememberShoppers(state);
   people.forEach((key, at) => introduce(state, key, at + 1));

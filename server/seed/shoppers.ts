@@ -31,28 +31,32 @@ export function rememberShoppers({ points, studio, now }: State): void {
     at: iso(now() - 5 * HOUR),
     expires: iso(now() + 43 * HOUR),
   });
-  studio.samples.push({
-    id: crypto.randomUUID(),
-    offer: 'corner-6-1',
-    shopper: idOf('buyer'),
-    title: studio.offers.find(({ id }) => id === 'corner-6-1')?.title ?? '',
-    color: 'كتان بيج',
-    governorate: 'cairo',
-    address: 'مدينة نصر، شارع مكرم عبيد 12',
-    fee: 4000,
-    status: 'sent',
-  });
 }
 
-/** A device that its owner has given to a store. */
-export const TRADED = {
-  owner: 'buyer',
-  device: {
-    brand: 'Samsung',
-    model: 'Galaxy A54',
-    answers: { screen: 'scratched', function: 'works' },
+interface Traded {
+  owner: PersonKey;
+  device: { brand: string; model: string; answers: { screen: string; function: string } };
+}
+
+/** Devices that their owners have given to a store. */
+export const TRADED: Traded[] = [
+  {
+    owner: 'buyer',
+    device: {
+      brand: 'Samsung',
+      model: 'Galaxy A54',
+      answers: { screen: 'scratched', function: 'works' },
+    },
   },
-} as const;
+  ...(['yasmin', 'hossam'] as const).map((owner) => ({
+    owner,
+    device: {
+      brand: 'Apple',
+      model: 'iPhone 13',
+      answers: { screen: 'perfect', function: 'works' },
+    },
+  })),
+];
 
 /** What they have at home. */
 export const HOMES = {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { hasKey } from '@/lib/collections';
 
@@ -75,6 +76,14 @@ export function commerce(state: State): Hono<Caller> {
       const wanted = call.req.query('device');
       const device = home.devicesOf(member(call)).find(({ id }) => id === wanted);
       return call.json({ items: accessoriesFor(state, device) });
+    })
+    .get('/api/m/commerce/seller', (call) => {
+      const me = member(call);
+      return call.json({
+        ...exchange.deskOf(me),
+        questions: questions.forStore(me),
+        samples: samples.forStore(me),
+      } satisfies SellerDesk);
     })
     .get('/api/m/commerce/buy-again', (call) =>
       call.json({ items: boughtBefore(state, member(call)) }),

@@ -1,4 +1,5 @@
 import type { ShopQuestion } from '@/core/wire/shop/product';
+import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import { SALES, standsFor } from '@/core/companies';
 import { asciiDigits } from '@/lib/digits';
 
@@ -95,6 +96,16 @@ export function productQuestions(state: State) {
 
   return {
     actions,
+    /** On what somebody sells, the newest first. */
+    forStore: (me: Account): SellerDesk['questions'] =>
+      state.studio.questions
+        .filter(({ product }) => sells(state.studio, product, me.id))
+        .map(({ id, product, body, answers }) => ({
+          id,
+          title: state.studio.products.find((one) => one.id === product)?.title ?? '',
+          body,
+          answered: answers.some(({ author }) => sells(state.studio, product, author)),
+        })),
     /** As one visitor reads them, the newest first. */
     of: (product: string, viewer: Account | null): ShopQuestion[] =>
       state.studio.questions

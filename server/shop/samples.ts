@@ -1,4 +1,5 @@
 import { SALES, standsFor } from '@/core/companies';
+import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { hasKey } from '@/lib/collections';
 import { isGov } from '@/shop/rules/governorates';
@@ -69,7 +70,7 @@ export function sampleRequests(state: State) {
       notify(state, offer.seller, {
         title: 'طلب عينة جديد',
         body: `${offer.title} · ${color}`,
-        route: '/seller-tools',
+        route: '/seller-tools?section=samples',
         kind: 'business',
         tab: 'business',
         from: me.id,
@@ -101,7 +102,18 @@ export function sampleRequests(state: State) {
         .filter(({ shopper }) => shopper === me.id)
         .map(({ id, title, color, status, fee }) => ({ id, title, color, status, fee })),
     /** What a store's people have to send. */
-    forStore: (me: Account): SampleRequest[] =>
-      state.studio.samples.filter(({ offer }) => sells(me, offer)),
+    forStore: (me: Account): SellerDesk['samples'] =>
+      state.studio.samples
+        .filter(({ offer }) => sells(me, offer))
+        .map(({ id, title, color, governorate, address, status, fee, shopper }) => ({
+          id,
+          title,
+          color,
+          governorate,
+          address,
+          status,
+          fee,
+          buyer: state.accounts.get(shopper)?.name ?? '',
+        })),
   };
 }

@@ -139,9 +139,11 @@ export function tradeIns(state: State) {
     return {};
   }
 
-  const owner = state.accounts.get(people.indexOf(TRADED.owner) + 1)!;
-  const [best] = quote(owner, TRADED.device).offers;
-  if (best) decide(owner, { id: best.id, decision: 'accept' });
+  for (const { owner: key, device } of TRADED) {
+    const owner = state.accounts.get(people.indexOf(key) + 1)!;
+    const [best] = quote(owner, device).offers;
+    if (best) decide(owner, { id: best.id, decision: 'accept' });
+  }
 
   const actions = {
     'tradein.quote': quote,

@@ -11,30 +11,40 @@ const MOST_LINES = 50;
 /** What a member is about to buy. */
 export const cart: Family = {
   actions: {
-    'cart.set'(desk, { offer: id, quantity: sent }) {
-      const { db, me } = desk;
-      const lines = (db.carts[me.id] ??= []);
+    'cart.set': (desk, { offer, quantity: sent }) => {
       const quantity = numberOf(sent);
       if (!Number.isSafeInteger(quantity) || quantity < 0) refuse(400, 'اكتب الكمية بالأرقام.');
-      const at = lines.findIndex((line) => line.offer === id);
-      // What has left the shops can still leave the cart.
-      if (quantity === 0) {
-        if (at >= 0) lines.splice(at, 1);
-        return;
-      }
-      const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
-      mayBuy(desk, offer, quantity);
-      if (lines.some((line) => countryOf(desk, line.offer) !== offer.country)) {
-        refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
-      }
-      if (at >= 0) lines[at]!.quantity = quantity;
-      else if (lines.length >= MOST_LINES) refuse(409, `السلة تتسع لـ${MOST_LINES} منتجًا.`);
-      else lines.push({ offer: offer.id, quantity });
+      setLine(desk, offer, quantity);
     },
   },
 
   about: ({ db, me }) => ({ cart: db.carts[me.id] ?? [] }),
 };
+
+/** So many more of it than are there. */
+export function putInCart(desk: Desk, offer: string, more: number): void {
+  const held = desk.db.carts[desk.me.id]?.find((line) => line.offer === offer)?.quantity ?? 0;
+  setLine(desk, offer, held + more);
+}
+
+function setLine(desk: Desk, id: unknown, quantity: number): void {
+  const { db, me } = desk;
+  const lines = (db.carts[me.id] ??= []);
+  const at = lines.findIndex((line) => line.offer === id);
+  // What has left the shops can still leave the cart.
+  if (quantity === 0) {
+    if (at >= 0) lines.splice(at, 1);
+    return;
+  }
+  const offer = db.offers.find((one) => one.id === id) ?? refuse(404, 'العرض غير موجود.');
+  mayBuy(desk, offer, quantity);
+  if (lines.some((line) => countryOf(desk, line.offer) !== offer.country)) {
+    refuse(409, 'أكمل طلب السوق الحالي قبل تغيير البلد.');
+  }
+  if (at >= 0) lines[at]!.quantity = quantity;
+  else if (lines.length >= MOST_LINES) refuse(409, `السلة تتسع لـ${MOST_LINES} منتجًا.`);
+  else lines.push({ offer: offer.id, quantity });
+}
 
 /** Refuses what can't be had now, and what somebody would sell to themselves. */
 export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: number): void {

@@ -13,6 +13,8 @@ import type { BuyingGroup } from '../shop/groups';
 import type { StoredQuestion } from '../shop/questions';
 import type { SampleRequest } from '../shop/samples';
 import type { StoredReview } from './reviews';
+import type { Bundle } from './bundles';
+import type { Campaign } from './campaigns';
 
 /**
  * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
@@ -34,6 +36,8 @@ export interface ShopDatabase {
   shipments: Record<string, Shipment>;
   branchWork: (Omit<BranchWorkItem, 'ended'> & { assignee: number })[];
   coupons: (StudioCoupon & { owner: number; min: number })[];
+  campaigns: Campaign[];
+  bundles: Bundle[];
   /** By company: grows with each change of what was promised. */
   revisions: Record<string, number>;
   /** By account. */
@@ -64,6 +68,8 @@ export const emptyShops = (): ShopDatabase => ({
   shipments: {},
   branchWork: [],
   coupons: [],
+  campaigns: [],
+  bundles: [],
   revisions: {},
   memberships: {},
   audit: [],

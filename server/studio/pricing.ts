@@ -11,6 +11,7 @@ import { unitAfterTier } from '@/studio/cart/sellers';
 
 import { judged, refuse, text } from '../http';
 import { groupPricesOf } from '../shop/groups';
+import { bestBundle } from './bundles';
 import { mayBuy } from './cart';
 import type { Desk } from './family';
 import { contextOf } from './shopRules';
@@ -126,7 +127,9 @@ function priceOrder(
   const shipping = shippingOf(desk, checkout, () =>
     sellerShipping(db, seller, company, offers, goods, sent, me.id),
   );
-  const coupon = couponFor(desk, code, { seller, company, currency }, goods);
+  const store = { seller, company, currency };
+  const coupon = couponFor(desk, code, store, goods);
+  const bundle = coupon ? undefined : bestBundle(db, now, { ...store, lines });
 
   const order: CommerceOrder = {
     id: id(),
@@ -139,8 +142,9 @@ function priceOrder(
     currency,
     lines,
     ...shipping,
-    discount: coupon?.discount ?? 0,
+    discount: (coupon ?? bundle)?.discount ?? 0,
     coupon: coupon?.code,
+    bundle: bundle?.id,
     total: 0,
     refunded: 0,
     terms: {

@@ -12,12 +12,14 @@ import { checkout } from './checkout';
 import { companies } from './companies';
 import type { Act, Desk, Family } from './family';
 import { goods } from './goods';
+import { growth } from './growth';
 import { insights } from './insights';
 import { inventory } from './inventory';
 import { orders } from './orders';
 import { act, deskOf } from './passing';
 import { reviews } from './reviews';
 import { shopRules } from './shopRules';
+import { verification } from './verification';
 
 /** Later ones add to the document, and win where two tell of the same. */
 const FAMILIES: Family[] = [
@@ -31,7 +33,9 @@ const FAMILIES: Family[] = [
   afterSale,
   reviews,
   companies,
+  verification,
   insights,
+  growth,
 ];
 
 const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));

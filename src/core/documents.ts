@@ -3,6 +3,7 @@ import { randomPart } from '@/lib/randomPart';
 
 import { isLost, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
+import { readIntegrations, type Integrations } from './wire/integrations';
 import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
 
@@ -44,3 +45,11 @@ export const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
+
+/** Keys and addresses that tie other systems to the member's stock. */
+export const integrations: ActionClient<Integrations> = {
+  load: () => get(INTEGRATIONS).then(readIntegrations),
+  act: (action, fields) => send('POST', INTEGRATIONS, { action, ...fields }).then(readIntegrations),
+};
+
+const INTEGRATIONS = '/api/m/integrations';

@@ -6,7 +6,7 @@ import { share } from '@/platform/share';
 
 import { ApiError } from './api';
 import { audioSource } from './media';
-import { formOf, send } from './requests';
+import { formOf, send, type LocalFile } from './requests';
 import {
   readAssetDocuments,
   readPublicPhoto,
@@ -23,6 +23,10 @@ export const pickAssetDocument = (fields: Pick<AssetDocument, 'asset' | 'kind' |
 
 export const pickCatalogPhoto = async () =>
   (await pickAndUpload(PHOTO, '/api/m/catalog-media', readPublicPhoto))?.uri ?? null;
+
+/** The path of a picture that everybody may see. */
+export const uploadCatalogPhoto = async (file: LocalFile): Promise<string> =>
+  readPublicPhoto(await send('POST', '/api/m/catalog-media', await formOf({ file }))).uri;
 
 export const openResume = ({ id, name, uri }: ResumeFile) =>
   openPrivate({

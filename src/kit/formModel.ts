@@ -214,7 +214,7 @@ const piecesOf = (text: string, separator: string | RegExp) =>
     .filter(Boolean);
 
 /** Rounded on the decimal digits: 1.005 is 101 piastres, though its binary form lies below. */
-const piastres = (pounds: number) => Math.round(Number(`${pounds}e2`));
+export const piastres = (pounds: number) => Math.round(Number(`${pounds}e2`));
 
 function dayOf(text: string): string | undefined {
   const day = asciiDigits(text);

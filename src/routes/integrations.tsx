@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Integrations() {
-  return <Coming title="ربط المخزون" />;
-}
+export { IntegrationsScreen as default } from '@/studio/integrations/IntegrationsScreen';

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function SellerTools() {
-  return <Coming title="أدوات البائع" />;
-}
+export { SellerToolsScreen as default } from '@/studio/selling/SellerToolsScreen';

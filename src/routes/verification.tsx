@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Verification() {
-  return <Coming title="توثيق الشركة" />;
-}
+export { VerificationScreen as default } from '@/studio/verification/VerificationScreen';

@@ -7,7 +7,7 @@ import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
-import { hasKey } from '@/lib/collections';
+import { useSection } from '@/kit/useSection';
 import { specialistReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
@@ -38,7 +38,7 @@ function OwnWorkspace() {
   const { listing, offer } = useRouteParams('listing', 'offer');
   const me = useSession((session) => session.user);
   const specialists = useSpecialists();
-  const [section, setSection] = useSection();
+  const [section, setSection] = useSection(SECTIONS, 'jobs');
   const [form, setForm] = useState<PageForm>();
   const [kept] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders(
@@ -79,19 +79,6 @@ function OwnWorkspace() {
       </Loaded>
     </>
   );
-}
-
-/** The address names the first section, and may name another while the screen is open. */
-function useSection() {
-  const { section: named } = useRouteParams('section');
-  const [shown, setShown] = useState<{ named?: string; section: SectionKey }>({ section: 'jobs' });
-  if (shown.named !== named) {
-    setShown({ named, section: hasKey(SECTIONS, named) ? named : shown.section });
-  }
-  return [
-    shown.section,
-    (section: SectionKey) => setShown((now) => ({ ...now, section })),
-  ] as const;
 }
 
 const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({

@@ -12,7 +12,7 @@ import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
-import { hasKey } from '@/lib/collections';
+import { useSection } from '@/kit/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
@@ -40,7 +40,7 @@ export function StudioScreen() {
 function OwnStudio() {
   const me = useSession((session) => session.user);
   const { document, act, send, busy, busyWith, error } = useDocument(studio, [me?.id]);
-  const [tab, setTab] = useTab();
+  const [tab, setTab] = useSection(TABS, 'catalog');
   const [filter, setFilter] = useFilter();
   const [form, setForm] = useState<PageForm>();
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
@@ -98,16 +98,6 @@ function OwnStudio() {
       ) : null}
     </>
   );
-}
-
-/** The address names the first tab, and may name another while the screen is open. */
-function useTab() {
-  const { section } = useRouteParams('section');
-  const [shown, setShown] = useState<{ section?: string; tab: TabKey }>({ tab: 'catalog' });
-  if (shown.section !== section) {
-    setShown({ section, tab: hasKey(TABS, section) ? section : shown.tab });
-  }
-  return [shown.tab, (tab: TabKey) => setShown((now) => ({ ...now, tab }))] as const;
 }
 
 /** What the address asks for counts until somebody chooses otherwise. */

@@ -5,6 +5,7 @@ import { CatalogTab } from './catalog/CatalogTab';
 import { CompanyTab } from './company/CompanyTab';
 import { MembershipTab } from './company/MembershipTab';
 import { StoresTab } from './company/StoresTab';
+import { GrowthTab } from './growth/GrowthTab';
 import { InsightsTab } from './insights/InsightsTab';
 import { InventoryTab } from './inventory/InventoryTab';
 import { OrdersTab } from './orders/OrdersTab';
@@ -18,6 +19,7 @@ export const TABS = {
   company: { label: 'شركتي', Tab: CompanyTab },
   stores: { label: 'المتاجر', Tab: StoresTab },
   insights: { label: 'التقارير', Tab: InsightsTab },
+  growth: { label: 'الحملات والحزم', Tab: GrowthTab },
   membership: { label: 'عضوية المشتري', Tab: MembershipTab },
 } satisfies Record<string, { label: string; Tab: ComponentType }>;
 

@@ -18,6 +18,14 @@ export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
   seller: {
     name: 'فؤاد للإلكترونيات',
     plan: 'team',
+    verification: {
+      status: 'rejected',
+      reason: 'الموقع يعمل، لكن مرجع السجل التجاري ناقص. أضف رقمه ومكتب السجل وتاريخ التفويض.',
+      legalName: 'فؤاد للإلكترونيات',
+      website: 'https://fouad.example',
+      email: 'karim@fouad.example',
+      evidence: 'سجل تجاري القاهرة',
+    },
     approvalLimit: 500_000,
     description: 'أجهزة جديدة ومجددة بضمان محلي، ومكونات كمبيوتر مجمّعة حسب الطلب.',
     hours: 'من السبت إلى الخميس، 11 صباحًا - 9 مساءً',
@@ -65,7 +73,15 @@ export const COMPANIES: { [key in PersonKey]?: CompanyText } = {
       ['دمياط', 'شارع عبد الرحمن، دمياط', 'الدلتا', 60],
       ['القاهرة الجديدة', '5 شارع التسعين الشمالي', 'القاهرة الكبرى', 40],
     ],
-    staff: { sayed: 'manager' },
+    staff: { sayed: 'manager', seller: 'sales' },
+    verification: {
+      status: 'pending',
+      reason: '',
+      legalName: 'أبو شعيشع لصناعة الأثاث ش.م.م',
+      website: 'https://aboushaisha.example',
+      email: 'sayed@aboushaisha.example',
+      evidence: 'سجل تجاري دمياط 48213، وتوكيل عام 1190 لسنة 2025 باسم المدير.',
+    },
     invited: { buyer: 'sales' },
   },
   appliances: {

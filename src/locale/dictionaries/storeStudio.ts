@@ -216,7 +216,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'مرتجع: {0}': 'Refunded: {0}',
   'إنشاء طلب': 'Order placed',
   'حفظ عرض': 'Offer saved',
-  'إضافة موديل': 'Model added',
+  'إضافة موديل': 'Add a model',
   'قرار شراء للشركة': 'Company purchase decided',
   'شحن طلب': 'Order shipped',
   'استلام طلب': 'Order received',

@@ -2,6 +2,7 @@ import { ACCOUNT_PHRASES } from './account';
 import { BROWSE_PHRASES } from './browse';
 import { BROWSE_FILTER_PHRASES } from './browseFilters';
 import { CAREER_PHRASES } from './careers';
+import { BUSINESS_PHRASES } from './business';
 import { CAR_PHRASES } from './cars';
 import { CAR_TOOL_PHRASES } from './carTools';
 import { CATALOG_PHRASES } from './catalog';
@@ -31,6 +32,7 @@ import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
 import { SECURITY_PHRASES } from './security';
 import { SERVER_PHRASES } from './server';
+import { SELLER_TOOL_PHRASES } from './sellerTools';
 import { SETTINGS_PHRASES } from './settings';
 import { SHELL_PHRASES } from './shell';
 import { SHOP_RULE_PHRASES } from './shopRules';
@@ -80,6 +82,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SHOP_PHRASES,
   STUDIO_PHRASES,
   TRADE_PHRASES,
+  SELLER_TOOL_PHRASES,
+  BUSINESS_PHRASES,
   CATALOGUE_STUDIO_PHRASES,
   STORE_STUDIO_PHRASES,
   COMPONENT_PHRASES,

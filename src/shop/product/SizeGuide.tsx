@@ -1,8 +1,9 @@
 import type { ShopProduct } from '@/core/wire/shop/product';
-import { Box, Scroll } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { colors } from '@/kit/theme';
+
+import { SizeTable } from './SizeTable';
 
 /** The maker's sizes, and how they turned out for those who bought. */
 export function SizeGuide({ data: { sizeChart, reviewStats } }: { data: ShopProduct }) {
@@ -11,24 +12,7 @@ export function SizeGuide({ data: { sizeChart, reviewStats } }: { data: ShopProd
   const { small = 0, true: right = 0, large = 0 } = reviewStats.fit ?? {};
   return (
     <Section title={`دليل المقاسات — ${name}`}>
-      <Scroll horizontal showsHorizontalScrollIndicator={false}>
-        <Box style={styles.table}>
-          {[columns, ...rows].map((cells, row) => (
-            <Box key={row} style={[styles.row, row > 0 && styles.under]}>
-              {cells.map((cell, column) => (
-                <Text
-                  key={column}
-                  userContent
-                  weight={row ? 'regular' : 'bold'}
-                  style={[styles.cell, column > 0 && styles.beside]}
-                >
-                  {cell}
-                </Text>
-              ))}
-            </Box>
-          ))}
-        </Box>
-      </Scroll>
+      <SizeTable columns={columns} rows={rows} />
       {advice ? <Text userContent>{advice}</Text> : null}
       {small + right + large > 0 ? (
         <Text size={13} color={colors.ink2}>
@@ -38,13 +22,3 @@ export function SizeGuide({ data: { sizeChart, reviewStats } }: { data: ShopProd
     </Section>
   );
 }
-
-const line = bgTone('#E5E7EB');
-
-const styles = {
-  table: { borderWidth: 1, borderColor: line, borderRadius: 12, overflow: 'hidden' },
-  row: { flexDirection: 'row' },
-  under: { borderTopWidth: 1, borderColor: line },
-  cell: { width: 96, padding: 8, textAlign: 'center' },
-  beside: { borderStartWidth: 1, borderColor: line },
-} as const;

@@ -23,5 +23,7 @@ export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: numbe
     .reduce((sold, { quantity, returned }) => sold + quantity - returned, 0);
 }
 
-export const isRunning = ({ active, starts, ends }: FlashDeal, now: string): boolean =>
-  active && starts <= now && ends > now;
+export const isRunning = (
+  { active, starts, ends }: Pick<FlashDeal, 'active' | 'starts' | 'ends'>,
+  now: string,
+): boolean => active && starts <= now && ends > now;

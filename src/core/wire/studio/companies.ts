@@ -1,4 +1,4 @@
-import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
 import { readQuality } from './orders';
 
@@ -48,6 +48,8 @@ export const readCompany = record({
       website: or(text, ''),
       email: or(text, ''),
       evidence: or(text, ''),
+      /** Goes back with a review as it came: it says which request was looked at. */
+      requestedAt: maybe(either(text, number)),
     }),
   ),
 });

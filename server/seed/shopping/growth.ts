@@ -1,0 +1,131 @@
+import { iso } from '../../http';
+import type { State } from '../../state';
+import { growth } from '../../studio/growth';
+import { deskOf } from '../../studio/passing';
+import { noteVisit } from '../../studio/visits';
+import { PEOPLE, type PersonKey } from '../people';
+
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
+
+/** What sellers set up, with how many days ago it began and how many are left. */
+const PROMOTIONS: {
+  [key in PersonKey]?: [action: string, fields: object, ago: number, left: number][];
+} = {
+  seller: [
+    [
+      'growth.campaign.save',
+      {
+        title: 'سماعات العودة للدراسة',
+        offer: 'wh-1000xm5-1',
+        budget: 50_00,
+        dailyBudget: 50,
+        consent: true,
+      },
+      80,
+      14,
+    ],
+    [
+      'growth.campaign.save',
+      {
+        title: 'لابتوب الطلبة',
+        offer: 'ideapad-slim-3-1',
+        budget: 300_00,
+        dailyBudget: 20_00,
+        consent: true,
+      },
+      6,
+      24,
+    ],
+    [
+      'growth.bundle.save',
+      {
+        title: 'عدة الطالب',
+        percent: 6,
+        offers: [
+          { id: 'ideapad-slim-3-1', quantity: 1 },
+          { id: 'a1647-2', quantity: 1 },
+        ],
+      },
+      4,
+      56,
+    ],
+  ],
+  phones: [
+    [
+      'growth.bundle.save',
+      {
+        title: 'هاتف بشاحنه المتنقل وسماعته',
+        percent: 8,
+        offers: [
+          { id: 'redmi-note-13-1', quantity: 1 },
+          { id: 'a1647-1', quantity: 1 },
+          { id: 'sm-r510-1', quantity: 1 },
+        ],
+      },
+      9,
+      40,
+    ],
+  ],
+};
+
+/** How sellers have promoted their goods, and who came to see them. */
+export function promote(state: State): void {
+  const { studio } = state;
+  const people = Object.keys(PEOPLE);
+  for (const [person, promotions] of Object.entries(PROMOTIONS)) {
+    const me = state.accounts.get(people.indexOf(person) + 1)!;
+    let made = 0;
+    const desk = { ...deskOf(state, me, studio), id: () => `${person}-promotion-${++made}` };
+    for (const [action, fields, ago, left] of promotions) {
+      const starts = iso(state.now() - ago * DAY);
+      const ends = iso(state.now() + left * DAY);
+      growth.actions[action]!(desk, { ...fields, starts, ends });
+    }
+  }
+
+  const visits = [...beforeOrders(state), ...chance(state)].sort((a, b) => a.at - b.at);
+  visits.forEach(({ user, target, kinds, at }, n) => {
+    const campaign = studio.campaigns.find(({ offer }) => offer === target)?.id;
+    kinds.forEach((kind, step) => {
+      const event = { id: `visit-${n}-${step}`, trace: `journey-${n}`, target, kind, campaign };
+      noteVisit(state, user, event, iso(at + step * 40_000));
+    });
+  });
+}
+
+interface Past {
+  user: number;
+  target: string;
+  kinds: ('search' | 'view' | 'contact')[];
+  at: number;
+}
+
+const beforeOrders = ({ studio }: State): Past[] =>
+  studio.orders.flatMap(({ buyer, at, lines }) =>
+    lines.map(({ offer: target }) => ({
+      user: buyer,
+      target,
+      kinds: ['search', 'view'],
+      at: Date.parse(at) - HOUR,
+    })),
+  );
+
+/** People who looked, and some who asked. */
+function chance({ studio, listings, accounts, now }: State): Past[] {
+  const targets = [
+    ...[...listings.values()]
+      .filter(({ sellerId }) => sellerId <= 2)
+      .map(({ id }) => `listing:${id}`),
+    ...studio.offers.map(({ id }) => id),
+    ...studio.campaigns.flatMap(({ offer }) => Array<string>(12).fill(offer)),
+  ];
+  return Array.from({ length: 420 }, (_, n) => ({
+    user: 3 + ((n * 7) % (accounts.size - 2)),
+    target: targets[(n * 13) % targets.length]!,
+    kinds:
+      n % 9 === 4 ? ['search', 'view', 'contact'] : n % 4 === 3 ? ['search'] : ['search', 'view'],
+    // More of them lately.
+    at: now() - (((n * 37) % 2000) / 2000) ** 2 * 85 * DAY - HOUR,
+  }));
+}

@@ -1,0 +1,42 @@
+import type { SampleRequest } from '../../shop/samples';
+import type { State } from '../../state';
+import { PEOPLE, type PersonKey } from '../people';
+
+const REQUESTS: (Pick<SampleRequest, 'color' | 'governorate' | 'address' | 'status'> & {
+  by: PersonKey;
+})[] = [
+  {
+    by: 'hossam',
+    color: 'قطيفة زيتي',
+    governorate: 'giza',
+    address: 'المهندسين، 12 شارع لبنان، الدور الثاني',
+    status: 'requested',
+  },
+  {
+    by: 'buyer',
+    color: 'كتان بيج',
+    governorate: 'cairo',
+    address: 'مدينة نصر، شارع مكرم عبيد 12',
+    status: 'sent',
+  },
+  {
+    by: 'khaled',
+    color: 'كتان رمادي',
+    governorate: 'alexandria',
+    address: 'سموحة، 21 شارع النصر',
+    status: 'delivered',
+  },
+];
+
+/** Fabrics that people wanted to see at home before they chose a sofa. */
+export function askForSamples({ studio }: State): void {
+  const sofa = studio.offers.find(({ id }) => id === 'corner-6-1')!;
+  studio.samples = REQUESTS.map(({ by, ...request }, at) => ({
+    ...request,
+    id: `sample-${at + 1}`,
+    offer: sofa.id,
+    title: sofa.title,
+    shopper: Object.keys(PEOPLE).indexOf(by) + 1,
+    fee: 4000,
+  }));
+}

@@ -1,0 +1,26 @@
+import type { Integrations } from '@/core/wire/integrations';
+
+import type { PersonKey } from './people';
+
+interface Ties extends Pick<Integrations, 'hooks' | 'deliveries'> {
+  /** `days`: how long the key is still good for. */
+  keys: (Omit<Integrations['keys'][number], 'id' | 'expires'> & { days: number })[];
+}
+
+/** Which systems sellers have tied to their stock. */
+export const TIES: { [key in PersonKey]?: Ties } = {
+  seller: {
+    keys: [
+      { name: 'برنامج المخازن', scope: 'write', days: 61, revoked: false },
+      { name: 'لوحة أسعار الفرع', scope: 'read', days: 12, revoked: false },
+      { name: 'تجربة المبرمج', scope: 'write', days: 30, revoked: true },
+    ],
+    hooks: [{ id: 'erp', url: 'https://erp.fouad.example/tavrio/stock' }],
+    deliveries: [
+      { id: 'd4', status: 'delivered', attempts: 1, http_status: 200 },
+      { id: 'd3', status: 'failed', attempts: 6, http_status: 503 },
+      { id: 'd2', status: 'delivered', attempts: 3, http_status: 200 },
+      { id: 'd1', status: 'delivered', attempts: 1, http_status: 200 },
+    ],
+  },
+};

@@ -1,0 +1,110 @@
+import { ADMIN, standsFor } from '@/core/companies';
+import type { GrowthBundle } from '@/core/wire/studio/growth';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { isRecord } from '@/lib/collections';
+import { isOnSale, isRunning } from '@/shop/rules/sales';
+import { isSameStore, type Store } from '@/shop/rules/stores';
+
+import { refuse } from '../http';
+import { putInCart } from './cart';
+import type { ShopDatabase } from './database';
+import type { Act, Desk } from './family';
+import { numberIn, periodIn, titleIn } from './growthInput';
+
+export type Bundle = GrowthBundle & Store & { currency: string; country: string };
+
+export const bundleActions: Record<string, Act> = {
+  'growth.bundle.save'(desk, sent) {
+    const { db, now, id } = desk;
+    const title = titleIn(sent);
+    const period = periodIn(sent, now);
+    const store = { id: id(), title, ...itemsIn(desk, sent.offers) };
+    db.bundles.unshift({
+      ...store,
+      ...period,
+      percent: numberIn(sent.percent, 1, 30),
+      active: true,
+    });
+  },
+  'growth.bundle.pause'({ db, me }, { id, active }) {
+    const bundle = db.bundles.find((one) => one.id === id);
+    if (!bundle || !standsFor(db.companies, bundle, me.id, ADMIN)) {
+      return refuse(404, 'الحزمة غير متاحة.');
+    }
+    bundle.active = active === true;
+  },
+  'growth.bundle.cart'(desk, { id }) {
+    const bundle = publicBundles(desk).find((one) => one.id === id);
+    if (!bundle) return refuse(409, 'الحزمة غير متاحة.');
+    for (const { id: offer, quantity } of bundle.offers) putInCart(desk, offer, quantity);
+  },
+};
+
+/** What can be bought together now. */
+export const publicBundles = ({ db, now }: Pick<Desk, 'db' | 'now'>): Bundle[] =>
+  db.bundles.filter(
+    (bundle) =>
+      isRunning(bundle, now) &&
+      bundle.offers.every(({ id, quantity }) => {
+        const offer = db.offers.find((one) => one.id === id);
+        return offer && isOnSale(offer, now) && offer.stock >= quantity;
+      }),
+  );
+
+/** The bundle that saves most on these lines; more of the goods than it holds cost what they cost. */
+export function bestBundle(
+  { bundles }: ShopDatabase,
+  now: string,
+  order: Pick<CommerceOrder, 'seller' | 'company' | 'currency' | 'lines'>,
+): { id: string; discount: number } | undefined {
+  const lineOf = (offer: string) => order.lines.find((line) => line.offer === offer);
+  const savings = bundles
+    .filter(
+      (bundle) =>
+        isRunning(bundle, now) && bundle.currency === order.currency && isSameStore(bundle, order),
+    )
+    .map(({ id, percent, offers }) => {
+      const sets = Math.min(
+        ...offers.map((one) => Math.floor((lineOf(one.id)?.quantity ?? 0) / one.quantity)),
+      );
+      const price = offers.reduce(
+        (sum, one) => sum + (lineOf(one.id)?.unit ?? 0) * one.quantity,
+        0,
+      );
+      return { id, discount: Math.floor((price * sets * percent) / 100) };
+    })
+    .sort((a, b) => b.discount - a.discount);
+  return savings[0]?.discount ? savings[0] : undefined;
+}
+
+function itemsIn(
+  { db, me }: Desk,
+  sent: unknown,
+): Pick<Bundle, 'offers' | 'seller' | 'company' | 'currency' | 'country'> {
+  if (!Array.isArray(sent) || sent.length < 2 || sent.length > 8) {
+    return refuse(400, 'اختر من 2 إلى 8 منتجات للحزمة.');
+  }
+  const items = sent.map((item: unknown) => {
+    const { id, quantity } = isRecord(item) ? item : {};
+    const offer = db.offers.find((one) => one.id === id) ?? refuse(400, 'منتج غير صالح.');
+    if (!standsFor(db.companies, offer, me.id, ADMIN)) {
+      refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
+    }
+    return { offer, quantity: numberIn(quantity, 1, 100) };
+  });
+  if (new Set(items.map(({ offer }) => offer.id)).size < items.length) {
+    refuse(400, 'لا تكرر المنتج داخل الحزمة.');
+  }
+  const { seller, company, currency, country } = items[0]!.offer;
+  const isTogether = items.every(
+    ({ offer }) =>
+      isSameStore(offer, { seller, company }) &&
+      offer.currency === currency &&
+      offer.country === country,
+  );
+  if (!isTogether) {
+    refuse(400, 'منتجات الحزمة يجب أن تتبع البائع والمتجر والسوق والعملة نفسها.');
+  }
+  const offers = items.map(({ offer, quantity }) => ({ id: offer.id, quantity }));
+  return { offers, seller, company, currency, country };
+}

@@ -1,0 +1,132 @@
+import { ADMIN, holdsRole, STAFF, standsFor } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { GrowthCampaign } from '@/core/wire/studio/growth';
+import { isOnSale, isRunning } from '@/shop/rules/sales';
+import type { Store } from '@/shop/rules/stores';
+
+import { refuse } from '../http';
+import type { State } from '../state';
+import type { Act } from './family';
+import { numberIn, periodIn, titleIn } from './growthInput';
+
+/** What one visit takes from a budget, in any currency. */
+const VISIT = 10;
+const MOST_BUDGET = 1_000_000_000;
+/** An order belongs to the promoted visit that came so shortly before it. */
+const ATTRIBUTED_MS = 7 * 86_400_000;
+
+/** A promotion as it was set up; what came of it is in the visits and the orders. */
+export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> & Store & { offer: string };
+
+export const campaignActions: Record<string, Act> = {
+  'growth.campaign.save'({ db, me, now, id }, sent) {
+    const offer = db.offers.find((one) => one.id === sent.offer) ?? refuse(404, 'العرض غير متاح.');
+    if (!standsFor(db.companies, offer, me.id, ADMIN)) {
+      refuse(403, 'لا تملك صلاحية إدارة هذا العرض.');
+    }
+    const title = titleIn(sent);
+    const period = periodIn(sent, now);
+    const budget = numberIn(sent.budget, VISIT, MOST_BUDGET);
+    const dailyBudget = numberIn(sent.dailyBudget, VISIT, budget);
+    if (sent.consent !== true) refuse(400, 'وافق على ميزانية الترويج التجريبية أولًا.');
+    const { seller, company, currency } = offer;
+    db.campaigns.unshift({
+      id: id(),
+      title,
+      offer: offer.id,
+      seller,
+      company,
+      currency,
+      ...period,
+      budget,
+      dailyBudget,
+      active: true,
+    });
+  },
+  'growth.campaign.pause'({ db, me }, { id, active }) {
+    const campaign = db.campaigns.find((one) => one.id === id);
+    if (!campaign || !standsFor(db.companies, campaign, me.id, ADMIN)) {
+      return refuse(404, 'الحملة غير متاحة.');
+    }
+    campaign.active = active === true;
+  },
+};
+
+/** The campaign that a visitor comes from, if it runs and he isn't one of its own people. */
+export function campaignOf(
+  { studio }: State,
+  id: string | undefined,
+  offer: string,
+  user: number,
+  at: string,
+): Campaign | undefined {
+  const campaign = studio.campaigns.find((one) => one.id === id && one.offer === offer);
+  const isOwn =
+    campaign?.seller === user || holdsRole(studio.companies, campaign?.company, user, STAFF);
+  return campaign && !isOwn && isRunning(campaign, at) ? campaign : undefined;
+}
+
+/** A visit counts once a day for each member; null when the budget has no room for it. */
+export function visitPrice(
+  state: State,
+  { id, budget, dailyBudget }: Pick<Campaign, 'id' | 'budget' | 'dailyBudget'>,
+  user: number | undefined,
+  at: string,
+): number | null {
+  const paid = state.visits.filter(({ campaign, cost }) => campaign === id && cost > 0);
+  const today = paid.filter((visit) => visit.at.slice(0, 10) === at.slice(0, 10));
+  if (today.some((visit) => visit.user === user)) return 0;
+  const fits = (paid.length + 1) * VISIT <= budget && (today.length + 1) * VISIT <= dailyBudget;
+  return fits ? VISIT : null;
+}
+
+/** Offers that somebody pays to show now, each with its campaign. */
+export function promoted(state: State, at: string): { offer: CatalogOffer; campaign: string }[] {
+  return state.studio.campaigns.flatMap((campaign) => {
+    const offer = state.studio.offers.find(({ id }) => id === campaign.offer);
+    const isShown =
+      offer &&
+      offer.stock > 0 &&
+      isOnSale(offer, at) &&
+      isRunning(campaign, at) &&
+      visitPrice(state, campaign, undefined, at) !== null;
+    return isShown ? [{ offer, campaign: campaign.id }] : [];
+  });
+}
+
+/** What a campaign has taken and brought so far. */
+export function withOutcome(state: State, campaign: Campaign): GrowthCampaign {
+  const { offer: id, seller: _seller, company: _company, ...told } = campaign;
+  const led = state.visits.filter((visit) => visit.campaign === campaign.id);
+  const sales = state.studio.orders.flatMap((order) => {
+    const line = order.lines.find(({ offer }) => offer === id);
+    return line && lastPromoted(state, id, order) === campaign.id ? [{ order, line }] : [];
+  });
+  const done = sales.filter(({ order }) => order.status === 'completed');
+  return {
+    ...told,
+    spent: led.reduce((sum, { cost }) => sum + cost, 0),
+    metrics: {
+      views: led.filter(({ cost }) => cost > 0).length,
+      contacts: led.filter(({ kind }) => kind === 'contact').length,
+      orders: sales.length,
+      revenue: done.reduce((sum, { line }) => sum + line.total - line.unit * line.returned, 0),
+    },
+  };
+}
+
+function lastPromoted(
+  { visits }: State,
+  offer: string,
+  { buyer, at }: { buyer: number; at: string },
+): string | undefined {
+  const since = new Date(Date.parse(at) - ATTRIBUTED_MS).toISOString();
+  return visits.findLast(
+    (visit) =>
+      visit.user === buyer &&
+      visit.target === offer &&
+      visit.campaign !== undefined &&
+      visit.at <= at &&
+      visit.at >= since,
+  )?.campaign;
+}

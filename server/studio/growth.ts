@@ -1,0 +1,65 @@
+import { ADMIN, planOf, standsFor } from '@/core/companies';
+import type { Growth, GrowthBundle } from '@/core/wire/studio/growth';
+
+import { iso } from '../http';
+import { bundleActions, publicBundles, type Bundle } from './bundles';
+import { campaignActions, withOutcome } from './campaigns';
+import type { Desk, Family } from './family';
+
+const DAY = 86_400_000;
+const MOST_DAYS = 90;
+
+/** How sellers get their goods seen: campaigns, bundles, and what becomes of a search. */
+export const growth: Family = {
+  actions: { ...campaignActions, ...bundleActions },
+
+  about(desk) {
+    const { state, db, me } = desk;
+    const isMine = (one: { seller: number; company?: string }) =>
+      standsFor(db.companies, one, me.id, ADMIN);
+    return {
+      growth: {
+        funnel: funnelOf(desk),
+        campaigns: db.campaigns.filter(isMine).map((campaign) => withOutcome(state, campaign)),
+        bundles: db.bundles.filter(isMine).map(told),
+        publicBundles: publicBundles(desk).map(told),
+      },
+    };
+  },
+};
+
+const told = ({ seller: _seller, company: _company, currency: _c, ...own }: Bundle): GrowthBundle =>
+  own;
+
+/** How many journeys came to each of the member's goods, and how far they went. */
+function funnelOf({ state, db, me }: Desk): Growth['funnel'] {
+  const since = new Map<string, string>();
+  for (const { id, sellerId } of state.listings.values()) {
+    if (sellerId === me.id) since.set(`listing:${id}`, iso(state.now() - MOST_DAYS * DAY));
+  }
+  for (const offer of db.offers) {
+    if (!standsFor(db.companies, offer, me.id, ADMIN)) continue;
+    const company = db.companies.find(({ id }) => id === offer.company);
+    const days = company ? Math.min(MOST_DAYS, planOf(company).reportDays) : MOST_DAYS;
+    since.set(offer.id, iso(state.now() - days * DAY));
+  }
+  const visits = state.visits.filter(({ target, at }) => at >= (since.get(target) ?? '~'));
+  const journeys = (kind: string) =>
+    new Set(visits.filter((visit) => visit.kind === kind).map(({ trace }) => trace)).size;
+
+  const ordered = new Set<string>();
+  for (const { buyer, at, lines } of db.orders) {
+    for (const { offer } of lines) {
+      const visit = visits.findLast(
+        (one) => one.user === buyer && one.target === offer && one.at <= at,
+      );
+      if (visit) ordered.add(visit.trace);
+    }
+  }
+  return {
+    search: journeys('search'),
+    view: journeys('view'),
+    contact: journeys('contact'),
+    order: ordered.size,
+  };
+}

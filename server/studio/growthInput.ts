@@ -1,0 +1,28 @@
+import { numberOf } from '@/lib/digits';
+import { readText } from '@/shop/rules/input';
+
+import { iso, judged, refuse } from '../http';
+
+const LONGEST = 180 * 86_400_000;
+
+type Sent = Record<string, unknown>;
+
+export const titleIn = ({ title }: Sent): string =>
+  judged(() => readText(title, 3, 100, 'عنوان العرض'));
+
+export function numberIn(value: unknown, min: number, max: number): number {
+  const number = numberOf(value);
+  return Number.isSafeInteger(number) && number >= min && number <= max
+    ? number
+    : refuse(400, 'أدخل رقمًا صحيحًا ضمن الحدود.');
+}
+
+/** From when until when something is offered. */
+export function periodIn(sent: Sent, now: string): { starts: string; ends: string } {
+  const [starts, ends] = [Date.parse(String(sent.starts)), Date.parse(String(sent.ends))];
+  // A phone's clock may be a little off.
+  const isSound = ends > starts && ends > Date.parse(now) && ends - starts <= LONGEST;
+  return isSound
+    ? { starts: iso(starts), ends: iso(ends) }
+    : refuse(400, 'راجع بداية العرض ونهايته؛ الحد الأقصى 180 يومًا.');
+}

@@ -1,0 +1,137 @@
+import { Hono } from 'hono';
+
+import type { Integrations } from '@/core/wire/integrations';
+import { hasKey } from '@/lib/collections';
+import { httpsUrl } from '@/lib/httpsUrl';
+
+import { fields, iso, member, refuse, text, type Caller } from '../http';
+import { TIES } from '../seed/ties';
+import { PEOPLE } from '../seed/people';
+import { ownOf, type Account, type State } from '../state';
+
+type Desk = Omit<Integrations, 'secret'> & {
+  /** Offer to its price and stock, as the addresses heard of them last. */
+  told: Map<string, string>;
+};
+
+const DAY = 86_400_000;
+const MOST_KEYS = 5;
+const MOST_HOOKS = 3;
+const SHOWN = 30;
+
+/**
+ * Keys and addresses that tie other systems to a seller's stock. Nothing leaves this marketplace: it
+ * plays those who are called, and they are always there.
+ */
+export function integrations(state: State): Hono<Caller> {
+  const desks = new Map<number, Desk>();
+  for (const [person, ties] of Object.entries(TIES)) {
+    const seller = Object.keys(PEOPLE).indexOf(person) + 1;
+    const keys = ties.keys.map(({ days, ...own }) => ({
+      ...own,
+      id: crypto.randomUUID(),
+      expires: iso(state.now() + days * DAY),
+    }));
+    desks.set(seller, { ...ties, keys, told: new Map(stockOf(state, seller)) });
+  }
+  const deskOf = ({ id }: Account) =>
+    ownOf(desks, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));
+
+  const actions: Record<string, (me: Account, sent: Record<string, unknown>) => object | void> = {
+    'key.create'(me, sent) {
+      const { keys } = deskOf(me);
+      const { scope } = sent;
+      const name = text(sent.name);
+      if (name.length < 2 || name.length > 80 || (scope !== 'read' && scope !== 'write')) {
+        return refuse(400, 'راجع اسم المفتاح وصلاحيته.');
+      }
+      const expires = iso(state.now() + 90 * DAY);
+      const isActive = (key: Desk['keys'][number]) =>
+        !key.revoked && key.expires > iso(state.now());
+      if (keys.filter(isActive).length >= MOST_KEYS) refuse(409, 'الحد 5 مفاتيح نشطة.');
+      keys.unshift({ id: crypto.randomUUID(), name, scope, expires, revoked: false });
+      return { secret: `tvk_${crypto.randomUUID().replaceAll('-', '')}` };
+    },
+    'key.revoke'(me, { id }) {
+      found(deskOf(me).keys, id).revoked = true;
+    },
+    'hook.create'(me, { url: typed, consent }) {
+      const { hooks, told } = deskOf(me);
+      if (consent !== true) refuse(400, 'وافق على إرسال تغييرات مخزونك إلى هذا العنوان.');
+      const url = publicAddress(text(typed));
+      if (hooks.some((hook) => hook.url === url)) return;
+      if (hooks.length >= MOST_HOOKS) refuse(409, 'الحد 3 وجهات للربط.');
+      if (!hooks.length) for (const [id, figures] of stockOf(state, me.id)) told.set(id, figures);
+      hooks.push({ id: crypto.randomUUID(), url });
+    },
+    'hook.delete'(me, { id }) {
+      const desk = deskOf(me);
+      desk.hooks = desk.hooks.filter((hook) => hook.id !== id);
+    },
+    'delivery.retry'(me, { id }) {
+      const delivery = found(deskOf(me).deliveries, id);
+      if (delivery.status === 'failed') arrive(delivery);
+    },
+  };
+
+  const reply = (me: Account): Integrations => {
+    const desk = deskOf(me);
+    tellChanges(desk, stockOf(state, me.id));
+    const { keys, hooks, deliveries } = desk;
+    return { keys, hooks, deliveries: deliveries.slice(0, SHOWN) };
+  };
+
+  return new Hono<Caller>()
+    .get('/api/m/integrations', (call) => call.json(reply(member(call))))
+    .post('/api/m/integrations', async (call) => {
+      const me = member(call);
+      const sent = await fields(call);
+      if (!hasKey(actions, sent.action)) return refuse(400, 'عملية ربط غير مدعومة.');
+      const more = actions[sent.action]!(me, sent);
+      return call.json({ ...reply(me), ...more });
+    });
+}
+
+/** What has changed since the addresses were told goes to each of them. */
+function tellChanges({ hooks, deliveries, told }: Desk, stock: [string, string][]): void {
+  if (!hooks.length) return;
+  for (const [offer, figures] of stock) {
+    if (told.get(offer) === figures) continue;
+    told.set(offer, figures);
+    for (const _ of hooks) {
+      const delivery = { id: crypto.randomUUID(), status: 'waiting', attempts: 0 };
+      arrive(delivery);
+      deliveries.unshift(delivery);
+    }
+  }
+}
+
+function arrive(delivery: Desk['deliveries'][number]): void {
+  delivery.attempts++;
+  delivery.status = 'delivered';
+  delivery.http_status = 200;
+}
+
+const stockOf = ({ studio }: State, seller: number): [string, string][] =>
+  studio.offers
+    .filter((offer) => offer.seller === seller)
+    .map(({ id, price, stock }) => [id, `${price} ${stock}`]);
+
+const found = <T extends { id: string }>(all: T[], id: unknown): T =>
+  all.find((one) => one.id === id) ?? refuse(404, 'لم يعد موجودًا. حدّث الحالة.');
+
+function publicAddress(typed: string): string {
+  const url = httpsUrl(typed);
+  if (!url || url.port) {
+    return refuse(400, 'استخدم عنوان HTTPS عامًا دون بيانات دخول أو منفذ خاص.');
+  }
+  const isNumber = /^[\d.]+$|^\[/.test(url.hostname);
+  if (
+    isNumber ||
+    !url.hostname.includes('.') ||
+    /\.(local|internal|localhost)$/.test(url.hostname)
+  ) {
+    refuse(400, 'عنوان التسليم ليس عامًا.');
+  }
+  return url.href;
+}

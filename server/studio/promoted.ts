@@ -1,0 +1,38 @@
+import type { ListingRecord } from '@/core/wire/listing';
+import type { MarketCode } from '@/locale/markets';
+
+import { iso } from '../http';
+import type { State } from '../state';
+import { wordsOf } from '../words';
+import { promoted } from './campaigns';
+
+/** Something of the shops that suits a search, and that its seller pays to show there. */
+export function promotedFor(
+  state: State,
+  market: MarketCode,
+  typed: string,
+): ListingRecord | undefined {
+  const wanted = wordsOf(typed);
+  const found = promoted(state, iso(state.now())).find(({ offer }) => {
+    const product = state.studio.products.find(({ id }) => id === offer.product);
+    const words = wordsOf([offer.title, product?.brand, product?.model].join(' '));
+    const isMeant = wanted.every((word) => words.some((one) => one.startsWith(word)));
+    return offer.country === market && isMeant;
+  });
+  if (!found) return undefined;
+  const { offer, campaign } = found;
+  return {
+    // It stands among listings, and is none.
+    id: -1 - state.studio.offers.indexOf(offer),
+    title: offer.title,
+    price: offer.price / 100,
+    currency: offer.currency,
+    market,
+    status: 'active',
+    img: offer.image,
+    seller: offer.sellerName,
+    promotion: campaign,
+    catalogProduct: offer.product,
+    catalogOffer: offer.id,
+  };
+}

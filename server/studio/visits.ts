@@ -1,0 +1,64 @@
+import { Hono } from 'hono';
+
+import { isRecord } from '@/lib/collections';
+
+import { fields, iso, text, type Caller } from '../http';
+import type { State } from '../state';
+import { campaignOf, visitPrice } from './campaigns';
+
+const KINDS = ['search', 'view', 'contact'] as const;
+const MOST_AT_ONCE = 50;
+
+/** Somebody found, opened or contacted something. */
+export interface Visit {
+  id: string;
+  /** Ties a search to what followed it. */
+  trace: string;
+  /** "listing:1001", or a catalogue offer's id. */
+  target: string;
+  kind: (typeof KINDS)[number];
+  user: number;
+  /** ISO text. */
+  at: string;
+  /** The campaign that led here, and what the visit took from its budget. */
+  campaign?: string;
+  cost: number;
+}
+
+type Event = Pick<Visit, 'id' | 'trace' | 'target' | 'kind' | 'campaign'>;
+
+/** Hears from the app what members look at. */
+export function visits(state: State): Hono<Caller> {
+  return new Hono<Caller>().post('/api/m/events', async (call) => {
+    const me = call.get('viewer');
+    const { events } = await fields(call);
+    for (const sent of Array.isArray(events) && me ? events.slice(0, MOST_AT_ONCE) : []) {
+      const event = eventIn(sent);
+      if (event && me) noteVisit(state, me.id, event);
+    }
+    return call.json({});
+  });
+}
+
+export function noteVisit(
+  state: State,
+  user: number,
+  { campaign: named, ...event }: Event,
+  at = iso(state.now()),
+): void {
+  if (state.visits.some(({ id }) => id === event.id)) return;
+  const campaign = campaignOf(state, named, event.target, user, at);
+  const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, user, at) : 0;
+  // A campaign that can't pay has led nobody here.
+  const led = campaign && cost !== null ? { campaign: campaign.id } : {};
+  state.visits.push({ ...event, user, at, ...led, cost: cost ?? 0 });
+}
+
+function eventIn(sent: unknown): Event | null {
+  if (!isRecord(sent)) return null;
+  const [id, trace, target] = [text(sent.id), text(sent.trace), text(sent.target)];
+  const kind = KINDS.find((one) => one === sent.kind);
+  return id && trace && target && kind
+    ? { id, trace, target, kind, ...(text(sent.campaign) && { campaign: text(sent.campaign) }) }
+    : null;
+}

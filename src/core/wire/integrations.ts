@@ -1,0 +1,29 @@
+import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+
+/** How outside systems are tied to somebody's stock. Times are ISO texts. */
+export type Integrations = Read<typeof readIntegrations>;
+export const readIntegrations = record({
+  keys: list(
+    record({
+      id: text,
+      name: or(text, ''),
+      /** "read" or "write". */
+      scope: or(text, 'read'),
+      expires: or(text, ''),
+      revoked: or(flag, false),
+    }),
+  ),
+  /** Addresses that hear of changed prices and stock. */
+  hooks: list(record({ id: text, url: text })),
+  deliveries: list(
+    record({
+      id: text,
+      /** "delivered", "failed", or still on its way. */
+      status: text,
+      attempts: or(number, 0),
+      http_status: maybe(number),
+    }),
+  ),
+  /** Of a new key: it is told this once. */
+  secret: maybe(text),
+});

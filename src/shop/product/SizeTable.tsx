@@ -1,0 +1,36 @@
+import type { SizeChart } from '@/core/wire/studio/commerce';
+import { Box, Scroll } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone } from '@/kit/theme';
+
+/** Which size has which measures. A wide one is moved sideways. */
+export const SizeTable = ({ columns, rows }: Pick<SizeChart, 'columns' | 'rows'>) => (
+  <Scroll horizontal showsHorizontalScrollIndicator={false}>
+    <Box style={styles.table}>
+      {[columns, ...rows].map((cells, row) => (
+        <Box key={row} style={[styles.row, row > 0 && styles.under]}>
+          {cells.map((cell, column) => (
+            <Text
+              key={column}
+              userContent
+              weight={row ? 'regular' : 'bold'}
+              style={[styles.cell, column > 0 && styles.beside]}
+            >
+              {cell}
+            </Text>
+          ))}
+        </Box>
+      ))}
+    </Box>
+  </Scroll>
+);
+
+const line = bgTone('#E5E7EB');
+
+const styles = {
+  table: { borderWidth: 1, borderColor: line, borderRadius: 12, overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+  under: { borderTopWidth: 1, borderColor: line },
+  cell: { width: 96, padding: 8, textAlign: 'center' },
+  beside: { borderStartWidth: 1, borderColor: line },
+} as const;

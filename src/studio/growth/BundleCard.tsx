@@ -1,0 +1,31 @@
+import type { GrowthBundle } from '@/core/wire/studio/growth';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Text } from '@/kit/Text';
+
+import { useStudio } from '../studio';
+import { periodText } from './period';
+
+/** Goods that cost less together. */
+export function BundleCard({ bundle }: { bundle: GrowthBundle }) {
+  const { state, act, busy, busyWith } = useStudio();
+  const { id, title, percent, offers, active } = bundle;
+  const titleOf = (offer: string) =>
+    state.inventory.find((one) => one.id === offer)?.title ?? offer;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>
+      {offers.map((item) => (
+        <Text key={item.id} userContent>{`${titleOf(item.id)} × ${item.quantity}`}</Text>
+      ))}
+      <Text>{periodText(bundle)}</Text>
+      <Button
+        outline
+        title={active ? 'إيقاف الحزمة' : 'استئناف الحزمة'}
+        busy={busyWith(id)}
+        disabled={busy}
+        onPress={() => void act('growth.bundle.pause', { id, active: !active }, { key: id })}
+      />
+    </Card>
+  );
+}

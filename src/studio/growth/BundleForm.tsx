@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { FormFields } from '@/kit/FormFields';
+import type { FormField } from '@/kit/formModel';
+import { FormPage } from '@/kit/FormPage';
+import { OverPage } from '@/kit/OverPage';
+import { SearchField } from '@/kit/SearchField';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+
+import { useStudio } from '../studio';
+import type { GrowthFormProps } from './CampaignForm';
+import { DAYS, periodOf, TITLE } from './fields';
+
+/** So many offers stand in the form at once; a search brings the others. */
+const SHOWN = 30;
+
+/** Makes several goods cheaper for those who buy them together. */
+export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
+  const { send } = useStudio();
+  const [search, setSearch] = useState('');
+  const fields: FormField[] = [TITLE, DAYS, ...offers.flatMap(fieldsOf), PERCENT];
+  const form = useForm(fields, {
+    days: '7',
+    percent: '5',
+    ...Object.fromEntries(offers.map(({ id }) => [quantityOf(id), '1'])),
+  });
+  if (!visible) return null;
+
+  const isChosen = ({ id }: CatalogOffer) => form.entries[id] === true;
+  const isFound = (offer: CatalogOffer) =>
+    labelOf(offer).toLowerCase().includes(search.trim().toLowerCase());
+  const others = offers.filter((offer) => !isChosen(offer) && isFound(offer));
+  const shown = new Set([...offers.filter(isChosen), ...others.slice(0, SHOWN)]);
+
+  async function save(filled: Record<string, unknown>): Promise<void> {
+    const { title, days, percent } = filled;
+    const items = offers
+      .filter(({ id }) => filled[id] === true)
+      .map(({ id }) => ({ id, quantity: filled[quantityOf(id)] }));
+    const period = periodOf(String(days));
+    await send('growth.bundle.save', { title, ...period, offers: items, percent });
+    onClose();
+  }
+
+  return (
+    <OverPage title="حزمة جديدة" onClose={onClose}>
+      <FormPage form={form} action="حفظ الحزمة" save={save} onCancel={onClose}>
+        <FormFields form={form} only={['title', 'days']} />
+        <Text weight="medium">اختر من 2 إلى 8 منتجات من المتجر والسوق نفسيهما.</Text>
+        {offers.length > SHOWN ? (
+          <SearchField value={search} onChange={setSearch} placeholder="ابحث عن منتج أو موديل" />
+        ) : null}
+        <FormFields
+          form={form}
+          only={offers
+            .filter((offer) => shown.has(offer))
+            .flatMap(({ id }) => [id, quantityOf(id)])}
+        />
+        <FormFields form={form} only={['percent']} />
+        <Text size={13} color={colors.ink2}>
+          يُطبق أفضل خصم حزمة على الكميات المطابقة. الكوبون الصالح له الأولوية؛ لا يجتمع الخصمان.
+        </Text>
+      </FormPage>
+    </OverPage>
+  );
+}
+
+const fieldsOf = (offer: CatalogOffer): FormField[] => [
+  { key: offer.id, label: labelOf(offer), kind: 'toggle' },
+  {
+    key: quantityOf(offer.id),
+    label: 'الكمية في الحزمة',
+    kind: 'whole',
+    required: true,
+    min: 1,
+    max: 100,
+    when: (entries) => entries[offer.id] === true,
+  },
+];
+
+const quantityOf = (offer: string) => `${offer} quantity`;
+
+const labelOf = ({ title, variant }: CatalogOffer) => [title, variant].filter(Boolean).join(' · ');
+
+const PERCENT: FormField = {
+  key: 'percent',
+  label: 'خصم الحزمة % (1–30)',
+  kind: 'whole',
+  required: true,
+  min: 1,
+  max: 30,
+};

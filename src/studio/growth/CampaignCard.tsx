@@ -1,0 +1,41 @@
+import { money } from '@/core/amounts';
+import type { GrowthCampaign } from '@/core/wire/studio/growth';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { useStudio } from '../studio';
+import { periodText } from './period';
+import { Share } from './Share';
+
+/** What a campaign has taken, and what it has brought. */
+export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
+  const { act, busy, busyWith } = useStudio();
+  const { id, title, active, currency, budget, dailyBudget, spent, metrics } = campaign;
+  const { views, contacts, orders, revenue } = metrics;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={16}>
+        {title}
+      </Text>
+      <Text>{periodText(campaign)}</Text>
+      <Text>{`المستهلك التجريبي ${money(spent, currency)} / ${money(budget, currency)}`}</Text>
+      <Share of={spent} whole={budget} />
+      <Text>{`الحد اليومي ${money(dailyBudget, currency)}`}</Text>
+      <Text>{`زيارات ${views} · تواصل ${contacts} · طلبات ${orders}`}</Text>
+      <Text>{`مبيعات مكتملة منسوبة للحملة بعد المرتجعات: ${money(revenue, currency)}`}</Text>
+      <Text size={12} color={colors.ink2}>
+        الإسناد لآخر زيارة مروّجة خلال 7 أيام قبل الطلب. الطلبات تشمل الملغى؛ المبيعات تشمل المكتمل
+        فقط.
+      </Text>
+      <Button
+        outline
+        title={active ? 'إيقاف الحملة' : 'استئناف الحملة'}
+        busy={busyWith(id)}
+        disabled={busy}
+        onPress={() => void act('growth.campaign.pause', { id, active: !active }, { key: id })}
+      />
+    </Card>
+  );
+}

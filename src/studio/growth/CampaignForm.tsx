@@ -1,0 +1,53 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { FormPage } from '@/kit/FormPage';
+import { OverPage } from '@/kit/OverPage';
+import { useForm } from '@/kit/useForm';
+
+import { useStudio } from '../studio';
+import { DAYS, periodOf, TITLE } from './fields';
+
+export interface GrowthFormProps {
+  visible: boolean;
+  /** What the member may promote. */
+  offers: readonly CatalogOffer[];
+  onClose: () => void;
+}
+
+/** Pays for one offer to be seen, within a budget. */
+export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
+  const { send } = useStudio();
+  const form = useForm(
+    [
+      TITLE,
+      DAYS,
+      {
+        key: 'offer',
+        label: 'المنتج المراد ترويجه',
+        kind: 'choice',
+        required: true,
+        items: offers.map(({ id, title, currency }) => ({
+          value: id,
+          label: `${title} · ${currency}`,
+        })),
+      },
+      { key: 'budget', label: 'الميزانية الكلية التجريبية', kind: 'money', required: true },
+      { key: 'dailyBudget', label: 'الحد اليومي التجريبي', kind: 'money', required: true },
+    ],
+    { days: '7', budget: 100_00, dailyBudget: 10_00 },
+  );
+  if (!visible) return null;
+  return (
+    <OverPage title="حملة جديدة" onClose={onClose}>
+      <FormPage
+        form={form}
+        action="أوافق وأنشئ حملة تجريبية"
+        save={async ({ title, days, offer, budget, dailyBudget }) => {
+          const shown = { title, ...periodOf(days), offer, budget, dailyBudget };
+          await send('growth.campaign.save', { ...shown, consent: true });
+          onClose();
+        }}
+        onCancel={onClose}
+      />
+    </OverPage>
+  );
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+
+import { ADMIN, standsFor } from '@/core/companies';
+import type { Growth } from '@/core/wire/studio/growth';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { useStudio } from '../studio';
+import { BundleCard } from './BundleCard';
+import { BundleForm } from './BundleForm';
+import { CampaignCard } from './CampaignCard';
+import { CampaignForm } from './CampaignForm';
+import { Share } from './Share';
+
+/** How a seller gets more people to see the goods, and to buy more of them at once. */
+export function GrowthTab() {
+  const { state, me } = useStudio();
+  const [open, setOpen] = useState<'campaign' | 'bundle'>();
+  const { funnel, campaigns, bundles } = state.growth;
+  const offers = state.inventory.filter((offer) => standsFor(state.companies, offer, me.id, ADMIN));
+  const form = { offers, onClose: () => setOpen(undefined) };
+  return (
+    <ScreenBody>
+      <SectionTitle title="الحملات والحزم" />
+      <Text color={colors.ink2}>
+        الترويج محاكاة بلا دفع. تُحتسب زيارة تفاصيل المنتج مرة لكل حساب يوميًا، بقيمة تجريبية 0.10 من
+        عملة العرض، ضمن الميزانية اليومية والكلية.
+      </Text>
+      <Funnel funnel={funnel} />
+      <Box style={styles.buttons}>
+        <Box style={styles.button}>
+          <Button title="حملة جديدة" onPress={() => setOpen('campaign')} />
+        </Box>
+        <Box style={styles.button}>
+          <Button outline title="حزمة جديدة" onPress={() => setOpen('bundle')} />
+        </Box>
+      </Box>
+      {offers.length ? null : (
+        <Text color={colors.ink2}>أضف عروضًا إلى مخزونك أولًا، أو اطلب صلاحية مدير النشاط.</Text>
+      )}
+      {campaigns.map((campaign) => (
+        <CampaignCard key={campaign.id} campaign={campaign} />
+      ))}
+      {bundles.map((bundle) => (
+        <BundleCard key={bundle.id} bundle={bundle} />
+      ))}
+      {/* Each keeps what was typed, also while it is closed. */}
+      <CampaignForm {...form} visible={open === 'campaign'} />
+      <BundleForm {...form} visible={open === 'bundle'} />
+    </ScreenBody>
+  );
+}
+
+function Funnel({ funnel }: Pick<Growth, 'funnel'>) {
+  const most = Math.max(...Object.values(funnel));
+  return (
+    <Card>
+      <Text weight="bold">مسار البحث والشراء</Text>
+      {STEPS.map(({ key, label }) => (
+        <Box key={key} style={styles.step}>
+          <Text>
+            {label}
+            {`: ${funnel[key]}`}
+          </Text>
+          <Share of={funnel[key]} whole={most} />
+        </Box>
+      ))}
+      <Text size={12} color={colors.ink2}>
+        آخر 90 يومًا أو فترة الباقة الأقصر. أعداد مسارات مستقلة، وليست نسبة تحويل أو أشخاصًا فريدين.
+        تشمل الإعلانات والكتالوج؛ لا تعرض هوية الباحثين. بيانات التواصل تعني ضغط الزر ولا تؤكد حدوث
+        مكالمة.
+      </Text>
+    </Card>
+  );
+}
+
+const STEPS = [
+  { key: 'search', label: 'فتح من نتائج البحث' },
+  { key: 'view', label: 'فتح التفاصيل' },
+  { key: 'contact', label: 'محاولات تواصل' },
+  { key: 'order', label: 'مسارات انتهت بطلب' },
+] as const;
+
+const styles = {
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+  step: { gap: 4 },
+} as const;

@@ -1,0 +1,17 @@
+import { Box } from '@/kit/primitives';
+import { bgTone, colors } from '@/kit/theme';
+
+/** A part of a whole as a bar. The words beside it say the same. */
+export function Share({ of, whole }: { of: number; whole: number }) {
+  const percent = whole > 0 ? Math.min(100, (of / whole) * 100) : 0;
+  return (
+    <Box style={styles.track}>
+      <Box style={[styles.bar, { width: `${percent}%` }]} />
+    </Box>
+  );
+}
+
+const styles = {
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: bgTone('#E9EFF1') },
+  bar: { height: 6, borderRadius: 3, backgroundColor: colors.accent },
+} as const;

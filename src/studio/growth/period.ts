@@ -1,0 +1,12 @@
+import type { GrowthBundle } from '@/core/wire/studio/growth';
+import { ltr } from '@/lib/ltr';
+
+/** Whether it runs, and from when until when. */
+export const periodText = ({
+  active,
+  starts,
+  ends,
+}: Pick<GrowthBundle, 'active' | 'starts' | 'ends'>): string =>
+  `${active ? 'مفعّلة' : 'متوقفة'} · ${day(starts)} — ${day(ends)}`;
+
+const day = (at: string) => ltr(at.slice(0, 10));

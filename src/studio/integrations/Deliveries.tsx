@@ -1,0 +1,53 @@
+import type { Integrations } from '@/core/wire/integrations';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { LiveDocument } from '@/kit/useDocument';
+import { hasKey } from '@/lib/collections';
+import { TitledBox } from '@/shop/TitledBox';
+
+interface DeliveriesProps extends Pick<Integrations, 'deliveries'> {
+  live: LiveDocument<Integrations>;
+}
+
+/** What was sent to the addresses, and whether it arrived. */
+export function Deliveries({ deliveries, live }: DeliveriesProps) {
+  return (
+    <TitledBox title="آخر 30 محاولة تسليم">
+      {deliveries.length ? null : <Text color={colors.ink2}>لم يتغير مخزونك منذ الربط.</Text>}
+      {deliveries.map(({ id, status, attempts, http_status: answer }) => {
+        const { label, color } = hasKey(STATES, status) ? STATES[status] : WAITING;
+        return (
+          <Box key={id} style={styles.delivery}>
+            <Box style={ui.between}>
+              <Text weight="medium" color={color}>
+                {`${label} · ${attempts}`}
+              </Text>
+              <Text userContent color={colors.ink2}>
+                {`HTTP ${answer ?? '—'}`}
+              </Text>
+            </Box>
+            {status === 'failed' ? (
+              <Button
+                outline
+                title="إعادة محاولة التسليم"
+                disabled={live.busy}
+                onPress={() => void live.act('delivery.retry', { id })}
+              />
+            ) : null}
+          </Box>
+        );
+      })}
+    </TitledBox>
+  );
+}
+
+const STATES = {
+  delivered: { label: 'تم التسليم', color: colors.ok },
+  failed: { label: 'فشل التسليم', color: colors.red },
+};
+const WAITING = { label: 'في الانتظار', color: colors.ink };
+
+const styles = { delivery: { gap: 8 } } as const;

@@ -1,0 +1,60 @@
+import type { Integrations } from '@/core/wire/integrations';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { LiveDocument } from '@/kit/useDocument';
+import { useForm } from '@/kit/useForm';
+import { ltr } from '@/lib/ltr';
+import { TitledBox } from '@/shop/TitledBox';
+
+interface HooksProps extends Pick<Integrations, 'hooks'> {
+  live: LiveDocument<Integrations>;
+}
+
+/** Addresses that hear of it when prices or stock change. */
+export function Hooks({ hooks, live }: HooksProps) {
+  const form = useForm(FIELDS);
+  return (
+    <TitledBox title="إشعارات تغييرات المخزون">
+      <Text size={13} color={colors.ink2}>
+        تُرسل الأسعار والكميات ورمز المنتج إلى عنوانك عبر HTTPS، مع توقيع HMAC. لا تُرسل تكاليفك أو
+        بيانات العملاء. قد يتكرر التسليم؛ تجاهل معرف الحدث المعالج سابقًا.
+      </Text>
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button
+        title="أوافق على إرسال تغييرات مخزوني إلى هذا العنوان"
+        busy={form.busy}
+        disabled={live.busy}
+        onPress={() =>
+          void form.submit(({ url }) => live.send('hook.create', { url, consent: true }))
+        }
+      />
+      {hooks.map(({ id, url }) => (
+        <Box key={id} style={styles.hook}>
+          <Text userContent>{ltr(url)}</Text>
+          <Button
+            outline
+            title="حذف الربط وإيقاف التسليم"
+            disabled={live.busy}
+            onPress={() => void live.act('hook.delete', { id })}
+          />
+        </Box>
+      ))}
+    </TitledBox>
+  );
+}
+
+const FIELDS = [
+  {
+    key: 'url',
+    label: 'عنوان Webhook عام HTTPS',
+    placeholder: ltr('https://'),
+    keyboard: { autoCapitalize: 'none', keyboardType: 'url' },
+  },
+] as const;
+
+const styles = { hook: { gap: 8 } } as const;

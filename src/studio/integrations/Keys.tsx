@@ -1,0 +1,96 @@
+import type { Integrations } from '@/core/wire/integrations';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { LiveDocument } from '@/kit/useDocument';
+import { useForm } from '@/kit/useForm';
+import { ltr } from '@/lib/ltr';
+import { TitledBox } from '@/shop/TitledBox';
+
+interface KeysProps extends Pick<Integrations, 'keys' | 'secret'> {
+  live: LiveDocument<Integrations>;
+}
+
+/** Keys with which other systems read the stock, or change it. */
+export function Keys({ keys, secret, live }: KeysProps) {
+  const form = useForm(FIELDS, { scope: 'read' });
+  return (
+    <TitledBox title="مفاتيح API">
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button
+        title="إنشاء مفتاح لمدة 90 يومًا"
+        busy={form.busy}
+        disabled={live.busy}
+        onPress={() => void form.submit((key) => live.send('key.create', key))}
+      />
+      {secret ? <Secret secret={secret} live={live} /> : null}
+      {keys.map(({ id, name, scope, expires, revoked }) => (
+        <Box key={id} style={styles.key}>
+          <Box style={styles.words}>
+            <Text userContent weight="medium">
+              {name}
+            </Text>
+            <Text size={13} color={colors.ink2}>
+              {scope === 'write' ? 'قراءة وتعديل' : 'قراءة فقط'}
+            </Text>
+            <Text size={13} color={revoked ? colors.red : colors.ink2}>
+              {`${expires.slice(0, 10)} · ${revoked ? 'ملغى' : 'نشط'}`}
+            </Text>
+          </Box>
+          {revoked ? null : (
+            <Button
+              outline
+              title="إلغاء المفتاح"
+              disabled={live.busy}
+              onPress={() => void live.act('key.revoke', { id })}
+            />
+          )}
+        </Box>
+      ))}
+    </TitledBox>
+  );
+}
+
+/** Shown this once, and kept nowhere on the phone. */
+function Secret({ secret, live }: { secret: string } & Pick<KeysProps, 'live'>) {
+  const hide = () =>
+    live.document.setData((now) => {
+      if (!now) return now;
+      const { secret: _, ...others } = now;
+      return others;
+    });
+  return (
+    <Box style={styles.secret}>
+      <Text weight="medium">احفظ السر الآن؛ يظهر مرة واحدة ولا يُسترجع. لا تشاركه في محادثة.</Text>
+      <Text userContent selectable weight="bold" size={16}>
+        {ltr(secret)}
+      </Text>
+      <Button outline title="تم الحفظ — إخفاء السر" onPress={hide} />
+    </Box>
+  );
+}
+
+const FIELDS = [
+  { key: 'name', label: 'اسم الربط', maxLength: 80 },
+  {
+    key: 'scope',
+    label: 'ما يسمح به المفتاح',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'read', label: 'قراءة فقط' },
+      { value: 'write', label: 'قراءة وتعديل' },
+    ],
+  },
+] as const;
+
+const styles = {
+  key: { ...ui.between, alignItems: 'center' },
+  words: { flex: 1, gap: 2 },
+  secret: { gap: 10, padding: 14, borderRadius: radius.lg, backgroundColor: colors.light },
+} as const;

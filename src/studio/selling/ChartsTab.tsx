@@ -1,0 +1,74 @@
+import { standsFor, STOCK } from '@/core/companies';
+import { Button } from '@/kit/Button';
+import type { PageForm } from '@/kit/FormOver';
+import { ScreenBody } from '@/kit/Screen';
+import { translate } from '@/locale/translate';
+
+import { SizeTable } from '@/shop/product/SizeTable';
+
+import { useSelling } from './selling';
+import { SettingBox } from './SettingBox';
+
+/** Tables that tell which size fits whom. */
+export function ChartsTab() {
+  const { me, state, company, busy, set, send, open } = useSelling();
+  const save = (chart: object) => send('shop.chart.save', { company: company?.id, ...chart });
+  return (
+    <ScreenBody>
+      {(state.commerce?.charts ?? []).map((chart) => (
+        <SettingBox
+          key={chart.id}
+          title={`${chart.name} · ${chart.category}`}
+          lines={chart.fit ? [chart.fit] : []}
+          busy={busy}
+          buttons={[
+            standsFor(state.companies, chart, me, STOCK) && {
+              title: 'حذف',
+              onPress: () => set('shop.chart.delete', { id: chart.id }, chart.id),
+            },
+          ]}
+        >
+          <SizeTable {...chart} />
+        </SettingBox>
+      ))}
+      <Button title="دليل مقاسات جديد" onPress={() => open(chartForm(save))} />
+    </ScreenBody>
+  );
+}
+
+const chartForm = (save: (chart: object) => Promise<void>): PageForm<typeof FIELDS> => ({
+  title: 'دليل مقاسات',
+  fields: FIELDS,
+  record: {
+    category: 'fashion',
+    columns: ['المقاس', 'الطول سم'].map(translate),
+    rows: ['40, 25', '41, 26'],
+  },
+  save: ({ name, category, columns, rows, fit }) =>
+    save({ name, category, columns, rows: rows.map(cellsIn), fit }),
+});
+
+const cellsIn = (row: string) => row.split(/[,،]/).map((cell) => cell.trim());
+
+const FIELDS = [
+  {
+    key: 'name',
+    label: 'الاسم (مقاسات الأحذية الرجالي)',
+    required: true,
+    maxLength: 80,
+  },
+  { key: 'category', label: 'القسم', required: true, maxLength: 60 },
+  {
+    key: 'columns',
+    label: 'الأعمدة مفصولة بفاصلة (المقاس, طول القدم سم)',
+    kind: 'list',
+    required: true,
+  },
+  {
+    key: 'rows',
+    label: 'صف لكل سطر بالقيم مفصولة بفاصلة',
+    kind: 'rows',
+    required: true,
+  },
+  { key: 'fit', label: 'ملاحظة الملاءمة (يميل للصغر…)', kind: 'lines', maxLength: 300 },
+] as const;

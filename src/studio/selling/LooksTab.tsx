@@ -1,0 +1,44 @@
+import { money } from '@/core/amounts';
+import { ScreenBody } from '@/kit/Screen';
+import { Button } from '@/kit/Button';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { lookForm } from './lookForm';
+import { useSelling } from './selling';
+import { SettingBox } from './SettingBox';
+
+/** Goods of the store that furnish a room together, at a price of their own. */
+export function LooksTab() {
+  const { state, offers, busy, set, send, open } = useSelling();
+  const own = new Set(offers.map(({ id }) => id));
+  const looks = (state.commerce?.looks ?? []).filter((look) =>
+    look.offers.some(({ id }) => own.has(id)),
+  );
+  const titleOf = (id: string) => state.inventory.find((offer) => offer.id === id)?.title ?? id;
+  return (
+    <ScreenBody>
+      <Text color={colors.ink2}>
+        مجموعة غرفة/إطلالة: قطع من متجرك بسعر ثابت أقل من مجموعها، تُضاف للسلة بلمسة.
+      </Text>
+      {looks.map(({ id, title, price, currency, offers: items, active }) => (
+        <SettingBox
+          key={id}
+          title={`${title} · ${money(price, currency)}`}
+          lines={items.map((item) => `${titleOf(item.id)} × ${item.quantity}`)}
+          busy={busy}
+          buttons={[
+            {
+              title: active ? 'إيقاف' : 'تفعيل',
+              onPress: () => set('shop.look.pause', { id, active: !active }, id),
+            },
+          ]}
+        />
+      ))}
+      <Button
+        title="مجموعة جديدة"
+        onPress={() => open(lookForm(offers, (look) => send('shop.look.save', look)))}
+      />
+    </ScreenBody>
+  );
+}

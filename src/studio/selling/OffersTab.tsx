@@ -1,0 +1,115 @@
+import Boxes from 'lucide-react-native/icons/boxes';
+
+import { money } from '@/core/amounts';
+import { standsFor, STOCK } from '@/core/companies';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { FlashDealView, OfferExtras } from '@/core/wire/studio/commerce';
+import { CardList } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { Countdown } from '@/shop/deals/Countdown';
+
+import { SmallButton } from '../SmallButton';
+import { branchStockForm, dealForm, extrasForm, fitForm, samplesForm } from './offerForms';
+import { factsText } from './lines';
+import { useSelling } from './selling';
+import { SettingBox } from './SettingBox';
+
+/** What each offer of the store has beyond its price. */
+export function OffersTab() {
+  const { offers } = useSelling();
+  return (
+    <CardList
+      items={offers}
+      keyOf={({ id }) => id}
+      empty={<Empty glyph={Boxes} title="لا توجد عروض لهذا المتجر." />}
+    >
+      {(offer) => <OfferTools offer={offer} />}
+    </CardList>
+  );
+}
+
+function OfferTools({ offer }: { offer: CatalogOffer }) {
+  const { me, state, company, busy, open, send } = useSelling();
+  const { id, title, variant, price, currency, stock } = offer;
+  const extras = state.commerce?.meta[id] ?? {};
+  const charts = (state.commerce?.charts ?? []).filter((chart) =>
+    standsFor(state.companies, chart, me, STOCK),
+  );
+  const deals = (state.commerce?.deals ?? []).filter(
+    (deal) => deal.offer === id && deal.active && deal.ends > state.now,
+  );
+  const branches = company?.branches ?? [];
+  const save = (fields: object) => send('shop.meta.save', { offer: id, ...fields });
+  const saveDeal = (fields: object) => send('shop.deal.save', { offer: id, ...fields });
+  const saveStock = (held: object) => send('shop.branch.stock', { offer: id, stock: held });
+
+  return (
+    <SettingBox
+      title={[title, variant].filter(Boolean).join(' · ')}
+      lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extras)]}
+      busy={busy}
+      buttons={[
+        { title: 'عرض برق', onPress: () => open(dealForm(offer, saveDeal)) },
+        { title: 'الإضافات والاشتراك', onPress: () => open(extrasForm(extras, save)) },
+        {
+          title: 'الأبعاد والتوافق والمقاس',
+          onPress: () => open(fitForm(extras, charts, save)),
+        },
+        { title: 'العينات وسعر المجموعة', onPress: () => open(samplesForm(extras, save)) },
+        branches.length > 0 && {
+          title: 'مخزون الفروع',
+          onPress: () => open(branchStockForm(branches, extras.branchStock, saveStock)),
+        },
+      ]}
+    >
+      {deals.map((deal) => (
+        <Deal key={deal.id} deal={deal} currency={currency} />
+      ))}
+    </SettingBox>
+  );
+}
+
+function Deal({ deal, currency }: { deal: FlashDealView; currency: string }) {
+  const { set, busyWith } = useSelling();
+  const { id, price, sold, remaining, live, starts, ends } = deal;
+  return (
+    <Box style={styles.deal}>
+      <Text color={colors.red}>
+        {remaining === null
+          ? `عرض برق ${money(price, currency)} · مبيع ${sold}`
+          : `عرض برق ${money(price, currency)} · مبيع ${sold} / متبقي ${remaining}`}
+      </Text>
+      <Box style={styles.row}>
+        <Countdown compact ends={ends} {...(!live && { starts })} />
+        <SmallButton
+          title="إيقاف العرض"
+          busy={busyWith(id)}
+          onPress={() => set('shop.deal.stop', { id }, id)}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+function extrasText(extras: OfferExtras): string {
+  const { install, haul, subscribe, bulky, dims, compat, sample, group } = extras;
+  const facts = [
+    install !== undefined && `تركيب ${install / 100}`,
+    haul !== undefined && `رفع قديم ${haul / 100}`,
+    subscribe !== undefined && `اشتراك ${subscribe}%`,
+    bulky && 'قطعة كبيرة',
+    dims && `${dims.w}×${dims.d}×${dims.h} سم`,
+    compat && `${compat.length} جهاز متوافق`,
+    sample && `عينات ${sample.colors.length}`,
+    group && `مجموعة ${group.price / 100}`,
+  ];
+  return factsText(facts) || 'لا إعدادات إضافية';
+}
+
+const styles = {
+  deal: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+} as const;

@@ -1,0 +1,56 @@
+import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
+
+import { Card, CardList } from '@/kit/CardList';
+import type { PageForm } from '@/kit/FormOver';
+import { Box } from '@/kit/primitives';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { SmallButton } from '../SmallButton';
+import { useSelling } from './selling';
+
+/** What shoppers want to know of the store's goods. */
+export function QuestionsTab() {
+  const { desk, open, sendAnswer } = useSelling();
+  return (
+    <CardList
+      items={desk?.questions ?? []}
+      keyOf={({ id }) => id}
+      empty={<Empty glyph={MessageCircleQuestionMark} title="لا توجد أسئلة على منتجاتك." />}
+    >
+      {({ id, title, body, answered }) => (
+        <Card>
+          <Text userContent size={13} color={colors.ink2}>
+            {title}
+          </Text>
+          <Text userContent weight="bold">
+            {body}
+          </Text>
+          <Box style={ui.between}>
+            <Text size={13} color={answered ? colors.ok : colors.red}>
+              {answered ? 'تمت الإجابة' : 'بانتظار إجابتك'}
+            </Text>
+            <SmallButton
+              title="أجب"
+              onPress={() =>
+                open(answerForm((reply) => sendAnswer('qa.answer', { question: id, body: reply })))
+              }
+            />
+          </Box>
+        </Card>
+      )}
+    </CardList>
+  );
+}
+
+const answerForm = (save: (body: string) => Promise<void>): PageForm<typeof ANSWER> => ({
+  title: 'إجابة المتجر',
+  fields: ANSWER,
+  save: ({ body }) => save(body),
+});
+
+const ANSWER = [
+  { key: 'body', label: 'الإجابة', kind: 'lines', required: true, maxLength: 500 },
+] as const;

@@ -1,0 +1,95 @@
+import { money } from '@/core/amounts';
+import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
+import { ScreenBody } from '@/kit/Screen';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { govName } from '@/shop/rules/governorates';
+
+import { factsText, weekdaysText } from './lines';
+import { branchForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from './rulesForms';
+import { useSelling } from './selling';
+import { SettingBox } from './SettingBox';
+
+/** What a store takes for bringing its goods, and when it brings them. */
+export function RulesTab() {
+  const { rules, company, busy, open, set, send } = useSelling();
+  const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
+  const branches = company?.branches ?? [];
+  const save = (fields: object) => send('shop.rules.save', { company: company?.id, ...fields });
+  const change = (fields: object) => set('shop.rules.save', { company: company?.id, ...fields });
+
+  return (
+    <ScreenBody>
+      <SettingBox
+        title={say('الشحن', 'Shipping')}
+        lines={[shipping ? shippingText(shipping) : 'يُستخدم رسم الشحن المكتوب في كل عرض.']}
+        busy={busy}
+        buttons={[
+          { title: 'قواعد الشحن', onPress: () => open(shippingForm(shipping, save)) },
+          shipping && {
+            title: 'إلغاء قواعد الشحن',
+            onPress: () => change({ shipping: null }),
+          },
+        ]}
+      />
+      <SettingBox
+        title="وعد التسليم"
+        lines={[delivery ? deliveryText(delivery) : 'يُستخدم «مدة التوصيل» في كل عرض.']}
+        busy={busy}
+        buttons={[{ title: 'قواعد التسليم', onPress: () => open(deliveryForm(delivery, save)) }]}
+      />
+      <SettingBox
+        title="مواعيد توصيل القطع الكبيرة"
+        lines={slots.map(slotText)}
+        busy={busy}
+        buttons={[
+          { title: 'إضافة فترة', onPress: () => open(slotForm(slots, save)) },
+          slots.length > 0 && {
+            title: 'حذف آخر فترة',
+            onPress: () => change({ slots: slots.slice(0, -1) }),
+          },
+        ]}
+      />
+      <SettingBox
+        title="تغليف الهدايا"
+        lines={[giftWrap === undefined ? 'غير متاح' : giftWrap ? money(giftWrap) : 'مجاني']}
+        busy={busy}
+        buttons={[{ title: 'رسوم التغليف', onPress: () => open(giftWrapForm(giftWrap, save)) }]}
+      />
+      {branches.length ? (
+        <SettingBox
+          title="محافظات الفروع (للتسليم السريع من مخزون الفرع)"
+          lines={branches.map(
+            ({ id, name }) => `${name}: ${translate(govName(branchGov?.[id]) || 'غير محددة')}`,
+          )}
+          busy={busy}
+          buttons={[
+            {
+              title: 'تحديد محافظات الفروع',
+              onPress: () => open(branchForm(branches, branchGov, save)),
+            },
+          ]}
+        />
+      ) : null}
+    </ScreenBody>
+  );
+}
+
+const shippingText = ({ mode, flat, freeAbove }: ShippingRules) =>
+  factsText([
+    mode === 'governorate' ? 'حسب المحافظة' : 'رسم ثابت',
+    `ثابت ${money(flat)}`,
+    freeAbove > 0 && `مجاني فوق ${money(freeAbove)}`,
+  ]);
+
+const deliveryText = (rules: DeliveryRules) =>
+  factsText([
+    `تجهيز ${rules.processingDays} يوم`,
+    `آخر موعد ${rules.cutoff}`,
+    `نقل افتراضي ${rules.defaultDays} يوم`,
+    `من فرع قريب ${rules.localDays} يوم`,
+    rules.closed.length > 0 && `إجازة ${weekdaysText(rules.closed)}`,
+  ]);
+
+const slotText = ({ label, from, to, days, capacity }: DeliverySlot) =>
+  `${label}: ${from}–${to} · ${weekdaysText(days)} · سعة ${capacity} طلب`;

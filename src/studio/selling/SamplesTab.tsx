@@ -1,0 +1,43 @@
+import Palette from 'lucide-react-native/icons/palette';
+
+import { money } from '@/core/amounts';
+import { CardList } from '@/kit/CardList';
+import { Empty } from '@/kit/states';
+import { labelOf } from '@/lib/collections';
+import { govName } from '@/shop/rules/governorates';
+import { STATUS } from '@/shop/requestStates';
+
+import { factsText } from './lines';
+import { useSelling } from './selling';
+import { SettingBox } from './SettingBox';
+
+/** Colours and materials that shoppers want to see at home first. */
+export function SamplesTab() {
+  const { desk, busy, answer } = useSelling();
+  return (
+    <CardList
+      items={desk?.samples ?? []}
+      keyOf={({ id }) => id}
+      empty={<Empty glyph={Palette} title="لا توجد طلبات عينات." />}
+    >
+      {({ id, title, color, buyer, governorate, address, status, fee }) => {
+        const move = (to: string) => answer('sample.update', { id, status: to });
+        return (
+          <SettingBox
+            title={`${title} — ${color}`}
+            lines={[
+              factsText([buyer, govName(governorate), address]),
+              factsText([labelOf(STATUS, status), fee > 0 && `${money(fee)} عند الاستلام`]),
+            ]}
+            busy={busy}
+            buttons={[
+              status === 'requested' && { title: 'أُرسلت', onPress: () => move('sent') },
+              status === 'requested' && { title: 'اعتذار', onPress: () => move('declined') },
+              status === 'sent' && { title: 'وصلت', onPress: () => move('delivered') },
+            ]}
+          />
+        );
+      }}
+    </CardList>
+  );
+}

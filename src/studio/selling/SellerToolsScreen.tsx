@@ -1,0 +1,140 @@
+import { useState } from 'react';
+
+import { commerce } from '@/core/commerceApi';
+import { holdsRole, STOCK } from '@/core/companies';
+import { studio } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
+import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
+import type { StudioState } from '@/core/wire/studio/document';
+import { Choices } from '@/kit/Choice';
+import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { useAction } from '@/kit/useAction';
+import { useDocument } from '@/kit/useDocument';
+import { useQuietResource } from '@/kit/useResource';
+import { useSection } from '@/kit/useSection';
+import { sellerKey } from '@/shop/rules/stores';
+
+import { SellingContext, type Selling } from './selling';
+import { TABS, type TabKey } from './tabs';
+
+/** How a store delivers, what it offers beyond its prices, and what its shoppers wait for. */
+export function SellerToolsScreen() {
+  return (
+    <Screen title="أدوات البائع" scroll={false}>
+      <AuthGate>
+        <SellerTools />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function SellerTools() {
+  const me = useSession((session) => session.user?.id) ?? 0;
+  const { document, send } = useDocument(studio, [me]);
+  const desk = useQuietResource(() => commerce.seller().then(readSellerDesk), [me]);
+  const [tab, setTab] = useSection(TABS, 'rules');
+  const [chosenStore, setStore] = useState<string>();
+  const [form, setForm] = useState<PageForm>();
+  const { run, busy, busyWith, error, notice } = useAction();
+
+  const sendAnswer: Selling['sendAnswer'] = async (action, fields) => {
+    await commerce.act(action, fields);
+    await desk.reload();
+  };
+  const shared = {
+    me,
+    desk: desk.data,
+    busy,
+    busyWith,
+    send,
+    sendAnswer,
+    set: (action, fields, key = action) => void run(key, () => send(action, fields), 'تم الحفظ.'),
+    answer: (action, fields) => void run(fields.id, () => sendAnswer(action, fields), 'تم.'),
+    open: (next) => setForm(anyForm(next)),
+  } satisfies Partial<Selling>;
+
+  const { Tab } = TABS[tab];
+  return (
+    <Loaded of={document}>
+      {(state) => {
+        const stores = storesOf(state, me);
+        const store = chosenStore ?? firstStore(state, me);
+        const chosen = storeIn(state, me, store);
+        return (
+          <SellingContext value={{ ...shared, ...chosen, state }}>
+            <Box style={styles.top}>
+              {stores.length > 1 ? (
+                <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
+              ) : null}
+              <Choices oneLine value={tab} items={chipsFor(desk.data)} onChange={setTab} />
+              <Feedback error={error} notice={notice} />
+            </Box>
+            <Tab key={`${tab} ${store}`} />
+            {form ? (
+              <FormOver
+                form={{
+                  ...form,
+                  action: 'حفظ',
+                  save: async (filled) => {
+                    await form.save(filled);
+                    void run(() => undefined, 'تم الحفظ.');
+                  },
+                }}
+                onClose={() => setForm(undefined)}
+              />
+            ) : null}
+          </SellingContext>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const companiesOf = ({ companies }: StudioState, me: number) =>
+  companies.filter(({ id }) => holdsRole(companies, id, me, STOCK));
+
+/** The member's own account among the stores; no company has this id. */
+const OWN = 'own';
+
+const storesOf = (state: StudioState, me: number) => [
+  { value: OWN, label: 'حسابي الشخصي' },
+  ...companiesOf(state, me).map(({ id, name }) => ({ value: id, label: name || id })),
+];
+
+/** The company's, for whoever sells nothing in their own name. */
+function firstStore(state: StudioState, me: number): string {
+  const [company] = companiesOf(state, me);
+  return company && state.inventory.every((offer) => offer.company) ? company.id : OWN;
+}
+
+function storeIn(
+  state: StudioState,
+  me: number,
+  store: string,
+): Pick<Selling, 'company' | 'offers' | 'rules'> {
+  const company = companiesOf(state, me).find(({ id }) => id === store);
+  const key = sellerKey(company?.owner ?? me, company?.id);
+  return {
+    company,
+    offers: state.inventory.filter((offer) => (offer.company ?? OWN) === store),
+    rules: state.commerce?.rules.find((rules) => rules.mine && rules.key === key),
+  };
+}
+
+function chipsFor(desk: SellerDesk | null) {
+  const waiting: Partial<Record<TabKey, number>> = {
+    questions: desk?.questions.filter(({ answered }) => !answered).length ?? 0,
+    samples: desk?.samples.filter(({ status }) => status === 'requested').length ?? 0,
+  };
+  return (Object.keys(TABS) as TabKey[]).map((value) => {
+    const { label } = TABS[value];
+    const count = waiting[value];
+    return { value, label: count === undefined ? label : `${label} (${count})` };
+  });
+}
+
+const styles = { top: { paddingHorizontal: 20, paddingVertical: 10, gap: 10 } } as const;

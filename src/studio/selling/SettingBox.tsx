@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { SmallButton } from '../SmallButton';
+
+export interface SettingBoxProps {
+  title: string;
+  /** How it stands now, a line each. */
+  lines: readonly string[];
+  /** What can be done about it; nothing stands where there is nothing to do. */
+  buttons: readonly ({ title: string; onPress: () => void } | false | undefined)[];
+  busy: boolean;
+  children?: ReactNode;
+}
+
+/** One thing that a store settles. */
+export function SettingBox({ title, lines, buttons, busy, children }: SettingBoxProps) {
+  return (
+    <Card>
+      <Text weight="bold" size={16}>
+        {title}
+      </Text>
+      {lines.map((line) => (
+        <Text key={line} size={13} color={colors.ink2}>
+          {line}
+        </Text>
+      ))}
+      {children}
+      <Box style={styles.buttons}>
+        {buttons.map(
+          (button) => button && <SmallButton key={button.title} {...button} disabled={busy} />,
+        )}
+      </Box>
+    </Card>
+  );
+}
+
+const styles = { buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

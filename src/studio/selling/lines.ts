@@ -1,0 +1,102 @@
+import { piastres } from '@/kit/formModel';
+import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+import { GOVERNORATES, govName } from '@/shop/rules/governorates';
+import { readClock } from '@/shop/rules/input';
+
+/*
+ * What sellers type by the line. Each reader has a check that names what it can't understand: nothing
+ * is left out unsaid.
+ */
+
+/** In Arabic, or in the language of whoever types. */
+const isNamed = (arabic: string, typed: string) =>
+  arabic === typed || translate(arabic).toLowerCase() === typed.toLowerCase();
+
+/** Facts in one line, without those that don't apply. */
+export const factsText = (facts: readonly (string | false | undefined)[]): string =>
+  facts
+    .filter((fact) => typeof fact === 'string' && fact !== '')
+    .map((fact) => translate(String(fact)))
+    .join(' · ');
+
+type Check = (value: unknown) => string | undefined;
+
+/** "القاهرة=50" or "cairo: 50", one line each; `read` gives null for what is no value. */
+export function governoratesIn(
+  lines: readonly string[],
+  read: (text: string) => number | null,
+): { values: Record<string, number>; strange: string | undefined } {
+  const values: Record<string, number> = {};
+  let strange: string | undefined;
+  for (const line of lines) {
+    const [name = '', amount = '', ...more] = line.split(/[=:]/).map((part) => part.trim());
+    const slug = GOVERNORATES.find((one) => one.slug === name || isNamed(one.name, name))?.slug;
+    const value = read(amount);
+    if (slug && value !== null && !more.length) values[slug] = value;
+    else strange ??= line;
+  }
+  return { values, strange };
+}
+
+export const governorateLines = (
+  values: Readonly<Record<string, number>> = {},
+  write: (value: number) => number = (value) => value,
+): string[] =>
+  Object.entries(values).map(([slug, value]) => `${translate(govName(slug))}=${write(value)}`);
+
+export const checkGovernorates =
+  (read: (text: string) => number | null): Check =>
+  (value) => {
+    const { strange } = governoratesIn(value as string[], read);
+    return strange && `راجع السطر «${strange}»: اسم المحافظة ثم = ثم الرقم.`;
+  };
+
+/** A whole number up to a limit; null for anything else, nothing too. */
+export const countIn =
+  (most: number) =>
+  (text: string): number | null => {
+    const count = readWhole(text);
+    return count !== null && count <= most ? count : null;
+  };
+
+/** Piastres, typed in pounds. */
+export function feeIn(text: string): number | null {
+  const pounds = readDecimal(text);
+  return pounds !== null && pounds >= 0 ? piastres(pounds) : null;
+}
+
+/** By their index, Sunday first. */
+const WEEKDAY_NAMES = ['الأحد', 'الاثنين', 'الثلاثاء', 'الأربعاء', 'الخميس', 'الجمعة', 'السبت'];
+
+const dayNamesIn = (text: string) => text.split(/[,،\s]+/).filter(Boolean);
+
+const dayOf = (name: string) => WEEKDAY_NAMES.findIndex((arabic) => isNamed(arabic, name));
+
+export const weekdaysIn = (text: string): number[] => dayNamesIn(text).map(dayOf);
+
+export const weekdaysText = (days: readonly number[]): string =>
+  days.map((day) => translate(WEEKDAY_NAMES[day] ?? '')).join(say('، ', ', '));
+
+export const checkWeekdays: Check = (value) => {
+  const strange = dayNamesIn(String(value)).find((name) => dayOf(name) < 0);
+  return strange && `لم نتعرف على اليوم «${strange}».`;
+};
+
+export const checkClock: Check = (value) => {
+  try {
+    readClock(asciiDigits(String(value)));
+    return undefined;
+  } catch (failure) {
+    return (failure as Error).message;
+  }
+};
+
+/** Numbers with a sign between them: "2×1", "50×60×80". */
+export const numbersIn = (text: string, separator: RegExp = /[x×*]/i): (number | null)[] =>
+  text.split(separator).map((part) => readWhole(part));
+
+/** Exactly so many of them, none of which is 0. */
+export const areCounts = (numbers: readonly (number | null)[], length: number): boolean =>
+  numbers.length === length && numbers.every((number) => Number(number) > 0);

@@ -1,0 +1,49 @@
+import { money } from '@/core/amounts';
+import { uploadCatalogPhoto } from '@/core/privateFiles';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { PageForm } from '@/kit/FormOver';
+
+import { areCounts, numbersIn } from './lines';
+
+export const lookForm = (
+  offers: readonly CatalogOffer[],
+  save: (look: object) => Promise<void>,
+): PageForm<ReturnType<typeof fieldsFor>> => ({
+  title: 'مجموعة غرفة',
+  fields: fieldsFor(offers),
+  record: { items: ['1×1', '2×1'] },
+  save: async ({ title, room, items, price, photo }) => {
+    const chosen = items.map((line) => {
+      const [at, quantity] = numbersIn(line);
+      return { id: offers[at! - 1]!.id, quantity };
+    });
+    // Without its photo nothing is saved: the form stays, and tells what happened to it.
+    const image = photo ? await uploadCatalogPhoto(photo) : '';
+    await save({ title, room, offers: chosen, price, image });
+  },
+});
+
+const fieldsFor = (offers: readonly CatalogOffer[]) =>
+  [
+    { key: 'title', label: 'الاسم', required: true, maxLength: 100 },
+    { key: 'room', label: 'الغرفة (معيشة، نوم…)', maxLength: 60 },
+    {
+      key: 'items',
+      label: 'القطع: سطر لكل قطعة بصيغة رقم×كمية',
+      kind: 'rows',
+      required: true,
+      hint: offers.map(numbered).join('\n'),
+      check(lines: unknown) {
+        const strange = (lines as string[]).find((line) => {
+          const numbers = numbersIn(line);
+          return !areCounts(numbers, 2) || !offers[numbers[0]! - 1];
+        });
+        return strange && `راجع السطر «${strange}»: رقم القطعة من القائمة ثم × ثم الكمية.`;
+      },
+    },
+    { key: 'price', label: 'سعر المجموعة (ج.م)', kind: 'money', required: true },
+    { key: 'photo', label: 'صورة المجموعة', kind: 'photo' },
+  ] as const;
+
+const numbered = ({ title, variant, price, currency }: CatalogOffer, at: number) =>
+  `${at + 1}) ${title} ${variant} — ${money(price, currency)}`;

@@ -1,0 +1,187 @@
+import type {
+  DeliveryRules,
+  DeliverySlot,
+  ShippingRules,
+  StoreRules,
+} from '@/core/wire/studio/commerce';
+import type { CompanyBranch } from '@/core/wire/studio/companies';
+import type { FormField } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
+import { asciiDigits } from '@/lib/digits';
+import { GOVERNORATES } from '@/shop/rules/governorates';
+
+import {
+  checkClock,
+  checkGovernorates,
+  checkWeekdays,
+  countIn,
+  feeIn,
+  governorateLines,
+  governoratesIn,
+  weekdaysIn,
+  weekdaysText,
+} from './lines';
+
+type Save = (rules: object) => Promise<void>;
+
+const FRIDAY = 5;
+const ALL_BUT_FRIDAY = [6, 0, 1, 2, 3, 4];
+const days = countIn(30);
+
+export const shippingForm = (
+  rules: ShippingRules | undefined,
+  save: Save,
+): PageForm<typeof SHIPPING> => ({
+  title: 'قواعد الشحن',
+  fields: SHIPPING,
+  record: {
+    mode: rules?.mode === 'governorate' ? 'governorate' : 'flat',
+    flat: rules?.flat ?? 0,
+    byGov: governorateLines(rules?.byGov, (fee) => fee / 100),
+    freeAbove: rules?.freeAbove ?? 0,
+  },
+  save: ({ mode, flat, byGov, freeAbove }) =>
+    save({
+      shipping: {
+        mode,
+        flat: flat ?? 0,
+        byGov: governoratesIn(byGov, feeIn).values,
+        freeAbove: freeAbove ?? 0,
+      },
+    }),
+});
+
+const SHIPPING = [
+  {
+    key: 'mode',
+    label: 'طريقة الحساب',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'flat', label: 'رسم ثابت' },
+      { value: 'governorate', label: 'حسب المحافظة' },
+    ],
+  },
+  { key: 'flat', label: 'الرسم الثابت / الافتراضي (ج.م)', kind: 'money' },
+  {
+    key: 'byGov',
+    label: 'رسوم المحافظات: سطر لكل محافظة مثل القاهرة=50',
+    kind: 'rows',
+    check: checkGovernorates(feeIn),
+  },
+  { key: 'freeAbove', label: 'شحن مجاني للطلبات فوق (ج.م، 0 = لا)', kind: 'money' },
+] as const;
+
+export const deliveryForm = (
+  rules: DeliveryRules | undefined,
+  save: Save,
+): PageForm<typeof DELIVERY> => ({
+  title: 'وعد التسليم',
+  fields: DELIVERY,
+  record: {
+    processingDays: rules?.processingDays ?? 1,
+    cutoff: rules?.cutoff ?? '14:00',
+    defaultDays: rules?.defaultDays ?? 3,
+    localDays: rules?.localDays ?? 1,
+    zones: governorateLines(rules?.zones),
+    closed: weekdaysText(rules?.closed ?? [FRIDAY]),
+  },
+  save: ({ processingDays, cutoff, defaultDays, localDays, zones, closed }) =>
+    save({
+      delivery: {
+        processingDays: processingDays ?? 0,
+        cutoff: asciiDigits(cutoff),
+        defaultDays: defaultDays ?? 0,
+        localDays: localDays ?? 0,
+        zones: governoratesIn(zones, days).values,
+        closed: weekdaysIn(closed),
+      },
+    }),
+});
+
+const DELIVERY = [
+  { key: 'processingDays', label: 'أيام التجهيز', kind: 'whole', max: 30 },
+  {
+    key: 'cutoff',
+    label: 'آخر موعد للطلب في اليوم (HH:MM)',
+    required: true,
+    check: checkClock,
+  },
+  { key: 'defaultDays', label: 'أيام النقل الافتراضية', kind: 'whole', max: 30 },
+  { key: 'localDays', label: 'أيام التوصيل من فرع في المحافظة نفسها', kind: 'whole', max: 30 },
+  {
+    key: 'zones',
+    label: 'أيام النقل حسب المحافظة: مثل أسوان=5',
+    kind: 'rows',
+    check: checkGovernorates(days),
+  },
+  { key: 'closed', label: 'أيام الإجازة (مثل: الجمعة)', check: checkWeekdays },
+] as const;
+
+export const slotForm = (slots: readonly DeliverySlot[], save: Save): PageForm<typeof SLOT> => ({
+  title: 'فترة توصيل',
+  fields: SLOT,
+  record: { from: '10:00', to: '14:00', days: weekdaysText(ALL_BUT_FRIDAY), capacity: 5 },
+  save: ({ label, from, to, days: named, capacity }) =>
+    save({
+      slots: [
+        ...slots,
+        {
+          label,
+          from: asciiDigits(from),
+          to: asciiDigits(to),
+          days: weekdaysIn(named),
+          capacity,
+        },
+      ],
+    }),
+});
+
+const SLOT = [
+  { key: 'label', label: 'الاسم (صباحًا)', required: true, maxLength: 40 },
+  { key: 'from', label: 'من HH:MM', required: true, check: checkClock },
+  { key: 'to', label: 'إلى HH:MM', required: true, check: checkClock },
+  { key: 'days', label: 'الأيام (السبت، الأحد…)', required: true, check: checkWeekdays },
+  {
+    key: 'capacity',
+    label: 'عدد الطلبات في الفترة',
+    kind: 'whole',
+    required: true,
+    min: 1,
+    max: 500,
+  },
+] as const;
+
+/** Nothing typed switches the service off; 0 makes it free. */
+export const giftWrapForm = (fee: number | undefined, save: Save): PageForm<typeof GIFT_WRAP> => ({
+  title: 'تغليف الهدايا',
+  fields: GIFT_WRAP,
+  record: { fee },
+  save: ({ fee: giftWrap }) => save({ giftWrap }),
+});
+
+const GIFT_WRAP = [
+  { key: 'fee', label: 'الرسوم (ج.م) — اتركه فارغًا لإيقاف الخدمة', kind: 'money' },
+] as const;
+
+export const branchForm = (
+  branches: readonly CompanyBranch[],
+  known: StoreRules['branchGov'] = {},
+  save: Save,
+): PageForm<FormField[]> => ({
+  title: 'محافظة كل فرع',
+  fields: branches.map(({ id, name }) => ({
+    key: id,
+    label: name,
+    kind: 'choice',
+    items: PLACES,
+  })),
+  record: Object.fromEntries(branches.map(({ id }) => [id, known[id] ?? ''])),
+  save: (chosen) =>
+    save({ branchGov: Object.fromEntries(Object.entries(chosen).filter(([, slug]) => slug)) }),
+});
+
+const PLACES = [
+  { value: '', label: 'غير محددة' },
+  ...GOVERNORATES.map(({ slug, name }) => ({ value: slug, label: name })),
+];

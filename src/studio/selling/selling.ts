@@ -1,0 +1,42 @@
+import { createContext, use } from 'react';
+
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { StoreCommerceView } from '@/core/wire/studio/commerce';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { StudioState } from '@/core/wire/studio/document';
+import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
+import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/formModel';
+
+/** What the tabs of the seller tools share; each reads it with `useSelling`. */
+export interface Selling {
+  /** The member's account. */
+  me: number;
+  state: StudioState;
+  /** Null until it has been loaded. */
+  desk: SellerDesk | null;
+  /** The chosen store's company; none for the member's own account. */
+  company: StudioCompany | undefined;
+  /** The chosen store's. */
+  offers: readonly CatalogOffer[];
+  rules: StoreCommerceView['rules'][number] | undefined;
+  busy: boolean;
+  busyWith: (key: string) => boolean;
+  /** Changes the shops' settings. `key` marks the button that was pressed. */
+  set: (action: string, fields: object, key?: string) => void;
+  /** Answers a shopper; what the desk holds is then loaded again. */
+  answer: (action: string, fields: { id: string; [field: string]: unknown }) => void;
+  /** The same two for a form, which waits, and shows what went wrong. */
+  send: (action: string, fields: object) => Promise<void>;
+  sendAnswer: (action: string, fields: object) => Promise<void>;
+  /** Opens a form over the tools; it closes once `save` has gone through. */
+  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+}
+
+export const SellingContext = createContext<Selling | null>(null);
+
+export function useSelling(): Selling {
+  const selling = use(SellingContext);
+  if (!selling) throw new Error('useSelling outside the seller tools');
+  return selling;
+}

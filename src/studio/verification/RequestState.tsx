@@ -1,0 +1,28 @@
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import type { Tone } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import { hasKey } from '@/lib/collections';
+
+/** How a company's request stands, and what the staff said to it. */
+export function RequestState({ company: { name, verification } }: { company: StudioCompany }) {
+  const { status, reason } = verification ?? {};
+  const state = hasKey(STATES, status) ? STATES[status] : undefined;
+  return (
+    <Box style={ui.box}>
+      <Text userContent weight="bold" size={16}>
+        {name}
+      </Text>
+      {state ? <Pill label={`حالة الطلب: ${state.label}`} tone={state.tone} /> : null}
+      {reason ? <Text userContent>{reason}</Text> : null}
+    </Box>
+  );
+}
+
+const STATES: Record<'pending' | 'verified' | 'rejected', { label: string; tone: Tone }> = {
+  pending: { label: 'قيد المراجعة', tone: 'amber' },
+  verified: { label: 'موثق', tone: 'green' },
+  rejected: { label: 'يحتاج تصحيحًا', tone: 'red' },
+};

@@ -1,0 +1,72 @@
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { StudioState } from '@/core/wire/studio/document';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { LiveDocument } from '@/kit/useDocument';
+import { useForm } from '@/kit/useForm';
+
+interface QueueProps {
+  state: StudioState;
+  live: LiveDocument<StudioState>;
+}
+
+/** The requests that wait, for those of the staff who decide on them. */
+export function ReviewQueue({ state, live }: QueueProps) {
+  const { canReviewVerification, verificationQueue } = state;
+  if (!canReviewVerification) return null;
+  return (
+    <>
+      <SectionTitle title="طلبات المراجعة" />
+      {verificationQueue.length ? null : <Text color={colors.ink2}>لا توجد طلبات معلقة.</Text>}
+      {verificationQueue.map((company) => (
+        <Review key={company.id} company={company} live={live} />
+      ))}
+    </>
+  );
+}
+
+function Review({ company, live }: { company: StudioCompany } & Pick<QueueProps, 'live'>) {
+  const { id, name, verification } = company;
+  const form = useForm(FIELDS);
+  const decide = (approve: boolean) =>
+    void form.submit(({ reason, domainChecked, authorityChecked }) =>
+      live.send('company.verification.review', {
+        id,
+        requestedAt: verification?.requestedAt,
+        approve,
+        reason: reason || undefined,
+        domainChecked: domainChecked || undefined,
+        authorityChecked: authorityChecked || undefined,
+      }),
+    );
+  return (
+    <Box style={ui.box}>
+      <Text userContent weight="bold" size={16}>
+        {name}
+      </Text>
+      {SHOWN.map((key) => (
+        <Text key={key} userContent selectable color={colors.ink2}>
+          {verification?.[key]}
+        </Text>
+      ))}
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button title="اعتماد التوثيق" busy={form.busy} onPress={() => decide(true)} />
+      <Button outline title="إعادة الطلب للتصحيح" busy={form.busy} onPress={() => decide(false)} />
+    </Box>
+  );
+}
+
+const SHOWN = ['legalName', 'website', 'email', 'evidence'] as const;
+
+const FIELDS = [
+  { key: 'domainChecked', label: 'تحققت من ملكية نطاق الشركة', kind: 'toggle' },
+  { key: 'authorityChecked', label: 'راجعت الهوية القانونية وتفويض الممثل', kind: 'toggle' },
+  { key: 'reason', label: 'نتيجة المراجعة ومراجع التحقق', kind: 'lines', maxLength: 1500 },
+] as const;

@@ -1,0 +1,117 @@
+import { useRouter } from 'expo-router';
+
+import { studio } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { StudioState } from '@/core/wire/studio/document';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { FormPage } from '@/kit/FormPage';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { AuthGate, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useDocument, type LiveDocument } from '@/kit/useDocument';
+import { useForm } from '@/kit/useForm';
+import { ltr } from '@/lib/ltr';
+
+import { RequestState } from './RequestState';
+import { ReviewQueue } from './ReviewQueue';
+
+/** Where an owner proves whose a company is, and the staff look at the proof. */
+export function VerificationScreen() {
+  return (
+    <Screen title="توثيق الشركات" scroll={false}>
+      <AuthGate>
+        <Verification />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Verification() {
+  const me = useSession((session) => session.user?.id);
+  const live = useDocument(studio, [me]);
+  return (
+    <Loaded of={live.document}>
+      {(state) => {
+        const company = state.companies.find(({ owner }) => owner === me);
+        const isOpen = company && company.verification?.status !== 'verified';
+        return isOpen ? (
+          <RequestPage key={company.id} company={company} state={state} live={live} />
+        ) : (
+          <ScreenBody>
+            <Intro />
+            {company ? <RequestState company={company} /> : <FirstCompany />}
+            <ReviewQueue state={state} live={live} />
+          </ScreenBody>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+interface RequestPageProps {
+  company: StudioCompany;
+  state: StudioState;
+  live: LiveDocument<StudioState>;
+}
+
+function RequestPage({ company, state, live }: RequestPageProps) {
+  const { id, verification } = company;
+  const form = useForm(FIELDS, verification);
+  return (
+    <FormPage
+      form={form}
+      action={verification ? 'تحديث طلب التوثيق' : 'إرسال طلب التوثيق'}
+      done="وصلنا طلبك، وستظهر نتيجته هنا."
+      save={({ consent, ...typed }) =>
+        live.send('company.verification.request', { ...verification, ...typed, id, consent })
+      }
+    >
+      <Intro />
+      <RequestState company={company} />
+      <FormFields form={form} />
+      <ReviewQueue state={state} live={live} />
+    </FormPage>
+  );
+}
+
+const Intro = () => (
+  <>
+    <SectionTitle title="هوية موثوقة لمتجرك" />
+    <Text color={colors.ink2}>
+      تُراجع هوية الشركة وتفويض ممثلها وملكية نطاقها قبل ظهور شارة التوثيق. تطابق البريد مع الموقع
+      وحده لا يمنح الشارة.
+    </Text>
+  </>
+);
+
+function FirstCompany() {
+  const router = useRouter();
+  return <Button title="إنشاء شركتي أولًا" onPress={() => router.push('/studio?section=company')} />;
+}
+
+const FIELDS = [
+  { key: 'legalName', label: 'الاسم القانوني للشركة', maxLength: 500 },
+  {
+    key: 'website',
+    label: 'الموقع الرسمي HTTPS',
+    placeholder: ltr('https://'),
+    maxLength: 500,
+    keyboard: { autoCapitalize: 'none', keyboardType: 'url' },
+  },
+  { key: 'email', label: 'بريد ممثل الشركة على نطاقها', kind: 'email', maxLength: 500 },
+  {
+    key: 'evidence',
+    label: 'مرجع السجل وتفويض التمثيل — دون كلمات مرور أو أسرار',
+    kind: 'lines',
+    maxLength: 1500,
+  },
+  {
+    key: 'consent',
+    label: 'أنا مخوّل بتمثيل الشركة وأوافق على مراجعة البيانات',
+    kind: 'toggle',
+  },
+] as const;
