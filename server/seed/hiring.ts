@@ -93,6 +93,7 @@ export function openHiring(state: State): void {
       host: listing.sellerId,
       guest: guest.id,
       guestName: guest.name,
+      asked: now - DAY,
     });
   }
 

@@ -18,11 +18,14 @@ import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
 import { DEMO } from './listings/demo';
+import { HOMES } from './listings/homes';
 import { JOBS } from './listings/jobs';
 import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { openHiring } from './hiring';
+import { openProperty } from './property';
+import { openReports } from './devices';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { promote } from './shopping/growth';
@@ -106,6 +109,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   publish(state, DEMO);
   publish(state, JOBS);
   publish(state, PARTS);
+  publish(state, HOMES);
   for (const { about, from, rating, body } of COMMENTS) {
     const author = people.indexOf(from) + 1;
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
@@ -115,6 +119,8 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   rememberShoppers(state);
   people.forEach((key, at) => introduce(state, key, at + 1));
   openHiring(state);
+  openProperty(state);
+  openReports(state);
   seedSupport(state);
   return state;
 }

@@ -1,5 +1,4 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import { timeOf } from '@/lib/dates';
 import { stepsFor } from '@/lib/steps';
 import { APPOINTMENT_STEPS, sideOf } from '@/specialists/appointments/steps';
@@ -8,6 +7,7 @@ import { idOf, iso, refuse, text } from '../http';
 import { listingOr404 } from '../listings';
 import { notify } from '../notices';
 import type { State } from '../state';
+import type { StoredAppointment } from './desk';
 import type { Family } from './family';
 import { mayReview } from './reviewers';
 
@@ -15,7 +15,7 @@ import { mayReview } from './reviewers';
 export function appointmentFamily(state: State): Family<Pick<SpecialistsState, 'appointments'>> {
   const { appointments, applications } = state.specialists;
 
-  function tell(to: number, from: number, title: string, { listing }: SpecialistAppointment) {
+  function tell(to: number, from: number, title: string, { listing }: StoredAppointment) {
     notify(state, to, {
       title,
       body: state.listings.get(listing)?.title ?? '',
@@ -52,7 +52,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
           refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
         }
 
-        const made: SpecialistAppointment = {
+        const made: StoredAppointment = {
           id: state.nextId(),
           listing: listing.id,
           kind: interview ? 'interview' : sent.kind === 'service' ? 'service' : 'viewing',
@@ -64,6 +64,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
           host,
           guest,
           guestName: state.accounts.get(guest)?.name ?? '',
+          asked: state.now(),
         };
         appointments.unshift(made);
         tell(
@@ -84,13 +85,16 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
         );
         if (!step) return refuse(409, 'لا يمكن ذلك في حالة الموعد الآن.');
         found.status = step.to;
+        if (side === 'asked') found.answered ??= state.now();
         const other = me.id === found.host ? found.guest : found.host;
         if (other) tell(other, me.id, NEWS[step.to]!, found);
       },
     },
 
     about: ({ id }) => ({
-      appointments: appointments.filter(({ host, guest }) => host === id || guest === id),
+      appointments: appointments
+        .filter(({ host, guest }) => host === id || guest === id)
+        .map(({ asked: _asked, answered: _answered, ...appointment }) => appointment),
     }),
   };
 }

@@ -1,11 +1,142 @@
+import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { timeOf } from '@/lib/dates';
+import { median } from '@/lib/median';
 
+import { sectionOf } from '../catalogue';
+import { idOf, refuse } from '../http';
+import { notify } from '../notices';
+import { sellerName } from '../records';
 import type { State } from '../state';
+import type { StoredAppointment } from './desk';
 import type { Family } from './family';
+import { link, within } from './typed';
 
-/** Who advertises property. */
+const DAY = 86_400_000;
+/** One or two answers say nothing about how fast somebody is. */
+const ENOUGH = 3;
+
+/** Who advertises property: what they say, what is counted, and what visitors say. */
 export function brokerFamily(
-  _state: State,
+  state: State,
 ): Family<Pick<SpecialistsState, 'brokers' | 'brokerReviewable'>> {
-  return { actions: {}, about: () => ({ brokers: [], brokerReviewable: [] }) };
+  const { appointments, brokers, brokerReviews, properties } = state.specialists;
+
+  const isProperty = (listing: number) => {
+    const found = state.listings.get(listing);
+    return found !== undefined && sectionOf(found.sub).cat.slug === 'real-estate';
+  };
+
+  const viewings = () =>
+    appointments.filter(({ kind, listing }) => kind === 'viewing' && isProperty(listing));
+
+  /** Viewings that took place, and that the guest has said nothing about yet. */
+  const reviewable = (guest: number) =>
+    viewings().filter(
+      (one) =>
+        one.guest === guest &&
+        one.status === 'done' &&
+        !brokerReviews.some(({ appointment }) => appointment === one.id),
+    );
+
+  function brokerOf(owner: number): BrokerProfile {
+    const since = state.now() - 90 * DAY;
+    const own = viewings().filter(({ host, at }) => host === owner && (timeOf(at) ?? 0) >= since);
+    const reviews = brokerReviews.filter((review) => review.owner === owner);
+    const listings = [...state.listings.values()].filter(
+      ({ id, sellerId, status }) => sellerId === owner && status === 'active' && isProperty(id),
+    );
+    return {
+      owner,
+      profile: brokers.get(owner) ?? null,
+      listings: listings.length,
+      confirmedAvailable: listings.filter(({ id }) => {
+        const { available, availableAt } = properties.get(id) ?? {};
+        return available !== false && (timeOf(availableAt) ?? 0) >= state.now() - 30 * DAY;
+      }).length,
+      appointments: own.length,
+      completed: own.filter(({ status }) => status === 'done').length,
+      cancelled: own.filter(({ status }) => status === 'cancelled').length,
+      ...speedOf(own),
+      rating: reviews.length
+        ? Math.round((reviews.reduce((sum, one) => sum + one.rating, 0) / reviews.length) * 10) / 10
+        : null,
+      reviews: reviews.map(({ owner: _owner, appointment: _appointment, ...review }) => review),
+    };
+  }
+
+  return {
+    actions: {
+      'broker.save'({ id }, sent) {
+        brokers.set(id, {
+          name: within(sent.name, 500) || refuse(400, 'اكتب اسم المكتب أو المعلن.'),
+          about: within(sent.about, 2000),
+          areas: within(sent.areas, 500),
+          languages: within(sent.languages, 500),
+          license: within(sent.license, 500),
+          website: link(within(sent.website, 500)),
+        });
+      },
+
+      'broker.remove': ({ id }) => void brokers.delete(id),
+
+      'broker.review'(me, sent) {
+        const visit = reviewable(me.id).find(({ id }) => String(id) === String(sent.appointment));
+        if (!visit?.host) return refuse(409, 'لا يمكن تقييم هذا الموعد.');
+        const rating = idOf(sent.rating) ?? 0;
+        if (rating < 1 || rating > 5) refuse(400, 'اختر تقييمًا من 1 إلى 5.');
+        brokerReviews.unshift({
+          id: state.nextId(),
+          appointment: visit.id,
+          owner: visit.host,
+          authorName: sellerName(me),
+          rating,
+          body: within(sent.body, 1000),
+          reply: '',
+        });
+        notify(state, visit.host, {
+          title: 'تقييم جديد لموعد معاينة',
+          body: state.listings.get(visit.listing)?.title ?? '',
+          route: '/broker',
+          kind: 'business',
+          tab: 'business',
+          icon: 'star',
+          from: me.id,
+        });
+      },
+
+      'broker.reply'(me, sent) {
+        const review = brokerReviews.find(({ id }) => String(id) === String(sent.id));
+        if (review?.owner !== me.id) return refuse(404, 'هذا التقييم غير موجود.');
+        review.reply = within(sent.reply, 1000);
+      },
+    },
+
+    about: ({ id }) => ({
+      brokers: [
+        ...new Set([
+          ...brokers.keys(),
+          ...[...state.listings.values()]
+            .filter((listing) => listing.status === 'active' && isProperty(listing.id))
+            .map(({ sellerId }) => sellerId),
+        ]),
+      ].map(brokerOf),
+      brokerReviewable: reviewable(id).map(({ id: appointment, host = 0, listing, at }) => ({
+        id: appointment,
+        host,
+        listing,
+        at,
+      })),
+    }),
+  };
+}
+
+function speedOf(appointments: readonly StoredAppointment[]) {
+  const minutes = appointments.flatMap(({ asked, answered }) =>
+    answered === undefined ? [] : Math.round((answered - asked) / 60_000),
+  );
+  return {
+    responseMinutes: minutes.length >= ENOUGH ? median(minutes) : null,
+    responseSample: minutes.length,
+  };
 }

@@ -1,24 +1,62 @@
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
+import type { BrokerProfile } from '@/core/wire/specialists/brokers';
+import type {
+  DeviceReport,
+  DeviceServiceRequest,
+  ServiceSlot,
+} from '@/core/wire/specialists/devices';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
+import type { SavedArea } from '@/core/wire/specialists/listings';
+import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import type { VehicleReport } from '@/core/wire/specialists/vehicles';
 
 /** What several families of the specialist document work on, and other subsystems as well. */
 export interface SpecialistDesk {
-  /** By listing. */
+  /** By account: where somebody searches. */
+  areas: Map<number, SavedArea[]>;
+  /** By listing, as are the property and the vehicles. */
   jobs: Map<number, JobSettings>;
-  /** Newest first, as are the appointments. */
+  properties: Map<number, PropertyUnit>;
+  vehicles: Map<number, VehicleReport>;
+  /** By offer. */
+  devices: Map<DeviceReport['offer'], DeviceReport>;
+  slots: (ServiceSlot & { id: number })[];
+  /** Newest first, as are the applications, the appointments and the reviews. */
+  services: StoredService[];
   applications: StoredApplication[];
-  appointments: SpecialistAppointment[];
+  appointments: StoredAppointment[];
+  brokerReviews: StoredBrokerReview[];
   /** By account. */
   employers: Map<number, Omit<EmployerProfile, 'teamSize'>>;
+  brokers: Map<number, NonNullable<BrokerProfile['profile']>>;
 }
 
 /** Who may review it hangs on who looks. */
 export type StoredApplication = Omit<JobApplication, 'canReview'>;
 
+/** With the times of the request and of the first answer: how fast somebody is follows from them. */
+export type StoredAppointment = SpecialistAppointment & { asked: number; answered?: number };
+
+/** Its time is one of the seller's. */
+export type StoredService = Omit<DeviceServiceRequest, 'appointment'> & { slot?: number };
+
+export type StoredBrokerReview = BrokerProfile['reviews'][number] & {
+  appointment: SpecialistAppointment['id'];
+  owner: number;
+};
+
 export const specialistDesk = (): SpecialistDesk => ({
+  areas: new Map(),
   jobs: new Map(),
+  properties: new Map(),
+  vehicles: new Map(),
+  devices: new Map(),
+  slots: [],
+  services: [],
   applications: [],
   appointments: [],
+  brokerReviews: [],
   employers: new Map(),
+  brokers: new Map(),
 });

@@ -1,11 +1,88 @@
+import type { SpecialistOffer } from '@/core/wire/specialists/devices';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { MarketCode } from '@/locale/markets';
+import { DEVICE_CHECKS } from '@/specialists/checks';
+import { DEVICE_GRADES } from '@/specialists/devices/model';
 
+import { refuse, text } from '../http';
 import type { State } from '../state';
-import type { Family } from './family';
+import type { Act, Family } from './family';
+import { inspect, stillWaiting } from './inspection';
+import { amount, checks, day, oneOf, photo, within } from './typed';
 
-/** Devices on offer, their condition, and who repairs them. */
-export function deviceFamily(
-  _state: State,
-): Family<Pick<SpecialistsState, 'offers' | 'devices' | 'slots' | 'services'>> {
-  return { actions: {}, about: () => ({ offers: [], devices: [], slots: [], services: [] }) };
+/** Devices on offer in the shops, and their condition as the sellers tell it. */
+export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offers' | 'devices'>> {
+  const { devices } = state.specialists;
+
+  const save: Act = (me, sent) => {
+    const { id: offer, seller } = offerOr404(state, sent.offer);
+    if (seller !== me.id) refuse(403, 'هذا الجهاز ليس لك.');
+    const before = devices.get(offer);
+    devices.set(offer, {
+      offer,
+      grade: oneOf(DEVICE_GRADES, sent.grade),
+      battery: text(sent.battery) ? amount(sent.battery, { most: 100 }) : null,
+      measuredAt: day(sent.measuredAt),
+      batteryProof: photo(sent.batteryProof),
+      repairs: within(sent.repairs, 4000),
+      defects: within(sent.defects, 4000),
+      checks: checks(DEVICE_CHECKS, sent.checks),
+      warrantyBy: within(sent.warrantyBy, 1000),
+      warrantyUntil: day(sent.warrantyUntil),
+      verificationPhoto: photo(sent.verificationPhoto),
+      // Nobody knows it before: a photo that shows it is a new one.
+      verificationCode: before?.verificationCode || crypto.randomUUID().slice(0, 6).toUpperCase(),
+      privateSerial: within(sent.privateSerial, 100),
+      ...stillWaiting(before),
+    });
+  };
+
+  return {
+    actions: {
+      'device.save': save,
+
+      'device.request'({ id: asker }, sent) {
+        const { id: key, title, seller } = offerOr404(state, sent.offer);
+        if (!devices.has(key)) refuse(409, 'لم يضف البائع تقرير الحالة بعد.');
+        const route = `/specialists?section=devices&offer=${key}`;
+        inspect(state, devices, { key, title, route, seller, asker });
+      },
+    },
+
+    about({ id }, market) {
+      const offers = offersIn(state, market, id);
+      const shown = new Map(offers.map((offer) => [offer.id, offer.seller === id] as const));
+      return {
+        offers,
+        devices: [...devices.values()]
+          .filter(({ offer }) => shown.has(offer))
+          .map((report) =>
+            shown.get(report.offer)
+              ? report
+              : { ...report, verificationCode: '', privateSerial: '' },
+          ),
+      };
+    },
+  };
 }
+
+/** The member's own come first, then those that somebody described. */
+function offersIn(state: State, market: MarketCode, me: number): SpecialistOffer[] {
+  const { studio, specialists } = state;
+  const categories = new Map(studio.products.map(({ id, category }) => [id, category]));
+  const rank = ({ id, seller }: SpecialistOffer) =>
+    (seller === me ? 0 : 2) + (specialists.devices.has(id) ? 0 : 1);
+  return studio.offers
+    .filter(({ active, country, seller }) => seller === me || (active && country === market))
+    .map(({ id, title, variant, sellerName, seller, product }) => ({
+      id,
+      // Several sellers offer the same model.
+      title: [title, variant, sellerName].filter(Boolean).join(' · '),
+      category: categories.get(product),
+      seller,
+    }))
+    .sort((a, b) => rank(a) - rank(b));
+}
+
+export const offerOr404 = ({ studio }: State, id: unknown) =>
+  studio.offers.find((offer) => offer.id === id) ?? refuse(404, 'هذا العرض لم يعد موجودًا.');

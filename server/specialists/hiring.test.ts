@@ -1,38 +1,14 @@
 /** @jest-environment node */
-import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { openSpecialists } from '@/testing/specialists';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 import { idOfPerson } from '../seed/people';
 
 const HOUR = 3_600_000;
 const JOB = 'مطلوب مسؤول مبيعات أونلاين';
 
-/** A marketplace of its own, whose demo accounts act on their documents. */
+/** Both demo accounts, and what the buyer sends to apply to a job of the seller's. */
 async function open() {
-  let time = Date.now();
-  const market = createMarketplace({ now: () => time });
-  const fetch = (path: string, token = '', body?: object) =>
-    market.fetch(
-      new Request(`http://market${path}`, {
-        method: body ? 'POST' : 'GET',
-        headers: { authorization: `Bearer ${token}` },
-        body: body instanceof FormData ? body : body && JSON.stringify(body),
-      }),
-    );
-  async function as(who: keyof typeof DEMO_ACCOUNTS) {
-    const { token } = await (await fetch('/api/m/auth/login', '', DEMO_ACCOUNTS[who])).json();
-    return {
-      fetch: (path: string, body?: object) => fetch(path, token, body),
-      async act(action: string, fields: object = {}): Promise<SpecialistsState> {
-        const reply = await fetch('/api/m/specialists', token, { ...fields, action });
-        const said = await reply.json();
-        if (!reply.ok) throw new Error(said.error);
-        return said;
-      },
-      see: async (): Promise<SpecialistsState> => (await fetch('/api/m/specialists', token)).json(),
-    };
-  }
-  const [buyer, seller] = [await as('buyer'), await as('seller')];
+  const { buyer, seller, pass } = await openSpecialists();
   const { listings, jobs } = await buyer.see();
   const listing = listings.find(({ title }) => title.startsWith(JOB))!.id;
   const { questions } = jobs.find((job) => job.listing === listing)!;
@@ -41,7 +17,7 @@ async function open() {
     consent: true,
     answers: Object.fromEntries(questions.map(({ id }) => [id, 'نعم'])),
   };
-  return { buyer, seller, listing, apply, pass: (ms: number) => void (time += ms) };
+  return { buyer, seller, listing, apply, pass };
 }
 
 const me = idOfPerson('buyer');

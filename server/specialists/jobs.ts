@@ -9,13 +9,12 @@ import {
   WORK_MODES,
 } from '@/specialists/jobs/rules';
 
-import { sectionOf } from '../catalogue';
 import { refuse } from '../http';
-import { listingOr404 } from '../listings';
 import type { State } from '../state';
 import type { Family } from './family';
+import { ownIn } from './listings';
 import { isMember } from './reviewers';
-import { amount, day, isYes, lines, within } from './typed';
+import { amount, day, isYes, lines, oneOf, within } from './typed';
 
 /** What employers say about the jobs they advertise. */
 export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> {
@@ -24,10 +23,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
   return {
     actions: {
       'job.save'(me, sent) {
-        const { id: listing, sub, sellerId } = listingOr404(state, sent.listing);
-        if (sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
-        if (sectionOf(sub).cat.slug !== 'jobs') refuse(400, 'هذا الإعلان ليس وظيفة.');
-
+        const { id: listing } = ownIn(state, 'jobs', me, sent.listing);
         const company = within(sent.company, 100);
         if (company && !isMember(state, company, me.id, ['owner'])) {
           refuse(403, 'اختر فريقًا تملكه.');
@@ -84,6 +80,3 @@ function criterion(line: string): Criterion {
   if (!title || !Number(max)) return refuse(400, 'اكتب كل معيار هكذا: الاسم | الدرجة.');
   return { title, max: Number(max) };
 }
-
-const oneOf = <T extends string>(known: readonly T[], value: unknown): T =>
-  known.find((one) => one === value) ?? refuse(400, 'اختر من القائمة.');

@@ -1,18 +1,20 @@
 import { readArea, type SavedArea } from '@/core/wire/specialists/listings';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { either } from '@/lib/read';
+import { regions } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
 import { iso, refuse, text } from '../http';
+import { listingOr404 } from '../listings';
 import { shownIn } from '../query';
-import { ownOf, type State } from '../state';
+import { ownOf, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
 
 /** The listings that specialists work on, and the areas that somebody searches in. */
 export function listingFamily(
   state: State,
 ): Family<Pick<SpecialistsState, 'listings' | 'savedAreas'>> {
-  const areas = new Map<number, SavedArea[]>();
+  const { areas } = state.specialists;
 
   return {
     actions: {
@@ -36,7 +38,7 @@ export function listingFamily(
       listings: [...state.listings.values()]
         .filter((listing) => listing.status === 'active' && shownIn(market)(listing))
         .sort((a, b) => b.createdAt - a.createdAt)
-        .map(({ id, title, sub, place, price, attrs, sellerId, createdAt }) => ({
+        .map(({ id, title, sub, place, price, market, attrs, sellerId, createdAt }) => ({
           id,
           title,
           category: sectionOf(sub).cat.slug,
@@ -44,7 +46,7 @@ export function listingFamily(
           subSlug: sub,
           city: place.name,
           price,
-          attrs,
+          attrs: { currency: regions[market].currency, ...attrs },
           owner: sellerId,
           lat: place.lat,
           lng: place.lng,
@@ -53,4 +55,12 @@ export function listingFamily(
       savedAreas: areas.get(member) ?? [],
     }),
   };
+}
+
+/** Only the owner of a listing says more about it, each section in its own way. */
+export function ownIn(state: State, category: string, me: Account, id: unknown): Listing {
+  const listing = listingOr404(state, id);
+  if (listing.sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
+  if (sectionOf(listing.sub).cat.slug !== category) refuse(400, 'هذا الإعلان من قسم آخر.');
+  return listing;
 }

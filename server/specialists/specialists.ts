@@ -18,6 +18,7 @@ import { jobFamily } from './jobs';
 import { journeyFamily } from './journeys';
 import { listingFamily } from './listings';
 import { propertyFamily } from './properties';
+import { serviceFamily } from './services';
 import { vehicleFamily } from './vehicles';
 
 /** Each member's specialist document: an action goes in, the whole new document comes back. */
@@ -29,6 +30,7 @@ export function specialists(state: State): Hono<Caller> {
   const appointments = appointmentFamily(state);
   const properties = propertyFamily(state);
   const devices = deviceFamily(state);
+  const services = serviceFamily(state);
   const vehicles = vehicleFamily(state);
   const expert = expertFamily(state);
   const journeys = journeyFamily(state);
@@ -44,6 +46,7 @@ export function specialists(state: State): Hono<Caller> {
     ...appointments.actions,
     ...properties.actions,
     ...devices.actions,
+    ...services.actions,
     ...vehicles.actions,
     ...expert.actions,
     ...journeys.actions,
@@ -63,6 +66,7 @@ export function specialists(state: State): Hono<Caller> {
       ...appointments.about(...viewer),
       ...properties.about(...viewer),
       ...devices.about(...viewer),
+      ...services.about(...viewer),
       ...vehicles.about(...viewer),
       ...expert.about(...viewer),
       ...journeys.about(...viewer),

@@ -1,4 +1,7 @@
+import { isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import { httpsUrl } from '@/lib/httpsUrl';
+import { CHECK_RESULTS } from '@/specialists/checks';
 
 import { refuse, text } from '../http';
 
@@ -33,3 +36,25 @@ export const lines = (value: unknown): string[] =>
     .filter(Boolean);
 
 export const isYes = (value: unknown): boolean => value === true || value === 'true';
+
+export const oneOf = <T extends string>(known: readonly T[], value: unknown): T =>
+  known.find((one) => one === value) ?? refuse(400, 'اختر من القائمة.');
+
+/** An https link, or empty. */
+export function link(value: unknown): string {
+  const typed = within(value, 1000);
+  return !typed || httpsUrl(typed) ? typed : refuse(400, 'الروابط تبدأ بـ https.');
+}
+
+/** A picture that was uploaded here, or a link to one. */
+export const photo = (value: unknown): string =>
+  /^\/media\/[\w-]+\.jpg$/.test(text(value)) ? text(value) : link(value);
+
+/** What somebody says about each part; nothing is "unknown". */
+export const checks = (parts: readonly string[], value: unknown): Record<string, string> =>
+  Object.fromEntries(
+    parts.map((part) => [
+      part,
+      oneOf(CHECK_RESULTS, (isRecord(value) && value[part]) || 'unknown'),
+    ]),
+  );

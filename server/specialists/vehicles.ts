@@ -1,9 +1,46 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { VEHICLE_CHECKS } from '@/specialists/checks';
 
+import { refuse } from '../http';
+import { listingOr404 } from '../listings';
 import type { State } from '../state';
 import type { Family } from './family';
+import { inspect, stillWaiting } from './inspection';
+import { ownIn } from './listings';
+import { amount, checks, day, within } from './typed';
 
 /** What sellers declare about their cars. */
-export function vehicleFamily(_state: State): Family<Pick<SpecialistsState, 'vehicles'>> {
-  return { actions: {}, about: () => ({ vehicles: [] }) };
+export function vehicleFamily(state: State): Family<Pick<SpecialistsState, 'vehicles'>> {
+  const { vehicles } = state.specialists;
+
+  return {
+    actions: {
+      'vehicle.save'(me, sent) {
+        const { id: listing } = ownIn(state, 'cars', me, sent.listing);
+        vehicles.set(listing, {
+          listing,
+          odometer: amount(sent.odometer, { most: 5_000_000 }),
+          inspectedAt: day(sent.inspectedAt),
+          lastService: day(sent.lastService),
+          defects: within(sent.defects, 4000),
+          privateVin: within(sent.privateVin, 100),
+          checks: checks(VEHICLE_CHECKS, sent.checks),
+          ...stillWaiting(vehicles.get(listing)),
+        });
+      },
+
+      'vehicle.request'({ id: asker }, sent) {
+        const { id: key, title, sellerId: seller } = listingOr404(state, sent.listing);
+        if (!vehicles.has(key)) refuse(409, 'لم يضف البائع تقرير حالة السيارة بعد.');
+        inspect(state, vehicles, { key, title, route: '/vehicles', seller, asker });
+      },
+    },
+
+    about: ({ id }) => ({
+      vehicles: [...vehicles.values()].map((report) => ({
+        ...report,
+        privateVin: state.listings.get(report.listing)?.sellerId === id ? report.privateVin : '',
+      })),
+    }),
+  };
 }

@@ -2,6 +2,7 @@ import { ADMIN, FINANCE, holdsRole, planOf } from '@/core/companies';
 import type { PriceReference } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder, StoreReport } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
+import { completedPrices } from '@/shop/rules/completedPrices';
 
 import { iso } from '../http';
 import type { ShopDatabase } from './database';
@@ -10,15 +11,13 @@ import type { Desk, Family } from './family';
 const DAY = 86_400_000;
 const PERSONAL_DAYS = 30;
 const SHOWN = 50;
-/** Fewer would tell what one buyer paid. */
-const SAMPLE = 3;
 
 /** What the orders come to: for their sellers, and for everybody who asks for a price. */
 export const insights: Family = {
   actions: {},
   about: (desk) => ({
     reports: reportsFor(desk),
-    priceReferences: priceReferences(desk.db),
+    priceReferences: priceReferences(desk),
     audit: desk.db.audit
       .filter(({ user }) => user === desk.me.id)
       .slice(-SHOWN)
@@ -80,41 +79,17 @@ function reportOf(
   };
 }
 
-function priceReferences(db: ShopDatabase): PriceReference[] {
+/** Orders don't say in which state and where something was sold: the offers do. */
+function priceReferences({ db, now }: Desk): PriceReference[] {
   const offers = new Map(db.offers.map((offer) => [offer.id, offer]));
-  const sales = db.orders
-    .filter(({ status }) => status === 'completed')
-    .flatMap(({ at, currency, lines }) =>
-      lines.flatMap(({ offer: id, product, variant, unit }) => {
-        const offer = offers.get(id);
-        if (!offer) return [];
-        const { condition, country } = offer;
-        return { at, unit, product, variant, condition, country, currency };
-      }),
-    );
-  const key = ({ product, variant, condition, country, currency }: (typeof sales)[number]) =>
-    [product, variant, condition, country, currency].join('|');
-  return [...groupBy(sales, key).values()]
-    .filter(({ length }) => length >= SAMPLE)
-    .map((group) => {
-      const { at: _at, unit: _unit, ...about } = group[0];
-      const days = group.map(({ at }) => at).sort();
-      return {
-        ...about,
-        median: median(group.map(({ unit }) => unit)),
-        sample: group.length,
-        from: days[0]!,
-        to: days.at(-1)!,
-      };
-    });
-}
-
-function median(numbers: readonly number[]): number {
-  const sorted = numbers.toSorted((a, b) => a - b);
-  const middle = Math.floor(sorted.length / 2);
-  return sorted.length % 2
-    ? sorted[middle]!
-    : Math.round((sorted[middle - 1]! + sorted[middle]!) / 2);
+  const orders = db.orders.map((order) => ({
+    ...order,
+    lines: order.lines.map((line) => {
+      const { condition, country } = offers.get(line.offer) ?? {};
+      return { ...line, condition, country };
+    }),
+  }));
+  return completedPrices(orders, now);
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);

@@ -54,6 +54,8 @@ export interface FormField {
   hint?: string | ((entry: unknown) => string | undefined);
   /** A sentence stands in place of the usual one when the field is left blank. */
   required?: boolean | string;
+  /** The same for what can't be read. */
+  unreadable?: string;
   /** A rule of its own: the sentence that refuses a value, or nothing. Blanks aren't asked about. */
   check?(value: unknown, entries: Entries): string | undefined;
   /** The field stands in the form only while this holds; else its value is sent as a blank. */
@@ -170,8 +172,8 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
 }
 
 function faultOf(field: FormField, value: unknown, entries: Entries): string | undefined {
-  const { kind = 'text', required, min = -Infinity, max = Infinity } = field;
-  if (value === undefined) return UNREADABLE[kind];
+  const { kind = 'text', required, unreadable, min = -Infinity, max = Infinity } = field;
+  if (value === undefined) return unreadable ?? UNREADABLE[kind];
   if (isBlank(value) || (value === false && kind !== 'choice')) {
     return (required && (required === true ? 'هذه الخانة مطلوبة.' : required)) || undefined;
   }

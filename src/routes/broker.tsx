@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Broker() {
-  return <Coming title="الوسيط العقاري" />;
-}
+export { BrokerScreen as default } from '@/specialists/broker/BrokerScreen';

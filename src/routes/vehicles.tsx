@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Vehicles() {
-  return <Coming title="المركبات" />;
-}
+export { VehiclesScreen as default } from '@/specialists/vehicles/VehiclesScreen';

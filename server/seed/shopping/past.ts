@@ -110,7 +110,7 @@ const WORDS: PastOrder['review'][] = [
 
 /** Trade as it went on before: enough for ratings and usual prices. */
 const TRADE = Array.from({ length: 42 }, (_, at): PastOrder => ({
-  buyer: SHOPPERS[(at * 5) % SHOPPERS.length]!,
+  buyer: SHOPPERS[(at * 3) % SHOPPERS.length]!,
   age: 12 + at * 1.7,
   lines: { [OFTEN[at % OFTEN.length]!]: 1 + (at % 9 === 0 ? 1 : 0) },
   steps: at % 11 === 7 ? ['cancelled'] : DONE,

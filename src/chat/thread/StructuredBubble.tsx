@@ -11,11 +11,12 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { dateText } from '@/lib/dates';
+import { mapUrl } from '@/lib/mapUrl';
 import { appLocale, translate } from '@/locale/translate';
 
 import { placeLabel } from '../meetingPlaces';
 import { bubbleColors } from './bubbleColors';
-import { mapUrl, meetingStatus } from './structure';
+import { meetingStatus } from './structure';
 
 export interface StructuredBubbleProps {
   item: ChatMessage;

@@ -7,12 +7,6 @@ export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
 /** Sent by the server in somebody's absence. */
 export const isAutoReply = ({ meta }: Pick<ChatMessage, 'meta'>): boolean => meta?.auto === true;
 
-/** The web map with a mark at a point. */
-export function mapUrl({ lat, lng }: { lat: number; lng: number }): string {
-  const [north, east] = [lat.toFixed(5), lng.toFixed(5)];
-  return `https://www.openstreetmap.org/?mlat=${north}&mlon=${east}#map=16/${north}/${east}`;
-}
-
 export const offerStatus = (status = 'pending'): string => OFFER[status] ?? status;
 
 const OFFER: Readonly<Record<string, string>> = {

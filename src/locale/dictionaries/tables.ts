@@ -10,6 +10,7 @@ import { CATALOGUE_STUDIO_PHRASES } from './catalogueStudio';
 import { CHAT_PHRASES } from './chat';
 import { CONVERSATION_PHRASES } from './conversation';
 import { COMMERCE_PHRASES } from './commerce';
+import { CONDITION_PHRASES } from './conditionReports';
 import { COMPONENT_PHRASES } from './componentSpecs';
 import { EGYPT_PHRASES } from './egypt';
 import { HIRING_PHRASES } from './hiring';
@@ -24,6 +25,7 @@ import { PAYMENT_PHRASES } from './payments';
 import { PLACE_PHRASES } from './places';
 import { PLANNING_PHRASES } from './planning';
 import { PROFILE_PHRASES } from './profile';
+import { PROPERTIES_PHRASES } from './properties';
 import { PROPERTY_MARKET_PHRASES } from './propertyMarket';
 import { PUBLISH_PHRASES } from './publish';
 import { PUBLISH_PANEL_PHRASES } from './publishPanels';
@@ -91,6 +93,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SPECIALISTS_PHRASES,
   CAREER_PHRASES,
   HIRING_PHRASES,
+  PROPERTIES_PHRASES,
+  CONDITION_PHRASES,
   TOOLS_PHRASES,
   PLANNING_PHRASES,
   CAR_TOOL_PHRASES,

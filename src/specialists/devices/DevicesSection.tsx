@@ -1,11 +1,38 @@
+import Smartphone from 'lucide-react-native/icons/smartphone';
+
 import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
 
 import { CardList } from '../CardList';
+import { LinkRow } from '../LinkRow';
+import { useWorkspace } from '../workspace';
+import { DeviceCard } from './DeviceCard';
+import { DEVICE_CATEGORIES } from './model';
 
+/** Devices on offer, each with what its seller says about it. */
 export function DevicesSection() {
+  const { state, offer } = useWorkspace();
+  const reports = new Map(state.devices.map((report) => [report.offer, report]));
+  const offers = state.offers.filter(({ id, category }) =>
+    offer === undefined ? !category || DEVICE_CATEGORIES.includes(category) : String(id) === offer,
+  );
   return (
-    <CardList items={[]} keyOf={String} empty={<Empty />}>
-      {() => <></>}
+    <CardList
+      items={offers}
+      keyOf={({ id }) => id}
+      header={
+        <>
+          <Text size={13} color={colors.ink2}>
+            درجات المظهر بإقرار البائع: ممتاز بلا آثار ظاهرة، جيد جدًا بخدوش خفيفة، جيد بآثار استعمال
+            واضحة، ويحتاج إصلاحًا عند وجود عطل. الصور ووصف العيوب جزء من القرار؛ الدرجة ليست ضمانًا.
+          </Text>
+          <LinkRow items={[{ label: 'إضافة جهاز إلى الكتالوج', path: '/studio' }]} />
+        </>
+      }
+      empty={<Empty glyph={Smartphone} title="لا أجهزة معروضة الآن" />}
+    >
+      {(one) => <DeviceCard offer={one} report={reports.get(one.id)} />}
     </CardList>
   );
 }

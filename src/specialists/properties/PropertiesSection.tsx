@@ -1,11 +1,102 @@
+import Building from 'lucide-react-native/icons/building';
+
+import type { SavedArea } from '@/core/wire/specialists/listings';
+import { Picker } from '@/kit/Picker';
 import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { matchesArea } from '@/locale/geometry';
 
 import { CardList } from '../CardList';
+import { LinkRow } from '../LinkRow';
+import { SmallAction } from '../SmallAction';
+import { joined } from '../texts';
+import { useWords, WordFilters } from '../WordFilters';
+import { useKept, useWorkspace } from '../workspace';
+import { Comparison } from './Comparison';
+import { openArea } from './forms';
+import { PropertyCard } from './PropertyCard';
 
+/** Homes and land, what they cost all in all, and who has seen them. */
 export function PropertiesSection() {
+  const workspace = useWorkspace();
+  const { state, listing } = workspace;
+  const words = useWords();
+  const [areaKey, setArea] = useKept('area', '');
+  const [compared, setCompared] = useKept<readonly number[]>('compared', []);
+
+  const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
+  const area = state.savedAreas.find((one) => keyOf(one) === areaKey);
+  const property = state.listings.filter(({ category }) => category === 'real-estate');
+  const shown = property.filter(
+    (one) =>
+      one.title.includes(words.keyword) &&
+      (one.city ?? '').includes(words.city) &&
+      (listing === undefined || one.id === listing) &&
+      (!area || matchesArea(area, one)),
+  );
+  const chosen = property.filter(({ id }) => compared.includes(id));
+  const compare = (id: number) =>
+    setCompared(
+      compared.includes(id)
+        ? compared.filter((other) => other !== id)
+        : [...compared.slice(1 - MOST), id],
+    );
+
   return (
-    <CardList items={[]} keyOf={String} empty={<Empty />}>
-      {() => <></>}
+    <CardList
+      items={shown}
+      keyOf={({ id }) => id}
+      header={
+        <>
+          <WordFilters words={words} />
+          {state.savedAreas.length ? (
+            <Picker
+              label="منطقة البحث المحفوظة"
+              value={areaKey}
+              items={[
+                { value: '', label: 'كل المناطق' },
+                ...state.savedAreas.map((one) => ({
+                  value: keyOf(one),
+                  label: joined(one.name, `${Math.round(one.radius * 10) / 10} كم`),
+                })),
+              ]}
+              onChange={setArea}
+            />
+          ) : null}
+          <LinkRow items={LINKS}>
+            <SmallAction label="حفظ منطقة ونطاق بحث" onPress={() => openArea(workspace)} />
+          </LinkRow>
+          <Text size={13} color={colors.ink2}>
+            {state.discovery.personal
+              ? 'الترتيب يستفيد من الفئات المحفوظة والبائعين الذين تتابعهم.'
+              : 'تخصيص التوصيات متوقف.'}
+          </Text>
+          {chosen.length > 1 ? <Comparison chosen={chosen} units={units} /> : null}
+        </>
+      }
+      empty={<Empty glyph={Building} title="لا عقارات بهذه المواصفات" />}
+    >
+      {(one) => (
+        <PropertyCard
+          listing={one}
+          unit={units.get(one.id)}
+          compared={compared.includes(one.id)}
+          onCompare={() => compare(one.id)}
+        />
+      )}
     </CardList>
   );
 }
+
+/** How many fit next to each other. */
+const MOST = 3;
+
+/** The document is new with each reply, and an area has no id: it is known by all that it says. */
+const keyOf = (area: SavedArea) => JSON.stringify(area);
+
+const LINKS = [
+  { label: 'الخريطة ورسم منطقة البحث', path: '/map' },
+  { label: 'ملفي العقاري ودليل المعلنين', path: '/broker' },
+  { label: 'أدوات العقارات: الحاسبة والتقدير والمؤشر والمطورون', path: '/property-tools' },
+];

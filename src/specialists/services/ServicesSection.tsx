@@ -1,11 +1,29 @@
+import Wrench from 'lucide-react-native/icons/wrench';
+
+import { Button } from '@/kit/Button';
 import { Empty } from '@/kit/states';
 
 import { CardList } from '../CardList';
+import { useWorkspace } from '../workspace';
+import { ServiceCard } from './ServiceCard';
 
+/** Repairs, installations and trade-ins, from both sides. */
 export function ServicesSection() {
+  const { state, show } = useWorkspace();
   return (
-    <CardList items={[]} keyOf={String} empty={<Empty />}>
-      {() => <></>}
+    <CardList
+      items={state.services}
+      keyOf={({ id }) => id}
+      empty={
+        <Empty
+          glyph={Wrench}
+          title="لا طلبات خدمة بعد"
+          message="اختر الجهاز لطلب صيانة أو تركيب أو استبدال، ثم تابع الطلب هنا."
+          action={<Button title="اختيار جهاز لطلب خدمة" onPress={() => show('devices')} />}
+        />
+      }
+    >
+      {(service) => <ServiceCard service={service} />}
     </CardList>
   );
 }

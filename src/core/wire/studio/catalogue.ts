@@ -64,6 +64,8 @@ export const readPriceReference = record({
   country: or(text, ''),
   currency: or(text, 'EGP'),
   median: number,
+  min: or(number, 0),
+  max: or(number, 0),
   /** Orders behind it. */
   sample: or(number, 0),
   from: or(text, ''),

@@ -1,0 +1,222 @@
+import type { DeviceReport } from '@/core/wire/specialists/devices';
+import type { VehicleReport } from '@/core/wire/specialists/vehicles';
+
+import { iso } from '../http';
+import type { State } from '../state';
+import { idOfPerson, pictureOf, type PersonKey } from './people';
+import { titled } from './titled';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** What sellers say about devices and cars, and the repairs that are under way. */
+export function openReports(state: State): void {
+  const { specialists: desk } = state;
+  const now = state.now();
+  const day = (days: number) => iso(now + days * DAY).slice(0, 10);
+
+  for (const { offer, measured, warranty, picture, ...told } of DEVICES) {
+    desk.devices.set(offer, {
+      repairs: '',
+      defects: '',
+      warrantyBy: '',
+      batteryProof: '',
+      privateSerial: '',
+      ...told,
+      offer,
+      measuredAt: measured === undefined ? '' : day(-measured),
+      warrantyUntil: warranty === undefined ? '' : day(warranty),
+      verificationPhoto: picture ? pictureOf(picture, offer.length) : '',
+      verificationCode: `K${offer.length}7P4X`,
+    });
+  }
+
+  for (const { about, inspected, serviced, ...told } of CARS) {
+    const { id: listing } = titled(state, about);
+    desk.vehicles.set(listing, {
+      defects: '',
+      privateVin: '',
+      ...told,
+      listing,
+      inspectedAt: day(-inspected),
+      lastService: day(-serviced),
+    });
+  }
+
+  for (const [offer, ...hours] of SLOTS) {
+    for (const away of hours) {
+      const at = iso(Math.round((now + away * HOUR) / HOUR) * HOUR);
+      desk.slots.push({ id: state.nextId(), offer, at, duration: 45 });
+    }
+  }
+
+  for (const { from, offer, days, steps = [], price = 0, ...asked } of SERVICES) {
+    const { seller, currency } = state.studio.offers.find(({ id }) => id === offer)!;
+    const history = ['requested', ...steps].map((status, at) => ({
+      at: iso(now - days * DAY + at * 7 * HOUR),
+      status,
+    }));
+    desk.services.push({
+      ...asked,
+      id: state.nextId(),
+      offer,
+      status: history.at(-1)!.status,
+      quote: price * 100,
+      currency,
+      provider: seller,
+      customer: idOfPerson(from),
+      history,
+    });
+  }
+}
+
+type DeviceText = Pick<DeviceReport, 'grade' | 'battery' | 'checks'> &
+  Partial<Pick<DeviceReport, 'repairs' | 'defects' | 'warrantyBy' | 'privateSerial' | 'status'>> & {
+    offer: string;
+    /** Days since the battery was measured. */
+    measured?: number;
+    /** Days that are left of the warranty. */
+    warranty?: number;
+    picture?: string;
+  };
+
+const FINE = {
+  screen: 'pass',
+  camera: 'pass',
+  audio: 'pass',
+  charging: 'pass',
+  network: 'pass',
+  activation: 'pass',
+};
+
+const DEVICES: DeviceText[] = [
+  {
+    offer: 'iphone-13-1',
+    grade: 'جيد جدًا',
+    battery: 100,
+    measured: 6,
+    repairs: 'بطارية جديدة بقطعة أصلية',
+    defects: 'خدوش خفيفة على الإطار لا تُرى من مسافة ذراع',
+    checks: FINE,
+    warrantyBy: 'ضمان المحل على الجهاز والبطارية',
+    warranty: 170,
+    privateSerial: '356789104512037',
+    picture: 'phone blue',
+  },
+  {
+    offer: 'iphone-13-3',
+    grade: 'جيد',
+    battery: 86,
+    measured: 12,
+    defects: 'نقطة صغيرة في حرف الشاشة',
+    checks: { ...FINE, audio: 'fail', network: 'unknown' },
+    picture: 'phone pink',
+    status: 'preview_checked',
+  },
+  {
+    offer: 'wh-1000xm5-3',
+    grade: 'جيد جدًا',
+    battery: null,
+    repairs: 'وسائد جديدة',
+    defects: 'خدش على الذراع الأيمن',
+    checks: { ...FINE, screen: 'unknown', camera: 'unknown', network: 'unknown' },
+  },
+];
+
+/** In hours from now. */
+const SLOTS: [offer: string, ...hours: number[]][] = [
+  ['iphone-13-1', 21, 45, 70],
+  ['ideapad-slim-3-1', 26, 50],
+];
+
+const SERVICES: {
+  from: PersonKey;
+  offer: string;
+  type: string;
+  description: string;
+  /** Since it was asked for. */
+  days: number;
+  steps?: string[];
+  /** Pounds. */
+  price?: number;
+}[] = [
+  {
+    from: 'hossam',
+    offer: 'iphone-13-1',
+    type: 'tradein',
+    description: 'عندي آيفون 11 بسعة 64، بطاريته 81% والشاشة سليمة. أريد استبداله بهذا الجهاز.',
+    days: 0.3,
+  },
+  {
+    from: 'buyer',
+    offer: 'ideapad-slim-3-1',
+    type: 'repair',
+    description: 'المروحة صوتها عالٍ بعد نصف ساعة من التشغيل، والجهاز يسخن من الجهة اليسرى.',
+    days: 2,
+    steps: ['quoted', 'accepted'],
+    price: 650,
+  },
+  {
+    from: 'buyer',
+    offer: 'iphone-13-1',
+    type: 'tradein',
+    description: 'استبدال آيفون 12 ميني أزرق، معه العلبة والفاتورة.',
+    days: 1,
+    steps: ['quoted'],
+    price: 9_800,
+  },
+  {
+    from: 'buyer',
+    offer: 'sm-s921b-1',
+    type: 'installation',
+    description: 'نقل الصور والمحادثات من جهازي القديم وتركيب واقي شاشة.',
+    days: 24,
+    steps: ['quoted', 'accepted', 'working', 'ready', 'completed'],
+    price: 250,
+  },
+];
+
+type CarText = Pick<VehicleReport, 'odometer' | 'checks'> &
+  Partial<Pick<VehicleReport, 'defects' | 'privateVin' | 'status'>> & {
+    about: string;
+    /** Days ago. */
+    inspected: number;
+    serviced: number;
+  };
+
+const SOUND = {
+  engine: 'pass',
+  brakes: 'pass',
+  frame: 'pass',
+  tyres: 'pass',
+  electrical: 'pass',
+  airbags: 'pass',
+};
+
+const CARS: CarText[] = [
+  {
+    about: 'هيونداي إلنترا AD موديل 2019 فبريكا بالكامل',
+    odometer: 88_000,
+    inspected: 9,
+    serviced: 34,
+    defects: 'المساعدان الخلفيان يحتاجان التغيير قريبًا، وخصمتهما من السعر.',
+    privateVin: 'KMHD74LF0KU123456',
+    checks: { ...SOUND, airbags: 'unknown' },
+  },
+  {
+    about: 'كيا سبورتاج 2018',
+    odometer: 112_300,
+    inspected: 20,
+    serviced: 75,
+    defects: 'رفرف وباب يمين رُشا بعد احتكاك في جراج.',
+    checks: { ...SOUND, frame: 'fail', electrical: 'unknown' },
+    status: 'preview_checked',
+  },
+  {
+    about: 'تويوتا كورولا 2021 أعلى فئة',
+    odometer: 46_100,
+    inspected: 4,
+    serviced: 18,
+    checks: SOUND,
+  },
+];

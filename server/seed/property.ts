@@ -1,0 +1,240 @@
+import type { SavedArea } from '@/core/wire/specialists/listings';
+import type { PropertyUnit } from '@/core/wire/specialists/properties';
+
+import { iso } from '../http';
+import type { State } from '../state';
+import { idOfPerson, PEOPLE, type PersonKey } from './people';
+import { titled } from './titled';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** What owners say about their property, who came to see it, and what they said of that. */
+export function openProperty(state: State): void {
+  const { specialists: desk } = state;
+  const now = state.now();
+
+  for (const { about, confirmed, leads = {}, ...declared } of UNITS) {
+    const { id: listing, price } = titled(state, about);
+    const leadNotes = Object.entries(leads).map(([person, [stage, note]]) => ({
+      user: idOfPerson(person as PersonKey),
+      stage,
+      note,
+    }));
+    desk.properties.set(listing, {
+      ...PLAIN,
+      totalPrice: price,
+      ...declared,
+      ...(confirmed !== undefined && {
+        available: true,
+        availableAt: iso(now - confirmed * DAY),
+      }),
+      listing,
+      leadNotes,
+    });
+  }
+
+  for (const { from, to, hours, status, answered, note = '', review } of VIEWINGS) {
+    const { id: listing, sellerId: host, place } = titled(state, to);
+    const at = Math.round((now + hours * HOUR) / HOUR) * HOUR;
+    const asked = Math.min(at - 2 * DAY, now - 5 * HOUR);
+    const guest = idOfPerson(from);
+    const id = state.nextId();
+    desk.appointments.push({
+      id,
+      listing,
+      kind: 'viewing',
+      at: iso(at),
+      duration: 30,
+      place: place.name,
+      note,
+      status,
+      host,
+      guest,
+      guestName: PEOPLE[from].name,
+      asked,
+      ...(answered !== undefined && { answered: asked + answered * 60_000 }),
+    });
+    if (!review) continue;
+    const [rating, body, reply = ''] = review;
+    desk.brokerReviews.push({
+      id: state.nextId(),
+      appointment: id,
+      owner: host,
+      authorName: PEOPLE[from].name,
+      rating,
+      body,
+      reply,
+    });
+  }
+
+  for (const { by, ...profile } of BROKERS) desk.brokers.set(idOfPerson(by), profile);
+  for (const [person, area] of AREAS) desk.areas.set(idOfPerson(person), [area]);
+}
+
+const PLAIN: Omit<PropertyUnit, 'listing' | 'totalPrice' | 'leadNotes'> = {
+  project: '',
+  building: '',
+  unit: '',
+  deposit: 0,
+  fees: 0,
+  commission: 0,
+  refundableSecurity: 0,
+  recurringFees: 0,
+  paymentMonths: 0,
+  floorPlan: '',
+  tour: '',
+  features: '',
+};
+
+interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
+  /** How the listing's title begins. */
+  about: string;
+  /** Days since the owner last said that it is still free. */
+  confirmed?: number;
+  leads?: Partial<Record<PersonKey, [stage: string, note: string]>>;
+}
+
+const UNITS: UnitText[] = [
+  {
+    about: 'شقة للإيجار مفروشة بالمعادي',
+    confirmed: 2,
+    building: 'عمارة 14، شارع 9',
+    unit: '7',
+    refundableSecurity: 44_000,
+    recurringFees: 650,
+    features: 'تكييف في كل غرفة، إنترنت، غسالة وميكروويف، وحارس ليل نهار.',
+    leads: { dina: ['تفاوض', 'تريد العقد سنتين بالسعر نفسه. تتصل يوم الخميس.'] },
+  },
+  {
+    about: 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر',
+    confirmed: 4,
+    project: 'أبراج العبور',
+    building: 'برج 3',
+    unit: '42',
+    deposit: 1_500_000,
+    fees: 43_500,
+    commission: 87_000,
+    paymentMonths: 36,
+    recurringFees: 900,
+    floorPlan: 'https://sakan.example/plans/obour-3',
+    tour: 'https://sakan.example/tours/obour-3',
+    features: 'جراج لسيارة، أمن وكاميرات، نادٍ صحي في الدور الأرضي.',
+  },
+  {
+    about: 'دور أرضي بحديقة 190 متر في الشروق',
+    confirmed: 41,
+    project: 'حدائق الشروق',
+    building: 'مجموعة 8',
+    deposit: 1_560_000,
+    fees: 52_000,
+    paymentMonths: 48,
+    recurringFees: 1_200,
+    features: 'حديقة خاصة 80 مترًا ومدخل مستقل.',
+  },
+  { about: 'شقة في سموحة على النادي مباشرة', available: false, deposit: 2_000_000 },
+];
+
+interface ViewingText {
+  from: PersonKey;
+  to: string;
+  /** From now. */
+  hours: number;
+  status: string;
+  /** Minutes until the host said something. */
+  answered?: number;
+  note?: string;
+  review?: [rating: number, body: string, reply?: string];
+}
+
+const FLAT = 'شقة للإيجار مفروشة بالمعادي';
+const TOWER = 'شقة 145 متر تشطيب سوبر لوكس بمدينة نصر';
+const GARDEN = 'دور أرضي بحديقة 190 متر في الشروق';
+
+const VIEWINGS: ViewingText[] = [
+  {
+    from: 'buyer',
+    to: FLAT,
+    hours: 30,
+    status: 'proposed',
+    note: 'أنا وأختي، ويناسبنا بعد الخامسة.',
+  },
+  { from: 'omar', to: FLAT, hours: 52, status: 'confirmed', answered: 22 },
+  {
+    from: 'dina',
+    to: FLAT,
+    hours: -6 * 24,
+    status: 'done',
+    answered: 14,
+    review: [5, 'الشقة كما في الصور تمامًا، وصاحبها أجاب عن كل سؤال بصراحة.'],
+  },
+  {
+    from: 'hossam',
+    to: FLAT,
+    hours: -19 * 24,
+    status: 'done',
+    answered: 65,
+    review: [
+      4,
+      'الموعد اتأجل ساعة، لكن المكان نضيف وقريب من المترو.',
+      'أعتذر عن التأخير، وشكرًا لك.',
+    ],
+  },
+  { from: 'buyer', to: TOWER, hours: -4 * 24, status: 'done', answered: 9 },
+  {
+    from: 'yasmin',
+    to: TOWER,
+    hours: -13 * 24,
+    status: 'done',
+    answered: 12,
+    review: [5, 'شرحوا الأقساط والرسوم قبل أن أسأل.', 'يسعدنا ذلك، والعرض ما زال قائمًا.'],
+  },
+  {
+    from: 'amr',
+    to: GARDEN,
+    hours: -33 * 24,
+    status: 'done',
+    answered: 31,
+    review: [
+      3,
+      'الحديقة أصغر مما توقعت من الوصف.',
+      'المساحة 80 مترًا كما في العقد، ونرسل الرسم لمن يطلبه.',
+    ],
+  },
+  { from: 'khaled', to: GARDEN, hours: -40 * 24, status: 'cancelled', answered: 20 },
+];
+
+const BROKERS = [
+  {
+    by: 'estate',
+    name: 'سكن للتسويق العقاري',
+    about: 'فريق من سبعة وسطاء. نعاين كل وحدة قبل عرضها، ونكتب الرسوم كلها من البداية.',
+    areas: 'التجمع الخامس، مدينة نصر، الشروق، العين السخنة',
+    languages: 'العربية والإنجليزية',
+    license: 'س ت 214587 — القاهرة',
+    website: 'https://sakan.example',
+  },
+  {
+    by: 'seller',
+    name: 'أحمد فؤاد',
+    about: 'أؤجر شقتين وشاليهًا أملكها، من غير وسيط.',
+    areas: 'المعادي ومرسى مطروح',
+    languages: 'العربية',
+    license: '',
+    website: '',
+  },
+  {
+    by: 'tarek',
+    name: 'طارق زكي للعقارات',
+    about: 'وحدات صغيرة للسكن والاستثمار في الجيزة.',
+    areas: 'حدائق الأهرام، فيصل، الشيخ زايد',
+    languages: 'العربية',
+    license: '',
+    website: '',
+  },
+] satisfies { by: PersonKey; [field: string]: string }[];
+
+const AREAS: [PersonKey, SavedArea][] = [
+  ['buyer', { name: 'قريب من بيت أهلي', lat: 30.0561, lng: 31.3301, radius: 6 }],
+  ['seller', { name: 'المعادي ودجلة', lat: 29.9602, lng: 31.2569, radius: 5 }],
+];

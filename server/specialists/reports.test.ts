@@ -1,0 +1,122 @@
+/** @jest-environment node */
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { openSpecialists as open } from '@/testing/specialists';
+
+import { idOfPerson } from '../seed/people';
+
+const HOUR = 3_600_000;
+const OFFER = 'iphone-13-1';
+
+test('a repair goes from the request to the collection, each step by whose turn it is', async () => {
+  const { buyer, seller, now } = await open();
+  const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
+  const asked = { offer: OFFER, type: 'repair', description: 'الشاشة لا تستجيب' };
+  await expect(seller.act('service.request', asked)).rejects.toThrow('هذا جهازك أنت.');
+  const { id } = (await buyer.act('service.request', asked)).services[0]!;
+  const move = (who: typeof buyer, status: string, quote?: unknown) =>
+    who.act('service.transition', { id, status, quote });
+
+  const NOT_NOW = 'لا يمكن ذلك في حالة الطلب الآن.';
+  await expect(move(buyer, 'quoted', 5000)).rejects.toThrow(NOT_NOW);
+  await expect(move(seller, 'quoted', null)).rejects.toThrow('اكتب قيمة العرض.');
+  await move(seller, 'quoted', 5000);
+  await expect(move(seller, 'accepted')).rejects.toThrow(NOT_NOW);
+  await move(buyer, 'accepted');
+  await expect(move(buyer, 'cancelled')).rejects.toThrow(NOT_NOW);
+
+  const time = { offer: OFFER, at: at(5), duration: '60' };
+  await expect(buyer.act('service.slot', time)).rejects.toThrow('هذا الجهاز ليس لك.');
+  await expect(seller.act('service.slot', { ...time, at: at(-1) })).rejects.toThrow('لم يمضِ');
+  const slot = (await seller.act('service.slot', time)).slots.find((one) => one.at === at(5))!;
+  expect((await buyer.act('service.book', { id, slot: slot.id })).slots).not.toContainEqual(slot);
+
+  await move(seller, 'working');
+  await move(seller, 'ready');
+  await move(buyer, 'completed');
+  const steps = ['requested', 'quoted', 'accepted', 'working', 'ready', 'completed'];
+  expect((await seller.see()).services.find((one) => one.id === id)).toMatchObject({
+    quote: 5000,
+    appointment: { at: at(5), duration: 60 },
+    history: steps.map((status) => ({ status })),
+  });
+});
+
+test('what sellers note for themselves is for nobody else', async () => {
+  const { buyer, seller } = await open();
+  const secrets = ({ devices, vehicles, properties }: SpecialistsState) => {
+    const device = devices.find(({ offer }) => offer === OFFER)!;
+    const { unit, leadNotes } = properties[0]!;
+    return [
+      device.privateSerial,
+      device.verificationCode,
+      vehicles[0]!.privateVin,
+      unit,
+      ...leadNotes.map(({ note }) => note),
+    ];
+  };
+  const own = secrets(await seller.see());
+  expect(own).toHaveLength(5);
+  expect(own).not.toContain('');
+  expect(secrets(await buyer.see())).toEqual(['', '', '', '']);
+});
+
+test('an inspection that was played says nothing about a car described anew', async () => {
+  const { buyer, seller, pass } = await open();
+  const car = async () => (await buyer.see()).vehicles[0]!;
+  const { listing, checks } = await car();
+  const told = { listing, odometer: '90000', checks };
+  await expect(buyer.act('vehicle.save', told)).rejects.toThrow('هذا الإعلان ليس لك.');
+  await buyer.act('vehicle.request', { listing });
+  expect((await car()).status).toBe('preview_requested');
+  pass(HOUR);
+  expect((await car()).status).toBe('preview_checked');
+  await expect(seller.act('vehicle.save', { ...told, lastService: '2026-02-30' })).rejects.toThrow(
+    'YYYY-MM-DD',
+  );
+  await seller.act('vehicle.save', told);
+  const { odometer, status } = await car();
+  expect([odometer, status]).toEqual([90_000, undefined]);
+});
+
+test('a unit stays as available as it was until its owner says so; notes need a visitor', async () => {
+  const { buyer, seller } = await open();
+  const unit = async () => (await buyer.see()).properties[0]!;
+  const { listing, availableAt } = await unit();
+  const told = { listing, totalPrice: '21000', deposit: '' };
+  await expect(buyer.act('property.save', told)).rejects.toThrow('هذا الإعلان ليس لك.');
+  await expect(seller.act('property.save', { ...told, deposit: '30000' })).rejects.toThrow(
+    'المقدم جزء من السعر',
+  );
+  await expect(seller.act('property.save', { ...told, tour: 'http://a.example' })).rejects.toThrow(
+    'https',
+  );
+  await seller.act('property.save', told);
+  expect(await unit()).toMatchObject({ totalPrice: 21_000, available: true, availableAt });
+  await seller.act('property.save', { ...told, available: false });
+  expect(await unit()).toMatchObject({ available: false });
+
+  const lead = { listing, stage: 'مهتم', note: '' };
+  const of = (guest: 'mona' | 'buyer') => ({ ...lead, guest: idOfPerson(guest) });
+  await expect(seller.act('property.lead', of('mona'))).rejects.toThrow('لم يطلب');
+  await seller.act('property.lead', of('buyer'));
+});
+
+test('a viewing is reviewed once, by whoever was there, and answered by its host', async () => {
+  const { buyer, seller } = await open();
+  const visit = (await buyer.see()).brokerReviewable[0]!;
+  const said = { appointment: visit.id, rating: 4, body: 'موعد دقيق' };
+  const refused = 'لا يمكن تقييم هذا الموعد.';
+  await expect(seller.act('broker.review', said)).rejects.toThrow(refused);
+  await expect(buyer.act('broker.review', { ...said, rating: 6 })).rejects.toThrow('من 1 إلى 5');
+  await buyer.act('broker.review', said);
+  await expect(buyer.act('broker.review', said)).rejects.toThrow(refused);
+
+  const reviewsOf = async (owner: number) =>
+    (await buyer.see()).brokers.find((one) => one.owner === owner)!.reviews;
+  expect((await reviewsOf(visit.host))[0]).toMatchObject({ rating: 4, body: 'موعد دقيق' });
+  const me = idOfPerson('seller');
+  const { id } = (await reviewsOf(me))[0]!;
+  await expect(buyer.act('broker.reply', { id, reply: 'أهلًا' })).rejects.toThrow('غير موجود');
+  await seller.act('broker.reply', { id, reply: 'أهلًا' });
+  expect((await reviewsOf(me))[0]!.reply).toBe('أهلًا');
+});

@@ -1,0 +1,41 @@
+import Check from 'lucide-react-native/icons/check';
+import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
+import X from 'lucide-react-native/icons/x';
+
+import { Icon } from '@/kit/Icon';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import { checkLabel } from './checks';
+import { workspaceLabel } from './labels';
+
+/** What a seller says about each part of a device or a car. */
+export function CheckLines({ checks }: { checks: Readonly<Record<string, string>> }) {
+  return (
+    <Box style={styles.lines}>
+      {Object.entries(checks).map(([part, result]) => {
+        const { glyph, color } = MARKS[result] ?? UNKNOWN;
+        return (
+          <Box key={part} style={ui.row}>
+            <Icon of={glyph} size={17} color={color} />
+            <Text userContent style={styles.text}>
+              {`${translate(checkLabel(part))}: ${translate(workspaceLabel(result))}`}
+            </Text>
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}
+
+const UNKNOWN = { glyph: CircleHelp, color: colors.ink3 };
+
+const MARKS: Partial<Record<string, typeof UNKNOWN>> = {
+  pass: { glyph: Check, color: colors.ok },
+  fail: { glyph: X, color: colors.red },
+};
+
+const styles = { lines: { gap: 2 }, text: { flex: 1 } } as const;

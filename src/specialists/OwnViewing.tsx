@@ -1,0 +1,35 @@
+import { useRouter } from 'expo-router';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+
+import { workspaceLabel } from './labels';
+import { SmallAction, SmallActions } from './SmallAction';
+import { momentText } from './texts';
+
+interface OwnViewingProps {
+  state: Pick<SpecialistsState, 'appointments'>;
+  listing: number;
+  me: number;
+}
+
+/** The viewing that the member has asked for: it leads to their appointments. */
+export function OwnViewing({ state, listing, me }: OwnViewingProps) {
+  const router = useRouter();
+  const found = state.appointments.find(
+    (one) =>
+      one.listing === listing &&
+      one.guest === me &&
+      one.kind === 'viewing' &&
+      (one.status === 'proposed' || one.status === 'confirmed'),
+  );
+  if (!found) return null;
+  return (
+    <SmallActions>
+      <SmallAction
+        leads
+        label={`معاينتك ${momentText(found.at)} · ${workspaceLabel(found.status)}`}
+        onPress={() => router.push('/specialists?section=appointments')}
+      />
+    </SmallActions>
+  );
+}

@@ -1,0 +1,124 @@
+import Building from 'lucide-react-native/icons/building';
+import House from 'lucide-react-native/icons/house';
+import UserRoundSearch from 'lucide-react-native/icons/user-round-search';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { SessionUser } from '@/core/wire/user';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { FormOver, type PageForm } from '@/kit/FormOver';
+import { MenuSection } from '@/kit/menu';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import type { LiveDocument } from '@/kit/useDocument';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { useSpecialists } from '../useSpecialists';
+import { brokerForm } from './form';
+import { Figures, Profile } from './Profile';
+import { ReviewCard, VisitReview } from './Reviews';
+
+/** Who advertises property: what they say, what is counted, and what visitors say. */
+export function BrokerScreen() {
+  const { owner } = useRouteParams('owner');
+  const me = useSession((session) => session.user);
+  return (
+    <Screen title="ملف المعلن العقاري">
+      <AuthGate>
+        {me ? <Broker key={owner} me={me} named={owner ? Number(owner) : undefined} /> : null}
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Broker({ me, named }: { me: SessionUser; named: number | undefined }) {
+  const specialists = useSpecialists();
+  const { document, send, error } = specialists;
+  const owner = named ?? me.id;
+  const mine = owner === me.id;
+  return (
+    <>
+      <Feedback error={error} />
+      <Loaded of={document}>
+        {(state) => {
+          const broker = state.brokers.find((one) => one.owner === owner);
+          const visits = state.brokerReviewable.filter(({ host }) => host === owner);
+          return (
+            <>
+              {broker?.profile ? (
+                <Profile profile={broker.profile} />
+              ) : (
+                <Empty glyph={Building} title="لم ينشر هذا المعلن ملفًا عقاريًا بعد." />
+              )}
+              {mine ? (
+                <OwnProfile me={me} profile={broker?.profile ?? null} specialists={specialists} />
+              ) : null}
+              {broker ? <Figures broker={broker} /> : null}
+              {visits.length ? (
+                <VisitReview visits={visits} listings={state.listings} send={send} />
+              ) : null}
+              {broker?.reviews.map((review) => (
+                <ReviewCard key={review.id} review={review} answer={mine ? send : undefined} />
+              ))}
+              <MenuSection title="عقارات المعلن" items={propertyOf(state, owner)} />
+              {named === undefined ? (
+                <MenuSection title="ملفات عقارية أخرى" items={othersThan(owner, state)} />
+              ) : null}
+            </>
+          );
+        }}
+      </Loaded>
+    </>
+  );
+}
+
+interface OwnProfileProps {
+  me: SessionUser;
+  profile: SpecialistsState['brokers'][number]['profile'];
+  specialists: LiveDocument<SpecialistsState>;
+}
+
+function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
+  const [form, setForm] = useState<PageForm>();
+  const { act, send, busyWith } = specialists;
+  async function hide() {
+    const sure = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
+      action: 'إخفاء',
+      danger: true,
+    });
+    if (sure) await act('broker.remove');
+  }
+  return (
+    <>
+      <Button title="تحرير ملفي العقاري" onPress={() => setForm(brokerForm(me, profile, send))} />
+      {profile ? (
+        <Button
+          outline
+          title="إخفاء معلومات الملف"
+          busy={busyWith('broker.remove')}
+          onPress={() => void hide()}
+        />
+      ) : null}
+      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+    </>
+  );
+}
+
+const propertyOf = ({ listings }: SpecialistsState, owner: number) =>
+  listings
+    .filter((one) => one.owner === owner && one.category === 'real-estate')
+    .map(({ id, title, city }) => ({
+      title,
+      subtitle: city,
+      Icon: House,
+      path: `/specialists?section=properties&listing=${id}`,
+    }));
+
+const othersThan = (shown: number, { brokers }: SpecialistsState) =>
+  brokers.flatMap(({ owner, profile }) =>
+    profile && owner !== shown
+      ? { title: profile.name, Icon: UserRoundSearch, path: `/broker?owner=${owner}` }
+      : [],
+  );

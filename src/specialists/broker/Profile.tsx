@@ -1,0 +1,53 @@
+import type { BrokerProfile } from '@/core/wire/specialists/brokers';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { openExternal } from '@/kit/links';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+/** What an advertiser says about themselves. */
+export function Profile({ profile }: { profile: NonNullable<BrokerProfile['profile']> }) {
+  const { name, about, areas, languages, license, website } = profile;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={21}>
+        {name}
+      </Text>
+      {[about, areas, languages].filter(Boolean).map((text) => (
+        <Text key={text} userContent>
+          {text}
+        </Text>
+      ))}
+      {license ? (
+        <Text userContent>{`${translate('مرجع الترخيص المعلن:')} ${license}`}</Text>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        بيانات يقدمها صاحب النشاط؛ ليست توثيقًا رسميًا.
+      </Text>
+      {website ? (
+        <Button outline title="زيارة موقع النشاط" onPress={() => openExternal(website)} />
+      ) : null}
+    </Card>
+  );
+}
+
+/** What the marketplace counted of their listings and appointments. */
+export function Figures({ broker }: { broker: BrokerProfile }) {
+  const { listings, confirmedAvailable, appointments, completed, cancelled } = broker;
+  const { responseMinutes, responseSample, rating } = broker;
+  const minutes = responseMinutes ?? translate('بيانات غير كافية');
+  return (
+    <Card>
+      <Text weight="bold">مؤشرات العقار والمواعيد</Text>
+      <Text>{`إعلانات نشطة: ${listings} · تأكيد توافر خلال 30 يومًا: ${confirmedAvailable}`}</Text>
+      <Text>{`آخر 90 يومًا: ${appointments} موعدًا · مكتمل ${completed} · ملغي ${cancelled}`}</Text>
+      <Text>{`وسيط الرد بالدقائق: ${minutes} · العينة ${responseSample}`}</Text>
+      <Text>{`تقييم المواعيد: ${rating ?? translate('لا تقييم بعد')}`}</Text>
+      <Text size={13} color={colors.ink2}>
+        الرد محسوب من طلب موعد إلى أول استجابة للمعلن، ويظهر بعد ثلاث عينات. إتمام الموعد إقرار داخل
+        التطبيق، وليس إثبات بيع أو زيارة ميدانية.
+      </Text>
+    </Card>
+  );
+}

@@ -1,0 +1,102 @@
+import type { BrokerProfile, ReviewableAppointment } from '@/core/wire/specialists/brokers';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { FormFields } from '@/kit/FormFields';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import type { LiveDocument } from '@/kit/useDocument';
+import { useForm } from '@/kit/useForm';
+
+import { momentText } from '../texts';
+
+type Send = LiveDocument<SpecialistsState>['send'];
+
+interface VisitReviewProps {
+  visits: readonly ReviewableAppointment[];
+  listings: SpecialistsState['listings'];
+  send: Send;
+}
+
+/** Whoever has been to a viewing may say how it went. */
+export function VisitReview({ visits, listings, send }: VisitReviewProps) {
+  const form = useForm(
+    [
+      {
+        key: 'appointment',
+        label: 'الموعد المكتمل',
+        kind: 'choice',
+        items: visits.map(({ id, listing, at }) => ({
+          value: id,
+          label: listings.find((one) => one.id === listing)?.title ?? momentText(at),
+        })),
+      },
+      {
+        key: 'rating',
+        label: 'التقييم',
+        kind: 'choice',
+        required: true,
+        items: [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) })),
+      },
+      { key: 'body', label: 'تجربتك مع الموعد', kind: 'lines', maxLength: 1000 },
+    ],
+    { rating: 5 },
+  );
+  const publish = () =>
+    form.submit(async (said) => {
+      await send('broker.review', said);
+      form.set('appointment', null);
+      form.set('body', '');
+    });
+  return (
+    <Card>
+      <Text weight="bold">قيّم موعدك المسجل</Text>
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button
+        title="نشر تقييم الموعد"
+        busy={form.busy}
+        disabled={!form.entries['appointment']}
+        onPress={() => void publish()}
+      />
+    </Card>
+  );
+}
+
+type Review = BrokerProfile['reviews'][number];
+
+/** What a visitor said, with the advertiser's answer. */
+export function ReviewCard({ review, answer }: { review: Review; answer?: Send }) {
+  const { authorName, rating, body, reply } = review;
+  return (
+    <Card>
+      <Text userContent weight="bold">{`${authorName} · ${rating}/5`}</Text>
+      {body ? <Text userContent>{body}</Text> : null}
+      {reply ? (
+        <>
+          <Text weight="bold">رد المعلن</Text>
+          <Text userContent>{reply}</Text>
+        </>
+      ) : null}
+      {answer ? <Reply review={review} send={answer} /> : null}
+    </Card>
+  );
+}
+
+function Reply({ review: { id, reply }, send }: { review: Review; send: Send }) {
+  const form = useForm(REPLY, { reply });
+  return (
+    <>
+      <FormFields form={form} />
+      <Feedback error={form.error} />
+      <Button
+        outline
+        title="حفظ الرد"
+        busy={form.busy}
+        onPress={() => void form.submit((typed) => send('broker.reply', { id, ...typed }))}
+      />
+    </>
+  );
+}
+
+const REPLY = [{ key: 'reply', label: 'ردك على التقييم', kind: 'lines', maxLength: 1000 }] as const;

@@ -1,0 +1,122 @@
+import { media } from '@/core/media';
+import type { DeviceReport, SpecialistOffer } from '@/core/wire/specialists/devices';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { RetryImage } from '@/kit/RetryImage';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { Card } from '../CardList';
+import { CheckLines } from '../CheckLines';
+import { SmallAction, SmallActions } from '../SmallAction';
+import { joined } from '../texts';
+import { useWorkspace } from '../workspace';
+import { openReport, openRequest, openSlot } from './forms';
+
+interface DeviceCardProps {
+  offer: SpecialistOffer;
+  report: DeviceReport | undefined;
+}
+
+export function DeviceCard({ offer, report }: DeviceCardProps) {
+  const workspace = useWorkspace();
+  const { me, act, busyWith } = workspace;
+  const mine = offer.seller === me.id;
+  const inspection = `inspect ${offer.id}`;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={17}>
+        {offer.title}
+      </Text>
+      {report ? (
+        <Report report={report} mine={mine} />
+      ) : (
+        <Text color={colors.ink2}>لم يضف البائع تقرير الحالة بعد.</Text>
+      )}
+      {mine ? (
+        <Button
+          title="تقرير الحالة والبطارية والضمان"
+          onPress={() => openReport(workspace, offer, report)}
+        />
+      ) : (
+        <Button
+          outline
+          title="طلب صيانة أو تركيب أو استبدال"
+          onPress={() => openRequest(workspace, offer)}
+        />
+      )}
+      {mine || report ? (
+        <SmallActions>
+          {mine ? (
+            <SmallAction label="إضافة موعد خدمة متاح" onPress={() => openSlot(workspace, offer)} />
+          ) : null}
+          {report ? (
+            <SmallAction
+              label="طلب فحص — معاينة"
+              busy={busyWith(inspection)}
+              onPress={() => void act('device.request', { offer: offer.id }, { key: inspection })}
+            />
+          ) : null}
+        </SmallActions>
+      ) : null}
+    </Card>
+  );
+}
+
+function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
+  const { grade, battery, measuredAt, repairs, defects, checks, status = '' } = report;
+  const { warrantyBy, warrantyUntil, verificationCode, privateSerial } = report;
+  const photos = [report.verificationPhoto, report.batteryProof].filter(Boolean);
+  const health = battery === null ? translate('غير معلنة') : `${battery}%`;
+  return (
+    <>
+      <Text userContent weight="medium">
+        {joined(
+          `${translate('الدرجة:')} ${translate(grade)}`,
+          `${translate('صحة البطارية')} ${health}`,
+        )}
+      </Text>
+      <Told label="تاريخ القياس:" text={measuredAt || translate('غير محدد')} />
+      <Told label="إصلاحات سابقة:" text={repairs || translate('غير معلنة')} />
+      <Told label="عيوب:" text={defects || translate('غير معلنة')} />
+      <CheckLines checks={checks} />
+      {warrantyBy || warrantyUntil ? (
+        <Text userContent>{joined(warrantyBy, warrantyUntil)}</Text>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        {INSPECTION[status] ?? 'إقرار بائع — غير معتمد من جهة فحص.'}
+      </Text>
+      {photos.map((photo) => (
+        <RetryImage
+          key={photo}
+          source={media(photo)}
+          contentFit="contain"
+          accessibilityLabel={translate('صورة إقرار البائع وليست فحصًا معتمدًا')}
+          style={styles.photo}
+        />
+      ))}
+      {mine ? (
+        <Box style={styles.own}>
+          <Told label="رمز صورة التحقق:" text={verificationCode} />
+          <Told label="الرقم التسلسلي الخاص:" text={privateSerial || translate('غير مسجل')} />
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+const Told = ({ label, text }: { label: string; text: string }) => (
+  <Text userContent>{`${translate(label)} ${text}`}</Text>
+);
+
+const INSPECTION: Partial<Record<string, string>> = {
+  preview_requested: 'إقرار بائع — غير معتمد من جهة فحص. طلب فحص تجريبي قيد الانتظار',
+  preview_checked:
+    'إقرار بائع — غير معتمد من جهة فحص. اكتمل سيناريو الفحص التجريبي؛ لا يمثل نتيجة فحص حقيقية',
+};
+
+const styles = {
+  photo: { width: '100%', height: 220, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+  own: { padding: 12, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

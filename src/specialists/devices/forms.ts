@@ -1,0 +1,120 @@
+import type { DeviceReport, SpecialistOffer } from '@/core/wire/specialists/devices';
+import type { FormField } from '@/kit/formModel';
+
+import { inOneDay } from '../appointments/form';
+import { CHECK_RESULTS, checkLabel, DEVICE_CHECKS } from '../checks';
+import { labelledItems } from '../labels';
+import { SERVICE_TYPES } from '../services/steps';
+import { asTyped, type Workspace } from '../workspace';
+import { DEVICE_GRADES } from './model';
+
+type Forms = Pick<Workspace, 'open' | 'send'>;
+
+/** What the seller says about a device. */
+export function openReport(
+  { open, send }: Forms,
+  { id: offer }: SpecialistOffer,
+  report: DeviceReport | undefined,
+): void {
+  open({
+    title: 'تقرير حالة الجهاز',
+    fields: REPORT_FIELDS,
+    record: { grade: 'جيد', ...report, ...report?.checks },
+    save(typed) {
+      const told = asTyped(typed);
+      const checks = DEVICE_CHECKS.map((part) => [part, told[part] || 'unknown']);
+      return send('device.save', { ...told, offer, checks: Object.fromEntries(checks) });
+    },
+  });
+}
+
+const date = <const Key extends string>(key: Key, label: string) =>
+  ({ key, label, kind: 'date' }) as const satisfies FormField;
+
+const lines = <const Key extends string>(key: Key, label: string) =>
+  ({ key, label, kind: 'lines', maxLength: 4000 }) as const satisfies FormField;
+
+const REPORT_FIELDS = [
+  {
+    key: 'grade',
+    label: 'درجة الحالة',
+    kind: 'choice',
+    required: true,
+    items: DEVICE_GRADES.map((value) => ({ value: value as string, label: value })),
+  },
+  {
+    key: 'battery',
+    label: 'صحة البطارية % (اتركه فارغًا إن لم تعرف)',
+    kind: 'decimal',
+    min: 0,
+    max: 100,
+  },
+  date('measuredAt', 'تاريخ قياس البطارية YYYY-MM-DD'),
+  { key: 'batteryProof', label: 'صورة دليل البطارية (اختياري)', maxLength: 1000 },
+  lines('repairs', 'إصلاحات وقطع مستبدلة'),
+  lines('defects', 'العيوب المعروفة'),
+  ...DEVICE_CHECKS.map(
+    (key) =>
+      ({
+        key,
+        label: checkLabel(key),
+        kind: 'choice',
+        items: labelledItems(CHECK_RESULTS),
+      }) as const,
+  ),
+  {
+    key: 'privateSerial',
+    label: 'رقم تسلسلي / IMEI — لا يظهر للمشترين',
+    maxLength: 100,
+    keyboard: { autoCapitalize: 'characters' },
+  },
+  {
+    key: 'verificationPhoto',
+    label: 'رابط صورة HTTPS للجهاز مع رمز التحقق',
+    maxLength: 1000,
+    keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+  },
+  { key: 'warrantyBy', label: 'جهة الضمان وشروطه', maxLength: 1000 },
+  date('warrantyUntil', 'نهاية الضمان YYYY-MM-DD'),
+] as const satisfies readonly FormField[];
+
+/** A time at which the seller serves those who bought the device. */
+export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer): void {
+  open({
+    title: 'موعد صيانة أو تركيب',
+    fields: [
+      { key: 'at', label: 'الوقت YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
+      { key: 'duration', label: 'المدة بالدقائق', kind: 'whole', required: true },
+    ],
+    record: { at: inOneDay(), duration: 60 },
+    save: (typed) => send('service.slot', { ...asTyped(typed), offer }),
+  });
+}
+
+/** Asks the seller for a repair and the like; it is followed under services. */
+export function openRequest(
+  { open, send, show }: Forms & Pick<Workspace, 'show'>,
+  { id: offer }: SpecialistOffer,
+): void {
+  open({
+    title: 'طلب خدمة من البائع',
+    fields: [
+      {
+        key: 'type',
+        label: 'نوع الخدمة',
+        kind: 'choice',
+        required: true,
+        items: labelledItems(SERVICE_TYPES),
+      },
+      {
+        ...lines('description', 'وصف الجهاز والمشكلة أو القطعة التي تريد استبدالها'),
+        required: true,
+      },
+    ],
+    record: { type: 'repair' },
+    async save(typed) {
+      await send('service.request', { ...typed, offer });
+      show('services');
+    },
+  });
+}

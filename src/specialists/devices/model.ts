@@ -1,0 +1,5 @@
+/** How a device looks, from the best to the worst. */
+export const DEVICE_GRADES = ['ممتاز', 'جيد جدًا', 'جيد', 'يحتاج إصلاحًا'] as const;
+
+/** The catalogue's sections that hold devices. */
+export const DEVICE_CATEGORIES: readonly string[] = ['mobiles', 'electronics', 'computers'];

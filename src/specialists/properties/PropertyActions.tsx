@@ -1,0 +1,68 @@
+import { useRouter } from 'expo-router';
+
+import { Button } from '@/kit/Button';
+import { openExternal } from '@/kit/links';
+import { uniqueBy } from '@/lib/collections';
+import { mapUrl } from '@/lib/mapUrl';
+
+import { openAppointment } from '../appointments/form';
+import { SmallAction, SmallActions } from '../SmallAction';
+import { useWorkspace } from '../workspace';
+import { openLead, openUnit } from './forms';
+import type { PropertyCardProps } from './PropertyCard';
+
+/** What somebody who looks for a home, or its owner, can do next. */
+export function PropertyActions({ listing, unit, compared, onCompare }: PropertyCardProps) {
+  const router = useRouter();
+  const workspace = useWorkspace();
+  const { id, city = '', owner, lat, lng } = listing;
+  const mine = owner === workspace.me.id;
+  const visits = workspace.state.appointments.filter(
+    (one) => mine && one.listing === id && one.kind === 'viewing',
+  );
+  return (
+    <>
+      {mine ? (
+        <Button title="بيانات الوحدة والتوافر" onPress={() => openUnit(workspace, listing, unit)} />
+      ) : (
+        <Button title="طلب موعد معاينة" onPress={() => openAppointment(workspace, listing)} />
+      )}
+      <SmallActions>
+        {uniqueBy(visits, ({ guest }) => guest).map((visit) => (
+          <SmallAction
+            key={visit.id}
+            label={`متابعة العميل: ${visit.guestName}`}
+            onPress={() => openLead(workspace, visit, unit)}
+          />
+        ))}
+        <SmallAction
+          label={compared ? 'إزالة من المقارنة' : 'أضف للمقارنة (حتى 3)'}
+          onPress={onCompare}
+        />
+        {lat !== null && lng !== null ? (
+          <>
+            <SmallAction
+              label="الموقع والخريطة"
+              onPress={() => openExternal(mapUrl({ lat, lng }))}
+            />
+            <SmallAction
+              leads
+              label="دليل المنطقة والخدمات القريبة"
+              onPress={() =>
+                router.push({
+                  pathname: '/area-guide',
+                  params: { lat: String(lat), lng: String(lng), title: city },
+                })
+              }
+            />
+          </>
+        ) : null}
+        <SmallAction
+          leads
+          label="ملف المعلن العقاري"
+          onPress={() => router.push(`/broker?owner=${owner}`)}
+        />
+      </SmallActions>
+    </>
+  );
+}

@@ -1,0 +1,103 @@
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import { num } from '@/kit/format';
+import { openExternal } from '@/kit/links';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+
+import { Card } from '../CardList';
+import { OwnViewing } from '../OwnViewing';
+import { SmallAction, SmallActions } from '../SmallAction';
+import { joined, momentText } from '../texts';
+import { useWorkspace } from '../workspace';
+import { areaOf, currencyOf, propertyBenchmark } from './benchmark';
+import { PropertyActions } from './PropertyActions';
+import { PropertyCosts } from './PropertyCosts';
+
+export interface PropertyCardProps {
+  listing: SpecialistListing;
+  /** What the owner declares, and keeps about visitors. */
+  unit: PropertyUnit | undefined;
+  compared: boolean;
+  onCompare: () => void;
+}
+
+export function PropertyCard(props: PropertyCardProps) {
+  const { listing, unit } = props;
+  const { state, me } = useWorkspace();
+  const { id, title, city, price } = listing;
+  const area = areaOf(listing);
+  return (
+    <Card>
+      <Text userContent weight="bold" size={18}>
+        {title}
+      </Text>
+      <Text userContent weight="medium" color={colors.navy}>
+        {joined(city, `${num(price)} ${currencyOf(listing)}`)}
+      </Text>
+      {area ? (
+        <Text>{`سعر المتر من الإعلان: ${num(Math.round(price / area))} · المساحة ${num(area)} م²`}</Text>
+      ) : null}
+      <Benchmark listing={listing} />
+      <Text size={13} color={unit?.available === false ? colors.red : colors.ink2}>
+        {availabilityOf(unit)}
+      </Text>
+      {unit?.totalPrice ? <Declared unit={unit} /> : null}
+      <OwnViewing state={state} listing={id} me={me.id} />
+      <PropertyActions {...props} />
+    </Card>
+  );
+}
+
+function Benchmark({ listing }: { listing: SpecialistListing }) {
+  const { state, now } = useWorkspace();
+  const found = propertyBenchmark(listing, state.listings, now);
+  if (!found) return null;
+  return (
+    <Box style={styles.box}>
+      <Text size={13}>{`وسيط سعر المتر المطلوب لعقارات مماثلة: ${num(found.median)}`}</Text>
+      <Text size={12} color={colors.ink2}>
+        {`العينة ${found.sample} إعلانات خلال180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن25٪. أسعار عرض وليست صفقات مكتملة.`}
+      </Text>
+    </Box>
+  );
+}
+
+function availabilityOf(unit: PropertyUnit | undefined): string {
+  if (unit?.available === false) {
+    return 'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.';
+  }
+  return unit?.availableAt
+    ? `أكد المالك التوافر: ${momentText(unit.availableAt)} — هذا ليس توثيقًا رسميًا للوحدة.`
+    : 'التوافر غير مؤكد بعد — هذا ليس توثيقًا رسميًا للوحدة.';
+}
+
+function Declared({ unit }: { unit: PropertyUnit }) {
+  const { project, building, features, floorPlan, tour } = unit;
+  return (
+    <>
+      {project || building ? (
+        <Text userContent weight="medium">
+          {joined(project, building)}
+        </Text>
+      ) : null}
+      {features ? <Text userContent>{features}</Text> : null}
+      <PropertyCosts property={unit} />
+      {floorPlan || tour ? (
+        <SmallActions>
+          {floorPlan ? (
+            <SmallAction label="عرض المخطط" onPress={() => openExternal(floorPlan)} />
+          ) : null}
+          {tour ? (
+            <SmallAction label="فتح الجولة المصورة" onPress={() => openExternal(tour)} />
+          ) : null}
+        </SmallActions>
+      ) : null}
+    </>
+  );
+}
+
+const styles = {
+  box: { gap: 2, padding: 12, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

@@ -1,0 +1,44 @@
+import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+
+import { propertyCost } from './costs';
+
+/** What the owner says a unit costs, all in all. */
+export function PropertyCosts({ property }: { property: PropertyUnit | undefined }) {
+  if (!property?.totalPrice) {
+    return (
+      <Text size={13} color={colors.ink2}>
+        لم يعلن المالك تفاصيل التكلفة بعد.
+      </Text>
+    );
+  }
+  const { totalPrice, fees, commission, deposit, paymentMonths } = property;
+  const { total, remaining, security, upfront, monthly, recurring } = propertyCost(property);
+  return (
+    <Box style={styles.box}>
+      <Text weight="bold">تفاصيل التكلفة المعلنة</Text>
+      <Text>{`السعر الإجمالي: ${amount(totalPrice)}`}</Text>
+      <Text>{`الرسوم: ${amount(fees)} · العمولة: ${amount(commission)}`}</Text>
+      <Text weight="medium">{`الإجمالي شامل الرسوم والعمولة: ${amount(total)}`}</Text>
+      <Text>{`المقدم من السعر: ${amount(deposit)} · الباقي: ${amount(remaining)}`}</Text>
+      <Text>{`التأمين المسترد: ${amount(security)} · المطلوب أولًا: ${amount(upfront)}`}</Text>
+      {monthly === null ? null : (
+        <Text>{`قسط تقديري دون فوائد: ${amount(monthly)} × ${paymentMonths} شهر`}</Text>
+      )}
+      <Text>{`رسوم شهرية منفصلة: ${amount(recurring)}`}</Text>
+      <Text size={13} color={colors.ink2}>
+        المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات
+        المعلن.
+      </Text>
+    </Box>
+  );
+}
+
+const amount = (value: number) => num(Math.round(value * 100) / 100);
+
+const styles = {
+  box: { gap: 4, padding: 12, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+} as const;

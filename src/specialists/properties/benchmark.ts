@@ -1,0 +1,69 @@
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import { timeOf } from '@/lib/dates';
+import { numberOf } from '@/lib/digits';
+import { median } from '@/lib/median';
+
+/** What is asked for a square metre of similar property. */
+export interface PriceBenchmark {
+  /** How many listings it rests on. */
+  sample: number;
+  median: number;
+  min: number;
+  max: number;
+  /** The time that it holds for. */
+  at: string;
+}
+
+const RECENT = 180 * 86_400_000;
+const ENOUGH = 3;
+
+/** Null where too little is known of the listing, or too few are like it. */
+export function propertyBenchmark(
+  listing: SpecialistListing,
+  listings: readonly SpecialistListing[],
+  now: string,
+): PriceBenchmark | null {
+  const area = areaOf(listing);
+  if (!area || !listing.subcategory || !finishingOf(listing)) return null;
+  const prices = listings
+    .filter((other) => isAlike(other, listing) && isRecent(other, now))
+    .map((other) => Math.round(other.price / areaOf(other)));
+  if (prices.length < ENOUGH) return null;
+  return {
+    sample: prices.length,
+    median: median(prices),
+    min: Math.min(...prices),
+    max: Math.max(...prices),
+    at: now,
+  };
+}
+
+/** Square metres; 0 when they aren't known. */
+export function areaOf({ attrs }: SpecialistListing): number {
+  const area = numberOf(attrs?.['area']);
+  return area > 0 && area < Infinity ? area : 0;
+}
+
+export const currencyOf = ({ attrs }: SpecialistListing) => String(attrs?.['currency'] || 'EGP');
+
+const finishingOf = ({ attrs }: SpecialistListing) => String(attrs?.['finishing'] ?? '');
+
+function isAlike(other: SpecialistListing, listing: SpecialistListing): boolean {
+  const share = areaOf(other) / areaOf(listing);
+  return (
+    other.id !== listing.id &&
+    other.category === 'real-estate' &&
+    other.subcategory === listing.subcategory &&
+    other.city === listing.city &&
+    currencyOf(other) === currencyOf(listing) &&
+    finishingOf(other) === finishingOf(listing) &&
+    share >= 0.75 &&
+    share <= 1.25 &&
+    other.price > 0
+  );
+}
+
+function isRecent({ createdAt }: SpecialistListing, now: string): boolean {
+  const age = (timeOf(now) ?? NaN) - (timeOf(createdAt) ?? NaN);
+  return age >= 0 && age <= RECENT;
+}

@@ -1,0 +1,111 @@
+import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import type { FormField } from '@/kit/formModel';
+
+import { YES_NO } from '../labels';
+import { asTyped, type Workspace } from '../workspace';
+import { LEAD_STAGES } from './leadStages';
+
+type Forms = Pick<Workspace, 'open' | 'send'>;
+
+/** What the owner declares about a unit. */
+export function openUnit(
+  { open, send }: Forms,
+  { id, price }: SpecialistListing,
+  unit: PropertyUnit | undefined,
+): void {
+  open({
+    title: 'تفاصيل العقار',
+    fields: [
+      { key: 'project', label: 'اسم المشروع', maxLength: 1000 },
+      { key: 'building', label: 'المبنى', maxLength: 1000 },
+      { key: 'unit', label: 'رقم الوحدة — خاص بك', maxLength: 1000 },
+      { key: 'totalPrice', label: 'السعر الإجمالي', kind: 'decimal', required: true },
+      { key: 'deposit', label: 'المقدم', kind: 'decimal' },
+      { key: 'fees', label: 'رسوم إضافية معلنة', kind: 'decimal' },
+      { key: 'commission', label: 'عمولة الوسيط', kind: 'decimal' },
+      { key: 'refundableSecurity', label: 'تأمين مسترد منفصل', kind: 'decimal' },
+      { key: 'recurringFees', label: 'رسوم دورية شهرية', kind: 'decimal' },
+      {
+        key: 'paymentMonths',
+        label: 'عدد أشهر سداد الباقي — صفر للدفع الكامل',
+        kind: 'whole',
+      },
+      link('floorPlan', 'رابط المخطط HTTPS'),
+      link('tour', 'رابط جولة مصورة HTTPS'),
+      { key: 'features', label: 'الخدمات والمرافق', kind: 'lines', maxLength: 4000 },
+      {
+        key: 'available',
+        label: 'التوافر',
+        kind: 'choice',
+        required: true,
+        items: [{ value: 'keep', label: 'الاحتفاظ بالحالة الحالية' }, ...YES_NO],
+      },
+    ],
+    record: {
+      deposit: 0,
+      fees: 0,
+      commission: 0,
+      refundableSecurity: 0,
+      recurringFees: 0,
+      paymentMonths: 0,
+      ...unit,
+      totalPrice: unit?.totalPrice || price,
+      available: 'keep',
+    },
+    save: ({ available, ...typed }) =>
+      send('property.save', {
+        ...asTyped(typed),
+        listing: id,
+        available: available === 'keep' ? undefined : available === 'true',
+        confirmAvailability: available === 'true',
+      }),
+  });
+}
+
+/** How far a visitor has come; only the owner sees it. */
+export function openLead(
+  { open, send }: Forms,
+  { listing, guest }: SpecialistAppointment,
+  unit: PropertyUnit | undefined,
+): void {
+  open({
+    title: 'متابعة عميل العقار',
+    fields: [
+      {
+        key: 'stage',
+        label: 'المرحلة',
+        kind: 'choice',
+        required: true,
+        items: LEAD_STAGES.map((value) => ({ value: value as string, label: value })),
+      },
+      { key: 'note', label: 'ملاحظة خاصة', kind: 'lines', maxLength: 4000 },
+    ],
+    record: unit?.leadNotes.find(({ user }) => user === guest) ?? { stage: LEAD_STAGES[0] },
+    save: (typed) => send('property.lead', { ...asTyped(typed), listing, guest }),
+  });
+}
+
+/** A circle to search in; one of any shape is drawn on the map. */
+export function openArea({ open, send }: Forms): void {
+  open({
+    title: 'منطقة البحث',
+    fields: [
+      { key: 'name', label: 'اسم المنطقة', maxLength: 1000 },
+      { key: 'lat', label: 'خط العرض', kind: 'decimal', required: true, min: -90, max: 90 },
+      { key: 'lng', label: 'خط الطول', kind: 'decimal', required: true, min: -180, max: 180 },
+      { key: 'radius', label: 'نطاق بالكيلومتر', kind: 'decimal', required: true, min: 0.1 },
+    ],
+    record: { lat: 30.0444, lng: 31.2357, radius: 5 },
+    save: (typed) => send('area.save', asTyped(typed)),
+  });
+}
+
+const link = <const Key extends string>(key: Key, label: string) =>
+  ({
+    key,
+    label,
+    maxLength: 1000,
+    keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+  }) as const satisfies FormField;

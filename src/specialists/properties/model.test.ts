@@ -1,0 +1,78 @@
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+
+import { propertyBenchmark } from './benchmark';
+import { propertyCost } from './costs';
+
+const NOW = '2026-06-30T12:00:00.000Z';
+const ago = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+
+let last = 0;
+const home = (
+  price: number,
+  area: unknown = 100,
+  more: Partial<SpecialistListing> = {},
+): SpecialistListing => ({
+  id: ++last,
+  title: 'شقة',
+  category: 'real-estate',
+  subcategory: 'شقق للبيع',
+  city: 'طنطا',
+  price,
+  lat: null,
+  lng: null,
+  createdAt: ago(1),
+  attrs: { area, finishing: 'لوكس' },
+  ...more,
+});
+
+test('a deposit is part of the price; what comes back and what is paid on top are not', () => {
+  const unit = { totalPrice: 1000, deposit: 1200, fees: 50, paymentMonths: 12 };
+  expect(propertyCost(unit)).toEqual({
+    total: 1050,
+    security: 0,
+    upfront: 1250,
+    remaining: 0,
+    monthly: 0,
+    recurring: 0,
+  });
+  expect(
+    propertyCost({ ...unit, deposit: 0, paymentMonths: 3, refundableSecurity: 200 }),
+  ).toMatchObject({ monthly: 1000 / 3, upfront: 250, total: 1050 });
+  expect(propertyCost({ ...unit, paymentMonths: 0 }).monthly).toBeNull();
+});
+
+test('the middle of what is asked for a metre, between two the higher half', () => {
+  const others = [home(1000), home(2000), home(3100), home(4100)];
+  expect(propertyBenchmark(home(9), [home(9, 'كبيرة'), ...others], NOW)).toEqual({
+    sample: 4,
+    median: 26,
+    min: 10,
+    max: 41,
+    at: NOW,
+  });
+});
+
+const alike = [home(1000), home(2000)];
+
+test.each<[string, SpecialistListing, boolean]>([
+  ['the smallest that is alike', home(3000, '75'), true],
+  ['the largest that is alike', home(3000, 125), true],
+  ['smaller', home(3000, 74.9), false],
+  ['larger', home(3000, 125.1), false],
+  ['just recent enough', home(3000, 100, { createdAt: ago(180) }), true],
+  ['too old', home(3000, 100, { createdAt: ago(181) }), false],
+  ['from tomorrow', home(3000, 100, { createdAt: ago(-1) }), false],
+  ['in another city', home(3000, 100, { city: 'بنها' }), false],
+  ['in another currency', home(3000, 100, { attrs: { ...home(1).attrs, currency: 'SAR' } }), false],
+  ['finished otherwise', home(3000, 100, { attrs: { area: 100, finishing: 'عادي' } }), false],
+  ['free', home(0), false],
+])('a third home counts or not: %s', (_, third, counts) => {
+  expect(propertyBenchmark(home(5000), [...alike, third], NOW) !== null).toBe(counts);
+});
+
+test('nothing is compared with a home of which too little is known', () => {
+  const all = [...alike, home(3000)];
+  expect(propertyBenchmark(home(1, ''), all, NOW)).toBeNull();
+  expect(propertyBenchmark(home(1, 100, { subcategory: undefined }), all, NOW)).toBeNull();
+  expect(propertyBenchmark(home(1, 100, { attrs: { area: 100 } }), all, NOW)).toBeNull();
+});

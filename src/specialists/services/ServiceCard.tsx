@@ -1,0 +1,105 @@
+import { money } from '@/core/amounts';
+import type { DeviceServiceRequest } from '@/core/wire/specialists/devices';
+import { Button } from '@/kit/Button';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import { stepsFor } from '@/lib/steps';
+
+import { Card } from '../CardList';
+import { workspaceLabel } from '../labels';
+import { joined, momentText } from '../texts';
+import { useWorkspace, type Workspace } from '../workspace';
+import { BOOKABLE, SERVICE_STEPS, sideOf } from './steps';
+
+export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
+  const workspace = useWorkspace();
+  const { state, me, act, busyWith } = workspace;
+  const { id, offer, type, description, status, quote, currency, appointment, history } = service;
+  const side = sideOf(service, me.id);
+  const device = state.offers.find((one) => one.id === offer)?.title;
+  const slots =
+    side === 'customer' && status === BOOKABLE
+      ? state.slots.filter((slot) => slot.offer === offer)
+      : [];
+  return (
+    <Card>
+      <Box style={ui.between}>
+        <Text weight="bold" size={17}>
+          {workspaceLabel(type)}
+        </Text>
+        <Pill label={workspaceLabel(status)} tone={TONES[status]} />
+      </Box>
+      {device ? (
+        <Text userContent weight="medium" color={colors.ink2}>
+          {device}
+        </Text>
+      ) : null}
+      <Text userContent>{description}</Text>
+      {quote > 0 ? <Text weight="medium">{`عرض تجريبي: ${money(quote, currency)}`}</Text> : null}
+      {appointment ? (
+        <Text>{`موعد الخدمة: ${momentText(appointment.at)} · ${appointment.duration} دقيقة`}</Text>
+      ) : null}
+
+      {slots.map((slot) => (
+        <Button
+          key={slot.id}
+          outline
+          title={`احجز موعد ${momentText(slot.at)}`}
+          busy={busyWith(`${id} ${slot.id}`)}
+          onPress={() =>
+            void act('service.book', { id, slot: slot.id }, { key: `${id} ${slot.id}` })
+          }
+        />
+      ))}
+      {stepsFor(SERVICE_STEPS, status, side, undefined).map(({ label, to, outline, sends }) => (
+        <Button
+          key={to}
+          title={label}
+          outline={outline}
+          busy={busyWith(`${id} ${to}`)}
+          onPress={() =>
+            to === 'quoted'
+              ? openQuote(workspace, id)
+              : void act('service.transition', { id, status: to, ...sends }, { key: `${id} ${to}` })
+          }
+        />
+      ))}
+
+      <Box>
+        {history.map((step) => (
+          <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
+            {joined(momentText(step.at), workspaceLabel(step.status))}
+          </Text>
+        ))}
+      </Box>
+    </Card>
+  );
+}
+
+/** What the provider asks for the service. */
+function openQuote({ open, send }: Workspace, id: DeviceServiceRequest['id']): void {
+  open({
+    title: 'عرض الخدمة',
+    fields: [{ key: 'quote', label: 'قيمة العرض', kind: 'money', min: 0 }],
+    record: { quote: 100_00 },
+    save: ({ quote }) =>
+      send('service.transition', {
+        id,
+        status: 'quoted',
+        quote: quote ?? 0,
+        simulateProvider: false,
+      }),
+  });
+}
+
+const TONES: Partial<Record<string, Tone>> = {
+  requested: 'amber',
+  quoted: 'blue',
+  ready: 'mint',
+  completed: 'green',
+  cancelled: 'grey',
+};

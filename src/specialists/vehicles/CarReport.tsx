@@ -1,0 +1,34 @@
+import type { VehicleReport } from '@/core/wire/specialists/vehicles';
+import { num } from '@/kit/format';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { CheckLines } from '../CheckLines';
+
+/** What the seller says; the chassis number is for nobody else. */
+export function CarReport({ report, mine }: { report: VehicleReport; mine: boolean }) {
+  const { odometer, inspectedAt, lastService, defects, checks, privateVin, status = '' } = report;
+  return (
+    <>
+      <Text weight="medium">{`قراءة العداد: ${num(odometer)} كم`}</Text>
+      <Text>{`تاريخ فحص البائع: ${inspectedAt || translate('غير معلن')}`}</Text>
+      <Text>{`آخر صيانة: ${lastService || translate('غير معلن')}`}</Text>
+      <Text userContent={Boolean(defects)}>
+        {defects || 'لم يُفصح البائع عن عيوب؛ هذا لا يثبت خلو السيارة منها.'}
+      </Text>
+      <CheckLines checks={checks} />
+      {mine && privateVin ? (
+        <Text userContent>{`${translate('رقم الشاسيه الخاص:')} ${privateVin}`}</Text>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        {STATUSES[status] ?? 'إقرار بائع غير معتمد'}
+      </Text>
+    </>
+  );
+}
+
+const STATUSES: Partial<Record<string, string>> = {
+  preview_requested: 'طلب فحص تجريبي قيد الانتظار',
+  preview_checked: 'اكتملت محاكاة الفحص؛ ليست نتيجة فحص حقيقية.',
+};

@@ -1,0 +1,148 @@
+import { useRouter } from 'expo-router';
+import CarFront from 'lucide-react-native/icons/car-front';
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { FormOver, type PageForm } from '@/kit/FormOver';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { LiveDocument } from '@/kit/useDocument';
+
+import { OwnViewing } from '../OwnViewing';
+import { SmallAction, SmallActions } from '../SmallAction';
+import { useSpecialists } from '../useSpecialists';
+import { CarReport } from './CarReport';
+import { conditionForm, viewingForm } from './forms';
+
+/** Cars on offer, with what their sellers say about them, and how to see one. */
+export function VehiclesScreen() {
+  const me = useSession((session) => session.user?.id);
+  return (
+    <Screen title="السيارات والفحص والمعاينة" scroll={false}>
+      {me ? (
+        <Cars key={me} me={me} />
+      ) : (
+        <ScreenBody>
+          <ToolsLink />
+          <AuthGate />
+        </ScreenBody>
+      )}
+    </Screen>
+  );
+}
+
+function Cars({ me }: { me: number }) {
+  const router = useRouter();
+  const specialists = useSpecialists();
+  const [form, setForm] = useState<PageForm>();
+  return (
+    <>
+      <Loaded of={specialists.document}>
+        {(state) => (
+          <CardList
+            items={state.listings.filter(({ category }) => category === 'cars')}
+            keyOf={({ id }) => id}
+            header={
+              <>
+                <ToolsLink />
+                <Feedback error={specialists.error} />
+                <Text size={13} color={colors.ink2}>
+                  تقارير الحالة إقرارات من البائع. طلب الفحص محاكاة، ولا يصدر شهادة أو يؤكد سلامة
+                  السيارة.
+                </Text>
+                <Button
+                  outline
+                  title="مواعيدي وتأكيدات المعاينة"
+                  onPress={() => router.push('/specialists?section=appointments')}
+                />
+              </>
+            }
+            empty={<Empty glyph={CarFront} title="لا سيارات معروضة الآن" />}
+          >
+            {(car) => (
+              <CarCard car={car} me={me} state={state} specialists={specialists} onOpen={setForm} />
+            )}
+          </CardList>
+        )}
+      </Loaded>
+      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+    </>
+  );
+}
+
+function ToolsLink() {
+  const router = useRouter();
+  return (
+    <Button
+      outline
+      title="أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة"
+      onPress={() => router.push('/auto-tools')}
+    />
+  );
+}
+
+interface CarCardProps {
+  car: SpecialistListing;
+  me: number;
+  state: SpecialistsState;
+  specialists: LiveDocument<SpecialistsState>;
+  onOpen: (form: PageForm) => void;
+}
+
+function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
+  const router = useRouter();
+  const { act, send, busyWith } = specialists;
+  const { id, title, city, owner } = car;
+  const report = state.vehicles.find(({ listing }) => listing === id);
+  const mine = owner === me;
+  return (
+    <Card>
+      <Text userContent weight="bold" size={18}>
+        {title}
+      </Text>
+      <Text color={colors.ink2}>{city}</Text>
+      {report ? (
+        <CarReport report={report} mine={mine} />
+      ) : (
+        <Text color={colors.ink2}>لم يضف البائع تقرير حالة السيارة بعد.</Text>
+      )}
+      <OwnViewing state={state} listing={id} me={me} />
+      {mine ? (
+        <Button
+          title="تحرير إقرار حالة السيارة"
+          onPress={() => onOpen(conditionForm(send, car, report))}
+        />
+      ) : (
+        <Button title="حجز معاينة السيارة" onPress={() => onOpen(viewingForm(send, car))} />
+      )}
+      <SmallActions>
+        {report ? (
+          <SmallAction
+            label="طلب فحص — معاينة"
+            busy={busyWith(id)}
+            onPress={() => void act('vehicle.request', { listing: id }, { key: id })}
+          />
+        ) : null}
+        <SmallAction leads label="تفاصيل الإعلان" onPress={() => router.push(`/listing/${id}`)} />
+        {id > 0 ? (
+          <SmallAction
+            leads
+            label="حجز فحص احترافي بتقرير معتمد"
+            onPress={() =>
+              router.push({
+                pathname: '/partner-services',
+                params: { kind: 'car_inspection', listing: String(id), vertical: 'cars' },
+              })
+            }
+          />
+        ) : null}
+      </SmallActions>
+    </Card>
+  );
+}

@@ -1,0 +1,90 @@
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { VehicleReport } from '@/core/wire/specialists/vehicles';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+import type { LiveDocument } from '@/kit/useDocument';
+import { numberOf } from '@/lib/digits';
+
+import { CHECK_RESULTS, checkLabel, VEHICLE_CHECKS } from '../checks';
+import { labelledItems } from '../labels';
+import { asTyped } from '../workspace';
+
+type Send = LiveDocument<SpecialistsState>['send'];
+
+/** What a seller says about the condition of their car. */
+export function conditionForm(
+  send: Send,
+  { id: listing, attrs }: SpecialistListing,
+  report: VehicleReport | undefined,
+): PageForm {
+  return anyForm({
+    title: 'إقرار حالة السيارة',
+    fields: FIELDS,
+    record: {
+      odometer: numberOf(attrs?.['km']) || 0,
+      ...Object.fromEntries(VEHICLE_CHECKS.map((part) => [part, 'unknown'])),
+      ...report,
+      ...report?.checks,
+    },
+    action: 'حفظ إقرار حالة السيارة',
+    save(typed) {
+      const told = asTyped(typed);
+      const checks = VEHICLE_CHECKS.map((part) => [part, told[part] || 'unknown']);
+      return send('vehicle.save', { ...told, listing, checks: Object.fromEntries(checks) });
+    },
+  });
+}
+
+const FIELDS = [
+  { key: 'odometer', label: 'قراءة العداد بالكيلومتر', kind: 'whole' },
+  { key: 'inspectedAt', label: 'تاريخ فحص البائع YYYY-MM-DD', kind: 'date' },
+  { key: 'lastService', label: 'آخر صيانة YYYY-MM-DD', kind: 'date' },
+  {
+    key: 'privateVin',
+    label: 'رقم الشاسيه الخاص — يظهر لك فقط',
+    maxLength: 100,
+    keyboard: { autoCapitalize: 'characters' },
+  },
+  {
+    key: 'defects',
+    label: 'العيوب والحوادث والإصلاحات المعروفة',
+    kind: 'lines',
+    maxLength: 4000,
+  },
+  ...VEHICLE_CHECKS.map(
+    (key) =>
+      ({
+        key,
+        label: checkLabel(key),
+        kind: 'choice',
+        required: true,
+        items: labelledItems(CHECK_RESULTS),
+      }) as const,
+  ),
+] as const;
+
+/** Asks the seller for a time to see the car. */
+export const viewingForm = (send: Send, { id: listing, city }: SpecialistListing): PageForm =>
+  anyForm({
+    title: 'حجز معاينة السيارة',
+    fields: [
+      {
+        key: 'at',
+        label: 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)',
+        kind: 'moment',
+        required: 'أدخل موعدًا صحيحًا.',
+        unreadable: 'أدخل موعدًا صحيحًا.',
+      },
+      { key: 'place', label: 'مكان المعاينة العام', maxLength: 1000 },
+    ],
+    record: { place: city ?? '' },
+    action: 'طلب موعد المعاينة',
+    save: (typed) =>
+      send('appointment.create', {
+        ...typed,
+        listing,
+        kind: 'viewing',
+        duration: 60,
+        note: 'معاينة سيارة',
+      }),
+  });
