@@ -1,10 +1,7 @@
-import path from 'node:path';
-
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-
-const PICTURE = path.join(__dirname, '../assets/icon.png');
+import { PICTURE } from './picture';
 
 test.use({
   permissions: ['microphone'],

@@ -1,8 +1,5 @@
-import path from 'node:path';
-
 import { expect, test } from './app';
-
-const PICTURE = path.join(__dirname, '../assets/icon.png');
+import { PICTURE } from './picture';
 
 test('a shop says what it is, and a buyer reads it in English and in the dark', async ({ app }) => {
   const { page: shop } = app;

@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 
 import type { AssetDocument } from '@/core/wire/privateFiles';
+import { documentMetadata } from '@/support/aftercare/metadata';
 
-import { member, refuse, text, type Call, type Caller } from './http';
+import { judged, member, refuse, type Call, type Caller } from './http';
 import { wasSentTo } from './specialists/reviewers';
+import { vaultPapers } from './seed/vault';
 import type { State } from './state';
 
 export interface Kept {
@@ -25,12 +27,17 @@ export const served = ({ bytes, type }: Kept) =>
 
 const PDF_LIMIT = 10_485_760;
 const PHOTO_LIMIT = 8_388_608;
-const KINDS = ['invoice', 'warranty', 'service'] as const;
 
 /** Files that only their owner may read, and the public pictures that members upload. */
 export function files(state: State): Hono<Caller> {
   const kept = state.files;
   const documents = new Map<string, AssetDocument>();
+  for (const { about, file } of vaultPapers(state.now())) {
+    const id = state.nextId();
+    const uri = `/api/m/asset-documents/${id}`;
+    kept.set(uri, file);
+    documents.set(uri, { ...about, id, uri });
+  }
 
   async function keep(call: Call, folder: string, limit: number, types: RegExp) {
     const owner = member(call).id;
@@ -82,10 +89,9 @@ export function files(state: State): Hono<Caller> {
     .get('/api/m/asset-documents', (call) => call.json(vault(call)))
     .post('/api/m/asset-documents', async (call) => {
       const { id, name, uri, form } = await keep(call, '/api/m/asset-documents/', PDF_LIMIT, /pdf/);
-      const kind =
-        KINDS.find((one) => one === form.get('kind')) ?? refuse(400, 'اختر نوع المستند.');
-      const asset = text(form.get('asset'));
-      documents.set(uri, { id, name, uri, kind, asset, expires: text(form.get('expires')) });
+      const [asset, kind, expires] = ['asset', 'kind', 'expires'].map((name) => form.get(name));
+      const about = judged(() => documentMetadata({ asset, kind, expires }));
+      documents.set(uri, { ...about, id, name, uri });
       return call.json(vault(call));
     })
     .get('/api/m/asset-documents/:id', read)

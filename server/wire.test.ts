@@ -70,6 +70,8 @@ import { readBoughtItems, readFlashDeals } from '@/core/wire/shop/lists';
 import { readShopProduct } from '@/core/wire/shop/product';
 import { readSellerDesk } from '@/core/wire/shop/sellerDesk';
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
+import { readActivations, readAdminMenu } from '@/core/wire/staff';
+import { readAdminDocument } from '@/core/wire/staffPage';
 import { readSpecialists } from '@/core/wire/specialists/document';
 import { readStudio } from '@/core/wire/studio/document';
 import { readStayCalendar } from '@/core/wire/stay';
@@ -297,6 +299,11 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['PATCH stores', readFollow, { seller: 2, following: true }],
   ['POST block', readBlock, { user: 2 }],
   ['DELETE me', readDeletion],
+  ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.staff],
+  ['GET admin-app/nav', readAdminMenu],
+  ['GET admin-app/page?path=/admin', readAdminDocument],
+  ['GET admin-app/page?path=/admin/elements', readAdminDocument],
+  ['GET activations?filter=all', readActivations],
   ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.seller],
   ['GET specialists', readSpecialists],
   ['GET applicants', readApplicants],

@@ -1,6 +1,7 @@
 import { STAY_SUBS } from '@/catalog/verticals';
 import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wire/stay';
-import { addDays, isDay, nightsOf, overlap } from '@/tools/stay/days';
+import { isDay } from '@/lib/dates';
+import { addDays, nightsOf, overlap } from '@/tools/stay/days';
 import { rangeText } from '@/tools/stay/rangeText';
 import { stepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
 

@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 import type { LocalFile } from '@/core/requests';
 import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
-import { localMoment, timeOf } from '@/lib/dates';
+import { isDay, localMoment, timeOf } from '@/lib/dates';
 
 /** What each kind of field gives once it is filled in. */
 interface Results {
@@ -220,9 +220,7 @@ export const piastres = (pounds: number) => Math.round(Number(`${pounds}e2`));
 
 function dayOf(text: string): string | undefined {
   const day = asciiDigits(text);
-  const time = /^\d{4}-\d\d-\d\d$/.test(day) ? timeOf(`${day}T00:00:00Z`) : null;
-  // The platform may read 31 April as 1 May.
-  return time !== null && new Date(time).toISOString().startsWith(day) ? day : undefined;
+  return isDay(day) ? day : undefined;
 }
 
 function momentOf(text: string): string | undefined {

@@ -13,6 +13,12 @@ export function localMoment(value: unknown): string {
   return new Date(time - shift).toISOString().slice(0, 16);
 }
 
+/** A day of the calendar, as "2026-05-31". A platform may read 30 February as 2 March. */
+export const isDay = (value: unknown): value is string =>
+  typeof value === 'string' &&
+  /^\d{4}-\d\d-\d\d$/.test(value) &&
+  new Date(timeOf(value) ?? 0).toISOString().startsWith(value);
+
 /** A date in the words of a locale; the empty text for anything that is no time. */
 export function dateText(
   value: unknown,

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Aftercare() {
-  return <Coming title="مستندات ما بعد الشراء" />;
-}
+export { AftercareScreen as default } from '@/support/aftercare/AftercareScreen';

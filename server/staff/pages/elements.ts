@@ -47,7 +47,7 @@ const samples = ({ query }: Visit) => ({
     { t: 'link', x: 'صفحة طويلة', href: '?many=2000', tone: 'default' },
     { t: 'link', x: 'زر ملوّن', href: '/admin', tone: 'primary' },
   ] satisfies AdminElement[],
-  nodes: [...texts, ...figures(query), ...tables, ...forms],
+  nodes: [...forms, ...tables, ...figures(query), ...texts],
 });
 
 const texts: AdminElement[] = [

@@ -9,13 +9,6 @@ const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 export const addDays = (day: string, count: number): string => dayAt(timeOf(day) + count * DAY);
 
-/** A day that the calendar has: there is no 30 February. */
-export const isDay = (value: unknown): value is string =>
-  typeof value === 'string' &&
-  /^\d{4}-\d\d-\d\d$/.test(value) &&
-  Number.isFinite(timeOf(value)) &&
-  dayAt(timeOf(value)) === value;
-
 export const nightsOf = ({ start, end }: StayRange): number =>
   Math.round((timeOf(end) - timeOf(start)) / DAY);
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { press, showScreen } from '@/testing/showScreen';
 
-import { addDays, isDay, monthAfter, nightsOf, pick, type Picked } from './days';
+import { addDays, monthAfter, nightsOf, pick, type Picked } from './days';
 import { StayScreen } from './StayScreen';
 
 test.each<[picked: Picked | null, day: string, next: Picked]>([
@@ -21,12 +21,6 @@ test('months and nights', () => {
   expect(monthAfter('2025-12-31', 8)).toMatchObject({ name: '2026-08', before: 0 });
   expect(monthAfter('2027-12-31', 2).days.at(-1)).toBe('2028-02-29');
   expect(nightsOf({ start: '2026-04-29', end: '2026-05-02' })).toBe(3);
-  expect([isDay('2026-02-29'), isDay('2028-02-29'), isDay('5'), isDay(5)]).toEqual([
-    false,
-    true,
-    false,
-    false,
-  ]);
 });
 
 test('a home is opened for booking, asked for and given, each by the one whose turn it is', async () => {

@@ -1,0 +1,57 @@
+import { expect, test } from './app';
+import { PICTURE } from './picture';
+
+test('a buyer reports a listing and writes with a photo; staff act, and the buyer sees it', async ({
+  app,
+}) => {
+  test.slow();
+  const [id] = app.marketplace.publish(
+    'ساعة مقلدة\nwatches | 900 | المعادي | seller | 2h | wristwatch gold |',
+  );
+  const buyer = app.page;
+  await app.open(`/listing/${id}`, { as: 'buyer' });
+  await buyer.getByRole('button', { name: 'إبلاغ عن الإعلان' }).click();
+  await buyer.getByLabel('تفاصيل إضافية (اختياري)').fill('مكتوب أصلية وهي تقليد');
+  await buyer.getByRole('button', { name: 'تأكيد البلاغ' }).click();
+  await expect(buyer.getByText('تم استلام بلاغك')).toBeVisible();
+
+  await buyer.goto('/support');
+  await buyer.getByLabel('الموضوع').fill('دفعت ولم يصلني شيء');
+  await buyer.getByLabel('كيف يمكننا مساعدتك؟').fill('هذه صورة الإيصال');
+  const choosing = buyer.waitForEvent('filechooser');
+  await buyer.getByRole('button', { name: /^إرفاق صور أو فيديو/ }).click();
+  await (await choosing).setFiles(PICTURE);
+  await expect(buyer.getByRole('button', { name: 'إزالة المرفق' })).toBeVisible();
+  await buyer.getByRole('button', { name: 'إرسال التذكرة' }).click();
+  await expect(buyer.getByText('قيد المراجعة')).toBeVisible();
+
+  const staff = await app.another('/', { as: 'staff' });
+  const press = (name: string | RegExp) => staff.getByRole('button', { name }).last().click();
+  await press(/^لوحة التحكم — /);
+  await staff.getByRole('tab', { name: 'البلاغات' }).click();
+  await staff.getByText('ساعة مقلدة').click();
+  await expect(staff.getByText('مكتوب أصلية وهي تقليد')).toBeVisible();
+  await press('إيقاف الإعلان');
+  await staff.getByLabel('السبب كما يصل إلى صاحبه').fill('الساعة ليست أصلية');
+  await press('إيقاف وإبلاغ');
+  await expect(staff.getByText('أُبلغ صاحبه ومن أبلغ عنه.')).toBeVisible();
+  await press('رجوع');
+  await expect(staff.getByText('ساعة مقلدة')).toBeHidden();
+
+  await staff.getByRole('tab', { name: 'الدعم' }).click();
+  await staff.getByText('دفعت ولم يصلني شيء').click();
+  const photo = staff.locator('img[src*="staff-files"]');
+  await expect
+    .poll(() => photo.evaluate((img: HTMLImageElement) => img.naturalWidth))
+    .toBeGreaterThan(0);
+  await staff.getByLabel('الرد', { exact: true }).fill('وصل المبلغ، وسيُشحن غدًا.');
+  await press('إرسال الرد');
+  await expect(staff.getByText('وصل الرد إلى صاحب التذكرة.')).toBeVisible();
+
+  await buyer.reload();
+  await expect(buyer.getByText(/وصل المبلغ، وسيُشحن غدًا\./)).toBeVisible();
+  await buyer.goto('/notifications');
+  await expect(buyer.getByText('راجعنا بلاغك واتخذنا إجراءً')).toBeVisible();
+  await buyer.goto(`/listing/${id}`);
+  await expect(buyer.getByText('الإعلان غير موجود أو حُذف.')).toBeVisible();
+});

@@ -1,0 +1,51 @@
+import type { AssetDocument } from '@/core/wire/privateFiles';
+
+import { PEOPLE } from './people';
+
+const DAY = 86_400_000;
+const dayAfter = (now: number, days: number) =>
+  new Date(now + days * DAY).toISOString().slice(0, 10);
+
+/** What the buyer keeps of the things she owns: one warranty runs, one is over. */
+export function vaultPapers(now: number) {
+  const papers: Omit<AssetDocument, 'id' | 'uri'>[] = [
+    {
+      asset: 'غسالة زانوسي 8 كيلو',
+      kind: 'warranty',
+      name: 'zanussi-warranty.pdf',
+      expires: dayAfter(now, 410),
+    },
+    {
+      asset: 'لابتوب ديل لاتيتيود',
+      kind: 'invoice',
+      name: 'dell-invoice.pdf',
+      expires: dayAfter(now, -35),
+    },
+  ];
+  const owner = Object.keys(PEOPLE).indexOf('buyer') + 1;
+  return papers.map((about) => ({
+    about,
+    file: { owner, name: about.name, type: 'application/pdf', bytes: onePage(about.name) },
+  }));
+}
+
+/** The smallest paper that a reader opens: a line on a page. */
+function onePage(line: string): ArrayBuffer {
+  const drawing = `BT /F1 24 Tf 60 700 Td (${line}) Tj ET`;
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>',
+    `<</Length ${drawing.length}>>stream\n${drawing}\nendstream`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
+  ];
+  let pdf = '%PDF-1.4\n';
+  const places = objects.map((object, at) => {
+    const place = pdf.length;
+    pdf += `${at + 1} 0 obj${object}endobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const table = pdf.length;
+  pdf += `xref\n0 6\n0000000000 65535 f \n${places.join('')}trailer<</Size 6/Root 1 0 R>>\nstartxref\n${table}\n%%EOF`;
+  return new TextEncoder().encode(pdf).buffer;
+}

@@ -1,0 +1,155 @@
+/** @jest-environment node */
+import type { AdminDocument } from '@/core/wire/staffPage';
+import type { Support } from '@/core/wire/support';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+type Who = keyof typeof DEMO_ACCOUNTS;
+type Reply = { status: number; body: Record<string, unknown> };
+
+let now = Date.now();
+let market = createMarketplace({ now: () => now });
+const tokens = new Map<Who, string>();
+
+async function ask(who: Who, path: string, body?: object): Promise<Reply> {
+  const reply = await market.fetch(
+    new Request(`http://market/api/m/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { authorization: `Bearer ${tokens.get(who)}` },
+      body: body instanceof FormData ? body : body && JSON.stringify(body),
+    }),
+  );
+  return { status: reply.status, body: (await reply.json()) as Reply['body'] };
+}
+
+beforeEach(async () => {
+  market = createMarketplace({ now: () => now });
+  for (const who of Object.keys(DEMO_ACCOUNTS) as Who[]) {
+    tokens.set(who, String((await ask(who, 'auth/login', DEMO_ACCOUNTS[who])).body.token));
+  }
+});
+
+const page = async (path: string) =>
+  (await ask('staff', `admin-app/page?path=${encodeURIComponent(path)}`)).body as AdminDocument;
+const act = (path: string, act: string, fields: object = {}) =>
+  ask('staff', 'admin-app/page', { path, fields: { act, ...fields } });
+
+/** The page that a queue's entry with these words leads to. */
+async function entry(queue: string, words: string): Promise<string> {
+  const found = (await page(queue)).nodes?.find((node) => JSON.stringify(node).includes(words));
+  return (found as { href: string }).href;
+}
+const news = async (who: Who) => JSON.stringify((await ask(who, 'notifications')).body);
+
+test('to everybody else the staff area does not exist', async () => {
+  for (const path of ['admin-app/nav', 'admin-app/page?path=/admin', 'activations']) {
+    expect((await ask('buyer', path)).status).toBe(404);
+    expect((await ask('staff', path)).status).toBe(200);
+  }
+  expect(
+    (await ask('buyer', 'admin-app/page', { path: '/admin/users/1', fields: {} })).status,
+  ).toBe(404);
+  const { sections } = (await ask('staff', 'admin-app/nav')).body as {
+    sections: { href: string }[];
+  };
+  for (const { href } of sections) expect((await page(href)).title).toBeTruthy();
+});
+
+test('a reported listing goes, its seller objects, and it comes back', async () => {
+  const [id] = market.publish('كرسي\nliving | 90 | المعادي | seller | 2h | chair blue |');
+  await ask('buyer', 'reports', { listing: id, reason: 'معلومات مضللة', body: 'مكسور' });
+  const report = await entry('/admin/reports', 'كرسي');
+  expect((await act(report, 'uphold')).status).toBe(400);
+  expect((await act(report, 'uphold', { note: 'الصور لا تطابق' })).status).toBe(200);
+  expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
+  expect(await news('buyer')).toContain('راجعنا بلاغك واتخذنا إجراءً');
+  expect(await news('seller')).toContain('الصور لا تطابق');
+
+  const own = async () => (await ask('seller', 'support')).body as Support;
+  const decision = (await own()).decisions.find(({ title }) => title.includes('كرسي'))!;
+  const appeal = { subject: 'اعتراض على الكرسي', body: 'هذه صوره', decision: decision.id };
+  expect((await ask('seller', 'support', appeal)).status).toBe(200);
+  expect((await ask('seller', 'support', appeal)).status).toBe(409);
+  const ticket = await entry('/admin/tickets', 'اعتراض على الكرسي');
+  await act(ticket, 'answer', { answer: 'معك حق', verdict: 'lift' });
+  expect((await ask('buyer', `listings/${id}`)).status).toBe(200);
+  expect((await own()).decisions.find(({ id }) => id === decision.id)?.appeal).toMatchObject({
+    status: 'قُبل الاعتراض',
+    reply: 'معك حق',
+  });
+});
+
+test('a badge is given once the papers were seen, and they go', async () => {
+  const form = new FormData();
+  const fields = { fullName: 'سارة محمود علي', nationalId: '29001011234567', consent: 'yes' };
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  for (const name of ['front', 'back', 'selfie']) {
+    form.append(name, new Blob([name], { type: 'image/png' }), 'a.png');
+  }
+  await ask('buyer', 'kyc', form);
+  const request = await entry('/admin/identities', 'سارة محمود علي');
+  const [photo = ''] =
+    /\/api\/m\/staff-files\/[^"]+/.exec(JSON.stringify(await page(request))) ?? [];
+  const look = async () => (await market.fetch(new Request(`http://market${photo}`))).status;
+  expect(await look()).toBe(200);
+  now += 31 * 60_000;
+  expect(await look()).toBe(404);
+
+  expect((await act(request, 'accept')).status).toBe(200);
+  expect((await act(request, 'reject', { reason: 'x' })).status).toBe(409);
+  expect((await ask('buyer', 'kyc')).body).toMatchObject({
+    verifiedAt: new Date(now).toISOString(),
+  });
+  expect(JSON.stringify(await page(request))).not.toContain('staff-files');
+});
+
+test('a disputed purchase goes to whom the staff decide, and to the buyer if nobody does', async () => {
+  const purchase = await entry('/admin/purchases', 'باور بانك');
+  await act(purchase, 'decide', { whose: 'seller', note: 'يعمل كما وُصف' });
+  expect((await act(purchase, 'decide', { whose: 'buyer', note: 'x' })).status).toBe(409);
+  now += 3 * 86_400_000;
+  expect(JSON.stringify(await page(purchase))).toContain('المبلغ للبائع');
+
+  market = createMarketplace({ now: () => now });
+  const { token } = (await ask('staff', 'auth/login', DEMO_ACCOUNTS.staff)).body;
+  tokens.set('staff', String(token));
+  const forgotten = await entry('/admin/purchases', 'باور بانك');
+  now += 3 * 86_400_000;
+  expect(JSON.stringify(await page(forgotten))).toContain('رُد المبلغ للمشتري');
+});
+
+test('a suspended account can’t sign in, and sells nothing until it is back', async () => {
+  const { items } = (await ask('seller', 'my/listings')).body as {
+    items: { id: number; status: string }[];
+  };
+  const { id } = items.find(({ status }) => status === 'active')!;
+  const { body } = await ask('buyer', `listings/${id}`);
+  const user = `/admin/users/${(body.listing as { user_id: number }).user_id}`;
+  const login = async () => (await ask('seller', 'auth/login', DEMO_ACCOUNTS.seller)).status;
+
+  await act(user, 'suspend', { reason: 'احتيال' });
+  expect([await login(), (await ask('seller', 'me')).status]).toEqual([403, 401]);
+  expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
+  await act(user, 'restore');
+  expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
+});
+
+test('a code that the staff make opens an account; none is made over a good one', async () => {
+  const issue = (phone: string, purpose: string) =>
+    ask('staff', 'activations', { action: 'issue', phone, purpose }).then(({ status }) => status);
+  const phone = '01099887766';
+  expect(await issue(phone, 'reset')).toBe(409);
+  expect(await issue(phone, 'register')).toBe(200);
+  expect(await issue(phone, 'register')).toBe(409);
+  now += 2 * 3_600_000;
+  const { items } = (await ask('staff', 'activations?filter=waiting')).body as {
+    items: { id: number; phone: string; code: string; sms: string }[];
+  };
+  const sent = items.find((one) => one.phone === phone)!;
+  expect(decodeURIComponent(sent.sms)).toContain(sent.code);
+  const account = { name: 'نور سامي', phone, password: 'tavrio-noor', confirm: 'tavrio-noor' };
+  expect((await ask('buyer', 'auth/register', { ...account, otp: sent.code })).status).toBe(200);
+  expect((await ask('staff', 'activations?filter=used')).body.items).toContainEqual(
+    expect.objectContaining({ id: sent.id, state: 'used', code: '', name: 'نور سامي' }),
+  );
+});

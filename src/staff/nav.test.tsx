@@ -1,0 +1,46 @@
+import { wait, showHook } from '@/testing/showScreen';
+
+import { useAdminNav } from './nav';
+import { ADMIN_TABS, waitingIn } from './tabs';
+
+const ASKED = 'GET /api/m/admin-app/nav';
+const useTwo = () => [useAdminNav(), useAdminNav(60_000)] as const;
+
+test('one request serves everybody who asks, and an error keeps the menu', async () => {
+  const { result, sent, marketplace } = await showHook(useTwo, { as: 'staff' });
+  expect(sent(ASKED)).toHaveLength(1);
+  expect(result.current.map(({ nav }) => nav?.name)).toEqual(['ندى عبد الرحمن', 'ندى عبد الرحمن']);
+  marketplace.misbehave({ path: /nav/, how: { status: 500 } });
+  await wait(60_000);
+  expect(sent(ASKED)).toHaveLength(2);
+  expect(result.current[0].nav).not.toBeNull();
+});
+
+test('who isn’t staff has no menu, and neither has the next account', async () => {
+  const { result, sent, signIn } = await showHook(useTwo);
+  expect([result.current[0], sent(ASKED)]).toMatchObject([{ nav: null, loaded: true }, []]);
+  await signIn('staff');
+  expect(result.current[0].nav).not.toBeNull();
+  await signIn('buyer');
+  expect(result.current[0]).toMatchObject({ nav: null, loaded: true });
+});
+
+test('without a connection nobody knows yet', async () => {
+  const { result } = await showHook(useTwo, {
+    as: 'staff',
+    prepare: ({ misbehave }) => void misbehave({ path: /nav/, how: 'html' }),
+  });
+  expect(result.current[0]).toMatchObject({ nav: null, loaded: false });
+});
+
+test('each tab counts its own, and "more" what has no tab', () => {
+  const section = (href: string, count?: number) => ({ href, label: '', icon: '', count });
+  const nav = {
+    name: '',
+    role: '',
+    waiting: 0,
+    sections: [section('/admin', 3), section('/admin/tickets', 9), section('/admin/x', 2)],
+    counts: { tickets: 120 },
+  };
+  expect(ADMIN_TABS.map((tab) => waitingIn(tab, nav))).toEqual([5, 0, 0, 120, 0, 0]);
+});

@@ -1,0 +1,169 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import type { AdminDocument } from '@/core/wire/staffPage';
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
+
+import { AdminPage } from './AdminPage';
+
+const POST = 'POST /api/m/admin-app/page';
+const open = (path = '/admin/elements', visit: Visit = {}) =>
+  showScreen(<AdminPage path={path} />, { as: 'staff', ...visit });
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+/** A service that answers each page as told: a path to a document, or to what comes back later. */
+function pages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
+  const real = globalThis.fetch;
+  globalThis.fetch = (async (address: string, init?: RequestInit) => {
+    const url = new URL(address);
+    if (!url.pathname.endsWith('/admin-app/page')) return real(address, init);
+    const path = url.searchParams.get('path') ?? 'posted';
+    const body = JSON.stringify(await table[path]);
+    return new Response(body, { headers: { 'content-type': 'application/json' } });
+  }) as typeof fetch;
+}
+
+const answerPage: AdminDocument = {
+  nodes: [
+    {
+      t: 'form',
+      id: 'a',
+      c: [
+        { t: 'in', name: 'x', label: 'الرد' },
+        { t: 'btn', x: 'أرسل' },
+      ],
+    },
+  ],
+};
+
+test('a form says what is missing, then sends its hidden entries, its fields and its button', async () => {
+  const { sent } = await open();
+  await press('إرسال النموذج');
+  expect(alerts.at(-1)).toMatchObject({ title: 'أكمل الحقول', text: '«الموضوع» مطلوب.' });
+  expect(sent(POST)).toEqual([]);
+
+  type('الموضوع', 'كنبة');
+  await press('الجيزة');
+  await press('السبت');
+  await press('الأحد');
+  await press('لاحقًا');
+  await press('بريد');
+  await press('إرسال النموذج');
+  expect(sent(POST)).toEqual([
+    {
+      path: '/admin/elements',
+      fields: {
+        act: 'send',
+        source: 'sample',
+        title: 'كنبة',
+        price: '',
+        day: '',
+        body: '',
+        city: 'الجيزة',
+        market: 'مصر',
+        days: ['1'],
+        speed: 'later',
+        notify: ['sms', 'mail'],
+      },
+    },
+  ]);
+  screen.getByText(/^وصل: .*title=كنبة/);
+  expect(screen.getByLabelText('الموضوع').props.value).toBe('');
+  await wait(5000);
+  expect(screen.queryByText(/^وصل:/)).toBeNull();
+});
+
+test('a button sends the form that it names, from wherever it stands', async () => {
+  const { sent } = await open();
+  type('الموضوع', 'x');
+  await press('إرسال');
+  expect(sent(POST)).toMatchObject([{ fields: { act: 'send', title: 'x', to: 'سارة' } }]);
+});
+
+test('what can’t be undone is asked first, unless the form hid behind a button', async () => {
+  const { sent } = await open();
+  await press('تنفيذ بعد سؤال');
+  expect(sent(POST)).toEqual([]);
+  expect(alerts.at(-1)).toMatchObject({ title: 'تنفيذ بعد سؤال', text: 'هل أنت متأكد؟' });
+  await act(async () => alerts.at(-1)!.buttons[1]!.onPress!());
+  await wait();
+  expect(sent(POST)).toHaveLength(1);
+
+  await press('نموذج خلف زر');
+  await press('حذف');
+  expect(sent(POST)).toHaveLength(2);
+});
+
+test('typed words outlive a refusal and a look at another page', async () => {
+  const { marketplace } = await open();
+  marketplace.misbehave({ path: /page/, method: 'POST', how: { status: 500, error: 'تعطل' } });
+  type('الموضوع', 'رد طويل');
+  await press('إرسال النموذج');
+  expect(alerts.at(-1)).toMatchObject({ title: 'تعذّر تنفيذ الطلب', text: 'تعطل' });
+
+  act(() => router.push('/elsewhere'));
+  await wait();
+  act(() => router.back());
+  await wait();
+  expect(screen.getByLabelText('الموضوع').props.value).toBe('رد طويل');
+});
+
+test('a search goes to its page, in the place of this one', async () => {
+  const { sent, address } = await open('/admin/users');
+  type('الاسم أو رقم الهاتف', 'سارة');
+  await press('بحث');
+  expect(sent('GET /api/m/admin-app/page').at(-1)).toMatchObject({
+    path: `/admin/users?q=${encodeURIComponent('سارة')}`,
+  });
+  screen.getByText('01012345678', { exact: false });
+  expect(screen.queryByText('01112345678', { exact: false })).toBeNull();
+  expect(address()).toBe('/screen');
+});
+
+test('a late answer never stands under another page', async () => {
+  let answer = (_: AdminDocument) => {};
+  const { sent } = await open('/admin/first', {
+    prepare: () =>
+      pages({
+        '/admin/first': {
+          nodes: [
+            ...answerPage.nodes!,
+            { t: 'tabs', items: [{ x: 'التالي', href: '/admin/next' }] },
+          ],
+        },
+        '/admin/next': { nodes: [{ t: 'p', c: [{ x: 'صفحة ثانية' }] }] },
+        posted: new Promise((done) => (answer = done)),
+      }),
+  });
+  await press('أرسل');
+  await press('التالي');
+  screen.getByText('صفحة ثانية');
+  await act(async () => answer({ nodes: [{ t: 'p', c: [{ x: 'جواب الأولى' }] }] }));
+  await wait();
+  screen.getByText('صفحة ثانية');
+  screen.getByText('تم.');
+  expect(sent(POST)).toEqual([]);
+});
+
+test('pages that send on in a circle end with a sentence', async () => {
+  await open('/admin/a', {
+    prepare: () =>
+      pages({ '/admin/a': { redirect: '/admin/b' }, '/admin/b': { redirect: '/admin/a' } }),
+  });
+  screen.getByText('تدور هذه الصفحة في حلقة. أبلغ المسؤول عن اللوحة.');
+});
+
+test.each<[AdminDocument, toast: string | null, alert: string | null]>([
+  [{ redirect: 'https://x.example' }, 'تم.', null],
+  [{ error: 'لا يمكن' }, null, 'لا يمكن'],
+  [{ nodes: [], status: 422, flash: { tone: 'ok', text: 'حُفظ' } }, 'حُفظ', null],
+  [{ nodes: [], status: 500 }, null, 'حاول مرة أخرى.'],
+  [{ nodes: [], flash: { tone: 'error', text: 'رُفض' } }, null, 'رُفض'],
+])('%j says %j or alerts %j', async (posted, toast, alert) => {
+  await open('/admin/x', { prepare: () => pages({ '/admin/x': answerPage, posted }) });
+  await press('أرسل');
+  if (toast) screen.getByText(toast);
+  expect(alerts.at(-1)?.text ?? null).toBe(alert);
+});

@@ -1,0 +1,92 @@
+import type { AdminElement } from '@/core/wire/staffPage';
+
+import { carriedOver, fieldsOf, formModel, missing, searchPage, withValue } from './forms';
+
+const check = (v: string, on: boolean, more = {}): AdminElement => ({
+  t: 'check',
+  name: 'days',
+  v,
+  on,
+  ...more,
+});
+const page = (c: AdminElement[], more = {}, others: AdminElement[] = []) =>
+  formModel({ nodes: [{ t: 'form', id: 'a', c, ...more }, ...others] });
+const sent = (model: ReturnType<typeof formModel>, form = 'a', button = {}) =>
+  Object.fromEntries(fieldsOf(model, new Map(), form, { x: '', ...button }));
+
+test('fields begin as the page says, wherever they stand', () => {
+  const elsewhere: AdminElement = {
+    t: 'form',
+    id: 'b',
+    c: [{ t: 'in', name: 'x', form: 'a', v: '1' }],
+  };
+  const cell: AdminElement = { t: 'in', name: 'cell', v: '2' };
+  const model = page(
+    [
+      { t: 'box', c: [check('1', true), check('2', false), check('3', true)] },
+      {
+        t: 'sel',
+        name: 'city',
+        opts: [
+          { v: 'cairo', x: '' },
+          { v: 'giza', x: '' },
+        ],
+      },
+      { t: 'sel', name: 'none', opts: [] },
+      { t: 'sel', name: 'some', multi: true, opts: [{ v: 'k', x: '' }] },
+      check('off', false, { name: 'speed', type: 'radio' }),
+      { t: 'table', head: [], rows: [{ cells: [], nodes: [null, [cell]] }] },
+      { t: 'in', v: 'nameless' },
+    ],
+    {},
+    [elsewhere],
+  );
+  expect(sent(model)).toEqual({ days: ['1', '3'], city: 'cairo', none: '', cell: '2', x: '1' });
+  expect(sent(model, 'b')).toEqual({});
+});
+
+test('a field wins over a hidden entry of its name, and the pressed button over both', () => {
+  const model = page([{ t: 'in', name: 'act', v: 'field' }], {
+    hidden: { act: 'hidden', id: '7' },
+  });
+  expect(sent(model)).toEqual({ act: 'field', id: '7' });
+  expect(sent(model, 'a', { name: 'act' })).toEqual({ act: '', id: '7' });
+});
+
+test('what has to be filled in is named as the page names it', () => {
+  const model = page([
+    { t: 'in', name: 'title', ph: 'العنوان', req: true },
+    { t: 'sel', name: 'days', label: 'الأيام', multi: true, req: true, opts: [] },
+  ]);
+  const titled = withValue(new Map(), 'a', 'title', 'x');
+  expect(missing(model, withValue(new Map(), 'a', 'title', '  '), 'a')).toBe('العنوان');
+  expect(missing(model, titled, 'a')).toBe('الأيام');
+  expect(missing(model, withValue(titled, 'a', 'days', ['1']), 'a')).toBeUndefined();
+});
+
+test('a search leads to a page with what was asked for', () => {
+  const fields = new Map<string, string | string[]>([
+    ['q', 'أ&ب'],
+    ['empty', ''],
+    ['days', ['1', '2']],
+  ]);
+  const form = { t: 'form', id: 'a', c: [], action: '/admin/users?old=1' } as const;
+  const query = `q=${encodeURIComponent('أ&ب')}&days=1&days=2`;
+  expect(searchPage({ ...form, c: [] }, fields, '/admin')).toBe(`/admin/users?${query}`);
+  const own = { ...form, c: [], action: 'https://x' };
+  expect(searchPage(own, new Map(), '/admin/a?b=1')).toBe('/admin/a');
+});
+
+test('typed words stay with their form when the page comes anew, and with no other', () => {
+  const fields: AdminElement[] = [
+    { t: 'in', name: 'answer' },
+    check('r', false, { name: 'radio', type: 'radio' }),
+  ];
+  const before = page(fields, { hidden: { id: '1' } });
+  const said = { answer: 'كلام طويل', radio: 'r', gone: 'x' };
+  const typed = new Map([['a', new Map(Object.entries(said))]]);
+  const kept = carriedOver(typed, before, page(fields, { hidden: { id: '1' } }));
+  expect(Object.fromEntries(kept.get('a')!)).toEqual({ answer: 'كلام طويل', radio: 'r' });
+  expect(carriedOver(typed, before, page(fields, { hidden: { id: '2' } })).size).toBe(0);
+  expect(carriedOver(typed, before, formModel({ nodes: [] })).size).toBe(0);
+});

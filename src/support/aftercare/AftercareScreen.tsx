@@ -1,0 +1,71 @@
+import { useRouter } from 'expo-router';
+import FileText from 'lucide-react-native/icons/file-text';
+import { useState } from 'react';
+
+import { get } from '@/core/requests';
+import { useSession } from '@/core/SessionProvider';
+import { readAssetDocuments } from '@/core/wire/privateFiles';
+import { Button } from '@/kit/Button';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { SearchField } from '@/kit/SearchField';
+import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
+
+import { AddDocument } from './AddDocument';
+import { DocumentCard } from './DocumentCard';
+import { matches } from './metadata';
+
+/** Invoices, warranties and service papers of what somebody owns, for them alone. */
+export function AftercareScreen() {
+  return (
+    <Screen title="مركز ما بعد البيع">
+      <AuthGate>
+        <Vault />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function Vault() {
+  const router = useRouter();
+  const userId = useSession((session) => session.user?.id);
+  const vault = useResource(
+    () => get('/api/m/asset-documents', { live: true }).then(readAssetDocuments),
+    [userId],
+  );
+  const [search, setSearch] = useState('');
+  return (
+    <>
+      <Text color={colors.ink2}>
+        احفظ فواتير أجهزتك وضمانها وسجل صيانتها في مكان خاص بك. لا تظهر هذه المستندات في الإعلانات.
+      </Text>
+      <Box style={styles.ways}>
+        <Button
+          title="طلبات الشراء والإرجاع"
+          onPress={() => router.push('/studio?section=orders')}
+        />
+        <Button
+          outline
+          title="مطالبات الضمان والصيانة"
+          onPress={() => router.push('/specialists?section=services')}
+        />
+      </Box>
+      <SearchField value={search} onChange={setSearch} placeholder="ابحث باسم الأصل أو المستند" />
+      <Loaded of={vault} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
+        {(documents) =>
+          documents
+            .filter((document) => matches(document, search))
+            .map((document) => (
+              <DocumentCard key={document.id} document={document} onDeleted={vault.reload} />
+            ))
+        }
+      </Loaded>
+      <AddDocument onAdded={vault.setData} />
+    </>
+  );
+}
+
+const styles = { ways: { gap: 10 } } as const;

@@ -1,0 +1,57 @@
+import { deleteAssetDocument, openAssetDocument } from '@/core/privateFiles';
+import type { AssetDocument } from '@/core/wire/privateFiles';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { card } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
+
+import { DOCUMENT_KINDS, warrantyText } from './metadata';
+
+interface DocumentCardProps {
+  document: AssetDocument;
+  onDeleted: () => Promise<void>;
+}
+
+export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
+  const { asset, kind, name, expires } = document;
+  const { run, busyWith } = useAction({ alerts: true });
+
+  async function remove() {
+    const sure = await confirm('حذف المستند', 'سيُحذف المستند من حسابك. هل تريد المتابعة؟', {
+      action: 'حذف',
+      danger: true,
+    });
+    if (!sure) return;
+    await deleteAssetDocument(document);
+    await onDeleted();
+  }
+
+  return (
+    <Box style={styles.box}>
+      <Text userContent weight="bold" size={17}>
+        {asset}
+      </Text>
+      <Text color={colors.ink2}>{`${translate(DOCUMENT_KINDS[kind])} · ${ltr(name)}`}</Text>
+      {expires ? <Text>{`${translate(warrantyText(expires))}: ${ltr(expires)}`}</Text> : null}
+      <Button
+        outline
+        title="فتح أو مشاركة نسخة PDF"
+        busy={busyWith('open')}
+        onPress={() => void run('open', () => openAssetDocument(document))}
+      />
+      <Button
+        outline
+        title="حذف المستند"
+        busy={busyWith('delete')}
+        onPress={() => void run('delete', remove)}
+      />
+    </Box>
+  );
+}
+
+const styles = { box: { ...card, padding: 16, gap: 10 } } as const;

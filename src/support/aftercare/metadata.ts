@@ -1,0 +1,34 @@
+import type { AssetDocument } from '@/core/wire/privateFiles';
+import { hasKey } from '@/lib/collections';
+import { isDay } from '@/lib/dates';
+
+export const DOCUMENT_KINDS: Record<AssetDocument['kind'], string> = {
+  invoice: 'فاتورة شراء',
+  warranty: 'شهادة ضمان',
+  service: 'إيصال أو تقرير صيانة',
+};
+
+export type DocumentMetadata = Pick<AssetDocument, 'asset' | 'kind' | 'expires'>;
+
+/** What may be kept about a paper, cleaned; throws the sentence that says what is wrong. */
+export function documentMetadata(input: {
+  [field in keyof DocumentMetadata]?: unknown;
+}): DocumentMetadata {
+  const [asset, kind, expires] = [input.asset, input.kind, input.expires].map((value) =>
+    String(value ?? '').trim(),
+  );
+  if (!asset || asset.length < 2 || asset.length > 120) {
+    throw new Error('اكتب اسم الأصل من حرفين إلى 120 حرفًا.');
+  }
+  if (!hasKey(DOCUMENT_KINDS, kind)) throw new Error('اختر نوع المستند.');
+  if (expires && !isDay(expires)) throw new Error('أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.');
+  return { asset, kind, expires: expires ?? '' };
+}
+
+/** Whether the asset or the file's name holds what somebody looks for. */
+export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>
+  `${asset} ${name}`.toLowerCase().includes(search.trim().toLowerCase());
+
+/** The warranty's last day still counts. */
+export const warrantyText = (expires: string, now = Date.now()): string =>
+  expires < new Date(now).toISOString().slice(0, 10) ? 'انتهى الضمان' : 'الضمان حتى';
