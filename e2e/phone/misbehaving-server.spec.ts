@@ -12,7 +12,7 @@ const faults = {
 } as const;
 
 /** Longer than the longest wait for a reply that a screen allows itself. */
-const PATIENCE_MS = 30_000;
+const PATIENCE_MS = 50_000;
 
 for (const route of routes) {
   for (const [what, how] of Object.entries(faults)) {

@@ -1,6 +1,7 @@
 import type { AdminBox, AdminElement, AdminForm, RichRun } from '@/core/wire/staffPage';
 import { ago, num } from '@/kit/format';
 
+import { iso } from '../http';
 import { sellerName } from '../records';
 import type { Account, State } from '../state';
 
@@ -80,6 +81,10 @@ export function who({ accounts }: State, id: number): RichRun {
 
 export const userPage = ({ id }: Account) => `/admin/users/${id}`;
 
-export const when = ({ now }: State, at: number): RichRun => ({ x: ago(at, now()), m: true });
+/** How long ago, and from a month on the day itself. */
+export const when = ({ now }: State, at: number): RichRun =>
+  now() - at < MONTH ? { x: ago(at, now()), m: true } : { ...ltr(iso(at).slice(0, 10)), m: true };
+
+const MONTH = 29 * 86_400_000;
 
 export const pounds = (piastres: number): string => `${num(piastres / 100)} ج.م`;

@@ -169,7 +169,7 @@ const forms: AdminElement[] = [
     [
       { t: 'in', name: 'title', label: 'الموضوع', req: true },
       { t: 'in', name: 'price', label: 'السعر', type: 'number', ltr: true },
-      { t: 'in', name: 'day', label: 'اليوم', type: 'date', ltr: true },
+      { t: 'in', name: 'day', label: 'التاريخ', type: 'date', ltr: true },
       { t: 'in', name: 'body', label: 'التفاصيل', multi: true, ml: 200 },
       {
         t: 'sel',

@@ -113,7 +113,10 @@ function queue(visit: Visit) {
           box(
             'wrap',
             p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
-            muted([...(count > 1 ? [`${count} بلاغات · `] : []), when(state, report.at)]),
+            muted([
+              ...(count > 1 ? [{ x: `${count} بلاغات · `, m: true }] : []),
+              when(state, report.at),
+            ]),
           ),
         );
       }),

@@ -248,6 +248,7 @@ export const STAFF_PHRASES: Phrases = {
   البند: 'Item',
   القيمة: 'Value',
   'على المشتري': 'Paid by the buyer',
+  التاريخ: 'Date',
   العضو: 'Member',
   إجراء: 'Action',
   سارة: 'Sara',

@@ -4,6 +4,7 @@ import type { AdminDocument } from '@/core/wire/staffPage';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
 
 import { AdminNode } from './AdminNode';
 import { Btn } from './Btn';
@@ -23,7 +24,7 @@ export function PageHeader({ document = {}, error, retry, extra }: PageHeaderPro
     <Box style={styles.header}>
       {crumbs?.length ? (
         <Text size={12.5} color={colors.ink3}>
-          {crumbs.map(({ x }) => x).join(' › ')}
+          {crumbs.map(({ x }) => translate(x)).join(' › ')}
         </Text>
       ) : null}
       {sub ? <Rich c={sub} muted /> : null}

@@ -83,7 +83,8 @@ function Run({ run, size, color, bold }: RunProps) {
 
 const styles = {
   center: { textAlign: 'center' },
-  pill: { borderRadius: 6 },
+  // A phone gives a badge within a line the height of the line.
+  pill: { borderRadius: 8, paddingTop: 2, paddingBottom: 5 },
   link: { textDecorationLine: 'underline' },
   code: { letterSpacing: 0.3 },
 } as const;
