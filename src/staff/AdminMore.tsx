@@ -9,7 +9,7 @@ import { card, Chevron, IconTile } from '@/kit/menu';
 import type { Glyph } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
-import { Loading } from '@/kit/states';
+import { ErrorState, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { say } from '@/locale/say';
@@ -23,7 +23,7 @@ import { ADMIN_TABS, adminIcon } from './tabs';
 /** Every section of the staff area. */
 export function AdminMore() {
   const router = useRouter();
-  const { nav } = useAdminNav(60_000);
+  const { nav, error, reload } = useAdminNav(60_000);
 
   function open(href: string) {
     const isTab = href === '/admin' || ADMIN_TABS.some(({ path }) => path === href);
@@ -68,6 +68,8 @@ export function AdminMore() {
             />
           </Box>
         </>
+      ) : error ? (
+        <ErrorState error={error} retry={reload} />
       ) : (
         <Loading />
       )}

@@ -7,6 +7,7 @@ import { useSession } from '@/core/SessionProvider';
 import { AdminApi } from '@/core/staffApi';
 import { currentToken } from '@/core/token';
 import { readAdminMenu, type AdminMenu } from '@/core/wire/staff';
+import { message } from '@/kit/errors';
 import { usePoll } from '@/kit/usePoll';
 
 interface Known {
@@ -14,10 +15,17 @@ interface Known {
   token: string | null;
   /** Null for somebody who isn't staff, undefined before the first answer. */
   menu: AdminMenu | null | undefined;
+  /** Why the last request has brought no answer. */
+  error: string;
 }
 
 /** One menu for the whole app. */
-const store = createStore<Known>(() => ({ token: null, menu: undefined }));
+const store = createStore<Known>(() => ({ token: null, menu: undefined, error: '' }));
+
+const known = (token: string | null): Known | null => {
+  const held = store.getState();
+  return held.token === token ? held : null;
+};
 
 let asking: { token: string | null; answered: Promise<void> } | null = null;
 
@@ -31,14 +39,15 @@ export function refreshAdminNav(): Promise<void> {
 }
 
 async function ask(token: string | null): Promise<void> {
-  const tell = (menu: Known['menu']) => {
-    if (token === currentToken()) store.setState({ token, menu });
+  const tell = (menu: Known['menu'], error = '') => {
+    if (token === currentToken()) store.setState({ token, menu, error });
   };
   try {
     tell(readAdminMenu(await AdminApi.nav()));
   } catch (failure) {
+    const refused = failure instanceof ApiError && [401, 404].includes(failure.status);
     // Anything else says nothing about who somebody is.
-    if (failure instanceof ApiError && [401, 404].includes(failure.status)) tell(null);
+    tell(refused ? null : known(token)?.menu, refused ? '' : message(failure));
   }
 }
 
@@ -46,15 +55,14 @@ async function ask(token: string | null): Promise<void> {
 export function useAdminNav(every = 120_000) {
   const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
   // An app that has just been opened knows that somebody is signed in before it knows who.
-  const known = useSession((session) => session.ready && !isUnnamed(session));
+  const named = useSession((session) => session.ready && !isUnnamed(session));
   usePoll(refreshAdminNav, { every, about: user ?? false });
-  const menu = useStore(store, (known) =>
-    known.token === currentToken() ? known.menu : undefined,
-  );
+  const { menu, error = '' } = useStore(store, () => known(currentToken())) ?? {};
   return {
     nav: (user !== null && menu) || null,
     /** Whether it is known that somebody is staff, or isn't. */
-    loaded: user === null ? known : menu !== undefined,
+    loaded: user === null ? named : menu !== undefined,
+    error,
     reload: refreshAdminNav,
   };
 }

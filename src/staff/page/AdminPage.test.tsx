@@ -123,7 +123,7 @@ test('a search goes to its page, in the place of this one', async () => {
 });
 
 test('a late answer never stands under another page', async () => {
-  let answer = (_: AdminDocument) => {};
+  let answer: (page: AdminDocument) => void = () => {};
   const { sent } = await open('/admin/first', {
     prepare: () =>
       pages({
