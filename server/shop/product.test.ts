@@ -25,10 +25,21 @@ const act = (action: string, fields: object) =>
 const productOf = (id: string, gov = 'cairo') =>
   ask('GET', `commerce/products/${id}?gov=${gov}`).then(readShopProduct);
 
-beforeAll(async () => {
-  const signedIn = await ask('POST', 'auth/login', DEMO_ACCOUNTS.buyer);
+async function signIn(as: keyof typeof DEMO_ACCOUNTS): Promise<void> {
+  const signedIn = await ask('POST', 'auth/login', DEMO_ACCOUNTS[as]);
   ({ token } = signedIn as { token: string });
-});
+}
+
+beforeAll(() => signIn('buyer'));
+
+const CHECKOUT = {
+  address: '7 شارع النصر، مدينة نصر',
+  method: 'shipping',
+  carrier: 'standard',
+  governorate: 'cairo',
+  coupon: '',
+  consent: true,
+};
 
 test('what a product page promises is what the order says: price, shipping and day', async () => {
   const { products, cart, companies } = readStudio(await ask('GET', 'studio'));
@@ -42,14 +53,7 @@ test('what a product page promises is what the order says: price, shipping and d
       const isBuyable = offer.currency === 'EGP' && offer.stock > 0 && !offer.bulky && !isColleague;
       if (!isBuyable) continue;
       await act('cart.set', { offer: offer.id, quantity: 1 });
-      const { quote } = await act('checkout.quote', {
-        address: '7 شارع النصر، مدينة نصر',
-        method: 'shipping',
-        carrier: 'standard',
-        governorate: 'cairo',
-        coupon: '',
-        consent: true,
-      });
+      const { quote } = await act('checkout.quote', CHECKOUT);
       expect([offer.id, quote[0]?.lines[0]?.unit, quote[0]?.shipping]).toEqual([
         offer.id,
         offer.deal?.price ?? offer.price,
@@ -72,17 +76,28 @@ test('a deal costs the same in the list of deals and on its page', async () => {
   expect(deals.some(({ live }) => live)).toBe(true);
 });
 
-test('a group opens its price for each of its members, once', async () => {
+test('a group that is complete opens its price to the order of each member', async () => {
   const offer = 'wh-1000xm5-1';
   const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;
-  const { id } = (await ask('POST', 'commerce', { action: 'group.start', offer })) as {
-    id: string;
-  };
-  expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([
-    { id, unlocked: false, joined: 1, needed: group!.size },
-  ]);
+  const start = () => ask('POST', 'commerce', { action: 'group.start', offer });
+  const { id } = (await start()) as { id: string };
   // Started again, it is the same one.
-  expect(await ask('POST', 'commerce', { action: 'group.start', offer })).toEqual({ id });
+  expect(await start()).toEqual({ id });
+
+  // Somebody else has joined already; now the last one does.
+  await signIn('seller');
+  await ask('POST', 'commerce', { action: 'group.join', id });
+  await signIn('buyer');
+  const unitOf = async (quantity: number) => {
+    await act('cart.set', { offer, quantity });
+    const { quote } = await act('checkout.quote', CHECKOUT);
+    return quote[0]?.lines[0]?.unit;
+  };
+  expect(await unitOf(1)).toBe(group!.price);
+  expect(await unitOf(2)).toBeGreaterThan(group!.price);
+  expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([
+    { id, unlocked: true, used: false },
+  ]);
 });
 
 test.each([

@@ -235,6 +235,21 @@ export const SETTINGS: { [key in PersonKey]?: (shop: Shop) => Setting[] } = {
     ['shop.meta.save', { offer: 'dress-layla-2', sizeChart: 'yasmin-1' }],
     ['shop.meta.save', { offer: 'dress-layla-3', sizeChart: 'yasmin-1' }],
   ],
+
+  // After the shop that offers it.
+  buyer: () => [
+    [
+      'recurring.auto',
+      {
+        offer: 'espresso-50-1',
+        quantity: 2,
+        days: 30,
+        governorate: 'cairo',
+        address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12، الدور الرابع',
+        consent: true,
+      },
+    ],
+  ],
 };
 
 /** Companies with the badge of an official store. */

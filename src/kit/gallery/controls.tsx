@@ -4,6 +4,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import Share from 'lucide-react-native/icons/share-2';
 import { useState } from 'react';
 
+import { ActionButton } from '../ActionButton';
 import { Button } from '../Button';
 import { Choice, Choices } from '../Choice';
 import { Field, PasswordField } from '../Field';
@@ -14,6 +15,7 @@ import { SearchBox } from '../SearchBox';
 import { Segmented } from '../Segmented';
 import { TermsAccept } from '../TermsAccept';
 import { ui } from '../ui';
+import { UploadProgress } from '../UploadProgress';
 
 const nothing = () => undefined;
 
@@ -38,6 +40,12 @@ export function ButtonShow() {
           <Button title="حفظ كمسودة" outline disabled />
         </Box>
       </Box>
+      <Box style={ui.row}>
+        <ActionButton flex={1} title="اتصال" icon={Phone} />
+        <ActionButton flex={1} kind="outline" title="مشاركة" icon={Share} />
+        <ActionButton flex={1} kind="soft" title="حفظ" busy />
+      </Box>
+      <UploadProgress share={0.44} />
       <Box style={ui.row}>
         <IconButton of={Phone} label="اتصال" onPress={nothing} />
         <IconButton of={Heart} label="حفظ" onPress={nothing} />

@@ -77,7 +77,7 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
       <Text size={13} color={colors.ink2}>
         {joined(facts)}
       </Text>
-      <Text userContent>{body}</Text>
+      {body ? <Text userContent>{body}</Text> : null}
       <ReviewMedia media={media} />
       <Box style={styles.row}>
         <Choice

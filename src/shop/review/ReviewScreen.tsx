@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { saveStudio } from '@/core/documents';
@@ -12,6 +11,7 @@ import { Stars } from '@/kit/Stars';
 import { AuthGate, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { MediaPicker } from './MediaPicker';
@@ -33,7 +33,7 @@ export function ReviewScreen() {
 }
 
 function ReviewForm() {
-  const router = useRouter();
+  const leave = useLeave();
   const { order, product } = useRouteParams('order', 'product');
   const [productRating, rateProduct] = useState(5);
   const [sellerRating, rateSeller] = useState(5);
@@ -61,7 +61,7 @@ function ReviewForm() {
       fit: fit || undefined,
       media,
     };
-    if (await run('publish', () => saveStudio('review.create', review))) router.back();
+    if (await run('publish', () => saveStudio('review.create', review))) leave();
   }
 
   const publishing = busyWith('publish');
