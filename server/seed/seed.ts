@@ -29,6 +29,7 @@ import { openReports } from './devices';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { promote } from './shopping/growth';
+import { openServices } from './openServices';
 import { openShops } from './shopping/open';
 import { askInShops } from './shopping/questions';
 import { askForSamples } from './shopping/samples';
@@ -121,6 +122,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   openHiring(state);
   openProperty(state);
   openReports(state);
+  openServices(state);
   seedSupport(state);
   return state;
 }

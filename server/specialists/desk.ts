@@ -7,6 +7,7 @@ import type {
 } from '@/core/wire/specialists/devices';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
+import type { JourneyRequest, JourneySettings } from '@/core/wire/specialists/journeys';
 import type { SavedArea } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import type { VehicleReport } from '@/core/wire/specialists/vehicles';
@@ -30,6 +31,9 @@ export interface SpecialistDesk {
   /** By account. */
   employers: Map<number, Omit<EmployerProfile, 'teamSize'>>;
   brokers: Map<number, NonNullable<BrokerProfile['profile']>>;
+  /** Services that were asked for, the newest first, and by listing what can be asked for. */
+  journeys: StoredJourney[];
+  journeyOffers: Map<number, JourneySettings>;
 }
 
 /** Who may review it hangs on who looks. */
@@ -46,6 +50,9 @@ export type StoredBrokerReview = BrokerProfile['reviews'][number] & {
   owner: number;
 };
 
+/** The app is told who provides a service; the other side is whoever looks. */
+export type StoredJourney = JourneyRequest & { client: number };
+
 export const specialistDesk = (): SpecialistDesk => ({
   areas: new Map(),
   jobs: new Map(),
@@ -59,4 +66,6 @@ export const specialistDesk = (): SpecialistDesk => ({
   brokerReviews: [],
   employers: new Map(),
   brokers: new Map(),
+  journeys: [],
+  journeyOffers: new Map(),
 });

@@ -15,7 +15,7 @@ import { employerFamily } from './employers';
 import { expertFamily } from './expert';
 import type { Act } from './family';
 import { jobFamily } from './jobs';
-import { journeyFamily } from './journeys';
+import { journeyFamily } from './journeys/journeys';
 import { listingFamily } from './listings';
 import { propertyFamily } from './properties';
 import { serviceFamily } from './services';

@@ -21,6 +21,8 @@ export interface LiveDocument<T> extends Action {
   ): Promise<boolean>;
   /** The same for a form, which waits and shows failures itself: it rejects with them. */
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
+  /** As the last reply left it, for who has just written and can't wait for the next drawing. */
+  newest(): T | null;
 }
 
 /** Loads and writes stand in one queue, so a slow load never undoes a later action. */
@@ -45,6 +47,7 @@ export function useDocument<T>(
     document,
     ...action,
     send,
+    newest: () => desk.newest,
     act: (name, fields, { key = name, done } = {}) =>
       action.run(key, () => send(name, fields), done),
   };

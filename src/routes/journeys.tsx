@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Journeys() {
-  return <Coming title="رحلات الخدمات" />;
-}
+export { JourneysScreen as default } from '@/journeys/JourneysScreen';

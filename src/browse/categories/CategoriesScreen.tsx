@@ -1,7 +1,7 @@
-import { useIsFocused, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import Heart from 'lucide-react-native/icons/heart';
 import Store from 'lucide-react-native/icons/store';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/Button';
@@ -11,8 +11,8 @@ import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { useBack } from '@/kit/useBack';
 import { useRouteParams } from '@/kit/useRouteParams';
-import { onBack as onSystemBack } from '@/platform/backButton';
 
 import { BrowseResults } from '../results/BrowseResults';
 import { CategoryExplorer } from './CategoryExplorer';
@@ -64,16 +64,7 @@ function useLevels() {
     }
   }
 
-  const isFocused = useIsFocused();
-  const isDeeper = Boolean(chosen.cat || chosen.sub);
-  const goBack = useEffectEvent(back);
-  useEffect(() => {
-    if (!isFocused || !isDeeper) return;
-    return onSystemBack(() => {
-      goBack();
-      return true;
-    });
-  }, [isFocused, isDeeper]);
+  useBack(back, Boolean(chosen.cat || chosen.sub));
 
   return {
     ...chosen,

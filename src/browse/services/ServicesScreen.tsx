@@ -1,11 +1,12 @@
+import { ServicesMark } from '@/kit/marks';
 import { Screen } from '@/kit/Screen';
 
-import { ServiceDirectory } from './ServiceDirectory';
+import { ServicesHub } from './ServicesHub';
 
 export function ServicesScreen() {
   return (
-    <Screen title="خدمات تافريو">
-      <ServiceDirectory />
+    <Screen title="خدمات تافريو" action={<ServicesMark filled />}>
+      <ServicesHub />
     </Screen>
   );
 }

@@ -12,7 +12,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'رقم الطلب: {0}': 'Order number: {0}',
   'عرض طلباتي': 'See my orders',
   'ليس لديك طلبات بعد': 'You have no orders yet',
-  'طلب جديد': 'New order',
+  'طلب جديد': 'New request',
   'في انتظار التأكيد': 'Awaiting confirmation',
   'أكمل الاسم ورقم الهاتف مع رمز الدولة والعنوان بالتفصيل.':
     'Enter your name, your phone number with its country code, and your full address.',

@@ -38,7 +38,7 @@ export const STAYS_ARABIC: readonly {
   },
   {
     why: 'Letters that spellings are compared by, and words for developers',
-    texts: ['ا', 'ه', 'ة', 'ء', 'useSession خارج SessionProvider'],
+    texts: ['ا', 'ه', 'ة', 'ء', 'ي', 'useSession خارج SessionProvider'],
   },
   { why: 'A language is named in its own script', texts: ['العربية', 'اللغة / Language'] },
   {

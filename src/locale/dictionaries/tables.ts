@@ -16,6 +16,7 @@ import { EGYPT_PHRASES } from './egypt';
 import { HIRING_PHRASES } from './hiring';
 import { HOME_PHRASES } from './home';
 import { EXPLORE_PHRASES } from './explore';
+import { JOURNEY_PHRASES } from './journeys';
 import { KIT_PHRASES } from './kit';
 import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
@@ -35,6 +36,7 @@ import { SELLER_PHRASES } from './seller';
 import { SECURITY_PHRASES } from './security';
 import { SERVER_PHRASES } from './server';
 import { SELLER_TOOL_PHRASES } from './sellerTools';
+import { SERVICES_HUB_PHRASES } from './servicesHub';
 import { SETTINGS_PHRASES } from './settings';
 import { SHELL_PHRASES } from './shell';
 import { SHOP_RULE_PHRASES } from './shopRules';
@@ -91,6 +93,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   COMPONENT_PHRASES,
   SHOP_RULE_PHRASES,
   SPECIALISTS_PHRASES,
+  JOURNEY_PHRASES,
+  SERVICES_HUB_PHRASES,
   CAREER_PHRASES,
   HIRING_PHRASES,
   PROPERTIES_PHRASES,

@@ -8,6 +8,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useBack } from '@/kit/useBack';
 import { useLeave } from '@/kit/useLeave';
 import { say } from '@/locale/say';
 
@@ -16,7 +17,6 @@ import type { ListingForm } from './form';
 import type { FormSetting } from './setting';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';
-import { useBack } from './useBack';
 import { useDraft } from './useDraft';
 import { useListingForm } from './useListingForm';
 

@@ -1,0 +1,104 @@
+import type { JourneySettings } from '@/core/wire/specialists/journeys';
+import { historyNote, NEWS } from '@/journeys/history';
+import { journeyDefinition } from '@/journeys/kinds';
+import { totalOf } from '@/journeys/quote';
+import { JOURNEY_STEPS } from '@/journeys/steps';
+
+import { iso } from '../http';
+import type { StoredJourney } from '../specialists/desk';
+import type { State } from '../state';
+import { idOfPerson } from './people';
+import { OFFERS, SERVICES, type SeededJourney } from './services';
+import { titled } from './titled';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** Services that can be asked for, and those that somebody has asked for. */
+export function openServices(state: State): void {
+  const { journeys, journeyOffers } = state.specialists;
+  const today = Math.floor(state.now() / DAY) * DAY;
+  for (const { about, kinds, capacity = 1, terms, closed } of OFFERS) {
+    const { id: listing, sellerId: owner } = titled(state, about);
+    const blocks: JourneySettings['blocks'] = closed
+      ? [
+          {
+            id: state.nextId(),
+            start: iso(today + closed * DAY),
+            end: iso(today + (closed + 2) * DAY),
+          },
+        ]
+      : [];
+    const settings = { listing, owner, enabled: kinds, capacity, terms, blocks, revision: 1 };
+    journeyOffers.set(listing, settings);
+  }
+  journeys.push(...SERVICES.map((seeded) => journeyOf(state, seeded)));
+}
+
+function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
+  const { about, from, kind, days, quantity = 1, time, values } = seeded;
+  const { price, warranty = '', steps = [], stars = [], fresh } = seeded;
+  const listing = titled(state, about);
+  const now = state.now();
+  const asked = now - days * DAY;
+  const begins = time && Math.round((now + time[0] * HOUR) / HOUR) * HOUR;
+  const request: StoredJourney = {
+    id: state.nextId(),
+    title: listing.title,
+    kind,
+    listing: listing.id,
+    client: idOfPerson(from),
+    provider: listing.sellerId,
+    status: 'requested',
+    quantity,
+    values,
+    ...(begins && { start: iso(begins), end: iso(begins + time[1] * HOUR) }),
+    proof: '',
+    delivery: '',
+    history: [{ actor: idOfPerson(from), at: iso(asked), note: NEWS.asked }],
+    read: {},
+    revision: 1 + steps.length,
+    reviews: [],
+    corrections: [],
+  };
+  if (price) {
+    const lines = price.map(([label, count, unitPrice]) => ({ label, quantity: count, unitPrice }));
+    request.quote = {
+      lines,
+      total: totalOf(lines),
+      currency: 'EGP',
+      terms: state.specialists.journeyOffers.get(listing.id)?.terms ?? '',
+      warranty,
+      expires: iso(now + 3 * DAY),
+    };
+  }
+
+  steps.forEach(([verb, note = ''], at) => {
+    const facts = { kind: journeyDefinition(kind)!, now };
+    const step = JOURNEY_STEPS.find(
+      ({ verb: name, from: before, when: holds = () => true }) =>
+        name === verb && before.some((status) => status === request.status) && holds(facts),
+    );
+    if (!step) throw new Error(`${about}: no ${verb} after ${request.status}`);
+    const actor = step.by[0] === 'provider' ? request.provider : request.client;
+    const when = iso(asked + ((at + 1) * days * DAY) / (steps.length + 1));
+    request.status = step.to || request.status;
+    request.history.push({ actor, at: when, note: historyNote(step.said, note) });
+    if (verb === 'proof') request.proof = note;
+    if (verb === 'deliver') request.delivery = note;
+    if (verb === 'complete') request.reviewUntil = iso(Date.parse(when) + 14 * DAY);
+  });
+  stars.forEach(([given, note], at) =>
+    request.reviews.push({
+      author: at ? request.provider : request.client,
+      stars: given,
+      note,
+    }),
+  );
+
+  const last = request.history.at(-1)!.actor;
+  for (const side of [request.client, request.provider]) {
+    request.read[side] = fresh && side !== last ? request.revision - 1 : request.revision;
+  }
+  return request;
+}

@@ -1,0 +1,241 @@
+import type { PersonKey } from './people';
+
+export interface SeededOffer {
+  /** How the title of the listing begins. */
+  about: string;
+  kinds: string[];
+  capacity?: number;
+  terms: string;
+  /** Days from now on which it is closed. */
+  closed?: number;
+}
+
+/** What owners of listings do beyond selling. */
+export const OFFERS: readonly SeededOffer[] = [
+  {
+    about: 'سباك شاطر',
+    kinds: ['repair'],
+    capacity: 4,
+    terms: 'الكشف 150 جنيه ويُخصم من الإصلاح. ضمان ثلاثة شهور على الشغل، وقطع الغيار بفاتورتها.',
+  },
+  {
+    about: 'مدرسة رياضيات',
+    kinds: ['lesson'],
+    terms: 'أول حصة تجريبية. الإلغاء قبل الموعد بـ12 ساعة دون تكلفة.',
+  },
+  {
+    about: 'تصميم هوية بصرية',
+    kinds: ['digital'],
+    capacity: 3,
+    terms: 'ثلاث أفكار أولية وتعديلان. الملفات المفتوحة من حق العميل بعد القبول.',
+  },
+  {
+    about: 'رحلة سفاري',
+    kinds: ['experience'],
+    capacity: 6,
+    terms: 'الغداء والمياه والمرشد ضمن السعر. تُؤجل الرحلة دون رسوم في الرياح الشديدة.',
+  },
+  {
+    about: 'كاميرا كانون EOS R50',
+    kinds: ['rental'],
+    terms: 'صورة بطاقة عند الاستلام، وتُراجع العدسة أمام الطرفين عند التسليم والإرجاع.',
+  },
+  {
+    about: 'جرو جولدن ريتريفر',
+    kinds: ['care'],
+    capacity: 2,
+    terms: 'أستضيف الكلاب المطعّمة فقط، وأرسل صورًا مرتين في اليوم.',
+  },
+  {
+    about: 'شتلات زيتون',
+    kinds: ['supply'],
+    capacity: 10,
+    terms: 'أقل كمية 50 شتلة. عينة من خمس شتلات قبل التوريد، والنقل على المشتري.',
+  },
+  {
+    about: 'دراجة جبلية ترينكس',
+    kinds: ['rental'],
+    terms: 'التسليم في المعادي قرب المترو، ومعها خوذة وقفل. التأخير أكثر من ساعة يُحسب يومًا.',
+    closed: 9,
+  },
+  {
+    about: 'كنبة ركنة مودرن',
+    kinds: ['custom', 'repair'],
+    capacity: 2,
+    terms: 'تنفيذ نفس الموديل بمقاسك في ورشة دمياط خلال ثلاثة أسابيع. ضمان سنة على الخشب.',
+  },
+];
+
+export interface SeededJourney {
+  from: PersonKey;
+  about: string;
+  kind: string;
+  /** Since it was asked for. */
+  days: number;
+  quantity?: number;
+  /** Hours from now until it begins, and how many it takes. */
+  time?: [from: number, hours: number];
+  values: Record<string, string>;
+  /** Label, quantity and piastres of each line. */
+  price?: [label: string, quantity: number, unitPrice: number][];
+  warranty?: string;
+  /** The steps since, each with its words. */
+  steps?: [verb: string, note?: string][];
+  /** The client's and the provider's stars. */
+  stars?: [client: number, note: string][];
+  /** The other side hasn't seen the last step. */
+  fresh?: true;
+}
+
+/** Newest first. */
+export const SERVICES: readonly SeededJourney[] = [
+  {
+    from: 'noha',
+    about: 'كنبة ركنة مودرن',
+    kind: 'custom',
+    days: 0.1,
+    values: {
+      design: 'ركنة حرف L مقاس 280 × 190، والشيزلونج على الشمال.',
+      material: 'قماش كتان رمادي فاتح سهل التنظيف',
+      deadline: 'قبل نهاية الشهر القادم',
+      acceptance: 'المقاس مضبوط بفرق سنتيمتر، والخشب زان.',
+    },
+    fresh: true,
+  },
+  {
+    from: 'buyer',
+    about: 'سباك شاطر',
+    kind: 'repair',
+    days: 0.4,
+    values: {
+      model: 'خلاط مطبخ وسخان غاز',
+      fault: 'تسريب تحت الحوض، والسخان يفصل بعد دقيقتين.',
+      history: 'تغيّر جلد الخلاط السنة الماضية',
+      acceptance: 'تشغيل المياه ربع ساعة دون تسريب',
+    },
+    price: [
+      ['كشف وتحديد العطل', 1, 15_000],
+      ['تغيير خلاط ووصلات', 1, 42_550],
+      ['تنظيف السخان', 1, 20_000],
+    ],
+    warranty: 'ثلاثة شهور على العمل',
+    steps: [['quote']],
+    fresh: true,
+  },
+  {
+    from: 'buyer',
+    about: 'دراجة جبلية ترينكس',
+    kind: 'rental',
+    days: 2,
+    time: [-5, 12],
+    values: {
+      use: 'جولة يوم الجمعة في وادي دجلة',
+      pickup: 'المعادي، أمام محطة المترو',
+      accessories: 'خوذة ومنفاخ',
+    },
+    price: [['إيجار يوم كامل', 1, 35_000]],
+    steps: [['quote'], ['accept'], ['start', 'سُلّمت بحالتها الموضحة بالصور، والفرامل مضبوطة.']],
+  },
+  {
+    from: 'buyer',
+    about: 'تصميم هوية بصرية',
+    kind: 'digital',
+    days: 5,
+    values: {
+      brief: 'لوجو وكارت لمشروع مخبوزات منزلية، بصيغة PDF وSVG',
+      software: 'لا يلزم برنامج، ملفات جاهزة للطباعة',
+      license: 'استخدام تجاري كامل',
+      acceptance: 'اللوجو واضح بالأبيض والأسود وبمقاس صغير',
+    },
+    price: [
+      ['لوجو بثلاث أفكار أولية', 1, 280_000],
+      ['كارت شخصي', 1, 70_000],
+    ],
+    steps: [
+      ['quote'],
+      ['accept'],
+      ['proof', 'ثلاث أفكار على الرابط: https://noon.example/bakery، والثانية هي الأقرب لطلبك.'],
+    ],
+    fresh: true,
+  },
+  {
+    from: 'buyer',
+    about: 'مدرسة رياضيات',
+    kind: 'lesson',
+    days: 3,
+    time: [43, 1],
+    values: {
+      goal: 'مراجعة الهندسة لتانية إعدادي',
+      level: 'متوسط، ويحتاج تمارين أكثر',
+      mode: 'حضوري في مدينة نصر',
+    },
+    price: [['حصة ساعة', 1, 18_000]],
+    steps: [['quote'], ['accept', 'تمام، الموعد مناسب.']],
+  },
+  {
+    from: 'karim',
+    about: 'دراجة جبلية ترينكس',
+    kind: 'rental',
+    days: 1,
+    time: [70, 24],
+    values: { use: 'مشوار للعين السخنة', pickup: 'المعادي' },
+    price: [['إيجار يوم كامل', 1, 35_000]],
+    steps: [['quote'], ['accept']],
+  },
+  {
+    from: 'seller',
+    about: 'كاميرا كانون EOS R50',
+    kind: 'rental',
+    days: 8,
+    time: [-100, 48],
+    values: { use: 'تصوير منتجات للمتجر', pickup: 'الزمالك', accessories: 'حامل ثلاثي' },
+    price: [['إيجار يومين', 2, 60_000]],
+    steps: [
+      ['quote'],
+      ['accept'],
+      ['start', 'الكاميرا والعدسة والحامل، وبطارية إضافية.'],
+      ['deliver', 'رجعت كاملة وبنفس حالتها.'],
+    ],
+    fresh: true,
+  },
+  {
+    from: 'buyer',
+    about: 'كنبة ركنة مودرن',
+    kind: 'repair',
+    days: 12,
+    values: {
+      model: 'كنبة ثلاث مقاعد، خشب زان',
+      fault: 'تنجيد كامل وتغيير السوست',
+      acceptance: 'لا صوت عند الجلوس، والقماش مشدود',
+    },
+    price: [
+      ['تنجيد وقماش', 3, 95_000],
+      ['سوست جديدة', 3, 22_500],
+    ],
+    warranty: 'ستة شهور على التنجيد',
+    steps: [
+      ['quote'],
+      ['accept'],
+      ['start'],
+      ['deliver', 'سُلّمت الكنبة في البيت بعد تغيير 24 سوستة، ومعها القماش الزائد.'],
+      ['complete', 'شغل ممتاز، شكرًا.'],
+    ],
+  },
+  {
+    from: 'seller',
+    about: 'سباك شاطر',
+    kind: 'repair',
+    days: 30,
+    values: {
+      model: 'حوض الحمام',
+      fault: 'انسداد متكرر',
+      acceptance: 'تصريف سريع',
+    },
+    price: [['تسليك وتغيير السيفون', 1, 40_000]],
+    steps: [['quote'], ['accept'], ['start'], ['deliver', 'تغيّر السيفون.'], ['complete']],
+    stars: [
+      [5, 'جاء في موعده وترك المكان نظيفًا.'],
+      [5, 'عميل محترم ودفع فورًا.'],
+    ],
+  },
+];

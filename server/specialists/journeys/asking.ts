@@ -1,0 +1,80 @@
+import { NEWS } from '@/journeys/history';
+import { journeyDefinition, type JourneyKind } from '@/journeys/kinds';
+import { isRecord } from '@/lib/collections';
+import { readWhole } from '@/lib/digits';
+import { timeOf } from '@/lib/dates';
+
+import { iso, refuse, text } from '../../http';
+import { listingOr404 } from '../../listings';
+import type { State } from '../../state';
+import type { StoredJourney } from '../desk';
+import type { Act } from '../family';
+import { isYes, within } from '../typed';
+import type { JourneyBook } from './book';
+import { obstacle, refuseObstacle } from './places';
+
+/** A client asks for a service that a listing journeyOffers. */
+export const askForService =
+  (state: State, book: JourneyBook): Act =>
+  (me, sent) => {
+    const { journeys, journeyOffers } = state.specialists;
+    const listing = listingOr404(state, sent.listing);
+    const settings = journeyOffers.get(listing.id);
+    const kind = journeyDefinition(text(sent.kind));
+    if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
+    if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+      refuse(403, 'لا يمكنك إرسال طلب إلى هذا المعلن.');
+    }
+    if (!kind || listing.status !== 'active' || !settings?.enabled.includes(kind.id)) {
+      return refuse(409, 'هذه الخدمة غير متاحة على الإعلان الآن.');
+    }
+    const made: StoredJourney = {
+      id: state.nextId(),
+      title: listing.title,
+      kind: kind.id,
+      listing: listing.id,
+      client: me.id,
+      provider: listing.sellerId,
+      status: 'requested',
+      quantity: countOf(sent.quantity),
+      values: requirements(kind, sent.values),
+      ...(kind.dated && period(sent)),
+      proof: '',
+      delivery: '',
+      history: [],
+      read: {},
+      revision: 0,
+      reviews: [],
+      corrections: [],
+    };
+    if (made.start && made.start <= iso(state.now())) refuse(400, 'اختر موعدًا لم يمضِ بعد.');
+    const found = obstacle(made, settings, journeys);
+    if (found === 'full' && isYes(sent.wait)) made.status = 'waitlisted';
+    else refuseObstacle(found);
+    journeys.unshift(made);
+    book.write(made, me.id, NEWS.asked);
+  };
+
+/** A whole number from one on, as it was typed. */
+export function countOf(typed: unknown): number {
+  const count = readWhole(String(typed ?? ''));
+  return count && count <= 100_000 ? count : refuse(400, 'اكتب العدد بالأرقام، من 1.');
+}
+
+export function period({ start, end }: Parameters<Act>[1]): { start: string; end: string } {
+  const [from, until] = [timeOf(text(start)), timeOf(text(end))];
+  if (from === null || until === null || until <= from) {
+    return refuse(400, 'اختر نهاية بعد البداية.');
+  }
+  return { start: iso(from), end: iso(until) };
+}
+
+function requirements({ fields }: JourneyKind, values: unknown): Record<string, string> {
+  const typed = isRecord(values) ? values : {};
+  return Object.fromEntries(
+    fields.map(({ key, label, required }) => {
+      const value = within(typed[key], 1000);
+      return [key, value || !required ? value : refuse(400, `اكتب: ${label}`)];
+    }),
+  );
+}

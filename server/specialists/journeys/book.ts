@@ -1,0 +1,82 @@
+import { historyNote, NEWS } from '@/journeys/history';
+import { sideIn } from '@/journeys/steps';
+
+import { iso, refuse } from '../../http';
+import { later } from '../../later';
+import { notify } from '../../notices';
+import type { Account, State } from '../../state';
+import type { StoredJourney } from '../desk';
+import { obstacle } from './places';
+
+const TO_CONFIRM = 15 * 60_000;
+
+/** The requests, and what is written down as they move on. */
+export interface JourneyBook {
+  /** Somebody's own request, unless it has changed since they saw it. */
+  own(me: Account, sent: Readonly<Record<string, unknown>>): StoredJourney;
+  /** Enters a step into the history, and tells the other side. */
+  write(request: StoredJourney, actor: number, said: string, note?: string): void;
+  /** Hands places that have become free to those who wait longest. */
+  offerPlaces(listing: number): void;
+}
+
+export function journeyBook(state: State): JourneyBook {
+  const { journeys, journeyOffers } = state.specialists;
+
+  const write: JourneyBook['write'] = (request, actor, said, note = '') => {
+    request.revision++;
+    request.read[actor] = request.revision;
+    request.history.push({ actor, at: iso(state.now()), note: historyNote(said, note) });
+    const to = actor === request.provider ? request.client : request.provider;
+    const tab = sideIn(request, to) === 'provider' ? 'business' : 'orders';
+    notify(state, to, {
+      title: said,
+      body: request.title,
+      route: `/journeys?request=${request.id}`,
+      kind: tab,
+      tab,
+      icon: 'handshake',
+      from: actor,
+    });
+  };
+
+  function offerPlaces(listing: number): void {
+    const settings = journeyOffers.get(listing);
+    const now = iso(state.now());
+    for (const request of journeys.toReversed()) {
+      const waits = request.listing === listing && request.status === 'waitlisted';
+      if (!settings || !waits || request.start! <= now) continue;
+      if (obstacle(request, settings, journeys)) continue;
+      if (request.quote && request.quote.expires > now) hold(request);
+      else request.status = 'requested';
+      write(request, request.provider, NEWS.placeFree);
+    }
+  }
+
+  function hold(request: StoredJourney): void {
+    const until = iso(state.now() + TO_CONFIRM);
+    Object.assign(request, { status: 'slot_offered', holdUntil: until });
+    later(state, TO_CONFIRM, () => {
+      if (request.status !== 'slot_offered' || request.holdUntil !== until) return;
+      // The price still stands; the place is for whoever agrees first.
+      request.status = 'quoted';
+      delete request.holdUntil;
+      write(request, request.provider, NEWS.holdOver);
+      offerPlaces(request.listing);
+    });
+  }
+
+  return {
+    own(me, { id, revision }) {
+      const found = journeys.find((one) => String(one.id) === String(id));
+      if (!found || (found.client !== me.id && found.provider !== me.id)) {
+        return refuse(404, 'الطلب غير موجود.');
+      }
+      return found.revision === revision ? found : refuse(409, CHANGED);
+    },
+    write,
+    offerPlaces,
+  };
+}
+
+export const CHANGED = 'تغيّر هذا منذ فتحته. حدّث البيانات ثم حاول مجددًا.';

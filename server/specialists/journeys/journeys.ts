@@ -1,0 +1,48 @@
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { isUnread } from '@/journeys/steps';
+
+import { iso } from '../../http';
+import type { State } from '../../state';
+import type { Family } from '../family';
+import { askForService } from './asking';
+import { journeyBook } from './book';
+import { offerActions } from './offers';
+import { reviewActions, seenBy } from './reviews';
+import { journeySteps } from './steps';
+
+/** Services from the request to the rating. */
+export function journeyFamily(state: State): Family<Pick<SpecialistsState, 'journeys'>> {
+  const { journeys, journeyOffers } = state.specialists;
+  const book = journeyBook(state);
+  const ownOf = (account: number) =>
+    journeys.filter(({ client, provider }) => client === account || provider === account);
+
+  return {
+    actions: {
+      'journey.request': askForService(state, book),
+      ...journeySteps(state, book),
+      ...reviewActions(state, book),
+      ...offerActions(state, book),
+
+      'journey.read'({ id: me }, { id }) {
+        const found = ownOf(me).find((one) => String(one.id) === String(id));
+        if (found) found.read[me] = found.revision;
+      },
+    },
+
+    about({ id: me }) {
+      const own = ownOf(me);
+      return {
+        journeys: {
+          requests: own.map((request) => seenBy(request, me, iso(state.now()))),
+          settings: [...journeyOffers.values()].filter(
+            ({ listing, owner, enabled }) =>
+              owner === me ||
+              (enabled.length > 0 && state.listings.get(listing)?.status === 'active'),
+          ),
+          unread: own.filter((one) => isUnread(one, me)).length,
+        },
+      };
+    },
+  };
+}

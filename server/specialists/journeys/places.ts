@@ -1,0 +1,44 @@
+import type { JourneySettings } from '@/core/wire/specialists/journeys';
+import type { JourneyStatus } from '@/journeys/kinds';
+
+import { refuse } from '../../http';
+import type { StoredJourney } from '../desk';
+
+type Asked = Pick<StoredJourney, 'id' | 'listing' | 'start' | 'end'>;
+
+/** What keeps a request from its time, or nothing. What has no time always fits. */
+export function obstacle(
+  { id, listing, start, end }: Asked,
+  settings: JourneySettings,
+  journeys: readonly StoredJourney[],
+): 'closed' | 'full' | undefined {
+  if (!start || !end) return undefined;
+  // ISO times of one form compare as texts.
+  const meets = (other: { start?: string; end?: string }) =>
+    other.start !== undefined && other.end !== undefined && other.start < end && start < other.end;
+  if (settings.blocks.some(meets)) return 'closed';
+
+  const others = journeys.filter(
+    (one) => one.id !== id && one.listing === listing && HOLDS.has(one.status) && meets(one),
+  );
+  // Two that follow each other take one place: what counts is how many there are at one moment.
+  const begins = [start, ...others.map((one) => one.start!).filter((at) => at > start)];
+  const together = begins.map((at) => others.filter((one) => one.start! <= at && at < one.end!));
+  return together.some(({ length }) => length >= settings.capacity) ? 'full' : undefined;
+}
+
+/** In these states a request takes a place in its time. */
+const HOLDS: ReadonlySet<string> = new Set<JourneyStatus>([
+  'slot_offered',
+  'accepted',
+  'proof',
+  'approved',
+  'active',
+  'review',
+  'disputed',
+]);
+
+export function refuseObstacle(found: ReturnType<typeof obstacle>): void {
+  if (found === 'closed') refuse(409, 'مقدم الخدمة غير متاح في هذه الفترة. اختر موعدًا آخر.');
+  if (found) refuse(409, 'هذا الموعد ممتلئ. اختر موعدًا آخر أو فعّل الانتظار.');
+}

@@ -1,0 +1,86 @@
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { NEWS } from '@/journeys/history';
+import { journeyDefinition } from '@/journeys/kinds';
+
+import { iso, refuse } from '../../http';
+import { later } from '../../later';
+import { ownOf, type State } from '../../state';
+import type { StoredJourney } from '../desk';
+import type { Act } from '../family';
+import { within } from '../typed';
+import type { JourneyBook } from './book';
+
+/** Both sides rate each other without seeing what the other has said. */
+export function reviewActions(state: State, book: JourneyBook): Record<string, Act> {
+  /** What a client thinks of a service also stands on the provider's page. */
+  function publish({ client, provider, kind, reviews }: StoredJourney): void {
+    const review = reviews.find(({ author }) => author === client);
+    if (!review) return;
+    const none = () => ({ reviews: [], serviceReviews: [], deals: 0 });
+    ownOf(state.reputations, provider, none).serviceReviews.unshift({
+      id: state.nextId(),
+      rating: review.stars,
+      body: review.note,
+      kind: journeyDefinition(kind)?.name ?? '',
+    });
+  }
+
+  return {
+    'journey.rate'(me, sent) {
+      const request = book.own(me, sent);
+      const { status, reviewUntil = '', reviews } = request;
+      if (status !== 'completed' || reviewUntil <= iso(state.now())) {
+        refuse(409, 'التقييم غير متاح لهذا الطلب الآن.');
+      }
+      if (reviews.some(({ author }) => author === me.id)) refuse(409, 'سبق أن قيّمت هذه المعاملة.');
+      reviews.push({ author: me.id, stars: starsOf(sent.stars), note: within(sent.note, 400) });
+      book.write(request, me.id, NEWS.rated);
+      if (reviews.length === 2) publish(request);
+      else {
+        later(state, Date.parse(reviewUntil) - state.now(), () => {
+          if (reviews.length === 1) publish(request);
+        });
+      }
+    },
+
+    'journey.reviewCorrection'(me, sent) {
+      const request = book.own(me, sent);
+      const review = request.reviews.find(({ author }) => author === me.id);
+      if (!review) return refuse(409, 'لم تقيّم هذه المعاملة بعد.');
+      if (request.corrections.length) refuse(409, 'سبق إرسال طلب تصحيح لهذه المعاملة.');
+      const stars = starsOf(sent.stars);
+      const note = within(sent.note, 400);
+      const reason = within(sent.reason, 1000) || refuse(400, 'اكتب سبب التصحيح.');
+      const ticket = state.nextId();
+      state.support.tickets.push({
+        id: ticket,
+        at: state.now(),
+        by: me.id,
+        subject: `تصحيح تقييم: ${request.title}`,
+        body: [`${review.stars}/5 · ${review.note}`, `${stars}/5 · ${note}`, reason].join('\n'),
+        attachments: [],
+        answer: null,
+      });
+      request.corrections.push({ ticket });
+      book.write(request, me.id, NEWS.corrected);
+    },
+  };
+}
+
+/** The other side's review shows once both have written, or can't write any more. */
+export function seenBy(request: StoredJourney, me: number, now: string): JourneyRequest {
+  const { client: _client, reviews, reviewUntil = '', ...rest } = request;
+  const open = reviews.length > 1 || reviewUntil <= now;
+  return {
+    ...rest,
+    ...(reviewUntil && { reviewUntil }),
+    reviews: reviews.filter(({ author }) => open || author === me),
+  };
+}
+
+function starsOf(sent: unknown): number {
+  const stars = Number(sent);
+  return Number.isInteger(stars) && stars >= 1 && stars <= 5
+    ? stars
+    : refuse(400, 'اختر تقييمًا من 1 إلى 5.');
+}

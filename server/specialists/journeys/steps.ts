@@ -1,0 +1,108 @@
+import { journeyDefinition, type JourneyStatus } from '@/journeys/kinds';
+import {
+  CURRENCIES,
+  readLines,
+  totalOf,
+  type JourneyQuote,
+  type TypedLine,
+} from '@/journeys/quote';
+import { JOURNEY_STEPS, sideIn, type JourneyStep } from '@/journeys/steps';
+import { isRecord } from '@/lib/collections';
+import { timeOf } from '@/lib/dates';
+import { stepsFor } from '@/lib/steps';
+
+import { iso, judged, refuse, text } from '../../http';
+import type { State } from '../../state';
+import type { StoredJourney } from '../desk';
+import type { Act } from '../family';
+import { within } from '../typed';
+import type { JourneyBook } from './book';
+import { obstacle, refuseObstacle } from './places';
+
+const TO_REVIEW = 14 * 86_400_000;
+
+/** Each step of a request, for the side whose turn it is. */
+export function journeySteps(state: State, book: JourneyBook): Record<string, Act> {
+  const { journeys, journeyOffers } = state.specialists;
+  const obstacleTo = (request: StoredJourney) =>
+    obstacle(request, journeyOffers.get(request.listing)!, journeys);
+
+  /** What else a step does. It refuses before it changes anything, and may name another status. */
+  const effects: Partial<Record<string, Effect>> = {
+    quote(request, sent) {
+      request.quote = quoteOf(sent, state.now());
+      // Who waits for a place goes on waiting, now with a price.
+      return request.status === 'waitlisted' && obstacleTo(request) ? 'waitlisted' : undefined;
+    },
+    accept(request) {
+      const now = iso(state.now());
+      if (!request.quote || request.quote.expires <= now) {
+        refuse(409, 'انتهت صلاحية العرض. اطلب عرضًا جديدًا.');
+      }
+      if (request.start && request.start <= now) refuse(409, 'مضى موعد هذا الطلب.');
+      refuseObstacle(obstacleTo(request));
+      delete request.holdUntil;
+    },
+    proof: (request, _, note) => void (request.proof = note),
+    deliver: (request, _, note) => void (request.delivery = note),
+    complete: (request) => void (request.reviewUntil = iso(state.now() + TO_REVIEW)),
+  };
+
+  const take =
+    (verb: string): Act =>
+    (me, sent) => {
+      const request = book.own(me, sent);
+      const kind = journeyDefinition(request.kind)!;
+      const step = stepsFor<'client' | 'provider', StepFacts, JourneyStep>(
+        JOURNEY_STEPS,
+        request.status,
+        sideIn(request, me.id),
+        { kind, start: request.start, now: state.now() },
+      ).find((one) => one.verb === verb);
+      if (!step) return refuse(409, 'لا يمكن ذلك في حالة الطلب الآن.');
+      const note = within(sent.note, 2000);
+      const missing = NEEDS_WORDS[verb];
+      if (missing && !note) refuse(400, missing);
+      request.status = effects[verb]?.(request, sent, note) ?? (step.to || request.status);
+      book.write(request, me.id, step.said, note);
+      book.offerPlaces(request.listing);
+    };
+
+  return Object.fromEntries(JOURNEY_STEPS.map(({ verb }) => [`journey.${verb}`, take(verb)]));
+}
+
+type StepFacts = Parameters<NonNullable<JourneyStep['when']>>[0];
+type Effect = (
+  request: StoredJourney,
+  sent: Parameters<Act>[1],
+  note: string,
+) => JourneyStatus | undefined | void;
+
+/** Steps that say nothing without words. */
+const NEEDS_WORDS: Partial<Record<string, string>> = {
+  proof: 'صف النموذج أو العينة في خانة التفاصيل.',
+  deliver: 'اكتب تقرير التسليم في خانة التفاصيل.',
+  revise: 'اكتب التعديل المطلوب في خانة التفاصيل.',
+  note: 'اكتب التحديث في خانة التفاصيل.',
+  dispute: 'اشرح المشكلة في خانة التفاصيل.',
+  cancel: 'اكتب سبب الإلغاء في خانة التفاصيل.',
+};
+
+function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
+  const typed = (Array.isArray(sent.lines) ? sent.lines : []).map((line: unknown): TypedLine => {
+    const { label, quantity, unitPrice } = isRecord(line) ? line : {};
+    return { label: within(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
+  });
+  const lines = judged(() => readLines(typed));
+  const currency = CURRENCIES.find((one) => one === sent.currency);
+  const expires = timeOf(text(sent.expires));
+  if (!expires || expires <= now) return refuse(400, 'اختر صلاحية للعرض لم تنتهِ بعد.');
+  return {
+    lines,
+    total: totalOf(lines),
+    currency: currency ?? refuse(400, 'اختر من القائمة.'),
+    terms: within(sent.terms, 2000),
+    warranty: within(sent.warranty, 500),
+    expires: iso(expires),
+  };
+}

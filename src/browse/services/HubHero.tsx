@@ -1,0 +1,86 @@
+import Check from 'lucide-react-native/icons/check';
+import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
+import Search from 'lucide-react-native/icons/search';
+
+import { Icon, type Glyph } from '@/kit/Icon';
+import { ServicesMark } from '@/kit/marks';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+/** What the services are for. */
+export function HubHero() {
+  return (
+    <Box style={styles.card}>
+      <Box style={ui.row}>
+        <ServicesMark filled size={24} color={WHITE} />
+        <Text size={13} color={PALE}>
+          مساحة الخدمات والأدوات
+        </Text>
+      </Box>
+      <Box>
+        <Text accessibilityRole="header" weight="black" size={26} color={WHITE}>
+          خدمات تافريو.
+        </Text>
+        <Text weight="bold" size={19} color={WHITE}>
+          كل اللي يكمّل خطوتك.
+        </Text>
+      </Box>
+      <Text color={PALE}>
+        من اختيارك الأول لحد إتمامه. أدوات للشراء والبيع، وخدمات لبيتك وشغلك، في مكان واحد.
+      </Text>
+      <Box style={styles.promises}>
+        <Promise text="اختيارات أوضح" />
+        <Promise text="خطوات مرتّبة" />
+      </Box>
+      <Box style={styles.panel}>
+        <Text weight="bold" color={WHITE}>
+          خطوتك الجاية
+        </Text>
+        <NextStep icon={Search} title="اكتشف المناسب" text="فرص ومتاجر وخدمات" />
+        <NextStep icon={ClipboardCheck} title="قارن وجهّز قرارك" text="تفاصيل أوضح، أسئلة جاهزة" />
+      </Box>
+    </Box>
+  );
+}
+
+function Promise({ text }: { text: string }) {
+  return (
+    <Box style={styles.promise}>
+      <Icon of={Check} size={16} color={PALE} />
+      <Text size={13} weight="medium" color={WHITE}>
+        {text}
+      </Text>
+    </Box>
+  );
+}
+
+function NextStep({ icon, title, text }: { icon: Glyph; title: string; text: string }) {
+  return (
+    <Box style={ui.row}>
+      <Icon of={icon} size={20} color={WHITE} />
+      <Box style={styles.words}>
+        <Text size={13} weight="bold" color={WHITE}>
+          {title}
+        </Text>
+        <Text size={12} color={PALE}>
+          {text}
+        </Text>
+      </Box>
+      <Icon of={Check} size={18} color={PALE} />
+    </Box>
+  );
+}
+
+// The card keeps its colour in the dark.
+const WHITE = '#fff';
+const PALE = '#CDEEE7';
+
+const styles = {
+  card: { gap: 14, padding: 20, borderRadius: radius.surface, backgroundColor: colors.primary },
+  promises: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  promise: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  panel: { gap: 12, padding: 14, borderRadius: 14, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
+  words: { flex: 1 },
+} as const;

@@ -1,0 +1,60 @@
+import { Icon } from '@/kit/Icon';
+import { Chevron } from '@/kit/menu';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { tones } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+
+import { nativeServices } from './nativeServices';
+
+/** The tools that plan somebody's next step. */
+export function NewTools({ onOpen }: { onOpen: (path: string) => void }) {
+  return (
+    <Box style={styles.column}>
+      <Box>
+        <Text size={13} weight="bold" color={colors.ok}>
+          أدوات جديدة لك
+        </Text>
+        <Text accessibilityRole="header" weight="bold" size={20}>
+          قبل ما تبدأ، رتّب خطوتك
+        </Text>
+        <Text size={13} color={colors.ink2}>
+          تعمل مباشرة، وتحفظ خطتك على جهازك.
+        </Text>
+      </Box>
+      {nativeServices.slice(0, TINTS.length).map(({ title, detail, path, Icon: glyph }, at) => {
+        const { fill, text } = tones[TINTS[at]!];
+        return (
+          <Tap
+            key={path}
+            accessibilityLabel={title}
+            onPress={() => onOpen(path)}
+            style={[styles.tool, { backgroundColor: fill }]}
+          >
+            <Box style={ui.between}>
+              <Icon of={glyph} size={28} color={text} />
+              <Chevron color={text} />
+            </Box>
+            <Text weight="bold" size={17}>
+              {title}
+            </Text>
+            <Text size={13} color={colors.ink2}>
+              {detail}
+            </Text>
+            <Text weight="bold" size={13} color={text}>
+              ابدأ الآن
+            </Text>
+          </Tap>
+        );
+      })}
+    </Box>
+  );
+}
+
+const TINTS = ['mint', 'amber', 'blue'] as const;
+
+const styles = {
+  column: { gap: 12 },
+  tool: { gap: 6, padding: 16, borderRadius: radius.surface },
+} as const;

@@ -1,0 +1,121 @@
+import SearchX from 'lucide-react-native/icons/search-x';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { card, IconTile } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { SearchField } from '@/kit/SearchField';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { Grid } from '../Grid';
+import {
+  HUB_GROUPS,
+  matchingServices,
+  nativeServices,
+  type HubGroup,
+  type NativeService,
+} from './nativeServices';
+
+/** All services, by group and by word. */
+export function ServiceCatalogue({ onOpen }: { onOpen: (path: string) => void }) {
+  const { width } = useWindowDimensions();
+  const [typed, setTyped] = useState('');
+  const [group, setGroup] = useState<HubGroup>('all');
+  const found = matchingServices(typed, group);
+  return (
+    <Box style={styles.column}>
+      <Box>
+        <Text size={13} weight="bold" color={colors.ok}>
+          اختر ما تحتاجه
+        </Text>
+        <Box style={ui.between}>
+          <Text accessibilityRole="header" weight="bold" size={20}>
+            دليل خدمات تافريو
+          </Text>
+          <Text size={13} color={colors.ink2}>{`${nativeServices.length} خدمة وأداة`}</Text>
+        </Box>
+      </Box>
+      <Box style={styles.search}>
+        <Text weight="medium">ابحث في خدمات تافريو</Text>
+        <SearchField
+          value={typed}
+          onChange={setTyped}
+          label="ابحث في خدمات تافريو"
+          placeholder="تبحث عن معاينة، نقل، سيرة ذاتية…"
+        />
+      </Box>
+      <Box style={styles.groups}>
+        <Choices oneLine inset={20} value={group} items={GROUPS} onChange={setGroup} />
+      </Box>
+      {found.length ? (
+        <>
+          <Text size={13} color={colors.ink2}>{`${found.length} نتيجة`}</Text>
+          <Grid columns={width >= 900 ? 4 : width >= 650 ? 3 : 2}>
+            {found.map((service) => (
+              <ServiceCard
+                key={service.path}
+                service={service}
+                onPress={() => onOpen(service.path)}
+              />
+            ))}
+          </Grid>
+        </>
+      ) : (
+        <Empty
+          glyph={SearchX}
+          title="لم نجد خدمة بهذه الاختيارات"
+          message="جرّب كلمة أبسط أو اعرض كل الخدمات."
+          action={
+            <Button
+              title="عرض كل الخدمات"
+              onPress={() => {
+                setTyped('');
+                setGroup('all');
+              }}
+            />
+          }
+        />
+      )}
+    </Box>
+  );
+}
+
+function ServiceCard({ service, onPress }: { service: NativeService; onPress: () => void }) {
+  const { title, detail, Icon, group, fresh } = service;
+  return (
+    <Tap accessibilityLabel={title} onPress={onPress} style={styles.card}>
+      <Box style={ui.between}>
+        <IconTile Icon={Icon} size={42} />
+        {fresh ? <Pill label="جديد" tone="mint" /> : null}
+      </Box>
+      <Text weight="bold" size={15}>
+        {title}
+      </Text>
+      <Text size={12} color={colors.ink2} style={styles.detail}>
+        {detail}
+      </Text>
+      <Text size={12} weight="medium" color={colors.ok}>
+        {HUB_GROUPS[group]}
+      </Text>
+    </Tap>
+  );
+}
+
+const GROUPS = (Object.keys(HUB_GROUPS) as HubGroup[]).map((value) => ({
+  value,
+  label: HUB_GROUPS[value],
+}));
+
+const styles = {
+  column: { gap: 14 },
+  search: { gap: 6 },
+  groups: { marginHorizontal: -20 },
+  card: { ...card, flexGrow: 1, gap: 6, padding: 14 },
+  detail: { flexGrow: 1 },
+} as const;

@@ -1,0 +1,103 @@
+import Bookmark from 'lucide-react-native/icons/bookmark';
+import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
+import Search from 'lucide-react-native/icons/search';
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import Store from 'lucide-react-native/icons/store';
+import Truck from 'lucide-react-native/icons/truck';
+
+import { translate } from '@/locale/translate';
+
+import { groups, type Service } from './groups';
+
+export const HUB_GROUPS = {
+  all: 'كل الخدمات',
+  buy: 'شراء وتسوّق',
+  sell: 'بيع وتجارة',
+  home: 'بيت وسيارة',
+  work: 'شغل ومهارات',
+} as const;
+
+export type HubGroup = keyof typeof HUB_GROUPS;
+
+export interface NativeService extends Service {
+  group: Exclude<HubGroup, 'all'>;
+  fresh?: true;
+}
+
+/** Where each of the groups of `groups` belongs, by its position. */
+const GROUP_AT = ['buy', 'buy', 'sell', 'work', 'home', 'home'] as const;
+
+/** All tools and services of the app. The first three work on the phone alone. */
+export const nativeServices: readonly NativeService[] = [
+  {
+    title: 'جهّز معاينتك',
+    detail: 'قائمة مراجعة للسيارة أو الجهاز أو العقار قبل اتخاذ قرارك.',
+    path: '/service-planning?tool=inspection',
+    Icon: ClipboardCheck,
+    group: 'buy',
+    fresh: true,
+  },
+  {
+    title: 'قارن التكلفة الكاملة',
+    detail: 'السعر والنقل والتركيب والصيانة، في مقارنة واحدة.',
+    path: '/service-planning?tool=budget',
+    Icon: SlidersHorizontal,
+    group: 'buy',
+    fresh: true,
+  },
+  {
+    title: 'خطّط للنقل والتجهيز',
+    detail: 'رتّب موعدك ومهامك، وجهّز تفاصيل طلب النقل.',
+    path: '/service-planning?tool=moving',
+    Icon: Truck,
+    group: 'home',
+    fresh: true,
+  },
+  {
+    title: 'اكتشف المتاجر',
+    detail: 'تصفح الأنشطة ومنتجاتها، وتابع ما يناسبك.',
+    path: '/stores',
+    Icon: Store,
+    group: 'buy',
+  },
+  {
+    title: 'بحثك المحفوظ',
+    detail: 'ارجع للبحث الذي يهمك وراجع تنبيهاته.',
+    path: '/saved-searches',
+    Icon: Search,
+    group: 'buy',
+  },
+  {
+    title: 'محفوظاتك',
+    detail: 'كل الإعلانات التي لفتت نظرك، جاهزة للمراجعة.',
+    path: '/favorites',
+    Icon: Bookmark,
+    group: 'buy',
+  },
+  ...groups.flatMap(({ items }, at) =>
+    items.map((service) => ({ ...service, group: GROUP_AT[at] ?? 'buy' })),
+  ),
+];
+
+/** Those of a group whose words hold the text, in either language. */
+export function matchingServices(typed: string, group: HubGroup): NativeService[] {
+  const wanted = normal(typed);
+  return nativeServices.filter(
+    (service) =>
+      (group === 'all' || group === service.group) &&
+      normal(
+        [service.title, service.detail, translate(service.title), translate(service.detail)].join(
+          ' ',
+        ),
+      ).includes(wanted),
+  );
+}
+
+/** Letters that people type for each other become one: the alifs, "ى" and "ي", "ة" and "ه". */
+const normal = (text: string) =>
+  text
+    .toLowerCase()
+    .trim()
+    .replace(/[\u0623\u0625\u0622]/g, '\u0627')
+    .replace(/\u0649/g, '\u064A')
+    .replace(/\u0629/g, '\u0647');

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { useBack } from '@/kit/useBack';
+import { useLeave } from '@/kit/useLeave';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { ConfigureForm } from './forms/ConfigureForm';
+import { QuoteForm } from './forms/QuoteForm';
+import { RequestForm } from './forms/RequestForm';
+import { journeyDefinition } from './kinds';
+import { JourneyLists } from './lists/JourneyLists';
+import type { JourneyPlace } from './place';
+import { RequestView } from './request/RequestView';
+import { Trouble } from './Trouble';
+import { useJourneys } from './useJourneys';
+
+const TITLE = 'طلبات وخدمات متخصصة';
+
+/** Services around a listing, between its owner and a client: from the request to the rating. */
+export function JourneysScreen() {
+  const { kind = '', request, listing } = useRouteParams('kind', 'request', 'listing');
+  const me = useSession((session) => session.user?.id);
+  if (me === undefined) {
+    return (
+      <Screen title={TITLE}>
+        <AuthGate />
+      </Screen>
+    );
+  }
+  const start: JourneyPlace = { tab: 'discover', kind, request, listing: Number(listing) || 0 };
+  return <OwnJourneys key={JSON.stringify([me, start])} me={me} start={start} />;
+}
+
+function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
+  const journeys = useJourneys();
+  const [place, setPlace] = useState(start);
+  const leave = useLeave();
+  const go = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
+
+  const { document, setNote } = journeys;
+  const open = openRequest(document.data, place.request);
+  const deeper = Boolean(place.form || open);
+  function back() {
+    if (place.form) go({ form: undefined });
+    else if (open) go({ request: undefined });
+    else leave();
+  }
+  useBack(back, deeper);
+
+  function draw(state: SpecialistsState) {
+    const { form } = place;
+    const shared = { state, journeys, onClose: () => go({ form: undefined }) };
+    if (form?.name === 'configure') return <ConfigureForm {...shared} listing={form.listing} />;
+    if (form?.name === 'request') {
+      return (
+        <RequestForm
+          {...shared}
+          listing={form.listing}
+          kind={form.kind}
+          onSent={(request) => go({ form: undefined, request })}
+        />
+      );
+    }
+    if (form && open) return <QuoteForm {...shared} request={open.request} />;
+    if (open) {
+      return (
+        <RequestView
+          // It begins at its top, and what was typed stays with it.
+          key={open.request.id}
+          {...open}
+          me={me}
+          now={state.now ?? ''}
+          journeys={journeys}
+          onQuote={() => go({ form: { name: 'quote' } })}
+        />
+      );
+    }
+    return (
+      <JourneyLists
+        state={state}
+        me={me}
+        place={place}
+        go={go}
+        onOpen={(request) => {
+          setNote('');
+          go({ request });
+        }}
+      />
+    );
+  }
+
+  return (
+    <Screen title={titleOf(place, open?.request.title)} scroll={false} onBack={back}>
+      <Trouble journeys={journeys} />
+      <Loaded of={document}>{draw}</Loaded>
+    </Screen>
+  );
+}
+
+/** The request that the address or a press names, unless this version of the app can't show it. */
+function openRequest(state: SpecialistsState | null, id: string | undefined) {
+  const request = state?.journeys.requests.find((one) => String(one.id) === id);
+  const kind = request && journeyDefinition(request.kind);
+  return kind && { request, kind };
+}
+
+function titleOf({ form }: JourneyPlace, request: string | undefined): string {
+  return form ? FORM_TITLES[form.name] : (request ?? TITLE);
+}
+
+const FORM_TITLES = {
+  configure: 'إعداد استقبال الطلبات',
+  request: 'متطلبات طلبك',
+  quote: 'عرض سعر مفصل',
+} as const;

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+
+import type { JourneySettings } from '@/core/wire/specialists/journeys';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { eligibleKinds } from '../kinds';
+import { isoOf, tomorrowAt } from '../moments';
+import { periodText } from '../texts';
+import { settingsOf, type Journeys } from '../useJourneys';
+import { FormBody } from './FormBody';
+import { MomentFields } from './MomentFields';
+import type { JourneyFormProps } from './RequestForm';
+
+/** What the owner offers on a listing, for how many at a time, and when not. */
+export function ConfigureForm({
+  state,
+  journeys,
+  listing: id,
+  onClose,
+}: JourneyFormProps & { listing: number }) {
+  const { act, busy, busyWith } = journeys;
+  const settings = settingsOf(state, id);
+  const listing = state.listings.find((one) => one.id === id);
+  const [enabled, setEnabled] = useState<readonly string[]>(settings?.enabled ?? []);
+  const [capacity, setCapacity] = useState(String(settings?.capacity ?? 1));
+  const [terms, setTerms] = useState(settings?.terms ?? '');
+
+  async function save() {
+    const sent = { listing: id, revision: settings?.revision, capacity, enabled, terms };
+    if (await act('configure', sent)) onClose();
+  }
+
+  return (
+    <FormBody
+      action="حفظ إعدادات الإعلان"
+      busy={busyWith('configure')}
+      disabled={busy}
+      onSend={() => void save()}
+      onClose={onClose}
+    >
+      <Text userContent weight="bold" size={18}>
+        {listing?.title}
+      </Text>
+      <Text color={colors.ink2}>فعّل فقط الخدمات التي تقدمها لهذا الإعلان.</Text>
+      <Box style={styles.kinds}>
+        {eligibleKinds(listing?.category ?? '', listing?.subSlug).map((kind) => {
+          const on = enabled.includes(kind.id);
+          return (
+            <Choice
+              key={kind.id}
+              label={kind.name}
+              selected={on}
+              onPress={() =>
+                setEnabled(on ? enabled.filter((one) => one !== kind.id) : [...enabled, kind.id])
+              }
+            />
+          );
+        })}
+      </Box>
+      <Field
+        label="السعة المتاحة في الوقت نفسه"
+        keyboardType="number-pad"
+        value={capacity}
+        onChangeText={setCapacity}
+      />
+      <Field
+        multiline
+        label="شروط الخدمة والإلغاء والضمان"
+        maxLength={2000}
+        value={terms}
+        onChangeText={setTerms}
+      />
+      {settings ? <ClosedPeriods settings={settings} journeys={journeys} /> : null}
+    </FormBody>
+  );
+}
+
+function ClosedPeriods({ settings, journeys }: { settings: JourneySettings; journeys: Journeys }) {
+  const { listing, revision, blocks } = settings;
+  const { act, busy, busyWith } = journeys;
+  const [start, setStart] = useState(() => tomorrowAt('10:00'));
+  const [end, setEnd] = useState(() => tomorrowAt('11:00'));
+  return (
+    <Section title="فترات عدم التوفر">
+      {blocks.map((block) => (
+        <Box key={block.id} style={styles.block}>
+          <Text userContent>{periodText(block)}</Text>
+          <Button
+            outline
+            title="إتاحة هذه الفترة"
+            disabled={busy}
+            onPress={() => void act('unblock', { listing, revision, block: block.id })}
+          />
+        </Box>
+      ))}
+      <MomentFields label="بداية الإغلاق" value={start} onChange={setStart} />
+      <MomentFields label="نهاية الإغلاق" value={end} onChange={setEnd} />
+      <Button
+        outline
+        title="إغلاق الفترة"
+        busy={busyWith('block')}
+        disabled={busy}
+        onPress={() =>
+          void act('block', () => ({ listing, revision, start: isoOf(start), end: isoOf(end) }))
+        }
+      />
+    </Section>
+  );
+}
+
+const styles = {
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  block: { gap: 8 },
+} as const;

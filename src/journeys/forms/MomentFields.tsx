@@ -1,0 +1,35 @@
+import { DateField } from '@/kit/DateField';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { ui } from '@/kit/ui';
+import { joined } from '@/specialists/texts';
+
+import type { TypedMoment } from '../moments';
+
+interface MomentFieldsProps {
+  label: string;
+  value: TypedMoment;
+  onChange: (value: TypedMoment) => void;
+}
+
+/** A date and a time of day, in the phone's own time. */
+export function MomentFields({ label, value, onChange }: MomentFieldsProps) {
+  return (
+    <Box style={ui.box}>
+      <Text userContent weight="bold">
+        {joined(label, 'بتوقيت هاتفك')}
+      </Text>
+      <DateField
+        label="التاريخ YYYY-MM-DD"
+        value={value.day}
+        onChangeText={(day) => onChange({ ...value, day: day.trim() })}
+      />
+      <Field
+        label="الوقت HH:MM بنظام 24 ساعة"
+        value={value.clock}
+        onChangeText={(clock) => onChange({ ...value, clock: clock.trim() })}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+
+import { money } from '@/core/amounts';
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { isoOf, tomorrowAt } from '../moments';
+import { CURRENCIES, MOST_LINES, readLines, totalOf, type TypedLine } from '../quote';
+import { settingsOf } from '../useJourneys';
+import { FormBody } from './FormBody';
+import { MomentFields } from './MomentFields';
+import { QuoteLine } from './QuoteLine';
+import type { JourneyFormProps } from './RequestForm';
+
+/** The provider's price, line by line. */
+export function QuoteForm({
+  state,
+  journeys,
+  request,
+  onClose,
+}: JourneyFormProps & { request: JourneyRequest }) {
+  const { id, revision, quote, quantity, listing } = request;
+  const { act, busy, busyWith } = journeys;
+  const [lines, setLines] = useState<readonly TypedLine[]>(
+    () => quote?.lines.map(typed) ?? [firstLine(quantity)],
+  );
+  const [currency, setCurrency] = useState(quote?.currency ?? 'EGP');
+  const [terms, setTerms] = useState(quote?.terms ?? settingsOf(state, listing)?.terms ?? '');
+  const [warranty, setWarranty] = useState(quote?.warranty ?? '');
+  const [expires, setExpires] = useState(() => tomorrowAt('09:00'));
+
+  async function send() {
+    const sent = await act('quote', () => {
+      // What could be read in two ways is refused here, then travels as it was typed.
+      readLines(lines);
+      return { id, revision, lines, currency, terms, warranty, expires: isoOf(expires) };
+    });
+    if (sent) onClose();
+  }
+
+  return (
+    <FormBody
+      action="إرسال العرض للمراجعة"
+      busy={busyWith('quote')}
+      disabled={busy}
+      onSend={() => void send()}
+      onClose={onClose}
+    >
+      <Text color={colors.ink2}>
+        اذكر كل تكلفة في بند مستقل؛ يراجع العميل السعر والشروط قبل القبول.
+      </Text>
+      <Picker label="العملة" value={currency} items={CURRENCY_ITEMS} onChange={setCurrency} />
+      {lines.map((line, at) => (
+        <QuoteLine
+          key={at}
+          line={line}
+          onChange={(next) => setLines(lines.map((one, place) => (place === at ? next : one)))}
+          onRemove={
+            lines.length > 1 ? () => setLines(lines.filter((one) => one !== line)) : undefined
+          }
+        />
+      ))}
+      {lines.length < MOST_LINES ? (
+        <Button
+          outline
+          title="إضافة تكلفة أو خدمة"
+          onPress={() => setLines([...lines, { label: '', quantity: '1', unitPrice: '' }])}
+        />
+      ) : null}
+      <Total lines={lines} currency={currency} />
+      <Field
+        multiline
+        label="المشمول والمستثنى وشروط الإلغاء والتسليم"
+        maxLength={2000}
+        value={terms}
+        onChangeText={setTerms}
+      />
+      <Field label="الضمان إن وجد" maxLength={500} value={warranty} onChangeText={setWarranty} />
+      <MomentFields label="انتهاء صلاحية العرض" value={expires} onChange={setExpires} />
+    </FormBody>
+  );
+}
+
+/** What the client will read, once every line can be read. */
+function Total({ lines, currency }: { lines: readonly TypedLine[]; currency: string }) {
+  let total: number;
+  try {
+    total = totalOf(readLines(lines));
+  } catch {
+    return null;
+  }
+  return <Text weight="bold" size={18}>{`الإجمالي: ${money(total, currency)}`}</Text>;
+}
+
+const typed = ({
+  label,
+  quantity,
+  unitPrice,
+}: {
+  label: string;
+  quantity: number;
+  unitPrice: number;
+}) => ({
+  label,
+  quantity: String(quantity),
+  unitPrice: String(unitPrice / 100),
+});
+
+const firstLine = (quantity: number): TypedLine => ({
+  label: translate('الخدمة والمواد المشمولة'),
+  quantity: String(quantity),
+  unitPrice: '',
+});
+
+const CURRENCY_ITEMS = CURRENCIES.map((value) => ({ value: value as string, label: value }));

@@ -1,0 +1,47 @@
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { ui } from '@/kit/ui';
+
+import type { TypedLine } from '../quote';
+
+interface QuoteLineProps {
+  line: TypedLine;
+  onChange: (line: TypedLine) => void;
+  /** Missing for the only line. */
+  onRemove?: () => void;
+}
+
+export function QuoteLine({ line, onChange, onRemove }: QuoteLineProps) {
+  return (
+    <Box style={ui.box}>
+      <Field
+        label="وصف البند"
+        maxLength={200}
+        value={line.label}
+        onChangeText={(label) => onChange({ ...line, label })}
+      />
+      <Box style={styles.numbers}>
+        <Box style={styles.number}>
+          <Field
+            label="الكمية"
+            keyboardType="decimal-pad"
+            value={line.quantity}
+            onChangeText={(quantity) => onChange({ ...line, quantity })}
+          />
+        </Box>
+        <Box style={styles.number}>
+          <Field
+            label="سعر الوحدة"
+            keyboardType="decimal-pad"
+            value={line.unitPrice}
+            onChangeText={(unitPrice) => onChange({ ...line, unitPrice })}
+          />
+        </Box>
+      </Box>
+      {onRemove ? <Button outline title="حذف البند" onPress={onRemove} /> : null}
+    </Box>
+  );
+}
+
+const styles = { numbers: { flexDirection: 'row', gap: 10 }, number: { flex: 1 } } as const;

@@ -1,0 +1,115 @@
+import Handshake from 'lucide-react-native/icons/handshake';
+import { useState } from 'react';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { Choice } from '@/kit/Choice';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { IntroCard } from '../IntroCard';
+import type { JourneyKind } from '../kinds';
+import { isoOf, tomorrowAt } from '../moments';
+import { settingsOf, type Journeys } from '../useJourneys';
+import { FormBody } from './FormBody';
+import { MomentFields } from './MomentFields';
+
+export interface JourneyFormProps {
+  state: SpecialistsState;
+  journeys: Journeys;
+  onClose: () => void;
+}
+
+interface RequestFormProps extends JourneyFormProps {
+  listing: number;
+  kind: JourneyKind;
+  onSent: (request: string) => void;
+}
+
+/** Asks the owner of a listing for a service. */
+export function RequestForm({ state, journeys, listing, kind, onClose, onSent }: RequestFormProps) {
+  const { act, newest, busy, busyWith } = journeys;
+  const [values, setValues] = useState<Record<string, string>>({});
+  const [quantity, setQuantity] = useState('1');
+  const [start, setStart] = useState(() => tomorrowAt('10:00'));
+  const [end, setEnd] = useState(() => tomorrowAt('11:00'));
+  const [wait, setWait] = useState(false);
+  const terms = settingsOf(state, listing)?.terms;
+
+  async function send() {
+    const sent = await act('request', () => ({
+      listing,
+      kind: kind.id,
+      wait,
+      quantity,
+      values: Object.fromEntries(kind.fields.map(({ key }) => [key, values[key] ?? ''])),
+      ...(kind.dated && { start: isoOf(start), end: isoOf(end) }),
+    }));
+    // The marketplace puts a new request first.
+    const made = sent && newest()?.journeys.requests[0];
+    if (made) onSent(String(made.id));
+  }
+
+  return (
+    <FormBody
+      action="إرسال الطلب لصاحب الإعلان"
+      busy={busyWith('request')}
+      disabled={busy}
+      onSend={() => void send()}
+      onClose={onClose}
+    >
+      <IntroCard
+        icon={Handshake}
+        title={kind.name}
+        userContent
+        text={state.listings.find(({ id }) => id === listing)?.title}
+      />
+      <Text>{kind.intro}</Text>
+      <Text size={12} color={colors.ink2}>
+        يصل هذا الطلب لصاحب الإعلان. لا يُحجز الموعد إلا بعد عرض السعر وموافقتك.
+      </Text>
+      {kind.fields.map(({ key, label, required }) => (
+        <Field
+          key={key}
+          multiline
+          label={required ? `${translate(label)} *` : label}
+          maxLength={1000}
+          value={values[key] ?? ''}
+          onChangeText={(text) => setValues((now) => ({ ...now, [key]: text }))}
+        />
+      ))}
+      <Field
+        label="العدد أو الوحدات المطلوبة"
+        keyboardType="number-pad"
+        value={quantity}
+        onChangeText={setQuantity}
+      />
+      {kind.dated ? (
+        <>
+          <MomentFields label="البداية" value={start} onChange={setStart} />
+          <MomentFields label="النهاية" value={end} onChange={setEnd} />
+          <Text size={12} color={colors.ink2}>
+            تُراجع السعة مجددًا عند قبول العرض لمنع تعارض الحجوزات.
+          </Text>
+          <Box style={styles.wait}>
+            <Choice
+              label="انتظار المواعيد الممتلئة (مهلة التأكيد 15 دقيقة)"
+              selected={wait}
+              onPress={() => setWait(!wait)}
+            />
+          </Box>
+        </>
+      ) : null}
+      {terms ? (
+        <Section title="شروط مقدم الخدمة">
+          <Text userContent>{terms}</Text>
+        </Section>
+      ) : null}
+    </FormBody>
+  );
+}
+
+const styles = { wait: { alignItems: 'flex-start' } } as const;

@@ -1,0 +1,188 @@
+/** A kind of service that somebody can ask for on a listing. */
+export interface JourneyKind {
+  id: string;
+  name: string;
+  intro: string;
+  /** The categories and the subcategories whose listings may offer it; one of the two is enough. */
+  cats: readonly string[];
+  subs?: readonly string[];
+  /** It takes place at a time: with a capacity, a waiting list and closed periods. */
+  dated: boolean;
+  /** The client approves a sample before the work starts. */
+  proof: boolean;
+  /** What the client is asked for. */
+  fields: readonly Requirement[];
+}
+
+interface Requirement {
+  key: string;
+  label: string;
+  required: boolean;
+}
+
+const asked = (key: string, label: string): Requirement => ({ key, label, required: true });
+const welcome = (key: string, label: string): Requirement => ({ key, label, required: false });
+
+export const JOURNEYS: readonly JourneyKind[] = [
+  {
+    id: 'rental',
+    name: 'تأجير وحجز معدات',
+    intro: 'اختر الفترة والعدد، وراجع عرض المالك، ثم وثّقا التسليم والإرجاع.',
+    cats: ['cars', 'sports', 'business-industry', 'electronics'],
+    subs: ['equipment-rental', 'camera-rental', 'event-rental', 'venues'],
+    dated: true,
+    proof: false,
+    fields: [
+      asked('use', 'الاستخدام المطلوب'),
+      asked('pickup', 'مكان الاستلام والإرجاع'),
+      welcome('accessories', 'الملحقات المطلوبة'),
+      welcome('condition', 'متطلبات الحالة'),
+    ],
+  },
+  {
+    id: 'custom',
+    name: 'تصنيع وتخصيص حسب الطلب',
+    intro: 'اكتب متطلباتك واستلم عرض السعر، واعتمد النموذج قبل بدء التصنيع، ثم راجع التسليم.',
+    cats: ['furniture', 'fashion', 'books-hobbies'],
+    subs: ['printing-services', 'tailoring', 'catering'],
+    dated: false,
+    proof: true,
+    fields: [
+      asked('design', 'التصميم والمقاسات المطلوبة'),
+      asked('material', 'الخامات والألوان'),
+      welcome('deadline', 'الموعد المطلوب'),
+      asked('acceptance', 'شروط قبول المنتج'),
+    ],
+  },
+  {
+    id: 'repair',
+    name: 'إصلاح وتركيب وصيانة',
+    intro: 'اشرح العطل واستلم التشخيص والتكلفة، ووافق قبل بدء العمل، ثم راجع نتيجة الإصلاح.',
+    cats: ['mobiles', 'electronics', 'cars', 'furniture', 'wellness'],
+    subs: [
+      'repair',
+      'maintenance',
+      'phone-repair',
+      'computer-repair',
+      'appliance-repair',
+      'appliance-installation',
+      'plumbing',
+      'electrical-services',
+      'solar-installation',
+      'vehicle-services',
+    ],
+    dated: false,
+    proof: false,
+    fields: [
+      asked('model', 'الجهاز أو الأصل والموديل'),
+      asked('fault', 'العطل أو العمل المطلوب'),
+      welcome('history', 'إصلاحات سابقة'),
+      welcome('accessories', 'الملحقات المسلّمة'),
+      asked('acceptance', 'طريقة اختبار النتيجة'),
+    ],
+  },
+  {
+    id: 'lesson',
+    name: 'جلسات ودروس وتدريب',
+    intro: 'حدّد هدفك ومستواك والموعد، ثم تابع الحجز والحضور ونتيجة الجلسة.',
+    cats: ['education'],
+    subs: ['tutoring', 'training-courses'],
+    dated: true,
+    proof: false,
+    fields: [
+      asked('goal', 'هدف التعلّم'),
+      asked('level', 'المستوى الحالي'),
+      asked('mode', 'حضوري أو عن بعد'),
+      welcome('requirements', 'احتياجات الجلسة'),
+    ],
+  },
+  {
+    id: 'experience',
+    name: 'تجارب وورش وفعاليات',
+    intro: 'اختر الموعد وعدد المشاركين بشروط واضحة، ولا يتجاوز الحجز السعة المؤكدة أبدًا.',
+    cats: ['travel-events'],
+    subs: ['events-services'],
+    dated: true,
+    proof: false,
+    fields: [
+      asked('participants', 'الفئة العمرية واحتياجات المشاركين'),
+      asked('meeting', 'نقطة اللقاء'),
+      welcome('included', 'المتوقع شمله في التجربة'),
+      welcome('accessibility', 'احتياجات الوصول'),
+    ],
+  },
+  {
+    id: 'care',
+    name: 'رعاية واستضافة حيوانات',
+    intro: 'اتفقا على خطة الرعاية والموعد ولقاء تعارف، ثم تابع الأخبار حتى تأكيد انتهاء الرعاية.',
+    cats: ['animals'],
+    subs: ['pet-services', 'pet-boarding'],
+    dated: true,
+    proof: false,
+    fields: [
+      asked('pet', 'النوع والعمر والعدد'),
+      asked('routine', 'الغذاء وروتين الرعاية'),
+      welcome('needs', 'احتياجات خاصة يجب الاتفاق عليها'),
+      asked('meeting', 'ترتيب لقاء التعارف'),
+    ],
+  },
+  {
+    id: 'supply',
+    name: 'توريد وجملة وعينات',
+    intro: 'حدّد المواصفات والكمية واستلم عرضًا مفصلًا، واعتمد العينة، ثم تابع التجهيز وافحص التسليم.',
+    cats: ['business-industry', 'agriculture', 'grocery'],
+    dated: false,
+    proof: true,
+    fields: [
+      asked('specification', 'المواصفات ووحدة الكمية'),
+      asked('sample', 'متطلبات العينة'),
+      asked('delivery', 'مكان وشروط التسليم'),
+      welcome('documents', 'المستندات المطلوبة'),
+      asked('acceptance', 'معايير قبول الدفعة'),
+    ],
+  },
+  {
+    id: 'digital',
+    name: 'تخصيص وتسليم ملفات رقمية',
+    intro: 'اتفقا على التوافق والترخيص، واعتمد المعاينة، ثم استلم مرجع الملف وراجع التسليم.',
+    cats: ['digital-products'],
+    subs: ['design-services', 'photo-video', 'writing-translation'],
+    dated: false,
+    proof: true,
+    fields: [
+      asked('brief', 'المطلوب وصيغ الملفات'),
+      asked('software', 'البرنامج والإصدار المتوافق'),
+      asked('license', 'حقوق الاستخدام المطلوبة'),
+      asked('acceptance', 'شروط قبول التسليم'),
+    ],
+  },
+];
+
+export const journeyDefinition = (id: string): JourneyKind | undefined =>
+  JOURNEYS.find((kind) => kind.id === id);
+
+/** What the owner of a listing in this category, or this subcategory, may offer on it. */
+export const eligibleKinds = (cat: string, sub = ''): JourneyKind[] =>
+  JOURNEYS.filter(({ cats, subs }) => cats.includes(cat) || subs?.includes(sub));
+
+export const JOURNEY_STATUS = {
+  waitlisted: 'في قائمة الانتظار',
+  slot_offered: 'شغر الموعد وبانتظار تأكيدك',
+  requested: 'طلب جديد',
+  quoted: 'عرض سعر للمراجعة',
+  accepted: 'تم الاتفاق',
+  proof: 'نموذج ينتظر اعتمادك',
+  approved: 'تم اعتماد النموذج',
+  active: 'جارٍ التنفيذ',
+  review: 'تسليم ينتظر مراجعتك',
+  completed: 'مكتمل',
+  cancelled: 'ملغي',
+  disputed: 'ملاحظة تحتاج حلًا',
+} as const;
+
+export type JourneyStatus = keyof typeof JOURNEY_STATUS;
+
+/** From the start of an appointment until its client counts as absent. */
+export const NO_SHOW_GRACE_MINUTES = 30;
+
+export const NO_SHOW_POLICY = `إذا لم يحضر العميل خلال ${NO_SHOW_GRACE_MINUTES} دقيقة من بداية الموعد، يمكن لمقدم الخدمة تسجيل عدم الحضور، فيُغلق الطلب ويصبح الموعد متاحًا لغيره. لا يُحصّل أي مبلغ عبر التطبيق، وأي ترتيب مالي يتبع شروط مقدم الخدمة المكتوبة.`;

@@ -1,0 +1,75 @@
+import SearchX from 'lucide-react-native/icons/search-x';
+import type { ReactNode } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { Picker } from '@/kit/Picker';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { journeyDefinition, JOURNEYS } from '../kinds';
+import type { JourneyListProps } from './JourneyLists';
+
+/** What others offer on their listings. */
+export function Discover({ state, me, place, go, top }: JourneyListProps & { top: ReactNode }) {
+  const { kind, listing: selected } = place;
+  const offers = state.journeys.settings.flatMap(({ owner, listing: id, enabled }) => {
+    const listing = state.listings.find((one) => one.id === id);
+    const kinds = enabled
+      .filter((one) => !kind || one === kind)
+      .flatMap((one) => journeyDefinition(one) ?? []);
+    const shown = owner !== me && (!selected || selected === id) && listing && kinds.length;
+    return shown ? [{ listing, kinds }] : [];
+  });
+  return (
+    <CardList
+      items={offers}
+      keyOf={({ listing }) => listing.id}
+      header={
+        <>
+          {top}
+          <Picker
+            label="نوع الخدمة"
+            value={kind}
+            items={KINDS}
+            onChange={(next) => go({ kind: next })}
+          />
+        </>
+      }
+      empty={
+        <Empty
+          glyph={SearchX}
+          title="لا توجد خدمة مفعّلة ضمن الاختيار الحالي. يستطيع صاحب الإعلان تفعيلها من «إعلاناتي والخدمات»."
+        />
+      }
+      footer={
+        selected ? (
+          <Button outline title="عرض الخدمات في كل الإعلانات" onPress={() => go({ listing: 0 })} />
+        ) : null
+      }
+    >
+      {({ listing, kinds }) => (
+        <Card>
+          <Text userContent weight="bold" size={16}>
+            {listing.title}
+          </Text>
+          {listing.city ? <Text color={colors.ink2}>{listing.city}</Text> : null}
+          {kinds.map((one) => (
+            <Button
+              key={one.id}
+              outline
+              title={one.name}
+              onPress={() => go({ form: { name: 'request', listing: listing.id, kind: one } })}
+            />
+          ))}
+        </Card>
+      )}
+    </CardList>
+  );
+}
+
+const KINDS = [
+  { value: '', label: 'كل الخدمات' },
+  ...JOURNEYS.map(({ id, name }) => ({ value: id, label: name })),
+];

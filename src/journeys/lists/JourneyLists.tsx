@@ -1,0 +1,59 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { Choices } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+
+import { IntroCard } from '../IntroCard';
+import type { JourneyPlace, JourneyTab } from '../place';
+import { Discover } from './Discover';
+import { Manage } from './Manage';
+import { Requests } from './Requests';
+
+export interface JourneyListProps {
+  state: SpecialistsState;
+  me: number;
+  place: JourneyPlace;
+  go: (change: Partial<JourneyPlace>) => void;
+  onOpen: (request: string) => void;
+}
+
+/** What can be asked for, what was asked for, and what somebody offers. */
+export function JourneyLists(props: JourneyListProps) {
+  const { state, place, go } = props;
+  const { tab } = place;
+  const List = LISTS[tab];
+  const tabs: { value: JourneyTab; label: string }[] = [
+    { value: 'discover', label: 'الخدمات المتاحة' },
+    { value: 'requests', label: `طلباتي · ${state.journeys.unread} تحديث` },
+    { value: 'manage', label: 'إعلاناتي والخدمات' },
+  ];
+  return (
+    <List
+      key={tab}
+      {...props}
+      top={
+        <Box style={styles.top}>
+          <IntroCard
+            icon={CalendarCheck}
+            title="من الطلب إلى التسليم"
+            text="متطلبات واضحة، عرض مفصل، موافقة، ومتابعة بين الطرفين."
+          />
+          <Box style={styles.tabs}>
+            <Choices
+              oneLine
+              inset={20}
+              value={tab}
+              items={tabs}
+              onChange={(next) => go({ tab: next })}
+            />
+          </Box>
+        </Box>
+      }
+    />
+  );
+}
+
+const LISTS = { discover: Discover, requests: Requests, manage: Manage };
+
+const styles = { top: { gap: 14, paddingTop: 12 }, tabs: { marginHorizontal: -20 } } as const;

@@ -1,0 +1,54 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { joined } from '@/specialists/texts';
+
+import { eligibleKinds, journeyDefinition } from '../kinds';
+import { settingsOf } from '../useJourneys';
+import type { JourneyListProps } from './JourneyLists';
+
+/** What somebody can offer on their own listings. */
+export function Manage({ state, me, go, top }: JourneyListProps & { top: ReactNode }) {
+  const router = useRouter();
+  const own = state.listings.filter(
+    ({ owner, category, subSlug }) => owner === me && eligibleKinds(category, subSlug).length > 0,
+  );
+  return (
+    <CardList
+      items={own}
+      keyOf={({ id }) => id}
+      header={
+        <>
+          {top}
+          <Text color={colors.ink2}>فعّل أنواع الطلبات وحدد شروطها وسعتها لكل إعلان تملكه.</Text>
+        </>
+      }
+      footer={<Button title="إضافة إعلان لخدمتك" onPress={() => router.push('/(tabs)/publish')} />}
+    >
+      {({ id, title }) => {
+        const offered = settingsOf(state, id)?.enabled ?? [];
+        return (
+          <Card>
+            <Text userContent weight="bold" size={16}>
+              {title}
+            </Text>
+            {offered.length ? (
+              <Text userContent size={13} color={colors.ok}>
+                {joined(...offered.map((kind) => journeyDefinition(kind)?.name))}
+              </Text>
+            ) : null}
+            <Button
+              outline
+              title="إعداد الخدمات والتوفر"
+              onPress={() => go({ form: { name: 'configure', listing: id } })}
+            />
+          </Card>
+        );
+      }}
+    </CardList>
+  );
+}

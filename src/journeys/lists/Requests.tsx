@@ -1,0 +1,64 @@
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import type { ReactNode } from 'react';
+
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { CardList } from '@/kit/CardList';
+import { card, Chevron } from '@/kit/menu';
+import { Pill } from '@/kit/Pill';
+import { Box, Tap } from '@/kit/primitives';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { joined } from '@/specialists/texts';
+
+import { statusLabel, toneOf } from '../statuses';
+import { isUnread, sideIn } from '../steps';
+import type { JourneyListProps } from './JourneyLists';
+
+/** What somebody has asked for, and what was asked of them. */
+export function Requests({ state, me, onOpen, top }: JourneyListProps & { top: ReactNode }) {
+  return (
+    <CardList
+      items={state.journeys.requests}
+      keyOf={({ id }) => id}
+      header={top}
+      empty={<Empty glyph={ClipboardList} title="طلباتك الواردة والصادرة ستظهر هنا." />}
+    >
+      {(request) => (
+        <RequestCard request={request} me={me} onPress={() => onOpen(String(request.id))} />
+      )}
+    </CardList>
+  );
+}
+
+interface RequestCardProps {
+  request: JourneyRequest;
+  me: number;
+  onPress: () => void;
+}
+
+function RequestCard({ request, me, onPress }: RequestCardProps) {
+  const { title, status } = request;
+  const side = sideIn(request, me) === 'client' ? 'طلب أرسلته' : 'طلب وارد';
+  return (
+    <Tap userContent accessibilityLabel={title} onPress={onPress} style={styles.card}>
+      <Box style={styles.texts}>
+        <Text userContent weight="bold" size={16}>
+          {title}
+        </Text>
+        <Pill userContent label={joined(statusLabel(status), side)} tone={toneOf(status)} />
+        {isUnread(request, me) ? (
+          <Text size={13} weight="medium" color={colors.ok}>
+            تحديث جديد من الطرف الآخر
+          </Text>
+        ) : null}
+      </Box>
+      <Chevron />
+    </Tap>
+  );
+}
+
+const styles = {
+  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 16 },
+  texts: { flex: 1, gap: 8 },
+} as const;

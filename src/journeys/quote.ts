@@ -1,0 +1,42 @@
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { readDecimal } from '@/lib/digits';
+
+export type JourneyQuote = NonNullable<JourneyRequest['quote']>;
+type QuoteLine = JourneyQuote['lines'][number];
+
+/** A line as somebody types it, its price in whole units of the currency. */
+export type TypedLine = Record<keyof QuoteLine, string>;
+
+export const CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
+export const MOST_LINES = 15;
+
+/** The lines with their prices in minor units; throws a sentence for what can't be read. */
+export function readLines(lines: readonly TypedLine[]): QuoteLine[] {
+  if (!lines.length || lines.length > MOST_LINES) throw new Error('اكتب من بند واحد إلى 15 بندًا.');
+  return lines.map(({ label, quantity, unitPrice }) => {
+    if (!label.trim()) throw new Error('اكتب وصف كل بند.');
+    const count = hundredths(quantity, 1e6);
+    const price = hundredths(unitPrice, 1e9);
+    if (!count) throw new Error('اكتب كمية كل بند بالأرقام، مثل 2 أو 1.5.');
+    if (price === null) throw new Error('اكتب سعر الوحدة بالأرقام، مثل 1500 أو 12.50.');
+    return { label: label.trim(), quantity: count / 100, unitPrice: price };
+  });
+}
+
+/** In minor units. */
+export const lineAmount = ({ quantity, unitPrice }: Omit<QuoteLine, 'label'>): number =>
+  // Whole hundredths: 0.29 × 50 lies below 14.5 otherwise.
+  Math.round((unitPrice * Math.round(quantity * 100)) / 100);
+
+export const totalOf = (lines: readonly QuoteLine[]): number =>
+  lines.reduce((sum, line) => sum + lineAmount(line), 0);
+
+/**
+ * Null for anything that could mean two numbers: "12,5" and "1.500" are refused, never guessed at.
+ */
+function hundredths(typed: string, most: number): number | null {
+  const value = readDecimal(typed);
+  const decimals = /[.\u066B](.*)$/.exec(typed.trim())?.[1] ?? '';
+  if (value === null || !(value >= 0 && value <= most) || decimals.length > 2) return null;
+  return Math.round(value * 100);
+}

@@ -1,0 +1,35 @@
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { joined, momentText } from '@/specialists/texts';
+
+import { readHistoryNote } from '../history';
+
+/** What has happened so far, the newest first. */
+export function History({ request: { history }, me }: { request: JourneyRequest; me: number }) {
+  return (
+    <Section title="سجل الاتفاق والتنفيذ">
+      {history.toReversed().map(({ actor, at, note }, index) => {
+        const { said, words } = readHistoryNote(note);
+        return (
+          <Box key={`${at} ${index}`} style={index ? styles.next : styles.entry}>
+            <Text userContent size={12} color={colors.ink2}>
+              {joined(actor === me ? 'أنت' : 'الطرف الآخر', momentText(at))}
+            </Text>
+            {said ? <Text weight="medium">{said}</Text> : null}
+            {words ? <Text userContent>{words}</Text> : null}
+          </Box>
+        );
+      })}
+    </Section>
+  );
+}
+
+const entry = { gap: 2 } as const;
+
+const styles = {
+  entry,
+  next: { ...entry, borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4'), paddingTop: 10 },
+} as const;

@@ -1,0 +1,37 @@
+import { money } from '@/core/amounts';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { momentText } from '@/specialists/texts';
+
+import { lineAmount, type JourneyQuote } from '../quote';
+
+/** What the service costs, line by line. */
+export function QuoteCard({ quote }: { quote: JourneyQuote }) {
+  const { lines, total, currency, terms, warranty, expires } = quote;
+  return (
+    <Section title="تفاصيل عرض السعر">
+      {lines.map((line, at) => (
+        <Box key={at} style={ui.between}>
+          <Text userContent style={styles.label}>{`${line.label} × ${line.quantity}`}</Text>
+          <Text userContent weight="medium">
+            {money(lineAmount(line), currency)}
+          </Text>
+        </Box>
+      ))}
+      <Text userContent weight="bold" size={22} color={colors.navy}>
+        {money(total, currency)}
+      </Text>
+      {terms ? <Text userContent>{terms}</Text> : null}
+      {warranty ? <Text>{`الضمان: ${warranty}`}</Text> : null}
+      <Text size={12} color={colors.ink2}>{`صالح حتى ${momentText(expires)}`}</Text>
+      <Text size={12} color={colors.ink2}>
+        هذا عرض واتفاق داخل تافريو؛ لا يُحصّل المبلغ ولا يُحجز تأمين مالي من هذا المسار.
+      </Text>
+    </Section>
+  );
+}
+
+const styles = { label: { flex: 1 } } as const;

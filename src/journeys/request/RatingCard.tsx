@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { joined, momentText } from '@/specialists/texts';
+
+import type { Journeys } from '../useJourneys';
+
+interface RatingCardProps {
+  request: JourneyRequest;
+  me: number;
+  now: string;
+  journeys: Journeys;
+}
+
+/** Both sides rate each other; neither reads the other's words before writing their own. */
+export function RatingCard(props: RatingCardProps) {
+  const { request, me, now } = props;
+  const { reviews, reviewUntil = '', corrections, provider } = request;
+  const [correction] = corrections;
+  const rated = reviews.some(({ author }) => author === me);
+  return (
+    <Section title="تقييم المعاملة">
+      <Text size={13} color={colors.ink2}>
+        {`يظهر التقييمان بعد كتابة كليهما أو في ${momentText(reviewUntil)}`}
+      </Text>
+      {reviews.map(({ author, stars, note }) => (
+        <Box key={author}>
+          <Text userContent weight="medium">
+            {joined(author === provider ? 'مقدم الخدمة' : 'العميل', `${stars}/5`, note)}
+          </Text>
+        </Box>
+      ))}
+      {rated && correction ? (
+        <Text weight="bold">{`تذكرة التصحيح رقم ${correction.ticket}`}</Text>
+      ) : null}
+      {rated && !correction ? <Correction {...props} /> : null}
+      {!rated && reviewUntil > now ? <Rating {...props} /> : null}
+    </Section>
+  );
+}
+
+function Rating({ request: { id, revision }, journeys }: RatingCardProps) {
+  const { act, busy, busyWith, note, setNote } = journeys;
+  const [stars, setStars] = useState(0);
+  async function save() {
+    if (await act('rate', { id, revision, stars, note })) setNote('');
+  }
+  return (
+    <>
+      <Picker label="التقييم" value={stars} items={SCORES} onChange={setStars} />
+      <Field multiline label="تعليق اختياري" maxLength={400} value={note} onChangeText={setNote} />
+      <Button
+        title="حفظ التقييم"
+        busy={busyWith('rate')}
+        disabled={!stars || busy}
+        onPress={() => void save()}
+      />
+    </>
+  );
+}
+
+const SCORES = [1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
+
+function Correction({ request: { id, revision }, journeys }: RatingCardProps) {
+  const { act, busy, busyWith } = journeys;
+  const [score, setScore] = useState('');
+  const [note, setNote] = useState('');
+  const [reason, setReason] = useState('');
+  return (
+    <>
+      <Field
+        label="الدرجة المصححة (1–5)"
+        keyboardType="numeric"
+        value={score}
+        onChangeText={setScore}
+      />
+      <Field
+        multiline
+        label="نص التقييم المصحح"
+        maxLength={400}
+        value={note}
+        onChangeText={setNote}
+      />
+      <Field label="سبب التصحيح" value={reason} onChangeText={setReason} />
+      <Button
+        title="طلب مراجعة التصحيح"
+        busy={busyWith('reviewCorrection')}
+        disabled={!score.trim() || !reason.trim() || busy}
+        onPress={() =>
+          void act('reviewCorrection', { id, revision, stars: Number(score), note, reason })
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { stepsFor } from '@/lib/steps';
+import { joined, momentText } from '@/specialists/texts';
+
+import { IntroCard } from '../IntroCard';
+import { NO_SHOW_POLICY, type JourneyKind } from '../kinds';
+import { statusLabel } from '../statuses';
+import { isUnread, JOURNEY_STEPS, sideIn } from '../steps';
+import { periodText } from '../texts';
+import type { Journeys } from '../useJourneys';
+import { History } from './History';
+import { QuoteCard } from './QuoteCard';
+import { RatingCard } from './RatingCard';
+
+export interface RequestViewProps {
+  request: JourneyRequest;
+  kind: JourneyKind;
+  me: number;
+  /** The server's time. */
+  now: string;
+  journeys: Journeys;
+  onQuote: () => void;
+}
+
+/** One request: what was agreed, what can be done now, and what has happened. */
+export function RequestView({ request, kind, me, now, journeys, onQuote }: RequestViewProps) {
+  const { status, quantity, values, start, end, holdUntil, quote, proof, delivery } = request;
+  const side = sideIn(request, me);
+  const ended = status === 'completed' || status === 'cancelled';
+  useReadMark(request, me, journeys.markRead);
+
+  return (
+    <ScreenBody>
+      <IntroCard icon={ClipboardList} title={statusLabel(status)}>
+        <Text userContent color={colors.ink2}>
+          {joined(kind.name, side === 'provider' ? 'أنت مقدم الخدمة' : 'أنت العميل')}
+        </Text>
+        <Text color={colors.ink2}>{`العدد: ${quantity}`}</Text>
+        {start ? (
+          <Text userContent weight="medium">
+            {periodText({ start, end })}
+          </Text>
+        ) : null}
+      </IntroCard>
+
+      <Section title="متطلبات متفق عليها للمراجعة">
+        {kind.fields.map(({ key, label }) => (
+          <Box key={key}>
+            <Text size={13} color={colors.ink2}>
+              {label}
+            </Text>
+            {values[key] ? <Text userContent>{values[key]}</Text> : <Text>غير محدد</Text>}
+          </Box>
+        ))}
+      </Section>
+
+      {status === 'slot_offered' && holdUntil ? (
+        <Text weight="bold">{`تنتهي المهلة في ${momentText(holdUntil)}`}</Text>
+      ) : null}
+      {status === 'completed' && request.reviewUntil ? (
+        <RatingCard request={request} me={me} now={now} journeys={journeys} />
+      ) : null}
+      {quote ? <QuoteCard quote={quote} /> : null}
+      <Report title="النموذج أو العينة المقدمة" text={proof} />
+      <Report title="تقرير التسليم" text={delivery} />
+
+      {ended ? null : (
+        <Field
+          multiline
+          label="تفاصيل الإجراء أو ملاحظة للطرف الآخر"
+          maxLength={2000}
+          value={journeys.note}
+          onChangeText={journeys.setNote}
+        />
+      )}
+      <Steps request={request} kind={kind} me={me} journeys={journeys} onQuote={onQuote} />
+      <History request={request} me={me} />
+    </ScreenBody>
+  );
+}
+
+function Report({ title, text }: { title: string; text: string }) {
+  if (!text) return null;
+  return (
+    <Section title={title}>
+      <Text userContent>{text}</Text>
+    </Section>
+  );
+}
+
+function Steps({ request, kind, me, journeys, onQuote }: Omit<RequestViewProps, 'now'>) {
+  const { id, revision, status, start } = request;
+  const { act, busy, busyWith, note, setNote } = journeys;
+  const facts = { kind, start, now: Date.now() };
+  const steps = stepsFor(JOURNEY_STEPS, status, sideIn(request, me), facts);
+  const warned = kind.dated && WITH_POLICY.has(status);
+
+  async function take(verb: string) {
+    if (await act(verb, { id, revision, note })) setNote('');
+  }
+
+  return steps.map(({ verb, label, outline }) => (
+    <Box key={verb} style={styles.step}>
+      {warned && verb === 'cancel' ? (
+        <Text size={12} color={colors.ink2}>
+          {NO_SHOW_POLICY}
+        </Text>
+      ) : null}
+      <Button
+        title={label}
+        outline={outline}
+        busy={busyWith(verb)}
+        disabled={busy}
+        onPress={() => (verb === 'quote' ? onQuote() : void take(verb))}
+      />
+    </Box>
+  ));
+}
+
+/** Once for each change: a server that leaves the mark isn't asked again and again. */
+function useReadMark(request: JourneyRequest, me: number, markRead: Journeys['markRead']): void {
+  const { id, revision } = request;
+  const mark = useEffectEvent(() => {
+    if (isUnread(request, me)) markRead(id);
+  });
+  useEffect(() => mark(), [id, revision, me]);
+}
+
+/** Until the service begins, both should know what follows if the client doesn't come. */
+const WITH_POLICY = new Set(['accepted', 'approved', 'slot_offered', 'quoted']);
+
+const styles = { step: { gap: 14 } } as const;

@@ -1,0 +1,23 @@
+import type { Tone } from '@/kit/tones';
+import { hasKey, labelOf } from '@/lib/collections';
+
+import { JOURNEY_STATUS, type JourneyStatus } from './kinds';
+
+export const statusLabel = (status: string): string => labelOf(JOURNEY_STATUS, status);
+
+export const toneOf = (status: string): Tone => (hasKey(TONES, status) ? TONES[status] : 'navy');
+
+const TONES: Record<JourneyStatus, Tone> = {
+  requested: 'navy',
+  waitlisted: 'grey',
+  slot_offered: 'amber',
+  quoted: 'amber',
+  proof: 'amber',
+  review: 'amber',
+  active: 'blue',
+  accepted: 'mint',
+  approved: 'mint',
+  completed: 'green',
+  cancelled: 'grey',
+  disputed: 'red',
+};

@@ -1,0 +1,198 @@
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import type { Step } from '@/lib/steps';
+
+import { NO_SHOW_GRACE_MINUTES, type JourneyKind, type JourneyStatus } from './kinds';
+
+export type JourneySide = 'client' | 'provider';
+
+interface Facts {
+  kind: JourneyKind;
+  /** When the service begins, if it has a time. */
+  start?: string;
+  now: number;
+}
+
+export interface JourneyStep extends Step<JourneySide, Facts> {
+  from: readonly JourneyStatus[];
+  /** The same as before where it is empty. */
+  to: JourneyStatus | '';
+  /** "journey." goes before it. */
+  verb: string;
+  /** What the history of the request calls it. */
+  said: string;
+}
+
+const plain = ({ kind }: Facts) => !kind.proof && kind.id !== 'rental';
+const rental = ({ kind }: Facts) => kind.id === 'rental';
+const notRental = (facts: Facts) => !rental(facts);
+const withProof = ({ kind }: Facts) => kind.proof;
+
+/** How a request moves from a question to a service that was delivered. */
+export const JOURNEY_STEPS: readonly JourneyStep[] = [
+  {
+    verb: 'quote',
+    label: 'إعداد عرض السعر',
+    said: 'عرض سعر',
+    by: ['provider'],
+    from: ['requested', 'quoted', 'waitlisted'],
+    to: 'quoted',
+  },
+  {
+    verb: 'accept',
+    label: 'الموافقة على السعر والشروط',
+    said: 'الموافقة على السعر والشروط',
+    by: ['client'],
+    from: ['quoted', 'slot_offered'],
+    to: 'accepted',
+  },
+  {
+    verb: 'proof',
+    label: 'إرسال نموذج أو عينة للاعتماد',
+    said: 'إرسال نموذج أو عينة للاعتماد',
+    by: ['provider'],
+    from: ['accepted', 'proof'],
+    to: 'proof',
+    when: withProof,
+  },
+  {
+    verb: 'approve',
+    label: 'اعتماد النموذج وبدء التنفيذ',
+    said: 'اعتماد النموذج',
+    by: ['client'],
+    from: ['proof'],
+    to: 'approved',
+  },
+  {
+    verb: 'start',
+    label: 'تسجيل بدء التنفيذ',
+    said: 'بدء التنفيذ',
+    by: ['provider'],
+    from: ['accepted'],
+    to: 'active',
+    when: plain,
+  },
+  {
+    verb: 'start',
+    label: 'تسجيل بدء التنفيذ',
+    said: 'بدء التنفيذ',
+    by: ['provider'],
+    from: ['approved'],
+    to: 'active',
+    when: withProof,
+  },
+  {
+    verb: 'start',
+    label: 'تسجيل التسليم للمستأجر وحالته',
+    said: 'التسليم للمستأجر',
+    by: ['provider'],
+    from: ['accepted'],
+    to: 'active',
+    when: rental,
+  },
+  {
+    verb: 'deliver',
+    label: 'إرسال النتيجة لمراجعة العميل',
+    said: 'إرسال النتيجة للمراجعة',
+    by: ['provider'],
+    from: ['active'],
+    to: 'review',
+    when: notRental,
+  },
+  {
+    verb: 'deliver',
+    label: 'تسجيل عودة المعدة وحالتها',
+    said: 'عودة المعدة',
+    by: ['provider'],
+    from: ['active'],
+    to: 'review',
+    when: rental,
+  },
+  {
+    verb: 'complete',
+    label: 'قبول التسليم وإكمال الطلب',
+    said: 'قبول التسليم',
+    by: ['client'],
+    from: ['review'],
+    to: 'completed',
+  },
+  {
+    verb: 'revise',
+    label: 'طلب تعديل قبل القبول',
+    said: 'طلب تعديل',
+    by: ['client'],
+    from: ['review'],
+    to: 'active',
+    outline: true,
+  },
+  {
+    verb: 'resolve',
+    label: 'تسجيل حل المشكلة واستئناف العمل',
+    said: 'حل المشكلة واستئناف العمل',
+    by: ['client'],
+    from: ['disputed'],
+    to: 'active',
+    outline: true,
+  },
+  {
+    verb: 'note',
+    label: 'إضافة تحديث أو ملاحظة',
+    said: 'تحديث',
+    by: ['client', 'provider'],
+    from: [
+      'waitlisted',
+      'slot_offered',
+      'requested',
+      'quoted',
+      'accepted',
+      'proof',
+      'approved',
+      'active',
+      'review',
+      'disputed',
+    ],
+    to: '',
+    outline: true,
+  },
+  {
+    verb: 'no_show',
+    label: 'تسجيل عدم حضور العميل',
+    said: 'عدم حضور العميل',
+    by: ['provider'],
+    from: ['accepted', 'approved'],
+    to: 'cancelled',
+    when: ({ kind, start, now }) =>
+      kind.dated &&
+      start !== undefined &&
+      now >= Date.parse(start) + NO_SHOW_GRACE_MINUTES * 60_000,
+    outline: true,
+  },
+  {
+    verb: 'dispute',
+    label: 'تسجيل مشكلة تحتاج اتفاقًا',
+    said: 'مشكلة تحتاج اتفاقًا',
+    by: ['client', 'provider'],
+    from: ['active', 'review'],
+    to: 'disputed',
+    outline: true,
+  },
+  {
+    verb: 'cancel',
+    label: 'إلغاء الطلب مع توضيح السبب',
+    said: 'إلغاء الطلب',
+    by: ['client', 'provider'],
+    from: ['requested', 'quoted', 'waitlisted', 'slot_offered', 'accepted', 'proof', 'approved'],
+    to: 'cancelled',
+    outline: true,
+  },
+];
+
+export const sideIn = (
+  { provider }: Pick<JourneyRequest, 'provider'>,
+  user: number,
+): JourneySide => (provider === user ? 'provider' : 'client');
+
+/** Whether the other side has done something since somebody last looked. */
+export const isUnread = (
+  { read, revision }: Pick<JourneyRequest, 'read' | 'revision'>,
+  user: number,
+) => (read[user] ?? 0) < revision;

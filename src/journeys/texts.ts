@@ -1,0 +1,6 @@
+import { say } from '@/locale/say';
+import { momentText } from '@/specialists/texts';
+
+/** From when to when, the arrow in the direction of reading. */
+export const periodText = ({ start = '', end = '' }: { start?: string; end?: string }): string =>
+  `${momentText(start)} ${say('←', '→')} ${momentText(end)}`;

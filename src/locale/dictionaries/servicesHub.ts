@@ -1,0 +1,52 @@
+import type { Phrases } from './phrases';
+
+/** The directory of tools and services. */
+export const SERVICES_HUB_PHRASES: Phrases = {
+  'مساحة الخدمات والأدوات': 'Services and tools',
+  'خدمات تافريو.': 'Tavrio services.',
+  'كل اللي يكمّل خطوتك.': 'All that completes your next step.',
+  'من اختيارك الأول لحد إتمامه. أدوات للشراء والبيع، وخدمات لبيتك وشغلك، في مكان واحد.':
+    'From your first choice until it’s done: tools to buy and sell, and services for home and work, in one place.',
+  'اختيارات أوضح': 'Clearer choices',
+  'خطوات مرتّبة': 'Steps in order',
+  'خطوتك الجاية': 'Your next step',
+  'اكتشف المناسب': 'Find what suits you',
+  'فرص ومتاجر وخدمات': 'Offers, shops and services',
+  'قارن وجهّز قرارك': 'Compare and decide',
+  'تفاصيل أوضح، أسئلة جاهزة': 'Clearer details, questions at hand',
+  'أدوات جديدة لك': 'New tools for you',
+  'قبل ما تبدأ، رتّب خطوتك': 'Plan before you begin',
+  'تعمل مباشرة، وتحفظ خطتك على جهازك.': 'They work at once and keep your plan on this phone.',
+  'ابدأ الآن': 'Start now',
+  'اختر ما تحتاجه': 'Choose what you need',
+  'دليل خدمات تافريو': 'Tavrio service guide',
+  '{0} خدمة وأداة': '{0} services and tools',
+  'ابحث في خدمات تافريو': 'Search Tavrio services',
+  'تبحث عن معاينة، نقل، سيرة ذاتية…': 'A viewing, a move, a CV…',
+  '{0} نتيجة': '{0} results',
+  '1 نتيجة': '1 result',
+  'لم نجد خدمة بهذه الاختيارات': 'No service matches',
+  'جرّب كلمة أبسط أو اعرض كل الخدمات.': 'Try a simpler word, or show all services.',
+  'كل الخدمات': 'All services',
+  'عرض كل الخدمات': 'Show all services',
+  'محتاج تعرف تبدأ منين؟': 'Not sure where to start?',
+  'دليل المساعدة يوضّح لك الخطوة المناسبة.': 'The help guide shows you the right step.',
+  'مركز المساعدة': 'Help centre',
+  'دليل التعامل الآمن': 'Safe dealing guide',
+  'شراء وتسوّق': 'Buying',
+  'بيع وتجارة': 'Selling',
+  'بيت وسيارة': 'Home and car',
+  'شغل ومهارات': 'Work and skills',
+  'قائمة مراجعة للسيارة أو الجهاز أو العقار قبل اتخاذ قرارك.':
+    'A checklist for a car, a device or a home before you decide.',
+  'السعر والنقل والتركيب والصيانة، في مقارنة واحدة.':
+    'Price, transport, installation and upkeep in one comparison.',
+  'رتّب موعدك ومهامك، وجهّز تفاصيل طلب النقل.':
+    'Plan the date and the tasks, and prepare the request for movers.',
+  'اكتشف المتاجر': 'Discover shops',
+  'تصفح الأنشطة ومنتجاتها، وتابع ما يناسبك.': 'Browse businesses and their goods, and follow some.',
+  'بحثك المحفوظ': 'Your saved searches',
+  'ارجع للبحث الذي يهمك وراجع تنبيهاته.': 'Go back to a search and check its alerts.',
+  محفوظاتك: 'Your favourites',
+  'كل الإعلانات التي لفتت نظرك، جاهزة للمراجعة.': 'Every listing that caught your eye.',
+};
