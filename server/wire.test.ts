@@ -242,6 +242,8 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET notifications/settings', readQuietHours],
   ['POST specialists', readSpecialists, { action: 'career.watch', keyword: 'سائق' }],
   ['GET studio', readStudio],
+  ['GET payments/methods?amount=9000', readPaymentMethods],
+  ['GET payments/latest', readLatestPayment],
   [`GET area-guide?${position}`, readAreaGuide],
   [
     'POST specialists',

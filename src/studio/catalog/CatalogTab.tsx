@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import PackageSearch from 'lucide-react-native/icons/package-search';
-import { useDeferredValue, useMemo } from 'react';
+import { startTransition, useMemo, useState } from 'react';
 
 import { holdsRole, STOCK } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
@@ -22,9 +22,7 @@ import { PublicBundles } from './PublicBundles';
 /** The catalogue: each model once, with everybody who offers it. */
 export function CatalogTab() {
   const { state, filter } = useStudio();
-  const { country, company, condition, product } = filter;
-  // Typing comes first; the cards follow when there is time.
-  const search = useDeferredValue(filter.search);
+  const { search, country, company, condition, product } = filter;
   const offers = useMemo(
     () => offersByModel(state.offers, { country, company, condition }),
     [state.offers, country, company, condition],
@@ -58,7 +56,8 @@ export function CatalogTab() {
 
 function Controls() {
   const { state, me, filter, setFilter } = useStudio();
-  const { search, company, country, condition } = filter;
+  const { company, country, condition } = filter;
+  const [typed, setTyped] = useState(filter.search);
   const sells =
     state.inventory.length > 0 ||
     state.companies.some(({ id }) => holdsRole(state.companies, id, me.id, STOCK));
@@ -66,8 +65,12 @@ function Controls() {
     <>
       <SearchField
         placeholder="ابحث عن منتج أو موديل"
-        value={search}
-        onChange={(next) => setFilter({ search: next })}
+        value={typed}
+        onChange={(next) => {
+          setTyped(next);
+          // Typing comes first; the cards follow when there is time.
+          startTransition(() => setFilter({ search: next }));
+        }}
       />
       <ShopLinks seller={sells} />
       <Choices
