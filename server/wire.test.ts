@@ -38,7 +38,12 @@ import {
   readQuietHours,
 } from '@/core/wire/notification';
 import { readOrdered, readOrders } from '@/core/wire/orders';
-import { readBought, readListingPayment } from '@/core/wire/payments';
+import {
+  readBought,
+  readLatestPayment,
+  readListingPayment,
+  readPaymentMethods,
+} from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
