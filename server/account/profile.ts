@@ -45,6 +45,7 @@ export function profile(state: State): Hono<Caller> {
       state.accounts.delete(id);
       state.details.delete(id);
       state.attributes.delete(id);
+      state.identityPapers.delete(id);
       for (const listing of state.listings.values()) {
         if (listing.sellerId === id) listing.status = 'deleted';
       }

@@ -56,7 +56,9 @@ export function useAdminNav(every = 120_000) {
   const user = useSession(({ user, mode }) => (mode === 'live' && user ? user.id : null));
   // An app that has just been opened knows that somebody is signed in before it knows who.
   const named = useSession((session) => session.ready && !isUnnamed(session));
-  usePoll(refreshAdminNav, { every, about: user ?? false });
+  // Who gets through to the server again asks again.
+  const revision = useSession((session) => session.revision);
+  usePoll(refreshAdminNav, { every, about: user !== null && `${user} ${revision}` });
   const { menu, error = '' } = useStore(store, () => known(currentToken())) ?? {};
   return {
     nav: (user !== null && menu) || null,

@@ -1,0 +1,79 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { ActivationsPanel } from './ActivationsPanel';
+import { statusLine } from './status';
+
+const typePhone = (phone: string) =>
+  fireEvent.changeText(screen.getByLabelText('رقم العميل'), phone);
+const typed = () => screen.getByLabelText('رقم العميل').props.value;
+
+test('a number stays typed until its code is made, and a failed look takes nothing back', async () => {
+  const { marketplace, sent } = await showScreen(<ActivationsPanel />, { as: 'staff' });
+  typePhone('  ');
+  await press('إصدار');
+  expect(sent('POST /api/m/activations')).toEqual([]);
+
+  typePhone('01155512345');
+  await press('إصدار');
+  screen.getByText('لهذا الرقم رمز صالح لم يُستعمل بعد.');
+  expect(typed()).toBe('01155512345');
+
+  typePhone('٠١٠٩٩٨٨٧٧٦٦');
+  marketplace.misbehave({
+    path: /activations/,
+    method: 'GET',
+    how: { status: 500, error: 'تعطل' },
+  });
+  await press('إصدار');
+  expect(typed()).toBe('');
+  screen.getByText('صدر رمز جديد — أرسله.');
+  screen.getByText('تعطل');
+  marketplace.behave();
+  await wait(10_000);
+  expect(screen.queryByText('تعطل')).toBeNull();
+  expect(screen.queryByText('صدر رمز جديد — أرسله.')).toBeNull();
+  screen.getByText(/01099887766/);
+});
+
+test('a late list never stands under another filter', async () => {
+  const { marketplace } = await showScreen(<ActivationsPanel />, { as: 'staff' });
+  const heal = marketplace.misbehave({ path: /activations/, how: { delay: 900 } });
+  await press('الكل');
+  heal();
+  await press('استُعمل');
+  await wait(2000);
+  screen.getByText(/01098765432/);
+  expect(screen.queryByText(/01155512345/)).toBeNull();
+});
+
+test.each([
+  [
+    { state: 'waiting', leftMinutes: 4, auto: 'failed' },
+    'ينتظر · ينتهي بعد 4 دقيقة · فشل SMS — أرسله أنت',
+  ],
+  [{ state: 'used', auto: 'failed' }, 'استُعمل'],
+  [
+    { state: 'expired', auto: 'queued', sentAt: 'x' },
+    'انتهى بلا استعمال · جارٍ إرساله SMS من هاتف الرسائل · أُرسل',
+  ],
+  [
+    { state: 'waiting', leftMinutes: 1, sentAt: 'x', sentBy: 'ندى' },
+    'ينتظر · ينتهي بعد 1 دقيقة · أرسله أنت · أُرسل بواسطة ندى',
+  ],
+])('%j reads %j', (entry, line) =>
+  expect(
+    statusLine({
+      id: 1,
+      purposeLabel: '',
+      purpose: '',
+      route: '',
+      createdAt: '',
+      name: '',
+      phone: '',
+      code: '',
+      ...entry,
+    }),
+  ).toBe(line),
+);
