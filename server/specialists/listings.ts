@@ -37,7 +37,7 @@ export function listingFamily(
     about: ({ id: member }, market) => ({
       listings: [...state.listings.values()]
         .filter((listing) => listing.status === 'active' && shownIn(market)(listing))
-        .sort((a, b) => b.createdAt - a.createdAt)
+        .sort(likedFirst(state, member))
         .map(({ id, title, sub, place, price, market, attrs, sellerId, createdAt }) => ({
           id,
           title,
@@ -55,6 +55,15 @@ export function listingFamily(
       savedAreas: areas.get(member) ?? [],
     }),
   };
+}
+
+/** The newest first, after those of sellers and categories that the member has chosen. */
+function likedFirst(state: State, member: number) {
+  const { personal = false, categories = [] } = state.interests.get(member) ?? {};
+  const followed = state.follows.get(member);
+  const rank = ({ sellerId, sub }: Listing) =>
+    personal && (followed?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug)) ? 0 : 1;
+  return (a: Listing, b: Listing) => rank(a) - rank(b) || b.createdAt - a.createdAt;
 }
 
 /** Only the owner of a listing says more about it, each section in its own way. */

@@ -25,7 +25,7 @@ export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
       accessibilityLabel={label}
       {...press}
       selected={selected}
-      style={[selected ? styles.selected : ui.chip, icon && styles.withIcon]}
+      style={[styles.choice, selected ? styles.selected : ui.chip, icon && styles.withIcon]}
     >
       {icon ? <Icon of={icon} size={18} color={colors.navy} /> : null}
       <Text weight={selected ? 'bold' : 'regular'} color={selected ? colors.navy : colors.ink}>
@@ -116,6 +116,8 @@ function Line<T>({ inset = 0, ...choices }: EachProps<T>) {
 }
 
 const styles = {
+  // A long label runs over several lines, not out of its box.
+  choice: { maxWidth: '100%' },
   selected: { ...ui.chip, ...ui.selected },
   withIcon: { flexDirection: 'row', gap: 8 },
   column: { gap: 6 },

@@ -1,0 +1,71 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { idOfPerson } from '../../server/seed/people';
+import { BrokerScreen } from './broker/BrokerScreen';
+import { SpecialistsScreen } from './SpecialistsScreen';
+import { VehiclesScreen } from './vehicles/VehiclesScreen';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const POST = 'POST /api/m/specialists';
+
+test('a viewing is asked for once its time can be read, and then stands on the car', async () => {
+  const { sent } = await showScreen(<VehiclesScreen />, { as: 'buyer' });
+  await press('حجز معاينة السيارة');
+  const time = 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)';
+  for (const unreadable of ['', 'بكرة العصر', '2050-02-30T10:00']) {
+    type(time, unreadable);
+    await press('طلب موعد المعاينة');
+    screen.getByText('أدخل موعدًا صحيحًا.');
+  }
+  expect(sent(POST)).toEqual([]);
+  type(time, '٢٠٥٠-٠٣-٠١T١٠:٠٠');
+  await press('طلب موعد المعاينة');
+  const at = new Date('2050-03-01T10:00').toISOString();
+  expect(sent(POST)).toMatchObject([{ action: 'appointment.create', kind: 'viewing', at }]);
+  screen.getByText(/^معاينتك .* · بانتظار التأكيد$/);
+});
+
+test.each([
+  ['12٫5', 1250],
+  ['100', 10_000],
+  ['', 0],
+])('a quote typed as "%s" is %d in minor units', async (typed, quote) => {
+  const params = { section: 'services' };
+  const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
+  await press('إرسال عرض السعر');
+  type('قيمة العرض', 'مجانًا');
+  await press('حفظ ومتابعة');
+  expect(sent(POST)).toEqual([]);
+  type('قيمة العرض', typed);
+  await press('حفظ ومتابعة');
+  expect(sent(POST)).toMatchObject([{ status: 'quoted', quote, simulateProvider: false }]);
+  expect(screen.queryByText('إرسال عرض السعر')).toBeNull();
+});
+
+test('an offer that is named in the address is the only one, and a new report tests nothing', async () => {
+  const params = { section: 'devices', offer: 'rm750e-1' };
+  const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
+  await press('تقرير الحالة والبطارية والضمان');
+  await press('حفظ ومتابعة');
+  const [{ checks, ...report }] = sent(POST) as [{ checks: Record<string, string> }];
+  expect(report).toMatchObject({ offer: 'rm750e-1', grade: 'جيد', battery: '' });
+  expect(Object.values(checks)).toEqual(Array(6).fill('unknown'));
+  screen.getByText('الدرجة: جيد · صحة البطارية غير معلنة');
+});
+
+test('whoever came to a viewing reviews it, once', async () => {
+  const params = { owner: String(idOfPerson('estate')) };
+  const { sent } = await showScreen(<BrokerScreen />, { as: 'buyer', params });
+  const [visit] = screen.getAllByLabelText(/^شقة 145 متر/);
+  fireEvent.press(visit!);
+  await press('4');
+  type('تجربتك مع الموعد', 'وصلوا قبلي');
+  await press('نشر تقييم الموعد');
+  expect(sent(POST)).toMatchObject([{ action: 'broker.review', rating: 4, body: 'وصلوا قبلي' }]);
+  screen.getByText('سارة محمود · 4/5');
+  expect(screen.queryByText('قيّم موعدك المسجل')).toBeNull();
+});
