@@ -2,7 +2,7 @@ import { JOURNEY_STEPS } from './steps';
 
 /** What happens to a request besides its steps, as its history calls it. */
 export const NEWS = {
-  asked: 'إرسال الطلب',
+  asked: 'طلب الخدمة',
   placeFree: 'شغر الموعد',
   holdOver: 'انتهت مهلة تأكيد الموعد',
   rated: 'تقييم المعاملة',

@@ -40,7 +40,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'accept',
     label: 'الموافقة على السعر والشروط',
-    said: 'الموافقة على السعر والشروط',
+    said: 'اتفاق على السعر والشروط',
     by: ['client'],
     from: ['quoted', 'slot_offered'],
     to: 'accepted',
@@ -48,7 +48,7 @@ export const JOURNEY_STEPS: readonly JourneyStep[] = [
   {
     verb: 'proof',
     label: 'إرسال نموذج أو عينة للاعتماد',
-    said: 'إرسال نموذج أو عينة للاعتماد',
+    said: 'نموذج أو عينة للاعتماد',
     by: ['provider'],
     from: ['accepted', 'proof'],
     to: 'proof',

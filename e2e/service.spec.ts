@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const SOFA = 'كنبة ركنة مودرن';
+
+const press = (phone: Page, name: string | RegExp) =>
+  phone.getByRole('button', { name, exact: true }).last().click();
+const fill = (phone: Page, label: string, text: string) =>
+  phone.getByLabel(label).last().fill(text);
+const note = (phone: Page, text: string) =>
+  fill(phone, 'تفاصيل الإجراء أو ملاحظة للطرف الآخر', text);
+
+/** Only the newest state stands in the page's head. */
+const stands = (phone: Page, status: string) =>
+  expect(phone.getByRole('heading', { name: status, exact: true })).toBeVisible();
+
+test('a client asks for a service, follows it to the delivery and rates it, and so does its provider', async ({
+  app,
+}) => {
+  test.slow();
+  const client = app.page;
+  await app.open(`/?q=${SOFA}`, { as: 'buyer' });
+  await client.waitForURL(/saved=/);
+  await client.getByRole('button', { name: SOFA }).first().click();
+  await press(client, 'الطلبات والخدمات لهذا الإعلان');
+  await press(client, 'تصنيع وتخصيص حسب الطلب');
+  await fill(client, 'التصميم والمقاسات المطلوبة *', 'ركنة 280 × 190');
+  await fill(client, 'الخامات والألوان *', 'كتان رمادي');
+  await press(client, 'إرسال الطلب لصاحب الإعلان');
+  await expect(client.getByText('اكتب: شروط قبول المنتج')).toBeVisible();
+  await fill(client, 'شروط قبول المنتج *', 'المقاس مضبوط');
+  await press(client, 'إرسال الطلب لصاحب الإعلان');
+  await stands(client, 'طلب جديد');
+
+  const provider = await app.another('/notifications', { as: 'seller' });
+  await provider.getByText('طلب الخدمة').first().click();
+  await expect(provider.getByText('ركنة 280 × 190')).toBeVisible();
+  await press(provider, 'إعداد عرض السعر');
+  await fill(provider, 'سعر الوحدة', '14500,5');
+  await press(provider, 'إرسال العرض للمراجعة');
+  await expect(provider.getByText(/اكتب سعر الوحدة بالأرقام/)).toBeVisible();
+  await fill(provider, 'سعر الوحدة', '14500.50');
+  await press(provider, 'إضافة تكلفة أو خدمة');
+  await fill(provider, 'وصف البند', 'التوصيل');
+  await fill(provider, 'سعر الوحدة', '٦٠٠');
+  await expect(provider.getByText('الإجمالي: 15,100.5 EGP')).toBeVisible();
+  await press(provider, 'إرسال العرض للمراجعة');
+  await stands(provider, 'عرض سعر للمراجعة');
+
+  /** The one whose turn it is looks at the phone again. */
+  const turn = async (phone: Page, step: string, words: string, status: string) => {
+    await phone.reload();
+    await note(phone, words);
+    await press(phone, step);
+    await stands(phone, status);
+  };
+  await client.goto('/notifications');
+  await client.getByText('عرض سعر', { exact: true }).first().click();
+  await expect(client.getByText('15,100.5 EGP')).toBeVisible();
+  await turn(client, 'الموافقة على السعر والشروط', '', 'تم الاتفاق');
+  await turn(provider, 'إرسال نموذج أو عينة للاعتماد', 'عينة القماش', 'نموذج ينتظر اعتمادك');
+  await turn(client, 'اعتماد النموذج وبدء التنفيذ', '', 'تم اعتماد النموذج');
+  await turn(provider, 'تسجيل بدء التنفيذ', '', 'جارٍ التنفيذ');
+  await turn(provider, 'إرسال النتيجة لمراجعة العميل', 'سُلّمت في البيت', 'تسليم ينتظر مراجعتك');
+  await turn(client, 'قبول التسليم وإكمال الطلب', 'شكرًا', 'مكتمل');
+  await expect(client.getByText('سُلّمت في البيت').first()).toBeVisible();
+
+  for (const [phone, stars, words] of [
+    [client, '5', 'خشب ممتاز'],
+    [provider, '4', 'عميلة واضحة'],
+  ] as const) {
+    await phone.reload();
+    await press(phone, 'التقييم');
+    await press(phone, stars);
+    await fill(phone, 'تعليق اختياري', words);
+    await press(phone, 'حفظ التقييم');
+    await expect(phone.getByText(`${stars}/5 · ${words}`)).toBeVisible();
+  }
+  await client.reload();
+  await expect(client.getByText('مقدم الخدمة · 4/5 · عميلة واضحة')).toBeVisible();
+});

@@ -1,0 +1,163 @@
+/** @jest-environment node */
+import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { openSpecialists as open } from '@/testing/specialists';
+
+import { idOfPerson } from '../../seed/people';
+
+const HOUR = 3_600_000;
+const BIKE = 'دراجة جبلية ترينكس';
+const SOFA = 'كنبة ركنة مودرن';
+
+const PRICE = { quantity: '1.5', unitPrice: '1,250.50', label: 'تفصيل' };
+const VALUES = {
+  rental: { use: 'رحلة', pickup: 'المعادي' },
+  custom: { design: 'ركنة', material: 'كتان', acceptance: 'المقاس مضبوط' },
+};
+
+/** Both sides with one request between them, which each sees as it stands now. */
+async function between(
+  kind: keyof typeof VALUES,
+  about: string,
+  time?: [from: number, to: number],
+) {
+  const market = await open();
+  const { buyer, seller, now } = market;
+  const at = (hours: number) => new Date(now() + hours * HOUR).toISOString();
+  const listing = (await buyer.see()).listings.find(({ title }) => title.startsWith(about))!.id;
+  const ask = (who: typeof buyer, more: object = {}) =>
+    who.act('journey.request', {
+      listing,
+      kind,
+      quantity: '1',
+      values: VALUES[kind],
+      ...(time && { start: at(time[0]), end: at(time[1]) }),
+      ...more,
+    });
+  const { id } = (await ask(buyer)).journeys.requests[0]!;
+  const seen = async (who: typeof buyer) =>
+    (await who.see()).journeys.requests.find((one) => one.id === id)!;
+  const step = async (
+    who: typeof buyer,
+    verb: string,
+    more: object = {},
+  ): Promise<JourneyRequest> => {
+    const { revision } = await seen(who);
+    await who.act(`journey.${verb}`, { id, revision, note: 'تمام', ...more });
+    return seen(who);
+  };
+  const quote = () =>
+    step(seller, 'quote', { lines: [PRICE], currency: 'EGP', terms: '', expires: at(24) });
+  return { ...market, id, listing, at, ask, seen, step, quote };
+}
+
+test('what is made to order needs an approved sample, and each step is taken by its side alone', async () => {
+  const { buyer, seller, step, seen, quote, id, at } = await between('custom', SOFA);
+  const NOT_NOW = 'لا يمكن ذلك في حالة الطلب الآن.';
+
+  await expect(step(buyer, 'quote')).rejects.toThrow(NOT_NOW);
+  const wrong = { lines: [{ ...PRICE, unitPrice: '12,5' }], currency: 'EGP', expires: at(24) };
+  await expect(step(seller, 'quote', wrong)).rejects.toThrow('اكتب سعر الوحدة بالأرقام');
+  const { quote: offered } = await quote();
+  expect(offered).toMatchObject({ lines: [{ quantity: 1.5, unitPrice: 125_050 }], total: 187_575 });
+
+  await expect(step(seller, 'accept')).rejects.toThrow(NOT_NOW);
+  const { revision } = await seen(buyer);
+  await step(buyer, 'accept');
+  // What somebody does on a copy that is no longer true doesn't happen.
+  await expect(buyer.act('journey.cancel', { id, revision, note: 'لا' })).rejects.toThrow('تغيّر');
+
+  await expect(step(seller, 'start')).rejects.toThrow(NOT_NOW);
+  await expect(step(seller, 'proof', { note: ' ' })).rejects.toThrow('صف النموذج');
+  await step(seller, 'proof');
+  await expect(step(seller, 'approve')).rejects.toThrow(NOT_NOW);
+  await step(buyer, 'approve');
+  await step(seller, 'start');
+  await step(seller, 'deliver');
+  await step(buyer, 'revise');
+  await step(seller, 'dispute');
+  await expect(step(seller, 'resolve')).rejects.toThrow(NOT_NOW);
+  await step(buyer, 'resolve');
+  await step(seller, 'deliver', { note: 'سُلّمت في البيت' });
+  expect(await step(buyer, 'complete')).toMatchObject({
+    status: 'completed',
+    delivery: 'سُلّمت في البيت',
+  });
+  await expect(step(buyer, 'cancel')).rejects.toThrow(NOT_NOW);
+});
+
+test('nobody reads the other’s rating before writing their own, and a service is rated in public', async () => {
+  const { buyer, seller, step, seen, quote } = await between('rental', BIKE, [30, 34]);
+  await quote();
+  await step(buyer, 'accept');
+  await step(seller, 'start');
+  await step(seller, 'deliver');
+  await expect(step(buyer, 'rate', { stars: 5 })).rejects.toThrow('التقييم غير متاح');
+  await step(buyer, 'complete');
+  await expect(step(buyer, 'rate', { stars: 6 })).rejects.toThrow('من 1 إلى 5');
+  await step(buyer, 'rate', { stars: 4, note: 'دراجة مريحة' });
+  const own = async () => {
+    const profile = await buyer.fetch(`/api/m/seller?id=${idOfPerson('seller')}`);
+    return (await profile.json()).serviceReviews.map(({ body }: { body: string }) => body);
+  };
+  expect(await own()).not.toContain('دراجة مريحة');
+  expect((await seen(seller)).reviews).toEqual([]);
+  const both = await step(seller, 'rate', { stars: 5, note: '' });
+  expect(both.reviews.map(({ stars }) => stars)).toEqual([4, 5]);
+  expect(await own()).toContain('دراجة مريحة');
+
+  const corrected = await step(buyer, 'reviewCorrection', { stars: 5, reason: 'ضغطت خطأ' });
+  const tickets = await (await buyer.fetch('/api/m/support')).json();
+  expect(tickets.items[0]).toMatchObject({ id: corrected.corrections[0]!.ticket });
+});
+
+test('a full time is waited for, held a quarter of an hour, and never given twice', async () => {
+  const { buyer, seller, ask, step, seen, quote, listing, at, pass } = await between(
+    'rental',
+    BIKE,
+    [30, 34],
+  );
+  // Only what both have agreed on takes the place.
+  const rival = (await ask(buyer)).journeys.requests[0]!;
+  await quote();
+  await step(buyer, 'accept');
+  await expect(ask(buyer)).rejects.toThrow('هذا الموعد ممتلئ');
+  await expect(ask(buyer, { start: at(33), end: at(36) })).rejects.toThrow('ممتلئ');
+  await ask(buyer, { start: at(34), end: at(36) });
+  const waiting = (await ask(buyer, { wait: true })).journeys.requests[0]!;
+  expect(waiting.status).toBe('waitlisted');
+
+  const offer = (one: JourneyRequest) =>
+    seller.act('journey.quote', {
+      id: one.id,
+      revision: one.revision,
+      lines: [PRICE],
+      currency: 'EGP',
+      expires: at(24),
+    });
+  const find = async (one: JourneyRequest) =>
+    (await buyer.see()).journeys.requests.find(({ id }) => id === one.id)!;
+  await offer(waiting);
+  expect((await find(waiting)).status).toBe('waitlisted');
+  await offer(rival);
+  const accept = async (one: JourneyRequest) =>
+    buyer.act('journey.accept', { id: one.id, revision: (await find(one)).revision });
+  await expect(accept(rival)).rejects.toThrow('ممتلئ');
+
+  await step(buyer, 'cancel');
+  expect(await find(waiting)).toMatchObject({ status: 'slot_offered', holdUntil: at(0.25) });
+  await expect(accept(rival)).rejects.toThrow('ممتلئ');
+  pass(HOUR / 4);
+  expect((await find(waiting)).status).toBe('quoted');
+  await accept(rival);
+  await expect(accept(waiting)).rejects.toThrow('ممتلئ');
+
+  const { revision } = (await seller.see()).journeys.settings.find(
+    (one) => one.listing === listing,
+  )!;
+  const closed = { listing, revision, start: at(50), end: at(60) };
+  await expect(buyer.act('journey.block', closed)).rejects.toThrow('هذا الإعلان ليس لك.');
+  await seller.act('journey.block', closed);
+  const then = { start: at(55), end: at(56), wait: true };
+  await expect(ask(buyer, then)).rejects.toThrow('غير متاح في هذه الفترة');
+  expect((await seen(buyer)).status).toBe('cancelled');
+});

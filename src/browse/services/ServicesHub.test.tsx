@@ -1,0 +1,33 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { HUB_GROUPS, matchingServices, type HubGroup } from './nativeServices';
+import { ServicesScreen } from './ServicesScreen';
+
+test('the chips part all services among them', () => {
+  const counts = (Object.keys(HUB_GROUPS) as HubGroup[]).map(
+    (group) => matchingServices(' ', group).length,
+  );
+  expect(counts).toEqual([34, 13, 8, 9, 4]);
+});
+
+test.each([
+  ['اسعار', 'طلبات التوريد والخدمات', true],
+  ['مقارنه واحده', 'قارن التكلفة الكاملة', true],
+  ['جهز', 'جهّز معاينتك', false],
+])('"%s" finds "%s": %s', (typed, title, found) =>
+  expect(matchingServices(typed, 'all').some((one) => one.title === title)).toBe(found),
+);
+
+test('a search that finds nothing is taken back with one press, and a card leads on', async () => {
+  const app = await showScreen(<ServicesScreen />, { language: 'en' });
+  await press('Work and skills');
+  fireEvent.changeText(screen.getByLabelText('Search Tavrio services'), 'checklist');
+  screen.getByText('No service matches');
+  screen.getByText('34 services and tools');
+  await press('Show all services');
+  screen.getByText('34 results');
+  await press('Shopping cart');
+  expect(app.address()).toBe('/studio?section=cart');
+});
