@@ -37,6 +37,7 @@ export const orders: Family = {
     return {
       orders: db.orders
         .filter((order) => partiesOf(order, db.companies, me.id).length > 0)
+        .sort((a, b) => a.at.localeCompare(b.at))
         .map((order) => ({
           ...order,
           paymentStatus: paymentStatusOf(state, db, order),

@@ -155,8 +155,10 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'إنشاء مساحة شركتي': 'Create my company',
   'دعوة من {0} بدور {1}': 'Invitation from {0} as {1}',
   'قبول الدعوة': 'Accept the invitation',
+  'قبول دعوة {0}': 'Accept the invitation of {0}',
   'الفرع: {0} · نطاق {1} كم': 'Branch: {0} · serves {1} km around',
   'إلغاء الوصول': 'Revoke access',
+  'إلغاء وصول {0}': 'Revoke the access of {0}',
   'عضوية المشتري — معاينة': 'Buyer membership — preview',
   'فترة مجانية تجريبية لمدة 30 يومًا، تشمل إعفاء رسوم الشحن القياسي لأول 5 شحنات. كل بائع يمثل شحنة منفصلة. لا دفع ولا تجديد تلقائي؛ يظهر الوفر في السعر النهائي.':
     'Free for 30 days, with standard shipping free on your first 5 parcels. Each seller is a parcel of their own. No payment or renewal; the final price shows what you save.',

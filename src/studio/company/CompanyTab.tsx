@@ -33,6 +33,7 @@ export function CompanyTab() {
           <Text>{`دعوة من ${name} بدور ${translate(labelOf(statusNames, role))}`}</Text>
           <Button
             title="قبول الدعوة"
+            accessibilityLabel={`قبول دعوة ${name}`}
             busy={busyWith(id)}
             onPress={() => void act('company.accept', { id: company, invite: id }, { key: id })}
           />
@@ -91,6 +92,7 @@ function Member({ member: { user, name, role }, company, removable }: MemberProp
       {removable ? (
         <SmallButton
           title="إلغاء الوصول"
+          accessibilityLabel={`إلغاء وصول ${name}`}
           busy={busyWith(key)}
           onPress={() => void act('company.revoke', { id: company, user }, { key })}
         />
