@@ -20,15 +20,17 @@ test('an answer serves once, and only in the circumstances it was asked in', asy
   expect(page.take()).toBeUndefined();
 });
 
-test('an old answer is of no use, and a failure reaches whoever takes it', async () => {
+test('an old answer is of no use, and a failure only reaches whoever waits for it', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const page = askedAhead(
     () => Promise.reject(new Error('offline')),
     () => '',
   );
   page.ask();
-  await flush();
   await expect(page.take()?.answer).rejects.toThrow('offline');
+  page.ask();
+  await flush();
+  expect(page.take()).toBeUndefined();
 
   page.ask();
   now.mockReturnValue(60_000);

@@ -23,7 +23,8 @@ export function askedAhead<T extends object>(
       held = mine;
       mine.answer.then(
         (answer) => (mine.known = answer),
-        () => undefined,
+        // Whoever comes later asks anew.
+        () => held === mine && (held = undefined),
       );
     },
     /** For whoever comes first. */
