@@ -13,6 +13,8 @@ export interface Kept {
   name: string;
   type: string;
   bytes: ArrayBuffer;
+  /** Whether it concerns somebody else, too, at the moment they ask for it. */
+  concerns?(account: number): boolean;
 }
 
 /** A picture or a paper may be anything, a drawing with a script in it too: none may run. */
@@ -28,6 +30,30 @@ export const served = ({ bytes, type }: Kept) =>
 const PDF_LIMIT = 10_485_760;
 const PHOTO_LIMIT = 8_388_608;
 
+/** The form of an upload, with its file once that has been found good. */
+export async function uploaded(call: Call, limit: number, types: RegExp) {
+  const form = await call.req.formData().catch(() => null);
+  const file = form?.get('file');
+  if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
+  if (!types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
+  if (file.size > limit) refuse(413, `الملف أكبر من ${limit === PDF_LIMIT ? 10 : 8} ميجا.`);
+  return { form, file };
+}
+
+export async function store(
+  state: State,
+  folder: string,
+  file: Blob,
+  who: Pick<Kept, 'owner' | 'concerns'>,
+) {
+  const id = state.nextId();
+  // A public picture is found by nobody who wasn't given its address.
+  const uri = folder === '/media/' ? `/media/${crypto.randomUUID()}.jpg` : `${folder}${id}`;
+  const name = 'name' in file ? String(file.name) : 'file';
+  state.files.set(uri, { ...who, name, type: file.type, bytes: await file.arrayBuffer() });
+  return { id, uri, name };
+}
+
 /** Files that only their owner may read, and the public pictures that members upload. */
 export function files(state: State): Hono<Caller> {
   const kept = state.files;
@@ -41,26 +67,15 @@ export function files(state: State): Hono<Caller> {
 
   async function keep(call: Call, folder: string, limit: number, types: RegExp) {
     const owner = member(call).id;
-    const form = await call.req.formData().catch(() => null);
-    const file = form?.get('file');
-    if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
-    if (!types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
-    if (file.size > limit) refuse(413, `الملف أكبر من ${limit === PDF_LIMIT ? 10 : 8} ميجا.`);
-    const id = state.nextId();
-    // A public picture is found by nobody who wasn't given its address.
-    const uri = folder === '/media/' ? `/media/${crypto.randomUUID()}.jpg` : `${folder}${id}`;
-    const name = 'name' in file ? String(file.name) : 'file';
-    kept.set(uri, { owner, name, type: file.type, bytes: await file.arrayBuffer() });
-    return { id, uri, name, form };
+    const { form, file } = await uploaded(call, limit, types);
+    return { form, ...(await store(state, folder, file, { owner })) };
   }
 
   function read(call: Call): Response {
     const { id } = member(call);
     const file = kept.get(call.req.path);
-    if (!file || (file.owner !== id && !wasSentTo(state, id, call.req.path))) {
-      return refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
-    }
-    return served(file);
+    const open = file?.owner === id || file?.concerns?.(id) || wasSentTo(state, id, call.req.path);
+    return file && open ? served(file) : refuse(404, 'الملف لم يعد متاحًا لهذا الحساب.');
   }
 
   function remove(call: Call): Response {
@@ -85,6 +100,8 @@ export function files(state: State): Hono<Caller> {
     })
     .get('/api/m/cv-files/:id', read)
     .delete('/api/m/cv-files/:id', remove)
+
+    .get('/api/m/private-files/:id', read)
 
     .get('/api/m/asset-documents', (call) => call.json(vault(call)))
     .post('/api/m/asset-documents', async (call) => {

@@ -50,6 +50,10 @@ export async function fields(call: Call): Promise<Record<string, unknown>> {
 /** How a reply writes a time. */
 export const iso = (time: number): string => new Date(time).toISOString();
 
+/** "2026-05-31": the day it is in Egypt, also shortly after midnight. */
+export const cairoDay = (time: number): string =>
+  new Intl.DateTimeFormat('en-CA', { timeZone: 'Africa/Cairo' }).format(time);
+
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
 /** A positive whole number, or null. */

@@ -42,8 +42,10 @@ import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { ownListings } from './ownListings';
 import { orders } from './payments/orders';
+import { partners } from './partners/partners';
 import { payments } from './payments/payments';
 import { publishing } from './publishing';
+import { rentals } from './rentals';
 import { search } from './search';
 import { publish, seedState } from './seed/seed';
 import { sellers } from './sellers';
@@ -105,6 +107,8 @@ const SUBSYSTEMS = [
   listingMedia,
   trust,
   orders,
+  partners,
+  rentals,
   payments,
   commerce,
   propertyTools,

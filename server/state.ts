@@ -19,6 +19,7 @@ import type { Plan } from './later';
 import type { Auction } from './listing/bidding';
 import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
+import type { Inspection } from './partners/inspections';
 import type { Deal } from './payments/deals';
 import type { PaymentDesk } from './payments/desk';
 import type { SupportDesk } from './support/desk';
@@ -189,6 +190,8 @@ export interface State {
   /** The oldest first. */
   visits: Visit[];
   specialists: SpecialistDesk;
+  /** What partners were asked to look into, the newest first. */
+  inspections: Inspection[];
   /** What will happen by itself; `later` adds to it. */
   plans: Plan[];
   /** Account id to what it was told, and how it wants to be. */

@@ -46,6 +46,9 @@ export function profile(state: State): Hono<Caller> {
       state.details.delete(id);
       state.attributes.delete(id);
       state.identityPapers.delete(id);
+      for (const [path, { owner }] of state.files) {
+        if (owner === id && path.startsWith('/api/')) state.files.delete(path);
+      }
       for (const listing of state.listings.values()) {
         if (listing.sellerId === id) listing.status = 'deleted';
       }

@@ -1,10 +1,12 @@
 import { Hono } from 'hono';
 
 import type { ListingTrustBadge, ProtectionPlan } from '@/core/wire/listingTrust';
+import { uniqueBy } from '@/lib/collections';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
 import { listingOr404 } from '../listings';
+import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
 import { ownOf, type Listing, type State } from '../state';
 
@@ -37,10 +39,13 @@ export function trust(state: State): Hono<Caller> {
   const chosen = new Map<number, Map<number, string>>();
   const start = state.now();
 
-  const badgesOf = ({ title }: Listing): ListingTrustBadge[] =>
-    BADGES.filter(({ about }) => title.startsWith(about)).flatMap(({ daysAgo, badges }) =>
+  const badgesOf = (listing: Listing): ListingTrustBadge[] => {
+    const before = BADGES.filter(({ about }) => listing.title.startsWith(about));
+    const proven = before.flatMap(({ daysAgo, badges }) =>
       badges.map((badge) => ({ ...badge, issued_at: iso(start - daysAgo * DAY) })),
     );
+    return uniqueBy([...earnedBadges(state, listing), ...proven], ({ label }) => label);
+  };
   const plansFor = (listing: Listing) =>
     COVERED.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
 

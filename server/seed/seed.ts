@@ -24,6 +24,7 @@ import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { openHiring } from './hiring';
+import { inspectionsSoFar } from './inspections';
 import { introduce } from './introduce';
 import { accountOf, PEOPLE, type PersonKey } from './people';
 import { promote } from './shopping/growth';
@@ -60,6 +61,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     points: pointsLedger(),
     referrals: new Map(),
     specialists: specialistDesk(),
+    inspections: [],
     deals: new Map(),
     support: supportDesk(),
     identityPapers: new Map(),
@@ -124,6 +126,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   openReports(state);
   openServices(state);
   seedSupport(state);
+  inspectionsSoFar(state);
   return state;
 }
 

@@ -5,7 +5,7 @@ import { addDays, nightsOf, overlap } from '@/tools/stay/days';
 import { rangeText } from '@/tools/stay/rangeText';
 import { stepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
 
-import { member, refuse, text, type Call } from '../http';
+import { cairoDay, member, refuse, text, type Call } from '../http';
 import { listingOr404, ownListing } from '../listings';
 import { notify } from '../notices';
 import { PEOPLE } from '../seed/people';
@@ -260,7 +260,3 @@ function whole(value: unknown, most: number): number {
   const fits = typeof value === 'number' && Number.isInteger(value) && value >= 0 && value <= most;
   return fits ? value : refuse(400, 'راجع الأرقام.');
 }
-
-/** The day it is for those who stay there, also shortly after midnight. */
-const cairoDay = (time: number) =>
-  new Intl.DateTimeFormat('en-CA', { timeZone: 'Africa/Cairo' }).format(time);

@@ -5,8 +5,10 @@ import { share } from '@/platform/share';
 import {
   clearPrivateExports,
   deleteAssetDocument,
+  openPrivateFile,
   openResume,
   pickCatalogPhoto,
+  pickDocument,
   pickResume,
   shareFile,
 } from './privateFiles';
@@ -19,11 +21,11 @@ jest.mock('@/platform/files', () => ({
   files: {
     cache: 'file:///cache/',
     writeText: async (uri: string, text: string) => void mockDisk.set(uri, text),
-    download: async (from: string, to: string) => {
+    download: jest.fn(async (from: string, to: string) => {
       mockDisk.set(to, from);
       return mockReply;
-    },
-    list: async () => [...mockDisk.keys()].map((uri) => uri.slice('file:///cache/'.length)),
+    }),
+    list: async () => [...mockDisk.keys()].map((uri) => uri.split('/')[4]),
     remove: jest.fn(async (uri: string) => {
       for (const file of mockDisk.keys()) if (file.startsWith(uri)) mockDisk.delete(file);
     }),
@@ -88,6 +90,40 @@ test('a file that is gone leaves no copy; a foreign address is never opened', as
   expect(share.file).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['application/pdf', 'pdf', 'com.adobe.pdf'],
+  ['image/webp', 'webp', 'public.image'],
+  ['image/heic', 'jpg', 'public.image'],
+])('a paper of type %s opens as .%s', async (mime, ending, uti) => {
+  const paper = { id: 'a/../7', name: 'عقد', uri: '/api/m/private-files/7', mime };
+  await openPrivateFile(paper);
+  const copy = `file:///cache/private/tavrio-a_.._7.${ending}`;
+  expect(share.file).toHaveBeenCalledWith(copy, { mimeType: mime, title: 'عقد', uti });
+
+  await expect(openPrivateFile({ ...paper, uri: cv.uri })).rejects.toThrow('مسار الملف غير صالح.');
+  expect([...mockDisk.keys()]).toEqual([copy]);
+});
+
+test('a paper that arrives after its owner has signed out is neither shown nor kept', async () => {
+  jest.mocked(files.download).mockImplementationOnce(async (from, to) => {
+    await clearPrivateExports();
+    mockDisk.set(to, from);
+    return mockReply;
+  });
+  const paper = { id: 7, name: '', uri: '/api/m/private-files/7', mime: '' };
+  await expect(openPrivateFile(paper)).rejects.toThrow('الملف لم يعد متاحًا لهذا الحساب.');
+  expect(mockDisk.size).toBe(0);
+  expect(share.file).not.toHaveBeenCalled();
+});
+
+test('a paper of 8 MB may go up, a byte more may not', async () => {
+  const picked = { uri: 'a', name: 'id', size: 8388608, type: null };
+  jest.mocked(pickers.document).mockResolvedValueOnce([picked]);
+  expect(await pickDocument()).toEqual({ uri: 'a', name: 'id', type: 'application/pdf' });
+  jest.mocked(pickers.document).mockResolvedValueOnce([{ ...picked, size: 8388609 }]);
+  await expect(pickDocument()).rejects.toThrow('الملف أكبر من 8 ميجا.');
+});
+
 test('a document that the server keeps keeps its copy', async () => {
   const document = { id: 3, asset: '', kind: 'invoice', name: '', expires: '', uri: '' } as const;
   mockDisk.set('file:///cache/private/asset-3.pdf', '');
@@ -101,11 +137,17 @@ test('a document that the server keeps keeps its copy', async () => {
 test('nothing private stays behind, even when one file resists', async () => {
   await shareFile('كشف/a.csv', 'x', 'text/csv');
   expect([...mockDisk.keys()]).toEqual(['file:///cache/private/____a.csv']);
-  for (const name of ['cv-1.pdf', 'tavrio-stock.csv', 'browse.json']) {
+  for (const name of [
+    'cv-1.pdf',
+    'tavrio-stock.csv',
+    'tavrio-77.pdf',
+    'DocumentPicker/salary.pdf',
+    'tavrio-browse.json',
+  ]) {
     mockDisk.set(`file:///cache/${name}`, '');
   }
   jest.mocked(files.remove).mockRejectedValueOnce(new Error('busy'));
   await clearPrivateExports();
   await clearPrivateExports();
-  expect([...mockDisk.keys()]).toEqual(['file:///cache/browse.json']);
+  expect([...mockDisk.keys()]).toEqual(['file:///cache/tavrio-browse.json']);
 });

@@ -1,3 +1,4 @@
+import { hasKey } from '@/lib/collections';
 import type { Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
@@ -12,6 +13,7 @@ import {
   readPublicPhoto,
   readResume,
   type AssetDocument,
+  type PrivateFile,
   type ResumeFile,
 } from './wire/privateFiles';
 
@@ -52,6 +54,33 @@ export const openAssetDocument = ({ id, name, uri }: AssetDocument) =>
     texts: { noSharing: NO_SHARING, gone: 'الملف غير متاح لهذا الحساب.' },
   });
 
+/** A tenant's paper or a partner's report: opened anew each time, as only the server knows who may. */
+export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Promise<void> {
+  const prefix = '/api/m/private-files/';
+  if (!uri.startsWith(prefix)) throw new Error(BAD_PATH);
+  const [ending, uti] = hasKey(ENDINGS, mime) ? ENDINGS[mime] : ENDINGS['image/jpeg'];
+  await openPrivate({
+    uri,
+    prefix,
+    name: `tavrio-${id}.${ending}`,
+    title: name,
+    mimeType: mime,
+    uti,
+    texts: {
+      noSharing: 'فتح الملفات غير متاح على هذا الجهاز.',
+      gone: 'الملف لم يعد متاحًا لهذا الحساب.',
+    },
+  });
+}
+
+/** A PDF or a picture for an upload; null when the user closes the picker. */
+export async function pickDocument(): Promise<LocalFile | null> {
+  const [picked] = await pickers.document(Object.keys(ENDINGS));
+  if (!picked) return null;
+  if (picked.size > 8 * 1024 * 1024) throw new Error('الملف أكبر من 8 ميجا.');
+  return { uri: picked.uri, name: picked.name || PDF.name, type: picked.type || PDF.type };
+}
+
 /** What is gone already is fine, too: an earlier try may have stopped after this step. */
 export async function removeResume({ id }: ResumeFile): Promise<void> {
   await send('DELETE', `/api/m/cv-files/${id}`).catch((failure: unknown) => {
@@ -72,7 +101,7 @@ export async function shareFile(name: string, text: string, mimeType: string): P
   await share.file(copy, { mimeType, title: 'تصدير تافريو' });
 }
 
-export interface PrivateFile {
+interface Opening {
   /** A server path that begins with `prefix`, or a file that is on the phone already. */
   uri: string;
   prefix: string;
@@ -86,10 +115,10 @@ export interface PrivateFile {
 }
 
 /** Downloads a file that only this account may read, and offers it to other apps. */
-export async function openPrivate(file: PrivateFile): Promise<void> {
+async function openPrivate(file: Opening): Promise<void> {
   if (!(await share.canShareFiles())) throw new Error(file.texts.noSharing);
   const local = file.uri.startsWith(file.prefix) ? await download(file) : file.uri;
-  if (!local.startsWith('file://')) throw new Error('مسار الملف غير صالح.');
+  if (!local.startsWith('file://')) throw new Error(BAD_PATH);
   await share.file(local, { mimeType: file.mimeType, title: file.title, uti: file.uti });
 }
 
@@ -126,8 +155,9 @@ export async function pickAndUpload<Reply>(
  * that can't be deleted keeps neither the others nor the user.
  */
 export async function clearPrivateExports(): Promise<void> {
+  clearings++;
   const names = await files.list(files.cache).catch(() => []);
-  const strays = names.filter((name) => EARLIER_PREFIXES.some((prefix) => name.startsWith(prefix)));
+  const strays = names.filter((name) => STRAYS.test(name));
   await Promise.all([FOLDER, ...strays.map((name) => files.cache + name)].map(removeQuietly));
 }
 
@@ -147,19 +177,26 @@ const PHOTO: Upload = {
   type: 'image/jpeg',
 };
 
+/** The kinds of paper that go up and come back: the ending of the copy, and what Apple calls it. */
+const ENDINGS = {
+  'application/pdf': ['pdf', 'com.adobe.pdf'],
+  'image/jpeg': ['jpg', 'public.image'],
+  'image/png': ['png', 'public.image'],
+  'image/webp': ['webp', 'public.image'],
+} as const;
+
+const BAD_PATH = 'مسار الملف غير صالح.';
+
 const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
 const FOLDER = `${files.cache}private/`;
 
-/** Earlier versions left such files in the cache folder itself. */
-const EARLIER_PREFIXES = [
-  'cv-',
-  'asset-',
-  'tavrio-export-',
-  'tavrio-orders.',
-  'tavrio-stock.',
-  'tavrio-label-',
-];
+/** The phone's picker copies what is picked here, as earlier versions did with what they opened. */
+const STRAYS =
+  /^(DocumentPicker$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
+
+/** Grows with each account that leaves. */
+let clearings = 0;
 
 /** Names may come from the server: nothing in them can lead out of the folder. */
 const privateCopy = (name: string) => FOLDER + name.replace(/[^A-Za-z0-9_.-]/g, '_');
@@ -168,11 +205,13 @@ const assetCopy = (id: AssetDocument['id']) => `asset-${id}.pdf`;
 
 const removeQuietly = (uri: string) => files.remove(uri).catch(() => undefined);
 
-async function download({ uri, name, texts }: PrivateFile): Promise<string> {
+async function download({ uri, name, texts }: Opening): Promise<string> {
   const source = audioSource(uri);
   const copy = privateCopy(name);
+  const before = clearings;
   const { status } = await files.download(source.uri, copy, source.headers);
-  if (status === 200) return copy;
+  // What arrives after its owner has signed out doesn't stay either.
+  if (status === 200 && before === clearings) return copy;
   await removeQuietly(copy);
   throw new Error(texts.gone);
 }

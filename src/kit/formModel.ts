@@ -147,6 +147,10 @@ export function drawnField(field: FormField, entries: Entries): DrawnField {
   };
 }
 
+/** What isn't blank, just as it was typed: for forms that the server alone judges. */
+export const typedIn = (entries: Entries): Entries =>
+  Object.fromEntries(Object.entries(entries).filter(([, entry]) => !isBlank(entry)));
+
 /** What to put in the fields to edit a record that exists. */
 export function entriesOf(fields: readonly FormField[], record: Entries): Entries {
   return Object.fromEntries(fields.map((field) => [field.key, written(field, record[field.key])]));

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function PartnerServices() {
-  return <Coming title="خدمات الفحص" />;
-}
+export { PartnerServicesScreen as default } from '@/partners/PartnerServicesScreen';

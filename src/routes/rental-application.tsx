@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function RentalApplication() {
-  return <Coming title="طلب استئجار" />;
-}
+export { RentalApplicationScreen as default } from '@/rentals/RentalApplicationScreen';

@@ -18,5 +18,9 @@ const readAssetDocument = record({
 });
 export const readAssetDocuments = itemsOf(readAssetDocument);
 
+/** A paper that only those whom it concerns may open. */
+export type PrivateFile = Read<typeof readPrivateFile>;
+export const readPrivateFile = record({ ...fileFields, mime: or(text, '') });
+
 /** A picture that anybody may see. */
 export const readPublicPhoto = record({ uri: text });

@@ -22,6 +22,7 @@ import { LISTING_PHRASES } from './listing';
 import { MARKET_PHRASES } from './markets';
 import { NOTIFICATIONS_PHRASES } from './notifications';
 import { OWN_LISTING_PHRASES } from './ownListings';
+import { PARTNER_PHRASES } from './partners';
 import { PAYMENT_PHRASES } from './payments';
 import { PLACE_PHRASES } from './places';
 import { PLANNING_PHRASES } from './planning';
@@ -30,6 +31,7 @@ import { PROPERTIES_PHRASES } from './properties';
 import { PROPERTY_MARKET_PHRASES } from './propertyMarket';
 import { PUBLISH_PHRASES } from './publish';
 import { PUBLISH_PANEL_PHRASES } from './publishPanels';
+import { RENTAL_PHRASES } from './rentals';
 import { REWARD_PHRASES } from './rewards';
 import { SALE_PHRASES } from './sale';
 import { SELLER_PHRASES } from './seller';
@@ -104,6 +106,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   CAR_TOOL_PHRASES,
   PROPERTY_MARKET_PHRASES,
   STAY_PHRASES,
+  PARTNER_PHRASES,
+  RENTAL_PHRASES,
   SUPPORT_PHRASES,
   STAFF_PHRASES,
   MARKET_PHRASES,

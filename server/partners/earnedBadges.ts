@@ -1,0 +1,29 @@
+import type { ListingTrustBadge } from '@/core/wire/listingTrust';
+import { CHECK_STATES, hasBattery } from '@/partners/steps';
+import { hasKey } from '@/lib/collections';
+
+import type { Listing, State } from '../state';
+import { kindOf } from './inspections';
+
+const GOOD = ['pass', 'A', 'B', 'C', 'original'];
+
+/** What good results let a listing show, the newest first. */
+export const earnedBadges = (state: State, { id }: Listing): ListingTrustBadge[] =>
+  state.inspections.flatMap((inspection) => {
+    const { listing, kind, result, partner } = inspection;
+    const { badge } = kindOf(inspection);
+    if (listing !== id || !badge || !result || !GOOD.includes(result.outcome)) return [];
+    const coverage = Object.entries(result.checks).map(([label, found]) => ({
+      label,
+      status: hasKey(CHECK_STATES, found) ? CHECK_STATES[found] : found,
+    }));
+    return {
+      kind,
+      label: badge,
+      source: partner.name,
+      issued_at: result.at,
+      coverage,
+      ...(hasBattery(kind) && { battery: result.battery }),
+      report: result.summary,
+    };
+  });

@@ -1,0 +1,220 @@
+import type {
+  PartnerServiceKind,
+  PartnerServiceRequest,
+  ServiceOffer,
+  ServiceResult,
+} from '@/core/wire/partnerServices';
+import type { PrivateFile } from '@/core/wire/privateFiles';
+import { CHECK_STATES, hasBattery, stepOf } from '@/partners/steps';
+import { hasKey, isRecord } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
+
+import { iso, refuse, text } from '../http';
+import { later } from '../later';
+import { notify } from '../notices';
+import { FIRMS_SAY, PARTNERS, type Partner } from '../seed/partners';
+import type { State } from '../state';
+import { ALL_KINDS } from './kinds';
+
+/** Something a partner looks into for somebody. */
+export interface Inspection {
+  id: number;
+  kind: string;
+  /** The account that asked, and the listing it is about. */
+  customer: number;
+  listing: number | null;
+  partner: Partner;
+  status: string;
+  details: Record<string, string>;
+  offers: (Omit<ServiceOffer, 'id' | 'partner'> & { id: number; until: number })[];
+  result: ServiceResult | null;
+  files: PrivateFile[];
+}
+
+type Body = Record<string, unknown>;
+
+const DAY = 86_400_000;
+/** How long firms take: long enough to see each state, short enough to wait for. */
+const THEIR_TIME = 45_000;
+
+export const kindOf = ({ kind }: Pick<Inspection, 'kind'>): PartnerServiceKind => ALL_KINDS[kind]!;
+
+/** Gives a request to a partner with no interest in how it ends. */
+export function order(
+  state: State,
+  asked: Pick<Inspection, 'kind' | 'customer' | 'listing' | 'details'>,
+): Inspection {
+  const owner = state.listings.get(asked.listing ?? 0)?.sellerId;
+  const partner = PARTNERS.find(
+    ({ kinds, account }) =>
+      kinds.includes(asked.kind) &&
+      (account === undefined || (account !== asked.customer && account !== owner)),
+  )!;
+  const inspection: Inspection = {
+    ...asked,
+    id: state.nextId(),
+    partner,
+    status: 'assigned',
+    offers: [],
+    result: null,
+    files: [],
+  };
+  state.inspections.unshift(inspection);
+  if (partner.account) tell(state, inspection, partner.account, 'طلب فحص جديد');
+  workAlone(state, inspection);
+  return inspection;
+}
+
+/** Takes a step that the table of steps allows now; anything else is refused. */
+export function move(
+  state: State,
+  inspection: Inspection,
+  side: 'customer' | 'partner',
+  sent: Body,
+): void {
+  const kind = kindOf(inspection);
+  const step = stepOf(sent.action, inspection, side, kind.offers);
+  if (!step) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+  if (step.action === 'accept-offer') acceptOffer(state, inspection, sent);
+  if (step.action === 'offer') inspection.offers.push(offerOf(state, sent));
+  if (step.action === 'result') inspection.result = resultOf(state, inspection, sent);
+  inspection.status = step.to;
+
+  const { customer, partner } = inspection;
+  const told = side === 'partner' ? customer : partner.account;
+  const note = step.action === 'reject' ? text(sent.note).slice(0, 500) : '';
+  if (told) tell(state, inspection, told, NEWS[step.action], note);
+  if (step.action === 'accept-offer') workAlone(state, inspection);
+}
+
+export const STATUS_LABELS: Readonly<Record<string, string>> = {
+  new: 'جديد',
+  assigned: 'أُسند إلى شريك',
+  in_progress: 'قيد التنفيذ',
+  offered: 'وصل عرض سعر',
+  accepted: 'قُبل العرض',
+  completed: 'اكتمل',
+  rejected: 'تعذّر التنفيذ',
+  cancelled: 'ملغي',
+};
+
+export function recordOf(state: State, inspection: Inspection): PartnerServiceRequest {
+  const { id, kind, status, details, result, files, partner } = inspection;
+  const { label, outcomes } = kindOf(inspection);
+  const listing = state.listings.get(inspection.listing ?? 0);
+  return {
+    id,
+    kind,
+    label,
+    status,
+    statusLabel: STATUS_LABELS[status] ?? status,
+    ...(listing && { listing_title: listing.title }),
+    partner: partner.name,
+    details,
+    offers: inspection.offers.map(({ id, amount, note, status }) => ({
+      id,
+      amount,
+      note,
+      status,
+      partner: partner.name,
+    })),
+    result,
+    outcomeLabel: outcomes.find(([value]) => value === result?.outcome)?.[1] ?? '',
+    files,
+  };
+}
+
+function acceptOffer(state: State, { offers }: Inspection, sent: Body): void {
+  const chosen = offers.find(({ id, status }) => id === sent.offer && status === 'open');
+  if (!chosen) return refuse(404, 'العرض غير موجود.');
+  if (chosen.until < state.now()) refuse(409, 'انتهت صلاحية العرض. اطلب عرضًا جديدًا.');
+  for (const offer of offers) offer.status = offer === chosen ? 'accepted' : 'declined';
+}
+
+function offerOf(state: State, { amount, note, validDays }: Body): Inspection['offers'][number] {
+  const pounds = numberOf(amount);
+  if (!(Number.isInteger(pounds) && pounds > 0 && pounds <= 1_000_000)) {
+    refuse(400, 'اكتب قيمة العرض بالجنيه دون كسور.');
+  }
+  const days = Math.min(30, Math.max(1, numberOf(validDays) || 7));
+  return {
+    id: state.nextId(),
+    amount: pounds,
+    note: text(note).slice(0, 500),
+    status: 'open',
+    until: state.now() + days * DAY,
+  };
+}
+
+function resultOf(state: State, inspection: Inspection, { result }: Body): ServiceResult {
+  const sent = isRecord(result) ? result : {};
+  const { outcomes, checks } = kindOf(inspection);
+  const outcome = outcomes.find(([value]) => value === sent.outcome)?.[0];
+  const found = isRecord(sent.checks) ? sent.checks : {};
+  const summary = text(sent.summary).slice(0, 3000);
+  if (!outcome) return refuse(400, 'اختر النتيجة.');
+  if (!summary) refuse(400, 'اكتب ملخص التقرير.');
+  return {
+    outcome,
+    summary,
+    checks: Object.fromEntries(
+      checks.map(([key, label]) => {
+        const state = found[key];
+        return [label, hasKey(CHECK_STATES, state) ? state : 'untested'];
+      }),
+    ),
+    at: iso(state.now()),
+    by: 'partner',
+    battery: hasBattery(inspection.kind) ? measure(sent.battery, 100) : null,
+    odometer: inspection.kind === 'car_inspection' ? measure(sent.odometer, 2_000_000) : null,
+    reportNo: `TV-${inspection.id}`,
+  };
+}
+
+function measure(typed: unknown, most: number): number | null {
+  if (typed === undefined || typed === null || typed === '') return null;
+  const value = numberOf(typed);
+  const fits = Number.isInteger(value) && value >= 0 && value <= most;
+  return fits ? value : refuse(400, 'راجع الأرقام.');
+}
+
+/** A firm that nobody signs in for names its price, waits for a yes, and then reports. */
+function workAlone(state: State, inspection: Inspection): void {
+  const { account, price = 0 } = inspection.partner;
+  if (account) return;
+  const { offers, outcomes, checks } = kindOf(inspection);
+  const priced = !offers || inspection.status === 'accepted';
+  const result = {
+    outcome: outcomes[0]?.[0],
+    summary: FIRMS_SAY.summary,
+    checks: Object.fromEntries(checks.map(([key]) => [key, 'pass'])),
+  };
+  const sent = priced
+    ? { action: 'result', result }
+    : { action: 'offer', amount: price, note: FIRMS_SAY.offer };
+  later(state, THEIR_TIME, () => {
+    if (stepOf(sent.action, inspection, 'partner', offers))
+      move(state, inspection, 'partner', sent);
+  });
+}
+
+const NEWS = {
+  'accept-offer': 'قُبل عرضك',
+  cancel: 'ألغى العميل طلب الفحص',
+  start: 'بدأ الشريك تنفيذ طلبك',
+  offer: 'وصلك عرض سعر للفحص',
+  result: 'نتيجة الفحص جاهزة',
+  reject: 'تعذّر تنفيذ طلب الفحص',
+};
+
+function tell(state: State, inspection: Inspection, to: number, title: string, note = ''): void {
+  const listing = state.listings.get(inspection.listing ?? 0);
+  notify(state, to, {
+    title,
+    body: [kindOf(inspection).label, listing?.title, note].filter(Boolean).join('\n'),
+    route: to === inspection.customer ? '/partner-services' : '/partner-services?as=partner',
+    kind: 'orders',
+    tab: 'orders',
+    priority: 1,
+  });
+}

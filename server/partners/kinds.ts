@@ -1,0 +1,160 @@
+import type {
+  PartnerServices,
+  PartnerServiceKind,
+  ServiceField,
+} from '@/core/wire/partnerServices';
+
+const field = (
+  key: string,
+  label: string,
+  more: Partial<Omit<ServiceField, 'key' | 'label'>> = {},
+): ServiceField => ({ key, label, type: 'text', required: false, options: [], ...more });
+
+/** Where and when the inspector comes. */
+const VISIT = [
+  field('place', 'مكان المعاينة', { required: true, max: 160 }),
+  field('preferredDate', 'اليوم المناسب', { type: 'date', required: true }),
+  field('time', 'الوقت المناسب', {
+    type: 'choice',
+    options: [
+      ['صباحًا', 'صباحًا'],
+      ['بعد الظهر', 'بعد الظهر'],
+      ['مساءً', 'مساءً'],
+    ],
+  }),
+  field('phone', 'رقم للتنسيق', { required: true, max: 20 }),
+  field('notes', 'ملاحظات للفاحص', { type: 'long', max: 1000 }),
+];
+
+const RESULTS: PartnerServiceKind['outcomes'] = [
+  ['pass', 'مناسب'],
+  ['review', 'يحتاج مراجعة'],
+  ['fail', 'غير مناسب'],
+];
+
+const ITEM_CHECKS: PartnerServiceKind['checks'] = [
+  ['screen', 'الشاشة واللمس'],
+  ['cameras', 'الكاميرات'],
+  ['sound', 'السماعات والميكروفون'],
+  ['network', 'الشبكة والواي فاي'],
+  ['charging', 'الشحن'],
+  ['locks', 'خلو الجهاز من أقفال الحسابات'],
+];
+
+/** What members can ask partners for. */
+export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
+  car_inspection: {
+    label: 'فحص سيارة شامل',
+    lead: 'فاحص مستقل يعاين السيارة في مكانها ويكتب تقريرًا بحالة كل جزء.',
+    badge: 'سيارة مفحوصة',
+    vertical: ['cars'],
+    fields: [field('vin', 'رقم الشاسيه (VIN)', { max: 17 }), ...VISIT],
+    offers: true,
+    outcomes: RESULTS,
+    checks: [
+      ['engine', 'المحرك'],
+      ['gearbox', 'الفتيس'],
+      ['body', 'الهيكل والشاسيه'],
+      ['suspension', 'العفشة'],
+      ['brakes', 'الفرامل'],
+      ['electrics', 'الكهرباء والتكييف'],
+      ['papers', 'مطابقة الرخصة'],
+    ],
+  },
+  functional_test: {
+    label: 'فحص تشغيل جهاز',
+    lead: 'اختبار وظائف الجهاز وسعة بطاريته قبل البيع أو الشراء.',
+    badge: 'جهاز مفحوص',
+    vertical: ['mobiles', 'electronics'],
+    fields: VISIT,
+    offers: false,
+    outcomes: RESULTS,
+    checks: ITEM_CHECKS,
+  },
+  imei_check: {
+    label: 'فحص IMEI',
+    lead: 'التأكد من أن الهاتف غير محظور وغير مقفول على حساب آخر.',
+    vertical: ['mobiles'],
+    fields: [field('imei', 'رقم IMEI', { type: 'number', required: true, max: 17 })],
+    offers: false,
+    outcomes: [
+      ['clean', 'سليم'],
+      ['blocked', 'محظور أو مقفول'],
+    ],
+    checks: [
+      ['blacklist', 'قوائم الحظر'],
+      ['lock', 'قفل التنشيط'],
+    ],
+  },
+  refurb_grade: {
+    label: 'تصنيف «مجدد معتمد»',
+    lead: 'فحص الجهاز المجدد وتحديد درجته حسب معيار تافريو المعلن.',
+    badge: 'مجدد معتمد',
+    listing: 'required',
+    vertical: ['mobiles', 'electronics'],
+    fields: VISIT,
+    offers: false,
+    outcomes: [
+      ['A', 'درجة A — كالجديد'],
+      ['B', 'درجة B — ممتاز'],
+      ['C', 'درجة C — جيد'],
+      ['none', 'لا يستوفي المعيار'],
+    ],
+    checks: ITEM_CHECKS,
+  },
+  authenticity: {
+    label: 'توثيق أصالة قطعة',
+    lead: 'خبير يراجع القطعة وأوراقها ويؤكد أنها أصلية.',
+    badge: 'أصالة موثّقة',
+    vertical: ['fashion', 'books-hobbies'],
+    fields: [field('item', 'القطعة وماركتها', { required: true, max: 160 }), ...VISIT],
+    offers: true,
+    outcomes: [
+      ['original', 'أصلية'],
+      ['doubtful', 'لم تتأكد أصالتها'],
+    ],
+    checks: [
+      ['material', 'الخامة والتشطيب'],
+      ['serial', 'الرقم والعلامات'],
+      ['papers', 'الفاتورة والأوراق'],
+    ],
+  },
+};
+
+/** Only landlords ask for it, from a tenant's application. */
+export const SCREENING: PartnerServiceKind = {
+  label: 'فحص مستأجر',
+  lead: 'مطابقة الهوية والعمل والمراجع بموافقة المتقدم.',
+  vertical: ['real-estate'],
+  fields: [
+    field('applicant', 'المتقدم'),
+    field('work', 'العمل'),
+    field('references', 'المراجع', { type: 'long' }),
+  ],
+  offers: false,
+  outcomes: RESULTS,
+  checks: [
+    ['identity', 'الهوية'],
+    ['work', 'العمل'],
+    ['references', 'المراجع'],
+  ],
+};
+
+export const ALL_KINDS: Readonly<Record<string, PartnerServiceKind>> = {
+  ...KINDS,
+  tenant_screening: SCREENING,
+};
+
+export const REFURB_STANDARD: PartnerServices['refurbStandard'] = [
+  {
+    grade: 'A',
+    label: 'كالجديد',
+    rules: ['بلا خدوش ظاهرة', 'البطارية 90% فأكثر', 'كل الوظائف سليمة'],
+  },
+  { grade: 'B', label: 'ممتاز', rules: ['خدوش خفيفة لا تُحس', 'البطارية 85% فأكثر'] },
+  {
+    grade: 'C',
+    label: 'جيد',
+    rules: ['آثار استخدام واضحة', 'البطارية 80% فأكثر', 'الشاشة بلا كسور'],
+  },
+];

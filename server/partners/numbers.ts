@@ -1,0 +1,94 @@
+import { asciiDigits } from '@/lib/digits';
+
+import { refuse, text } from '../http';
+
+/** What the number of a car's chassis tells about it. */
+export function decodeVin(typed: unknown, now: number) {
+  const vin = asciiDigits(text(typed)).toUpperCase().replace(/[\s-]/g, '');
+  if (!/^[A-HJ-NPR-Z0-9]{17}$/.test(vin)) {
+    return refuse(400, 'رقم الشاسيه 17 خانة من أرقام وحروف إنجليزية، بلا I وO وQ.');
+  }
+  const fits = vin[8] === checkDigit(vin);
+  // Only makers of North America have to count it.
+  if (!fits && /^[1-5]/.test(vin)) refuse(400, 'خانة التحقق لا تطابق. راجع رقم الشاسيه.');
+  const latest = new Date(now).getFullYear() + 1;
+  const code = YEARS.indexOf(vin.charAt(9));
+  const years = code < 0 ? [] : [1980 + code, 2010 + code, 2040 + code];
+  return {
+    make: MAKERS.find(([codes]) => codes.test(vin))?.[1] ?? '',
+    country: COUNTRIES.find(([codes]) => codes.test(vin))?.[1] ?? 'غير معروف',
+    modelYears: years.filter((year) => year <= latest),
+    checkDigit: fits ? 'ok' : 'unused',
+  };
+}
+
+/** Whether a phone's number can be one, and who gave it out. */
+export function readImeiNumber(typed: unknown) {
+  const imei = asciiDigits(text(typed)).replace(/[\s-]/g, '');
+  if (!/^\d{15}$/.test(imei)) return refuse(400, 'رقم IMEI من 15 رقمًا.');
+  const sum = [...imei].reduce((total, digit, at) => {
+    const value = Number(digit) * (at % 2 ? 2 : 1);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  if (sum % 10) refuse(400, 'رقم IMEI غير صحيح. راجع الأرقام.');
+  return { tac: imei.slice(0, 8), reportingBody: BODIES[imei.slice(0, 2)] ?? 'غير معروفة' };
+}
+
+/** Each letter has a value, each place a weight; the place of the digit itself weighs nothing. */
+function checkDigit(vin: string): string {
+  const valueOf = (sign: string) => Number(VALUES[LETTERS.indexOf(sign)] ?? sign);
+  const rest = [...vin].reduce((sum, sign, at) => sum + valueOf(sign) * WEIGHTS[at]!, 0) % 11;
+  return rest === 10 ? 'X' : String(rest);
+}
+
+const LETTERS = 'ABCDEFGHJKLMNPRSTUVWXYZ';
+const VALUES = '12345678123457923456789';
+const WEIGHTS = [8, 7, 6, 5, 4, 3, 2, 10, 0, 9, 8, 7, 6, 5, 4, 3, 2];
+
+/** They come again every thirty years. */
+const YEARS = 'ABCDEFGHJKLMNPRSTVWXY123456789';
+
+const MAKERS: readonly [RegExp, string][] = [
+  [/^(JT|MR0|SB1|4T)/, 'تويوتا'],
+  [/^(KMH|NLH|TMA|MAL)/, 'هيونداي'],
+  [/^(KN[A-H]|U5Y)/, 'كيا'],
+  [/^(JN|SJN|1N)/, 'نيسان'],
+  [/^(KL1|1G1|LSG)/, 'شيفروليه'],
+  [/^(WBA|WBS)/, 'بي إم دبليو'],
+  [/^(WD|W1)/, 'مرسيدس'],
+  [/^(WVW|WV2)/, 'فولكس فاجن'],
+  [/^VF1/, 'رينو'],
+  [/^VF3/, 'بيجو'],
+  [/^ZFA/, 'فيات'],
+  [/^TMB/, 'سكودا'],
+  [/^(JHM|1HG)/, 'هوندا'],
+  [/^(JS|TSM)/, 'سوزوكي'],
+  [/^(JA|JMB)/, 'ميتسوبيشي'],
+  [/^LVV/, 'شيري'],
+];
+
+const COUNTRIES: readonly [RegExp, string][] = [
+  [/^J/, 'اليابان'],
+  [/^K[L-R]/, 'كوريا الجنوبية'],
+  [/^L/, 'الصين'],
+  [/^W/, 'ألمانيا'],
+  [/^V[F-R]/, 'فرنسا'],
+  [/^Z[A-R]/, 'إيطاليا'],
+  [/^S[A-M]/, 'المملكة المتحدة'],
+  [/^TM/, 'التشيك'],
+  [/^N[L-R]/, 'تركيا'],
+  [/^M[A-E]/, 'الهند'],
+  [/^MR/, 'تايلاند'],
+  [/^D[A-E]/, 'مصر'],
+  [/^[145]/, 'الولايات المتحدة'],
+  [/^2/, 'كندا'],
+  [/^3/, 'المكسيك'],
+];
+
+const BODIES: Readonly<Record<string, string>> = {
+  '01': 'PTCRB',
+  '35': 'BABT',
+  '86': 'TAF',
+  '91': 'MSAI',
+  '99': 'GHA',
+};

@@ -1,0 +1,270 @@
+import { Hono } from 'hono';
+
+import type { RentalApplications, TenantApplication } from '@/core/wire/rentals';
+import { hasKey, isRecord } from '@/lib/collections';
+import { asciiDigits, readWhole } from '@/lib/digits';
+import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
+import { isDay } from '@/tools/stay/days';
+
+import { phoneOf } from './account/people';
+import { sectionOf } from './catalogue';
+import { store, uploaded } from './files';
+import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
+import { listingOr404 } from './listings';
+import { notify } from './notices';
+import { order, recordOf } from './partners/inspections';
+import { seededRentals } from './seed/rentals';
+import type { Listing, State } from './state';
+
+type Details = TenantApplication['details'];
+
+export interface Rental {
+  id: number;
+  listing: Listing;
+  tenant: number;
+  status: string;
+  details: Details;
+  files: TenantApplication['files'];
+  /** To having a partner look into them. */
+  consent: boolean;
+  /** The partner's request. */
+  screening: number | null;
+  note: string;
+}
+
+type Body = Record<string, unknown>;
+
+const PAPERS = /^(application\/pdf|image\/(jpeg|png|webp))$/;
+const MOST_PAPERS = 10;
+const MOST_BYTES = 8_388_608;
+
+/** Tenants apply for a home, with their papers; its owner decides. */
+export function rentals(state: State): Hono<Caller> {
+  /** The newest first. */
+  const all: Rental[] = seededRentals(state);
+
+  /** The papers concern the owner only for as long as there is something to decide. */
+  const concerns = (rental: Rental) => (account: number) =>
+    account === rental.listing.sellerId && isOpen(rental);
+  for (const rental of all) {
+    for (const { uri } of rental.files) state.files.get(uri)!.concerns = concerns(rental);
+  }
+
+  function record(rental: Rental, viewer: number): TenantApplication {
+    const { id, listing, status, details, files, consent, note } = rental;
+    const tenant = state.accounts.get(rental.tenant);
+    const request = screeningOf(rental);
+    const screening = request && recordOf(state, request);
+    return {
+      id,
+      listing_id: listing.id,
+      listing_title: listing.title,
+      applicant: tenant?.name ?? 'مستخدم سابق',
+      applicant_verified: tenant?.verified ?? false,
+      status,
+      statusLabel: STATUS_LABELS[status] ?? status,
+      employmentLabel: hasKey(EMPLOYMENT, details.employment) ? EMPLOYMENT[details.employment] : '',
+      details,
+      files: files.filter(({ uri }) => {
+        const file = state.files.get(uri);
+        return file?.owner === viewer || file?.concerns?.(viewer);
+      }),
+      consent_screening: consent,
+      ...(request && { screening_request: request.id }),
+      ...(screening?.result && {
+        screening: { outcome: screening.result.outcome, summary: screening.result.summary },
+      }),
+      landlord_note: note,
+    };
+  }
+
+  /** One that came to nothing may be asked for again. */
+  const screeningOf = ({ screening }: Rental) =>
+    state.inspections.find(
+      ({ id, status }) => id === screening && status !== 'cancelled' && status !== 'rejected',
+    );
+
+  function apply(tenant: number, sent: Body): void {
+    const listing = listingOr404(state, sent.listing);
+    if (listing.sellerId === tenant) refuse(400, 'هذا إعلانك أنت.');
+    if (!isEligible(listing)) refuse(409, 'هذا الإعلان لا يقبل طلبات إيجار عبر تافريو.');
+    if (state.blocked.get(listing.sellerId)?.has(tenant)) {
+      refuse(403, 'لا يمكنك التقديم على هذا الإعلان.');
+    }
+    const again = all.some(
+      (one) => one.listing === listing && one.tenant === tenant && one.status !== 'withdrawn',
+    );
+    if (again) refuse(409, 'سبق أن قدّمت على هذا العقار.');
+    all.unshift({
+      id: state.nextId(),
+      listing,
+      tenant,
+      status: 'submitted',
+      details: detailsOf(sent, cairoDay(state.now())),
+      files: [],
+      consent: sent.consentScreening === true,
+      screening: null,
+      note: '',
+    });
+    tell(listing, listing.sellerId, 'طلب إيجار جديد');
+  }
+
+  /** An application, for the one side or the other; it doesn't exist for anybody else. */
+  function own(id: unknown, account: number, side: 'tenant' | 'landlord'): Rental {
+    const rental = all.find((one) => one.id === id);
+    const belongs = side === 'tenant' ? rental?.tenant : rental?.listing.sellerId;
+    return rental && belongs === account ? rental : refuse(404, 'الطلب غير موجود.');
+  }
+
+  function step(rental: Rental, side: 'tenant' | 'landlord', sent: Body): void {
+    const next = rentalSteps(rental, side).find(
+      ({ action, to }) => action === sent.action && (action === 'withdraw' || to === sent.status),
+    );
+    if (!next) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+    rental.status = next.to;
+    const { listing, tenant } = rental;
+    if (side === 'tenant') return tell(listing, listing.sellerId, 'سُحب طلب إيجار');
+    if (sent.note !== undefined) rental.note = text(sent.note).slice(0, 600);
+    tell(listing, tenant, `طلب الإيجار: ${STATUS_LABELS[next.to]}`, rental.note);
+  }
+
+  function screen(rental: Rental, landlord: number): void {
+    const { details, tenant, listing } = rental;
+    const asked = screeningOf(rental)?.id;
+    if (!canScreen({ ...rental, consent_screening: rental.consent, screening_request: asked })) {
+      refuse(409, 'لا يمكن طلب الفحص لهذا المتقدم.');
+    }
+    rental.screening = order(state, {
+      kind: 'tenant_screening',
+      customer: landlord,
+      listing: listing.id,
+      details: {
+        applicant: state.accounts.get(tenant)?.name ?? '',
+        work: [details.employer, details.jobTitle].filter(Boolean).join(' · '),
+        references: details.references.map(({ name, phone }) => `${name} ${phone}`).join('\n'),
+      },
+    }).id;
+  }
+
+  function tell(listing: Listing, to: number, title: string, note = ''): void {
+    const side = to === listing.sellerId ? 'as=landlord&' : '';
+    notify(state, to, {
+      title,
+      body: [listing.title, note].filter(Boolean).join('\n'),
+      route: `/rental-application?${side}listing=${listing.id}`,
+      kind: 'orders',
+      tab: 'orders',
+      priority: 1,
+      image: listing.images[0] ?? null,
+    });
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/rental-applications', (call) => {
+      const { id } = member(call);
+      const about = idOf(call.req.query('listing'));
+      if (call.req.query('as') === 'landlord') {
+        const received = all.filter(
+          ({ listing }) => listing.sellerId === id && (about === null || listing.id === about),
+        );
+        return call.json({
+          applications: received.map((one) => record(one, id)),
+        } satisfies RentalApplications);
+      }
+      const listing = about === null ? null : listingOr404(state, about);
+      const sent = all.filter(
+        (one) => one.tenant === id && (listing === null || one.listing === listing),
+      );
+      return call.json({
+        applications: sent.map((one) => record(one, id)),
+        ...(listing && {
+          listing: {
+            title: listing.title,
+            eligible: isEligible(listing),
+            mine: listing.sellerId === id,
+          },
+        }),
+      } satisfies RentalApplications);
+    })
+
+    .post('/api/m/rental-applications', async (call) => {
+      const { id } = member(call);
+      const sent = await fields(call);
+      if (sent.action === 'apply') apply(id, sent);
+      else if (sent.action === 'withdraw') step(own(sent.id, id, 'tenant'), 'tenant', sent);
+      else if (sent.action === 'decide') step(own(sent.id, id, 'landlord'), 'landlord', sent);
+      else if (sent.action === 'screening') screen(own(sent.id, id, 'landlord'), id);
+      else refuse(400, 'هذا الإجراء غير متاح بعد.');
+      return call.json({});
+    })
+
+    .post('/api/m/rental-applications/files', async (call) => {
+      const { id } = member(call);
+      const { form, file } = await uploaded(call, MOST_BYTES, PAPERS);
+      const rental = own(idOf(form.get('application')), id, 'tenant');
+      if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
+      if (rental.files.length >= MOST_PAPERS) refuse(409, `حتى ${MOST_PAPERS} مستندات لكل طلب.`);
+      const who = { owner: id, concerns: concerns(rental) };
+      const kept = await store(state, '/api/m/private-files/', file, who);
+      rental.files.push({ ...kept, mime: file.type });
+      return call.json({});
+    });
+}
+
+/** Homes and shops that are let in Egypt, for as long as they are offered. */
+const isEligible = ({ sub, market, status }: Listing) =>
+  sub.endsWith('-rent') &&
+  sectionOf(sub).cat.slug === 'real-estate' &&
+  market === 'EG' &&
+  status === 'active';
+
+const STATUS_LABELS: Readonly<Record<string, string>> = {
+  submitted: 'أُرسل للمالك',
+  shortlisted: 'في القائمة المختصرة',
+  accepted: 'مقبول مبدئيًا',
+  declined: 'اعتذر المالك',
+  withdrawn: 'سُحب الطلب',
+};
+
+function detailsOf(sent: Body, today: string): Details {
+  const line = (key: string, most: number) => text(sent[key]).slice(0, most);
+  const moveIn = asciiDigits(text(sent.moveIn));
+  if (!isDay(moveIn) || moveIn < today) {
+    refuse(400, 'اكتب تاريخ انتقال قادمًا بصيغة YYYY-MM-DD.');
+  }
+  const occupants = whole(sent.occupants);
+  if (!occupants || occupants > 50) refuse(400, 'اكتب عدد المقيمين.');
+  const employment = text(sent.employment);
+  if (!hasKey(EMPLOYMENT, employment)) refuse(400, 'اختر حالة العمل.');
+  const monthlyIncome = whole(sent.monthlyIncome);
+  if (monthlyIncome === null) return refuse(400, 'اكتب الدخل الشهري بالجنيه دون كسور.');
+  return {
+    moveIn,
+    occupants: String(occupants),
+    employment,
+    employer: line('employer', 120),
+    jobTitle: line('jobTitle', 120),
+    monthlyIncome,
+    duration: line('duration', 40),
+    pets: sent.pets === true,
+    message: line('message', 1500),
+    references: (Array.isArray(sent.references) ? sent.references : [])
+      .slice(0, 3)
+      .flatMap(referenceOf),
+  };
+}
+
+/** Rows that were left blank count for nothing. */
+function referenceOf(row: unknown): Details['references'] {
+  const { name, phone, relation } = isRecord(row) ? row : {};
+  if (!text(name) && !text(phone) && !text(relation)) return [];
+  if (!text(name) || !text(phone)) return refuse(400, 'اكتب اسم كل مرجع ورقمه.');
+  return [
+    { name: text(name).slice(0, 80), phone: phoneOf(phone), relation: text(relation).slice(0, 60) },
+  ];
+}
+
+function whole(typed: unknown): number | null {
+  const value = readWhole(String(typed ?? ''));
+  return Number.isNaN(value) ? null : value;
+}

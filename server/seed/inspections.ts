@@ -1,0 +1,150 @@
+import { iso } from '../http';
+import type { Inspection } from '../partners/inspections';
+import type { State } from '../state';
+import { keepPaper } from './paper';
+import { PARTNERS } from './partners';
+import { idOfPerson, type PersonKey } from './people';
+import { titled } from './titled';
+
+interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details'> {
+  customer: PersonKey;
+  /** How the title of the listing begins. */
+  about?: string;
+  /** The seller's account is a partner; else the first firm that does it. */
+  bySeller?: true;
+  offer?: [amount: number, note: string, status: 'open' | 'accepted'];
+  result?: Omit<NonNullable<Inspection['result']>, 'at' | 'by' | 'reportNo'> & { daysAgo: number };
+  report?: readonly string[];
+}
+
+const DAY = 86_400_000;
+
+/** What partners have done, and what waits for them, when the marketplace opens. */
+export function inspectionsSoFar(state: State): void {
+  const day = (ahead: number) => iso(state.now() + ahead * DAY).slice(0, 10);
+  for (const seed of INSPECTIONS) {
+    const { kind, status, about, offer, result, report, bySeller } = seed;
+    const customer = idOfPerson(seed.customer);
+    const partner = PARTNERS.find(
+      ({ kinds, account }) => kinds.includes(kind) && (account !== undefined) === Boolean(bySeller),
+    )!;
+    const id = state.nextId();
+    const { daysAgo = 0, ...found } = result ?? {};
+    state.inspections.push({
+      id,
+      kind,
+      customer,
+      listing: about ? titled(state, about).id : null,
+      partner,
+      status,
+      details: { ...seed.details, ...(!result && { preferredDate: day(2) }) },
+      offers: offer
+        ? [
+            {
+              id: state.nextId(),
+              amount: offer[0],
+              note: offer[1],
+              status: offer[2],
+              until: state.now() + 6 * DAY,
+            },
+          ]
+        : [],
+      result: result
+        ? {
+            ...(found as Omit<typeof result, 'daysAgo'>),
+            at: iso(state.now() - daysAgo * DAY),
+            by: 'partner',
+            reportNo: `TV-${id}`,
+          }
+        : null,
+      files: report
+        ? [
+            keepPaper(state, `تقرير الفحص ${id}.pdf`, [`Inspection report TV-${id}`, ...report], {
+              owner: customer,
+              concerns: (account) => account === partner.account,
+            }),
+          ]
+        : [],
+    });
+  }
+}
+
+const INSPECTIONS: readonly SeededInspection[] = [
+  {
+    customer: 'buyer',
+    kind: 'car_inspection',
+    about: 'هيونداي إلنترا AD',
+    status: 'offered',
+    details: { place: 'مدينة نصر، أمام النادي الأهلي', time: 'صباحًا', phone: '01012345678' },
+    offer: [850, 'يشمل الانتقال وقياس الدهان والفحص بالكمبيوتر.', 'open'],
+  },
+  {
+    customer: 'buyer',
+    kind: 'functional_test',
+    status: 'completed',
+    details: { place: 'وسط البلد', phone: '01012345678' },
+    result: {
+      daysAgo: 9,
+      outcome: 'review',
+      summary: 'الجهاز يعمل جيدًا، لكن السماعة السفلية ضعيفة وتحتاج تنظيفًا أو تغييرًا.',
+      checks: {
+        'الشاشة واللمس': 'pass',
+        الكاميرات: 'pass',
+        'السماعات والميكروفون': 'attention',
+        'الشبكة والواي فاي': 'pass',
+        الشحن: 'pass',
+        'خلو الجهاز من أقفال الحسابات': 'untested',
+      },
+      battery: 84,
+      odometer: null,
+    },
+    report: [
+      'Screen and touch: sound',
+      'Cameras: sound',
+      'Loudspeaker: weak',
+      'Battery health: 84%',
+    ],
+  },
+  {
+    customer: 'buyer',
+    kind: 'authenticity',
+    status: 'cancelled',
+    details: { item: 'شنطة جلد', place: 'الدقي', phone: '01012345678' },
+  },
+  {
+    customer: 'karim',
+    kind: 'car_inspection',
+    bySeller: true,
+    status: 'assigned',
+    details: {
+      place: 'مدينة نصر، شارع الطيران',
+      time: 'بعد الظهر',
+      phone: '01098765432',
+      notes: 'المالك موافق على الفحص، وعايز أتأكد من الفتيس بالذات.',
+    },
+  },
+  {
+    customer: 'dina',
+    kind: 'functional_test',
+    bySeller: true,
+    status: 'in_progress',
+    details: { place: 'الدقي، ميدان المساحة', time: 'مساءً', phone: '01055512345' },
+  },
+  {
+    customer: 'tarek',
+    kind: 'car_inspection',
+    bySeller: true,
+    status: 'completed',
+    details: { place: 'الشيخ زايد', phone: '01033312345' },
+    offer: [900, 'المعاينة في الشيخ زايد.', 'accepted'],
+    result: {
+      daysAgo: 16,
+      outcome: 'pass',
+      summary: 'سيارة مستخدمة بعناية. دهان الرفرف الأيمن تجميلي، والباقي فبريكا.',
+      checks: { المحرك: 'pass', الفتيس: 'pass', 'الهيكل والشاسيه': 'attention', الفرامل: 'pass' },
+      battery: null,
+      odometer: 86400,
+    },
+    report: ['Engine: sound', 'Gearbox: sound', 'Right fender: repainted', 'Odometer: 86,400 km'],
+  },
+];

@@ -1,0 +1,41 @@
+import type { PrivateFile } from '@/core/wire/privateFiles';
+
+import type { Kept } from '../files';
+import type { State } from '../state';
+
+/** A page that any reader opens, with these lines on it; its own letters are Latin only. */
+function pdf(lines: readonly string[]): ArrayBuffer {
+  const words = lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj T*`).join('\n');
+  const page = `BT /F1 15 Tf 28 TL 60 760 Td\n${words}\nET`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${page.length} >>\nstream\n${page}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+  ];
+  let file = '%PDF-1.4\n';
+  const places = objects.map((object, at) => {
+    const place = file.length;
+    file += `${at + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const size = objects.length + 1;
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`;
+  const end = `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+  return new TextEncoder().encode(file + table + end).buffer as ArrayBuffer;
+}
+
+/** Puts a private paper where its owner, and whom it concerns, can open it. */
+export function keepPaper(
+  state: State,
+  name: string,
+  lines: readonly string[],
+  { owner, concerns }: Pick<Kept, 'owner' | 'concerns'>,
+): PrivateFile {
+  const id = state.nextId();
+  const uri = `/api/m/private-files/${id}`;
+  const mime = 'application/pdf';
+  state.files.set(uri, { owner, concerns, name, type: mime, bytes: pdf(lines) });
+  return { id, uri, name, mime };
+}

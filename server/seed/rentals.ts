@@ -1,0 +1,112 @@
+import type { Rental } from '../rentals';
+import type { State } from '../state';
+import { iso } from '../http';
+import { keepPaper } from './paper';
+import { idOfPerson, type PersonKey } from './people';
+import { titled } from './titled';
+
+interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
+  tenant: PersonKey;
+  /** How the title of the listing begins. */
+  about: string;
+  /** Days from today. */
+  moveIn: number;
+  details: Partial<Omit<Rental['details'], 'moveIn'>>;
+  papers?: [name: string, ...lines: string[]][];
+  note?: string;
+}
+
+const DAY = 86_400_000;
+
+/** Who has applied for which home when the marketplace opens. */
+export const seededRentals = (state: State): Rental[] =>
+  RENTALS.map(({ tenant, about, moveIn, details, papers = [], note = '', ...rest }) => ({
+    ...rest,
+    id: state.nextId(),
+    listing: titled(state, about),
+    tenant: idOfPerson(tenant),
+    details: {
+      occupants: '1',
+      employment: 'employee',
+      employer: '',
+      jobTitle: '',
+      monthlyIncome: 0,
+      duration: 'سنة قابلة للتجديد',
+      pets: false,
+      message: '',
+      references: [],
+      ...details,
+      moveIn: iso(state.now() + moveIn * DAY).slice(0, 10),
+    },
+    files: papers.map(([name, ...lines]) =>
+      keepPaper(state, name, lines, { owner: idOfPerson(tenant) }),
+    ),
+    screening: null,
+    note,
+  }));
+
+const FLAT = 'شقة للإيجار مفروشة بالمعادي';
+
+const RENTALS: readonly SeededRental[] = [
+  {
+    tenant: 'omar',
+    about: FLAT,
+    status: 'submitted',
+    consent: true,
+    moveIn: 12,
+    details: {
+      employer: 'شركة برمجيات في القرية الذكية',
+      jobTitle: 'مهندس اختبار',
+      monthlyIncome: 48000,
+      message: 'منقول قريب من شغلي الجديد، وهادي ومش مدخن. ممكن أعاين أي يوم بعد 5.',
+      references: [{ name: 'م. حسن البدري', phone: '01066612345', relation: 'مديري السابق' }],
+    },
+    papers: [
+      ['مفردات المرتب.pdf', 'Salary statement', 'Omar El Shafei, test engineer', '48,000 EGP'],
+      ['خطاب جهة العمل.pdf', 'To whom it may concern', 'Omar El Shafei works with us since May.'],
+    ],
+  },
+  {
+    tenant: 'mona',
+    about: FLAT,
+    status: 'shortlisted',
+    consent: false,
+    moveIn: 25,
+    details: {
+      occupants: '3',
+      employment: 'self',
+      employer: 'مكتب ديكور',
+      monthlyIncome: 70000,
+      duration: 'سنتان',
+      pets: true,
+      message: 'أنا وابنتي وقطة واحدة. أفضّل عقدًا موثقًا.',
+    },
+    note: 'أهلًا بك. هل يناسبك السبت للمعاينة؟',
+  },
+  {
+    tenant: 'hossam',
+    about: FLAT,
+    status: 'declined',
+    consent: true,
+    moveIn: 5,
+    details: { occupants: '6', employment: 'student', monthlyIncome: 9000, duration: '3 شهور' },
+    note: 'أعتذر، الشقة مناسبة لثلاثة أفراد على الأكثر.',
+  },
+  {
+    tenant: 'buyer',
+    about: 'شقة للإيجار غير مفروشة في مدينة نصر',
+    status: 'shortlisted',
+    consent: true,
+    moveIn: 20,
+    details: {
+      occupants: '2',
+      employer: 'بنك',
+      jobTitle: 'محاسبة',
+      monthlyIncome: 26000,
+      message: 'أنا وأختي، وعملنا في نفس الحي.',
+      references: [{ name: 'أستاذة سلوى', phone: '01077712345', relation: 'مالكة سابقة' }],
+    },
+    papers: [['شهادة دخل.pdf', 'Income certificate', 'Sara Mahmoud, accountant', '26,000 EGP']],
+    note: 'طلبك مناسب. سأتصل بك هذا الأسبوع لتحديد المعاينة.',
+  },
+];

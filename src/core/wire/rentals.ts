@@ -1,0 +1,52 @@
+import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+
+import { readId } from './id';
+import { readPrivateFile } from './privateFiles';
+
+export type TenantApplication = Read<typeof readApplication>;
+const readApplication = record({
+  id: readId,
+  listing_id: number,
+  listing_title: or(text, ''),
+  /** The tenant, for the landlord. */
+  applicant: or(text, ''),
+  applicant_verified: or(flag, false),
+  status: text,
+  statusLabel: or(text, ''),
+  employmentLabel: or(text, ''),
+  details: record({
+    moveIn: or(text, ''),
+    occupants: or(text, ''),
+    employment: or(text, ''),
+    employer: or(text, ''),
+    jobTitle: or(text, ''),
+    /** Whole pounds. */
+    monthlyIncome: or(number, 0),
+    duration: or(text, ''),
+    pets: or(flag, false),
+    message: or(text, ''),
+    references: list(record({ name: or(text, ''), phone: or(text, ''), relation: or(text, '') })),
+  }),
+  files: list(readPrivateFile),
+  consent_screening: or(flag, false),
+  /** There once a partner was asked to look into the tenant. */
+  screening_request: maybe(readId),
+  /** What the partner found. */
+  screening: maybe(record({ outcome: or(text, ''), summary: or(text, '') })),
+  landlord_note: or(text, ''),
+});
+
+export type RentalListing = Read<typeof readListing>;
+const readListing = record({
+  title: or(text, ''),
+  /** It takes applications. */
+  eligible: or(flag, false),
+  mine: or(flag, false),
+});
+
+export type RentalApplications = Read<typeof readRentals>;
+export const readRentals = record({
+  applications: list(readApplication),
+  /** The one that was asked about. */
+  listing: maybe(readListing),
+});

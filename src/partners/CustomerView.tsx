@@ -1,0 +1,107 @@
+import { useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Comms } from '@/core/accountApi';
+import { readPartnerServices } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { ScreenBody } from '@/kit/Screen';
+import { Section } from '@/kit/Section';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useActionOn } from '@/kit/useActionOn';
+import { useResource } from '@/kit/useResource';
+import { hasKey } from '@/lib/collections';
+import { say } from '@/locale/say';
+
+import { KindList } from './KindList';
+import { firstDetails, kindsFor } from './model';
+import { ImeiBox, VinBox } from './NumberBoxes';
+import { Offers } from './Offers';
+import { OrderForm } from './OrderForm';
+import { RequestCard } from './RequestCard';
+
+interface CustomerViewProps {
+  /** The service to begin with. */
+  kind: string;
+  listing: number | undefined;
+  /** Only what fits this category. */
+  vertical: string;
+}
+
+/** Orders an inspection, follows it, and checks a car's or a phone's number at once. */
+export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
+  const router = useRouter();
+  const services = useResource(() => Comms.services().then(readPartnerServices));
+  const action = useActionOn(services);
+  const [chosen, setChosen] = useState({ kind, details: {} });
+  const page = useRef<ScrollView>(null);
+  const { error, notice } = action;
+
+  /** What takes the place of a long list begins at its top. */
+  function choose(next: string) {
+    setChosen({ kind: next, details: firstDetails(next) });
+    page.current?.scrollTo({ y: 0, animated: false });
+  }
+
+  return (
+    <Loaded of={services}>
+      {({ kinds, partner, refurbStandard, requests }) => (
+        <ScreenBody
+          scrollRef={page}
+          footer={error || notice ? <Feedback error={error} notice={notice} /> : null}
+        >
+          {partner ? (
+            <Button
+              outline
+              title="طلبات الفحص المسندة إليّ (شريك)"
+              onPress={() => router.push('/partner-services?as=partner')}
+            />
+          ) : null}
+          {hasKey(kinds, chosen.kind) ? (
+            <OrderForm
+              key={chosen.kind}
+              kind={kinds[chosen.kind]!}
+              listing={listing}
+              details={chosen.details}
+              busy={action.busyWith('create')}
+              onSend={async (details) => {
+                const order = { action: 'create', kind: chosen.kind, listing, details };
+                if (await action.change('create', () => Comms.serviceAction(order), ORDERED)) {
+                  choose('');
+                }
+              }}
+              onBack={() => choose('')}
+            />
+          ) : (
+            <KindList
+              kinds={kindsFor(kinds, vertical)}
+              forListing={listing !== undefined}
+              onChoose={choose}
+            />
+          )}
+          {!vertical || vertical === 'cars' ? <VinBox action={action} /> : null}
+          {!vertical || vertical === 'mobiles' || vertical === 'electronics' ? (
+            <ImeiBox action={action} />
+          ) : null}
+          {hasKey(kinds, 'refurb_grade') && vertical !== 'cars' ? (
+            <Section title="معيار «مجدد معتمد» من تافريو">
+              {refurbStandard.map(({ grade, label, rules }) => (
+                <Text key={grade}>{`• ${grade} — ${label}: ${rules.join('، ')}`}</Text>
+              ))}
+            </Section>
+          ) : null}
+          {requests.length ? <SectionTitle title={say('طلباتي', 'My requests')} /> : null}
+          {requests.map((request) => (
+            <RequestCard key={request.id} request={request} action={action}>
+              <Offers request={request} action={action} />
+            </RequestCard>
+          ))}
+        </ScreenBody>
+      )}
+    </Loaded>
+  );
+}
+
+const ORDERED = 'أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.';

@@ -1,0 +1,52 @@
+import SearchX from 'lucide-react-native/icons/search-x';
+
+import type { PartnerServiceKind } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+interface KindListProps {
+  kinds: readonly [key: string, kind: PartnerServiceKind][];
+  /** The page was opened for a listing. */
+  forListing: boolean;
+  onChoose: (key: string) => void;
+}
+
+export function KindList({ kinds, forListing, onChoose }: KindListProps) {
+  if (!kinds.length) {
+    return (
+      <Empty
+        glyph={SearchX}
+        title="لا توجد خدمات شركاء متاحة في منطقتك الآن. نضيف شركاء جددًا باستمرار."
+      />
+    );
+  }
+  return (
+    <>
+      <SectionTitle title="اختر الخدمة" />
+      {kinds.map(([key, { label, lead, badge, listing }]) => (
+        <Section key={key} title={label}>
+          <Text color={colors.ink2}>{lead}</Text>
+          {badge ? (
+            <Text size={13} color={colors.ok}>
+              {`شارة على الإعلان عند النتيجة الإيجابية: «${badge}»`}
+            </Text>
+          ) : null}
+          {listing === 'required' && !forListing ? (
+            <Text weight="medium">اطلبها من صفحة إعلانك.</Text>
+          ) : (
+            <Button
+              outline
+              title="طلب الخدمة"
+              accessibilityLabel={`طلب الخدمة: ${label}`}
+              onPress={() => onChoose(key)}
+            />
+          )}
+        </Section>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { readImei, readVin } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { Field, type FieldProps } from '@/kit/Field';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { useActionOn } from '@/kit/useActionOn';
+import { translate } from '@/locale/translate';
+
+import { vinText } from './model';
+
+interface NumberBoxProps {
+  action: ReturnType<typeof useActionOn>;
+}
+
+/** What a car's number tells. */
+export const VinBox = ({ action }: NumberBoxProps) => (
+  <NumberBox
+    action={action}
+    title="فك رقم الشاسيه (VIN) فورًا"
+    field={{ label: 'VIN — 17 خانة', maxLength: 20, autoCapitalize: 'characters' }}
+    button="فك الرقم"
+    ask={async (vin) => vinText(readVin(await Comms.vin(vin)))}
+  />
+);
+
+/** Whether a phone's number can be one. */
+export const ImeiBox = ({ action }: NumberBoxProps) => (
+  <NumberBox
+    action={action}
+    title="التحقق من صحة IMEI"
+    field={{
+      label: 'IMEI — اطلب \u200E*#06#\u200E على الهاتف',
+      maxLength: 17,
+      keyboardType: 'number-pad',
+    }}
+    button="تحقق"
+    ask={async (imei) => {
+      const { tac, reportingBody } = readImei(await Comms.imei(imei));
+      return translate(
+        `الرقم صالح البنية · TAC ${tac} · جهة الاعتماد: ${reportingBody}. ` +
+          'حالة الحظر وقفل التنشيط تحتاج «فحص IMEI» عبر شريك.',
+      );
+    }}
+  />
+);
+
+interface AskedNumber extends NumberBoxProps {
+  title: string;
+  field: FieldProps;
+  button: string;
+  /** Gives the answer in words. */
+  ask: (number: string) => Promise<string>;
+}
+
+function NumberBox({ action, title, field, button, ask }: AskedNumber) {
+  const [typed, setTyped] = useState('');
+  const [answer, setAnswer] = useState('');
+  const find = () => {
+    setAnswer('');
+    return action.change(button, async () => setAnswer(await ask(typed)));
+  };
+  return (
+    <Section title={title}>
+      <Field {...field} value={typed} onChangeText={(text) => setTyped(text.toUpperCase())} />
+      <Button outline title={button} busy={action.busyWith(button)} onPress={() => void find()} />
+      {answer ? (
+        <Text userContent accessibilityLiveRegion="polite" weight="medium" color={colors.navy}>
+          {answer}
+        </Text>
+      ) : null}
+    </Section>
+  );
+}

@@ -1,0 +1,83 @@
+import { Comms } from '@/core/accountApi';
+import type { PartnerServiceRequest, ServiceOffer } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { num } from '@/kit/format';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { bgTone, colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { useActionOn } from '@/kit/useActionOn';
+import { labelOf } from '@/lib/collections';
+
+import { stepOf } from './steps';
+
+interface OffersProps {
+  request: PartnerServiceRequest;
+  action: ReturnType<typeof useActionOn>;
+}
+
+/** What partners ask for it, and the way out. */
+export function Offers({ request, action }: OffersProps) {
+  const { id } = request;
+  const accept = stepOf('accept-offer', request, 'customer');
+  const cancel = stepOf('cancel', request, 'customer');
+
+  const take = (offer: ServiceOffer) =>
+    action.change(
+      `${id} ${offer.id}`,
+      () => Comms.serviceAction({ action: 'accept-offer', id, offer: offer.id }),
+      accept?.done,
+    );
+
+  return (
+    <>
+      {request.offers.map((offer) => (
+        <Box key={offer.id} style={[ui.between, styles.offer]}>
+          <Box style={styles.words}>
+            <Text userContent weight="bold">
+              {[`${num(offer.amount)} ج.م`, offer.partner].filter(Boolean).join(' — ')}
+            </Text>
+            {offer.note ? (
+              <Text userContent size={13} color={colors.ink2}>
+                {offer.note}
+              </Text>
+            ) : null}
+          </Box>
+          {accept && offer.status === 'open' ? (
+            <Box style={styles.accept}>
+              <Button
+                title={accept.label}
+                busy={action.busyWith(`${id} ${offer.id}`)}
+                onPress={() => void take(offer)}
+              />
+            </Box>
+          ) : (
+            <Text color={colors.ink2}>{labelOf(CHOSEN, offer.status)}</Text>
+          )}
+        </Box>
+      ))}
+      {cancel ? (
+        <Box style={ui.row}>
+          <Choice
+            label={cancel.label}
+            selected={false}
+            onPress={() =>
+              void action.change(`cancel ${id}`, () =>
+                Comms.serviceAction({ action: 'cancel', id }),
+              )
+            }
+          />
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+const CHOSEN = { open: '', accepted: 'مقبول', declined: 'غير مختار' };
+
+const styles = {
+  offer: { borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4'), paddingTop: 12 },
+  words: { flex: 1, gap: 2 },
+  accept: { minWidth: 90 },
+} as const;

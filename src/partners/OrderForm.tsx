@@ -1,0 +1,33 @@
+import type { PartnerServiceKind } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { typedIn, type Entries } from '@/kit/formModel';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+
+import { fieldOf } from './model';
+
+interface OrderFormProps {
+  kind: PartnerServiceKind;
+  listing: number | undefined;
+  /** What stands in the form at first. */
+  details: Record<string, string>;
+  busy: boolean;
+  onSend: (details: Entries) => unknown;
+  onBack: () => void;
+}
+
+export function OrderForm({ kind, listing, details, busy, onSend, onBack }: OrderFormProps) {
+  const form = useForm(kind.fields.map(fieldOf), details);
+  return (
+    <Section title={kind.label}>
+      <Text color={colors.ink2}>{kind.lead}</Text>
+      {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
+      <FormFields form={form} />
+      <Button title="إرسال الطلب" busy={busy} onPress={() => void onSend(typedIn(form.entries))} />
+      <Button outline title="رجوع للخدمات" onPress={onBack} />
+    </Section>
+  );
+}

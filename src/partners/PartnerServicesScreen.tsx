@@ -1,0 +1,35 @@
+import { useSession } from '@/core/SessionProvider';
+import { Screen } from '@/kit/Screen';
+import { AuthGate } from '@/kit/states';
+import { useRouteParams } from '@/kit/useRouteParams';
+
+import { CustomerView } from './CustomerView';
+import { QueueView } from './QueueView';
+
+/** Inspections that partners carry out: ordered by members, worked through by the partners. */
+export function PartnerServicesScreen() {
+  const {
+    as,
+    kind = '',
+    listing = '',
+    vertical = '',
+  } = useRouteParams('as', 'kind', 'listing', 'vertical');
+  const user = useSession((session) => session.user?.id);
+  const partner = as === 'partner';
+  return (
+    <Screen title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'} scroll={false}>
+      <AuthGate>
+        {partner ? (
+          <QueueView key={user} />
+        ) : (
+          <CustomerView
+            key={user}
+            kind={kind}
+            listing={Number(listing) || undefined}
+            vertical={vertical}
+          />
+        )}
+      </AuthGate>
+    </Screen>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import type { PartnerServiceKind, PartnerServiceRequest } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { FormFields } from '@/kit/FormFields';
+import { typedIn, type FormField } from '@/kit/formModel';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { useActionOn } from '@/kit/useActionOn';
+import { useForm } from '@/kit/useForm';
+
+import { CHECK_STATES, hasBattery, stepOf } from './steps';
+
+interface PartnerWorkProps {
+  request: PartnerServiceRequest;
+  /** Missing where the app is older than the service. */
+  kind: PartnerServiceKind | undefined;
+  action: ReturnType<typeof useActionOn>;
+}
+
+/** What a partner can do with a request: begin, name a price, report, or give it back. */
+export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
+  const { id } = request;
+  const { outcomes = [], checks = [], offers = false } = kind ?? {};
+  const form = useForm(fieldsFor(request.kind, outcomes));
+  const [found, setFound] = useState<Record<string, string>>({});
+  const [start, offer, result, reject] = STEPS.map((step) =>
+    stepOf(step, request, 'partner', offers),
+  );
+  if (!result) return null;
+
+  const { amount, offerNote = '', reason = '', summary = '', ...measured } = typedIn(form.entries);
+  const stateOf = (check: string) => found[check] ?? 'untested';
+  const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
+  const button = ({ action: name, label, done }: typeof result, fields: object = {}) => ({
+    title: label,
+    busy: action.busyWith(`${id} ${name}`),
+    onPress: () =>
+      void action.change(
+        `${id} ${name}`,
+        () => Comms.serviceAction({ action: name, id, ...fields }),
+        done,
+      ),
+  });
+
+  return (
+    <>
+      {start ? <Button outline {...button(start)} /> : null}
+      {offer ? (
+        <>
+          <FormFields form={form} only={['amount', 'offerNote']} />
+          <Button {...button(offer, { amount, note: offerNote, validDays: 7 })} />
+        </>
+      ) : null}
+      <SectionTitle title="اعتماد النتيجة" />
+      <FormFields form={form} only={['outcome']} />
+      {checks.map(([key, label]) => (
+        <Box key={key} style={ui.between}>
+          <Text style={styles.grow}>{label}</Text>
+          <Box style={styles.state}>
+            <Picker
+              label={label}
+              value={stateOf(key)}
+              items={STATES}
+              onChange={(state) => setFound((now) => ({ ...now, [key]: state }))}
+            />
+          </Box>
+        </Box>
+      ))}
+      <FormFields form={form} only={['battery', 'odometer', 'summary']} />
+      <Button {...button(result, { result: { ...measured, summary, checks: states } })} />
+      {reject ? (
+        <>
+          <FormFields form={form} only={['reason']} />
+          <Button outline {...button(reject, { note: reason })} />
+        </>
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        لإرفاق تقرير PDF أو صور استخدم لوحة الشركاء على الموقع أو أرسلها لفريق تافريو.
+      </Text>
+    </>
+  );
+}
+
+const STEPS = ['start', 'offer', 'result', 'reject'];
+
+const STATES = Object.entries(CHECK_STATES).map(([value, label]) => ({ value, label }));
+
+/** All that a partner may type; each part of it goes with its own button. */
+function fieldsFor(kind: string, outcomes: PartnerServiceKind['outcomes']): FormField[] {
+  const digits = { keyboardType: 'numeric' } as const;
+  return [
+    { key: 'amount', label: 'قيمة العرض بالجنيه', keyboard: digits },
+    { key: 'offerNote', label: 'تفاصيل العرض', maxLength: 500 },
+    {
+      key: 'outcome',
+      label: 'النتيجة',
+      kind: 'choice',
+      items: outcomes.map(([value, label]) => ({ value, label })),
+    },
+    ...(hasBattery(kind) ? [{ key: 'battery', label: 'صحة البطارية %', keyboard: digits }] : []),
+    ...(kind === 'car_inspection'
+      ? [{ key: 'odometer', label: 'قراءة العداد كم', keyboard: digits }]
+      : []),
+    { key: 'summary', label: 'ملخص التقرير (يظهر للعميل)', kind: 'lines', maxLength: 3000 },
+    { key: 'reason', label: 'سبب التعذّر (إن وُجد)' },
+  ];
+}
+
+const styles = { grow: { flex: 1 }, state: { width: 160 } } as const;

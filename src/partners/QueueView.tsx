@@ -1,0 +1,69 @@
+import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
+
+import { Comms } from '@/core/accountApi';
+import {
+  readPartnerQueue,
+  type PartnerServiceKind,
+  type PartnerServiceRequest,
+} from '@/core/wire/partnerServices';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useActionOn } from '@/kit/useActionOn';
+import { useResource } from '@/kit/useResource';
+import { hasKey } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { PartnerWork } from './PartnerWork';
+import { RequestCard } from './RequestCard';
+
+/** What a partner has been asked to do. */
+export function QueueView() {
+  const queue = useResource(() => Comms.partnerQueue().then(readPartnerQueue));
+  const action = useActionOn(queue);
+  const { error, notice } = action;
+  return (
+    <Loaded of={queue}>
+      {({ kinds, requests }) => (
+        <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
+          {requests.length ? null : (
+            <Empty glyph={ClipboardCheck} title="لا طلبات مسندة إليك الآن." />
+          )}
+          {requests.map((request) => {
+            const kind = hasKey(kinds, request.kind) ? kinds[request.kind] : undefined;
+            return (
+              <RequestCard
+                key={request.id}
+                request={request}
+                action={action}
+                details={<Details request={request} kind={kind} />}
+              >
+                <PartnerWork request={request} kind={kind} action={action} />
+              </RequestCard>
+            );
+          })}
+        </ScreenBody>
+      )}
+    </Loaded>
+  );
+}
+
+interface DetailsProps {
+  request: PartnerServiceRequest;
+  kind: PartnerServiceKind | undefined;
+}
+
+function Details({ request, kind }: DetailsProps) {
+  return (
+    <Box style={styles.details}>
+      {Object.entries(request.details).map(([key, value]) => (
+        <Text key={key} userContent>
+          {`${translate(kind?.fields.find((field) => field.key === key)?.label ?? key)}: ${translate(value)}`}
+        </Text>
+      ))}
+    </Box>
+  );
+}
+
+const styles = { details: { gap: 4 } } as const;

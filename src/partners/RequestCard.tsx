@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+
+import { openPrivateFile } from '@/core/privateFiles';
+import type { PartnerServiceRequest } from '@/core/wire/partnerServices';
+import { Button } from '@/kit/Button';
+import { num } from '@/kit/format';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import type { useActionOn } from '@/kit/useActionOn';
+import { dateText } from '@/lib/dates';
+import { appLocale } from '@/locale/translate';
+
+import { checksText, statusTone } from './model';
+import { hasBattery } from './steps';
+
+interface RequestCardProps {
+  request: PartnerServiceRequest;
+  action: ReturnType<typeof useActionOn>;
+  /** What the customer told, for the partner. */
+  details?: ReactNode;
+  /** What can be done with it. */
+  children: ReactNode;
+}
+
+/** How an inspection stands, and what it has found. */
+export function RequestCard({ request, action, details, children }: RequestCardProps) {
+  const { label, status, statusLabel, listing_title, partner, files } = request;
+  return (
+    <Section>
+      <Box style={ui.between}>
+        <Text weight="bold" size={16} style={styles.grow}>
+          {label}
+        </Text>
+        <Pill label={statusLabel} tone={statusTone(status)} />
+      </Box>
+      {details}
+      {listing_title ? <Text>{`الإعلان: ${listing_title}`}</Text> : null}
+      {partner ? <Text color={colors.ink2}>{`الشريك: ${partner}`}</Text> : null}
+      <Result request={request} />
+      {files.map((file) => (
+        <Button
+          key={file.id}
+          outline
+          title={`فتح: ${file.name}`}
+          busy={action.busyWith(file.uri)}
+          onPress={() => void action.run(file.uri, () => openPrivateFile(file))}
+        />
+      ))}
+      {children}
+    </Section>
+  );
+}
+
+function Result({ request }: Pick<RequestCardProps, 'request'>) {
+  const { result, outcomeLabel, partner, kind } = request;
+  if (!result) return null;
+  const { summary, at, by, battery, odometer, reportNo } = result;
+  const checks = checksText(result);
+  const author = partner || (by === 'admin' ? 'مسؤول المراجعة' : 'الفاحص');
+  const time = dateText(at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  return (
+    <Box style={styles.result}>
+      <Text weight="bold">{`النتيجة: ${outcomeLabel}`}</Text>
+      {summary ? <Text userContent>{summary}</Text> : null}
+      {checks ? (
+        <Text userContent size={13} color={colors.ink2}>
+          {checks}
+        </Text>
+      ) : null}
+      {battery !== null ? (
+        <Text>{`صحة البطارية: ${battery}%`}</Text>
+      ) : hasBattery(kind) ? (
+        <Text>سعة البطارية لم تُختبر.</Text>
+      ) : null}
+      {odometer !== null ? <Text>{`قراءة العداد: ${num(odometer)} كم`}</Text> : null}
+      {time ? (
+        <Text size={13} color={colors.ink2}>{`حرر التقرير ${author} في ${time}`}</Text>
+      ) : null}
+      {reportNo ? (
+        <Text size={13} color={colors.ink2}>
+          {`رقم التقرير: ${reportNo}`}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = { grow: { flex: 1 }, result: { gap: 6 } } as const;

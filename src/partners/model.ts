@@ -1,0 +1,90 @@
+import type {
+  PartnerServiceKind,
+  PartnerServices,
+  ServiceField,
+  ServiceResult,
+} from '@/core/wire/partnerServices';
+import type { FormField } from '@/kit/formModel';
+import type { Tone } from '@/kit/tones';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { CHECK_STATES } from './steps';
+
+type Kinds = PartnerServices['kinds'];
+
+/** Those that fit a category, or all, each with its key. */
+export const kindsFor = (kinds: Kinds, vertical: string): [string, PartnerServiceKind][] =>
+  Object.entries(kinds).filter(([, kind]) => !vertical || kind.vertical.includes(vertical));
+
+export const statusTone = (status: string): Tone =>
+  status === 'completed'
+    ? 'green'
+    : status === 'rejected' || status === 'cancelled'
+      ? 'red'
+      : 'grey';
+
+const DATED = ['car_inspection', 'functional_test', 'refurb_grade'];
+const TWO_DAYS = 172_800_000;
+
+export const inTwoDays = () => new Date(Date.now() + TWO_DAYS).toISOString().slice(0, 10);
+
+/** What a request begins with. */
+export const firstDetails = (kind: string): Record<string, string> =>
+  DATED.includes(kind) ? { preferredDate: inTwoDays() } : {};
+
+/** A question of the server as a field. Nothing is refused here: the server knows its rules. */
+export function fieldOf({ key, label, type, required, options, max }: ServiceField): FormField {
+  const name = `${translate(label)}${required ? ' *' : ''}`;
+  if (type === 'choice') {
+    const items = options.map(([value, text]) => ({ value, label: text }));
+    return { key, label: name, kind: 'choice', items };
+  }
+  if (type === 'long') return { key, label: name, kind: 'lines', maxLength: max ?? 200 };
+  if (type === 'date') {
+    return {
+      key,
+      label: `${name} (YYYY-MM-DD)`,
+      kind: 'date',
+      placeholder: inTwoDays(),
+      maxLength: max ?? 10,
+    };
+  }
+  return {
+    key,
+    label: name,
+    maxLength: max ?? 200,
+    keyboard:
+      key === 'phone'
+        ? { keyboardType: 'phone-pad' }
+        : type === 'number'
+          ? { keyboardType: 'numeric' }
+          : key === 'vin'
+            ? { autoCapitalize: 'characters' }
+            : undefined,
+  };
+}
+
+export const checksText = ({ checks }: ServiceResult): string =>
+  Object.entries(checks)
+    .map(([name, state]) => `${translate(name)}: ${translate(labelOf(CHECK_STATES, state))}`)
+    .join(' · ');
+
+interface Vin {
+  make: string;
+  country: string;
+  modelYears: number[];
+  checkDigit: string;
+  online?: Record<string, string>;
+}
+
+export function vinText({ make, country, modelYears, checkDigit, online }: Vin): string {
+  const pieces = [
+    `الصانع: ${make || 'غير معروف'}`,
+    `بلد الصنع: ${country}`,
+    `سنة الموديل: ${modelYears.map(String).join(translate(' أو ')) || 'غير محددة'}`,
+    ...(checkDigit === 'ok' ? ['خانة التحقق سليمة'] : []),
+    ...(online ? [Object.values(online).join(' / ')] : []),
+  ];
+  return pieces.map(translate).join(' · ');
+}

@@ -1,0 +1,75 @@
+import { stepsFor, type Step } from '@/lib/steps';
+
+type Side = 'customer' | 'partner';
+
+const OPEN = ['new', 'assigned', 'in_progress', 'offered', 'accepted'];
+
+interface ServiceStep extends Step<Side, { offers: boolean }> {
+  action: 'accept-offer' | 'cancel' | 'start' | 'offer' | 'result' | 'reject';
+  /** Said once it is done. */
+  done?: string;
+}
+
+/** How an inspection goes on. The screens offer these steps, and the marketplace takes no others. */
+const STEPS: readonly ServiceStep[] = [
+  {
+    action: 'accept-offer',
+    label: 'قبول',
+    by: ['customer'],
+    from: ['assigned', 'in_progress', 'offered'],
+    to: 'accepted',
+    done: 'قبلت العرض؛ سيتواصل معك فريق تافريو.',
+  },
+  {
+    action: 'cancel',
+    label: 'إلغاء الطلب',
+    by: ['customer'],
+    from: ['new', 'assigned', 'offered'],
+    to: 'cancelled',
+  },
+  {
+    action: 'start',
+    label: 'بدء التنفيذ',
+    by: ['partner'],
+    from: ['assigned'],
+    to: 'in_progress',
+  },
+  {
+    action: 'offer',
+    label: 'إرسال العرض للعميل',
+    by: ['partner'],
+    from: OPEN,
+    to: 'offered',
+    when: ({ offers }) => offers,
+    done: 'أُرسل العرض.',
+  },
+  {
+    action: 'result',
+    label: 'اعتماد النتيجة وإبلاغ العميل',
+    by: ['partner'],
+    from: OPEN,
+    to: 'completed',
+    done: 'اعتُمدت النتيجة.',
+  },
+  { action: 'reject', label: 'تعذّر التنفيذ', by: ['partner'], from: OPEN, to: 'rejected' },
+];
+
+/** The step of this name, if it can be taken now. */
+export const stepOf = (
+  action: unknown,
+  { status }: { status: string },
+  side: Side,
+  offers = false,
+): ServiceStep | undefined =>
+  stepsFor(STEPS, status, side, { offers }).find((step) => step.action === action);
+
+export const CHECK_STATES = {
+  untested: 'لم تُختبر',
+  pass: 'سليم',
+  attention: 'يحتاج انتباه',
+  fail: 'عيب',
+  na: 'لا ينطبق',
+} as const;
+
+/** What the tests of a device say, and nothing else does. */
+export const hasBattery = (kind: string) => kind === 'functional_test' || kind === 'refurb_grade';

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+
+import { openPrivateFile } from '@/core/privateFiles';
+import type { TenantApplication } from '@/core/wire/rentals';
+import { Button } from '@/kit/Button';
+import { num } from '@/kit/format';
+import { Pill } from '@/kit/Pill';
+import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import type { Tone } from '@/kit/tones';
+import { ui } from '@/kit/ui';
+import type { useActionOn } from '@/kit/useActionOn';
+import { translate } from '@/locale/translate';
+
+export type RentalAction = ReturnType<typeof useActionOn>;
+
+interface ApplicationCardProps {
+  application: TenantApplication;
+  action: RentalAction;
+  title: string;
+  /** Stands before the details. */
+  lead: ReactNode;
+  /** What can be done with it. */
+  children: ReactNode;
+}
+
+/** An application with its papers, as both sides see it. */
+export function ApplicationCard(props: ApplicationCardProps) {
+  const { application, action, title, lead, children } = props;
+  const { status, statusLabel, files } = application;
+  return (
+    <Section>
+      <Box style={ui.between}>
+        <Text userContent weight="bold" size={16} style={styles.grow}>
+          {title}
+        </Text>
+        <Pill label={statusLabel} tone={TONES[status] ?? 'grey'} />
+      </Box>
+      {lead}
+      <Details application={application} />
+      {files.map((file) => (
+        <Button
+          key={file.id}
+          outline
+          title={`مستند: ${file.name}`}
+          busy={action.busyWith(file.uri)}
+          onPress={() => void action.run(file.uri, () => openPrivateFile(file))}
+        />
+      ))}
+      {children}
+    </Section>
+  );
+}
+
+const TONES: Partial<Record<string, Tone>> = {
+  submitted: 'navy',
+  shortlisted: 'amber',
+  accepted: 'green',
+  declined: 'red',
+};
+
+function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
+  const { details, employmentLabel } = application;
+  const { moveIn, occupants, employer, jobTitle, monthlyIncome, duration, pets } = details;
+  const work = [
+    translate(employmentLabel),
+    employer && ` — ${employer}`,
+    jobTitle && ` (${jobTitle})`,
+  ].join('');
+  return (
+    <Box style={styles.details}>
+      <Text userContent>{inRow([`الانتقال: ${moveIn}`, `المقيمون: ${occupants}`, work])}</Text>
+      <Text userContent>
+        {inRow([
+          `الدخل الشهري التقريبي: ${num(monthlyIncome)} ج.م`,
+          duration && `مدة الإيجار: ${duration}`,
+          pets && 'لديه حيوانات أليفة',
+        ])}
+      </Text>
+      {details.message ? (
+        <Text userContent color={colors.ink2}>
+          {details.message}
+        </Text>
+      ) : null}
+      {details.references.map(({ name, phone, relation }, at) => (
+        <Text key={at}>{`مرجع: ${name} (${relation}) — ${phone}`}</Text>
+      ))}
+    </Box>
+  );
+}
+
+const inRow = (facts: (string | false)[]) =>
+  facts
+    .filter((fact) => fact !== false && fact !== '')
+    .map((fact) => translate(String(fact)))
+    .join(' · ');
+
+const styles = { grow: { flex: 1 }, details: { gap: 6 } } as const;

@@ -1,0 +1,74 @@
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { FormFields } from '@/kit/FormFields';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import type { ApplicationDraft } from './useApplication';
+
+const MOST_REFERENCES = 3;
+/** They stand below the people who can be asked. */
+const LAST = ['message', 'consentScreening'];
+
+interface ApplicationFormProps {
+  title: string;
+  draft: ApplicationDraft;
+}
+
+export function ApplicationForm({ title, draft }: ApplicationFormProps) {
+  const { form, references, addReference, changeReference } = draft;
+  const first = form.fields.map(({ key }) => key).filter((key) => !LAST.includes(key));
+  return (
+    <>
+      <Text accessibilityRole="header" userContent weight="bold" size={18}>
+        {title}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        بياناتك تصل لصاحب العقار فقط. لا تشارك أرقام بطاقات أو كلمات مرور.
+      </Text>
+      <FormFields form={form} only={first} />
+      <SectionTitle title="مراجع (حتى 3)" />
+      {references.map(({ name, phone, relation }, at) => (
+        <Box key={at} style={styles.reference}>
+          <Field
+            label={`اسم المرجع ${at + 1}`}
+            maxLength={80}
+            value={name}
+            onChangeText={(text) => changeReference(at, { name: text })}
+          />
+          <Box style={styles.row}>
+            <Box style={styles.half}>
+              <Field
+                label="رقمه"
+                keyboardType="phone-pad"
+                value={phone}
+                onChangeText={(text) => changeReference(at, { phone: text })}
+              />
+            </Box>
+            <Box style={styles.half}>
+              <Field
+                label="صلته بك"
+                placeholder="مدير سابق / مالك سابق"
+                maxLength={60}
+                value={relation}
+                onChangeText={(text) => changeReference(at, { relation: text })}
+              />
+            </Box>
+          </Box>
+        </Box>
+      ))}
+      {references.length < MOST_REFERENCES ? (
+        <Button outline title="إضافة مرجع" onPress={addReference} />
+      ) : null}
+      <FormFields form={form} only={LAST} />
+    </>
+  );
+}
+
+const styles = {
+  reference: { gap: 10 },
+  row: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+} as const;

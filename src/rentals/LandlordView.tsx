@@ -1,0 +1,128 @@
+import Inbox from 'lucide-react-native/icons/inbox';
+import { useState } from 'react';
+
+import { Comms } from '@/core/accountApi';
+import { readRentals, type TenantApplication } from '@/core/wire/rentals';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useActionOn } from '@/kit/useActionOn';
+import { useResource } from '@/kit/useResource';
+import { labelOf } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { ApplicationCard, type RentalAction } from './ApplicationCard';
+import { canScreen, rentalSteps } from './steps';
+
+/** Who wants to rent, with their papers, and what the owner says to them. */
+export function LandlordView({ listing }: { listing: number | undefined }) {
+  const rentals = useResource(() => Comms.landlord(listing).then(readRentals));
+  const action = useActionOn(rentals);
+  const { error, notice } = action;
+  return (
+    <Loaded of={rentals}>
+      {({ applications }) => (
+        <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
+          {applications.length ? null : <Empty glyph={Inbox} title="لا طلبات إيجار بعد." />}
+          {applications.map((application) => (
+            <ApplicationCard
+              key={application.id}
+              application={application}
+              action={action}
+              title={
+                application.applicant +
+                (application.applicant_verified ? translate(' ✓ هوية موثّقة') : '')
+              }
+              lead={
+                <Text userContent size={13} color={colors.ink2}>
+                  {application.listing_title}
+                </Text>
+              }
+            >
+              <Screening application={application} action={action} />
+              <Decision application={application} action={action} />
+            </ApplicationCard>
+          ))}
+        </ScreenBody>
+      )}
+    </Loaded>
+  );
+}
+
+interface PartProps {
+  application: TenantApplication;
+  action: RentalAction;
+}
+
+/** What a partner says about the tenant, once one was asked. */
+function Screening({ application, action }: PartProps) {
+  const { id, screening_request, screening, consent_screening } = application;
+  if (screening_request !== undefined) {
+    return (
+      <Text userContent weight="medium">
+        {`${translate('فحص المستأجر: ')}${
+          screening?.outcome
+            ? `${translate(labelOf(OUTCOMES, screening.outcome))} — ${screening.summary}`
+            : translate('قيد التنفيذ لدى الشريك')
+        }`}
+      </Text>
+    );
+  }
+  if (!consent_screening) {
+    return <Text color={colors.ink2}>المتقدم لم يوافق على فحص الخلفية.</Text>;
+  }
+  if (!canScreen(application)) return null;
+  const screen = () =>
+    action.change(
+      `screen ${id}`,
+      () => Comms.rentalAction({ action: 'screening', id }),
+      'أُرسل طلب الفحص.',
+    );
+  return (
+    <Button
+      outline
+      title="طلب فحص المستأجر عبر شريك"
+      busy={action.busyWith(`screen ${id}`)}
+      onPress={() => void screen()}
+    />
+  );
+}
+
+const OUTCOMES = { pass: 'مناسب', review: 'يحتاج مراجعة', fail: 'غير مناسب' };
+
+function Decision({ application, action }: PartProps) {
+  const { id } = application;
+  const [note, setNote] = useState('');
+  const steps = rentalSteps(application, 'landlord');
+  if (!steps.length) return null;
+  return (
+    <>
+      <Field label="رسالة للمتقدم (اختياري)" maxLength={600} value={note} onChangeText={setNote} />
+      <Box style={styles.steps}>
+        {steps.map(({ label, to, outline }) => (
+          <Box key={to} style={styles.step}>
+            <Button
+              title={label}
+              outline={outline}
+              busy={action.busyWith(`${id} ${to}`)}
+              onPress={() =>
+                void action.change(`${id} ${to}`, () =>
+                  Comms.rentalAction({ action: 'decide', id, status: to, note: note || undefined }),
+                )
+              }
+            />
+          </Box>
+        ))}
+      </Box>
+    </>
+  );
+}
+
+const styles = {
+  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  step: { flexGrow: 1, flexBasis: 96 },
+} as const;

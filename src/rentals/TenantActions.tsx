@@ -1,0 +1,56 @@
+import { Comms } from '@/core/accountApi';
+import { pickDocument } from '@/core/privateFiles';
+import { formOf, type LocalFile } from '@/core/requests';
+import type { TenantApplication } from '@/core/wire/rentals';
+import { Button } from '@/kit/Button';
+
+import type { RentalAction } from './ApplicationCard';
+import { rentalSteps, takesPapers } from './steps';
+
+interface TenantActionsProps {
+  application: TenantApplication;
+  action: RentalAction;
+}
+
+/** Adds papers, or steps back. */
+export function TenantActions({ application, action }: TenantActionsProps) {
+  const { id } = application;
+  const attaching = `attach ${id}`;
+
+  async function attach() {
+    const picked: LocalFile[] = [];
+    await action.run(attaching, async () => {
+      const file = await pickDocument();
+      if (file) picked.push(file);
+    });
+    const [file] = picked;
+    // Who closes the picker has done nothing, and nothing is said.
+    if (!file) return;
+    const upload = async () => Comms.rentalFile(await formOf({ application: String(id), file }));
+    await action.change(attaching, upload, 'أُرفق المستند.');
+  }
+
+  return (
+    <>
+      {takesPapers(application) ? (
+        <Button
+          outline
+          title="إرفاق مستند (PDF أو صورة)"
+          busy={action.busyWith(attaching)}
+          onPress={() => void attach()}
+        />
+      ) : null}
+      {rentalSteps(application, 'tenant').map(({ label, to, outline }) => (
+        <Button
+          key={to}
+          title={label}
+          outline={outline}
+          busy={action.busyWith(`${id} ${to}`)}
+          onPress={() =>
+            void action.change(`${id} ${to}`, () => Comms.rentalAction({ action: 'withdraw', id }))
+          }
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { useRouter } from 'expo-router';
+import FileText from 'lucide-react-native/icons/file-text';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Comms } from '@/core/accountApi';
+import { readRentals } from '@/core/wire/rentals';
+import { Button } from '@/kit/Button';
+import { ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Empty, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { useActionOn } from '@/kit/useActionOn';
+import { useResource } from '@/kit/useResource';
+import { say } from '@/locale/say';
+
+import { ApplicationCard } from './ApplicationCard';
+import { ApplicationForm } from './ApplicationForm';
+import { TenantActions } from './TenantActions';
+import { useApplication } from './useApplication';
+
+/** Applies for a home, adds papers, and follows what its owner decides. */
+export function TenantView({ listing: id }: { listing: number | undefined }) {
+  const router = useRouter();
+  const rentals = useResource(() => Comms.rentals(id).then(readRentals));
+  const action = useActionOn(rentals);
+  const draft = useApplication();
+  const page = useRef<ScrollView>(null);
+  const { error, notice } = action;
+
+  async function apply() {
+    const sent = { action: 'apply', listing: id, ...draft.body };
+    // The application takes the form's place: the papers are added there.
+    if (await action.change('apply', () => Comms.rentalAction(sent), APPLIED)) {
+      page.current?.scrollTo({ y: 0, animated: false });
+    }
+  }
+
+  return (
+    <Loaded of={rentals}>
+      {({ applications, listing }) => {
+        const { eligible = false, mine = false, title = '' } = listing ?? {};
+        const applied = applications.some(
+          ({ listing_id, status }) => listing_id === id && status !== 'withdrawn',
+        );
+        const applies = eligible && !mine && !applied;
+        return (
+          <ScreenBody
+            scrollRef={page}
+            footer={
+              applies || error || notice ? (
+                <>
+                  <Feedback error={error} notice={notice} />
+                  {applies ? (
+                    <Button
+                      title="إرسال الطلب"
+                      busy={action.busyWith('apply')}
+                      onPress={() => void apply()}
+                    />
+                  ) : null}
+                </>
+              ) : null
+            }
+          >
+            {listing && !eligible ? (
+              <Text weight="medium">هذا الإعلان لا يقبل طلبات إيجار عبر تافريو.</Text>
+            ) : null}
+            {mine ? (
+              <Button
+                outline
+                title="عرض الطلبات على هذا العقار"
+                onPress={() =>
+                  router.replace(`/rental-application?as=landlord&listing=${Number(id)}`)
+                }
+              />
+            ) : null}
+            {applies ? <ApplicationForm title={title} draft={draft} /> : null}
+            {applications.length ? (
+              <SectionTitle title={say('طلباتي', 'My applications')} />
+            ) : listing ? null : (
+              <Empty
+                glyph={FileText}
+                title="لا طلبات إيجار بعد."
+                message="قدّم طلبك من صفحة العقار الذي يعجبك."
+              />
+            )}
+            {applications.map((application) => (
+              <ApplicationCard
+                key={application.id}
+                application={application}
+                action={action}
+                title={application.listing_title}
+                lead={
+                  application.landlord_note ? (
+                    <Text weight="medium">{`رسالة المالك: ${application.landlord_note}`}</Text>
+                  ) : null
+                }
+              >
+                <TenantActions application={application} action={action} />
+              </ApplicationCard>
+            ))}
+          </ScreenBody>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+const APPLIED = 'أُرسل طلبك لصاحب العقار. يمكنك إرفاق مستندات الآن.';

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { typedIn, type FormField } from '@/kit/formModel';
+import { useForm } from '@/kit/useForm';
+
+import { EMPLOYMENT } from './steps';
+
+export type ApplicationDraft = ReturnType<typeof useApplication>;
+
+export interface Reference {
+  name: string;
+  phone: string;
+  relation: string;
+}
+
+const BLANK: Reference = { name: '', phone: '', relation: '' };
+
+/** What a tenant writes. It stays while the page does: who withdraws can send it again, mended. */
+export function useApplication() {
+  const [fields] = useState(fieldsNow);
+  const form = useForm(fields, { occupants: '1', employment: 'employee' });
+  const [references, setReferences] = useState([BLANK]);
+  const { pets = false, consentScreening = false, ...typed } = typedIn(form.entries);
+  return {
+    form,
+    references,
+    addReference: () => setReferences((now) => [...now, BLANK]),
+    changeReference: (at: number, change: Partial<Reference>) =>
+      setReferences((now) => now.map((one, index) => (index === at ? { ...one, ...change } : one))),
+    /** As typed: what is missing or wrong is for the marketplace to say. */
+    body: { ...typed, pets, references, consentScreening },
+  };
+}
+
+const FORTNIGHT = 14 * 86_400_000;
+
+const fieldsNow = (): FormField[] => [
+  {
+    key: 'moveIn',
+    label: 'تاريخ الانتقال المتوقع (YYYY-MM-DD) *',
+    kind: 'date',
+    maxLength: 10,
+    placeholder: new Date(Date.now() + FORTNIGHT).toISOString().slice(0, 10),
+  },
+  { key: 'occupants', label: 'عدد المقيمين *', keyboard: { keyboardType: 'numeric' } },
+  {
+    key: 'employment',
+    label: 'حالة العمل *',
+    kind: 'choice',
+    required: true,
+    items: Object.entries(EMPLOYMENT).map(([value, label]) => ({ value, label })),
+  },
+  { key: 'employer', label: 'جهة العمل', maxLength: 120 },
+  { key: 'jobTitle', label: 'المسمى الوظيفي', maxLength: 120 },
+  {
+    key: 'monthlyIncome',
+    label: 'الدخل الشهري التقريبي بالجنيه *',
+    keyboard: { keyboardType: 'numeric' },
+  },
+  {
+    key: 'duration',
+    label: 'مدة الإيجار المطلوبة',
+    maxLength: 40,
+    placeholder: 'سنة قابلة للتجديد',
+  },
+  { key: 'pets', label: 'لدي حيوانات أليفة', kind: 'toggle' },
+  { key: 'message', label: 'رسالة لصاحب العقار', kind: 'lines', maxLength: 1500 },
+  {
+    key: 'consentScreening',
+    label: 'أوافق على فحص خلفيتي (الهوية والعمل والمراجع) عبر شريك تافريو إن طلبه المالك',
+    kind: 'toggle',
+  },
+];
