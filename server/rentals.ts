@@ -4,7 +4,7 @@ import type { RentalApplications, TenantApplication } from '@/core/wire/rentals'
 import { hasKey, isRecord } from '@/lib/collections';
 import { asciiDigits, readWhole } from '@/lib/digits';
 import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
-import { isDay } from '@/tools/stay/days';
+import { isDay } from '@/lib/dates';
 
 import { phoneOf } from './account/people';
 import { sectionOf } from './catalogue';

@@ -44,6 +44,12 @@ import {
   readListingPayment,
   readPaymentMethods,
 } from '@/core/wire/payments';
+import {
+  readImei,
+  readPartnerQueue,
+  readPartnerServices,
+  readVin,
+} from '@/core/wire/partnerServices';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
@@ -59,6 +65,7 @@ import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/p
 import { readPublished, readServerDrafts } from '@/core/wire/publishing';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
+import { readRentals } from '@/core/wire/rentals';
 import { readSaleOptions } from '@/core/wire/saleOptions';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
 import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
@@ -156,6 +163,7 @@ const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
 const LISTINGS = {
   LISTING: 'cat=mobiles',
   HOME: 'cat=villas',
+  FLAT: 'cat=apartments-rent',
   CHALET: 'q=شاليه رأس البر',
   CAR: 'q=إلنترا',
   PART: 'cat=tyres-wheels',
@@ -289,6 +297,11 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET talent?view=badges&users=1', readBadgesOf],
   ['GET talent?view=quick', readQuickBoard],
   [`GET talent?view=reviews&employer=${idOf('autohouse')}`, readEmployerReviews],
+  ['GET partner-services', readPartnerServices],
+  ['GET vin?vin=1HGCM82633A004352', readVin],
+  ['GET imei?imei=490154203237518', readImei],
+  ['GET rental-applications', readRentals],
+  ['GET rental-applications?listing=FLAT', readRentals],
   ['POST cv-files', readResume, upload(PDF)],
   ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
   ['POST catalog-media', readPublicPhoto, upload('image/png')],
@@ -318,6 +331,8 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET commerce/seller', readSellerDesk],
   ['GET integrations', readIntegrations],
   ['POST integrations', readIntegrations, { action: 'key.create', name: 'ERP', scope: 'read' }],
+  ['GET partner-services?as=partner', readPartnerQueue],
+  ['GET rental-applications?as=landlord', readRentals],
 ];
 
 test('the app loses nothing of what the marketplace says', async () => {

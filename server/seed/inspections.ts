@@ -59,7 +59,7 @@ export function inspectionsSoFar(state: State): void {
         : null,
       files: report
         ? [
-            keepPaper(state, `تقرير الفحص ${id}.pdf`, [`Inspection report TV-${id}`, ...report], {
+            keepPaper(state, 'تقرير الفحص.pdf', [`Inspection report TV-${id}`, ...report], {
               owner: customer,
               concerns: (account) => account === partner.account,
             }),

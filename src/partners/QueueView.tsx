@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { useActionOn } from '@/kit/useActionOn';
 import { useResource } from '@/kit/useResource';
 import { hasKey } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { PartnerWork } from './PartnerWork';
@@ -59,7 +60,7 @@ function Details({ request, kind }: DetailsProps) {
     <Box style={styles.details}>
       {Object.entries(request.details).map(([key, value]) => (
         <Text key={key} userContent>
-          {`${translate(kind?.fields.find((field) => field.key === key)?.label ?? key)}: ${translate(value)}`}
+          {`${translate(kind?.fields.find((field) => field.key === key)?.label ?? key)}: ${asWritten(translate(value))}`}
         </Text>
       ))}
     </Box>

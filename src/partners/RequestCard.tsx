@@ -1,8 +1,9 @@
+import FileText from 'lucide-react-native/icons/file-text';
 import type { ReactNode } from 'react';
 
 import { openPrivateFile } from '@/core/privateFiles';
 import type { PartnerServiceRequest } from '@/core/wire/partnerServices';
-import { Button } from '@/kit/Button';
+import { ActionButton } from '@/kit/ActionButton';
 import { num } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
@@ -42,9 +43,10 @@ export function RequestCard({ request, action, details, children }: RequestCardP
       {partner ? <Text color={colors.ink2}>{`الشريك: ${partner}`}</Text> : null}
       <Result request={request} />
       {files.map((file) => (
-        <Button
+        <ActionButton
           key={file.id}
-          outline
+          kind="outline"
+          icon={FileText}
           title={`فتح: ${file.name}`}
           busy={action.busyWith(file.uri)}
           onPress={() => void action.run(file.uri, () => openPrivateFile(file))}

@@ -1,8 +1,9 @@
+import FileText from 'lucide-react-native/icons/file-text';
 import type { ReactNode } from 'react';
 
 import { openPrivateFile } from '@/core/privateFiles';
 import type { TenantApplication } from '@/core/wire/rentals';
-import { Button } from '@/kit/Button';
+import { ActionButton } from '@/kit/ActionButton';
 import { num } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
@@ -12,6 +13,7 @@ import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
+import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 export type RentalAction = ReturnType<typeof useActionOn>;
@@ -41,9 +43,10 @@ export function ApplicationCard(props: ApplicationCardProps) {
       {lead}
       <Details application={application} />
       {files.map((file) => (
-        <Button
+        <ActionButton
           key={file.id}
-          outline
+          kind="outline"
+          icon={FileText}
           title={`مستند: ${file.name}`}
           busy={action.busyWith(file.uri)}
           onPress={() => void action.run(file.uri, () => openPrivateFile(file))}
@@ -71,7 +74,7 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
   ].join('');
   return (
     <Box style={styles.details}>
-      <Text userContent>{inRow([`الانتقال: ${moveIn}`, `المقيمون: ${occupants}`, work])}</Text>
+      <Text userContent>{inRow([`الانتقال: ${ltr(moveIn)}`, `المقيمون: ${occupants}`, work])}</Text>
       <Text userContent>
         {inRow([
           `الدخل الشهري التقريبي: ${num(monthlyIncome)} ج.م`,

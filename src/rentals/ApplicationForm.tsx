@@ -38,25 +38,19 @@ export function ApplicationForm({ title, draft }: ApplicationFormProps) {
             value={name}
             onChangeText={(text) => changeReference(at, { name: text })}
           />
-          <Box style={styles.row}>
-            <Box style={styles.half}>
-              <Field
-                label="رقمه"
-                keyboardType="phone-pad"
-                value={phone}
-                onChangeText={(text) => changeReference(at, { phone: text })}
-              />
-            </Box>
-            <Box style={styles.half}>
-              <Field
-                label="صلته بك"
-                placeholder="مدير سابق / مالك سابق"
-                maxLength={60}
-                value={relation}
-                onChangeText={(text) => changeReference(at, { relation: text })}
-              />
-            </Box>
-          </Box>
+          <Field
+            label="رقمه"
+            keyboardType="phone-pad"
+            value={phone}
+            onChangeText={(text) => changeReference(at, { phone: text })}
+          />
+          <Field
+            label="صلته بك"
+            placeholder="مدير سابق / مالك سابق"
+            maxLength={60}
+            value={relation}
+            onChangeText={(text) => changeReference(at, { relation: text })}
+          />
         </Box>
       ))}
       {references.length < MOST_REFERENCES ? (
@@ -67,8 +61,4 @@ export function ApplicationForm({ title, draft }: ApplicationFormProps) {
   );
 }
 
-const styles = {
-  reference: { gap: 10 },
-  row: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
-} as const;
+const styles = { reference: { gap: 10 } } as const;

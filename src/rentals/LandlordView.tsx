@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readRentals, type TenantApplication } from '@/core/wire/rentals';
+import { ActionButton, type ActionButtonProps } from '@/kit/ActionButton';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
@@ -103,11 +104,11 @@ function Decision({ application, action }: PartProps) {
     <>
       <Field label="رسالة للمتقدم (اختياري)" maxLength={600} value={note} onChangeText={setNote} />
       <Box style={styles.steps}>
-        {steps.map(({ label, to, outline }) => (
+        {steps.map(({ label, to }) => (
           <Box key={to} style={styles.step}>
-            <Button
+            <ActionButton
               title={label}
-              outline={outline}
+              kind={KINDS[to]}
               busy={action.busyWith(`${id} ${to}`)}
               onPress={() =>
                 void action.change(`${id} ${to}`, () =>
@@ -122,7 +123,13 @@ function Decision({ application, action }: PartProps) {
   );
 }
 
+const KINDS: Record<string, ActionButtonProps['kind']> = {
+  shortlisted: 'soft',
+  accepted: 'primary',
+  declined: 'outline',
+};
+
 const styles = {
-  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  step: { flexGrow: 1, flexBasis: 96 },
+  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  step: { flexGrow: 1 },
 } as const;

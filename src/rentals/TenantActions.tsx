@@ -40,11 +40,11 @@ export function TenantActions({ application, action }: TenantActionsProps) {
           onPress={() => void attach()}
         />
       ) : null}
-      {rentalSteps(application, 'tenant').map(({ label, to, outline }) => (
+      {rentalSteps(application, 'tenant').map(({ label, to }) => (
         <Button
           key={to}
           title={label}
-          outline={outline}
+          outline
           busy={action.busyWith(`${id} ${to}`)}
           onPress={() =>
             void action.change(`${id} ${to}`, () => Comms.rentalAction({ action: 'withdraw', id }))

@@ -14,7 +14,6 @@ const STEPS: readonly RentalStep[] = [
     by: ['tenant'],
     from: ['submitted', 'shortlisted'],
     to: 'withdrawn',
-    outline: true,
   },
   {
     action: 'decide',
@@ -36,7 +35,6 @@ const STEPS: readonly RentalStep[] = [
     by: ['landlord'],
     from: ['submitted', 'shortlisted', 'accepted'],
     to: 'declined',
-    outline: true,
   },
 ];
 

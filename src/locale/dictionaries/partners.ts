@@ -32,7 +32,6 @@ export const PARTNER_PHRASES: Phrases = {
   'غير معروف': 'unknown',
   'غير معروفة': 'unknown',
   أو: 'or',
-  'غير محددة': 'not told',
   'خانة التحقق سليمة': 'check digit correct',
   'رقم الشاسيه 17 خانة من أرقام وحروف إنجليزية، بلا I وO وQ.':
     'A VIN has 17 digits and Latin letters, without I, O and Q.',
@@ -73,7 +72,6 @@ export const PARTNER_PHRASES: Phrases = {
   عيب: 'Faulty',
   // Partners
   'لا طلبات مسندة إليك الآن.': 'Nothing is assigned to you now.',
-  'بدء التنفيذ': 'Begin',
   'قيمة العرض بالجنيه': 'Your price (EGP)',
   'تفاصيل العرض': 'What it covers',
   'إرسال العرض للعميل': 'Send the offer',
@@ -161,7 +159,6 @@ export const PARTNER_PHRASES: Phrases = {
   'وصل عرض سعر': 'Price offered',
   'قُبل العرض': 'Offer accepted',
   'طلب فحص جديد': 'New inspection request',
-  'انتهت صلاحية العرض. اطلب عرضًا جديدًا.': 'The offer has run out. Ask for a new one.',
   'اكتب قيمة العرض بالجنيه دون كسور.': 'Write your price in whole pounds.',
   'اختر النتيجة.': 'Choose the result.',
   'اكتب ملخص التقرير.': 'Write a summary.',

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const HOME = 'شقة للإيجار مفروشة بالمعادي قرب المترو';
+const PAPER = { name: 'salary.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+
+const press = (phone: Page, name: string) =>
+  phone.getByRole('button', { name, exact: true }).last().click();
+
+/** The smallest part of a page that holds both texts. */
+const cardOf = (phone: Page, ...texts: string[]) =>
+  texts.reduce((found, text) => found.filter({ hasText: text }), phone.locator('div')).last();
+
+/** The files that the app keeps on a phone. */
+const filesOn = (phone: Page) =>
+  phone.evaluate(
+    () =>
+      new Promise<string[]>((resolve, reject) => {
+        const opening = indexedDB.open('tavrio-files');
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const keys = opening.result.transaction('files').objectStore('files').getAllKeys();
+          keys.onsuccess = () => resolve(keys.result.map(String));
+        };
+      }),
+  );
+
+/** What the server says to whoever is signed in on this phone. */
+const ask = (phone: Page, path: string) =>
+  phone.evaluate(async (address) => {
+    const token = localStorage.getItem('secure:zelqa.market.token');
+    const reply = await fetch(address, { headers: { authorization: `Bearer ${token}` } });
+    return { status: reply.status, text: await reply.text() };
+  }, path);
+
+async function signOut(phone: Page) {
+  await phone.goto('/profile');
+  await press(phone, 'تسجيل خروج');
+  await press(phone, 'تسجيل خروج');
+  await expect(phone.getByText('ابدأ برقم الهاتف')).toBeVisible();
+}
+
+test('a tenant sends papers, the owner decides, and nobody else can open them', async ({ app }) => {
+  test.slow();
+  const tenant = app.page;
+  await app.open('/', { as: 'buyer' });
+  const found = await ask(tenant, `/api/m/listings?country=EG&q=${encodeURIComponent(HOME)}`);
+  const { id } = JSON.parse(found.text).items[0];
+  await tenant.goto(`/listing/${id}`);
+  await press(tenant, 'قدّم طلب إيجار');
+  await tenant
+    .getByLabel('تاريخ الانتقال المتوقع (YYYY-MM-DD) *', { exact: true })
+    .fill('2099-01-01');
+  await tenant.getByLabel('الدخل الشهري التقريبي بالجنيه *').fill('٢٦٠٠٠');
+  await press(tenant, 'إرسال الطلب');
+  await expect(tenant.getByText('أُرسل للمالك')).toBeVisible();
+  const choosing = tenant.waitForEvent('filechooser');
+  await press(tenant, 'إرفاق مستند (PDF أو صورة)');
+  await (await choosing).setFiles(PAPER);
+  await expect(tenant.getByText('أُرفق المستند.')).toBeVisible();
+
+  const landlord = await app.another('/notifications', { as: 'seller' });
+  await landlord.getByText('طلب إيجار جديد').first().click();
+  const application = cardOf(landlord, 'سارة محمود', 'قبول مبدئي');
+  await expect(application.getByText('26,000')).toBeVisible();
+  const opening = landlord.waitForEvent('download');
+  await application.getByRole('button', { name: `مستند: ${PAPER.name}` }).click();
+  await opening;
+  expect((await filesOn(landlord)).filter((file) => file.includes('/private/'))).toHaveLength(1);
+  await application.getByLabel('رسالة للمتقدم (اختياري)').fill('المعاينة يوم السبت');
+  await application.getByRole('button', { name: 'قبول مبدئي' }).click();
+  await expect(cardOf(landlord, 'سارة محمود', 'مقبول مبدئيًا')).toBeVisible();
+
+  await tenant.reload();
+  await expect(tenant.getByText('رسالة المالك: المعاينة يوم السبت')).toBeVisible();
+  await press(tenant, `مستند: ${PAPER.name}`);
+  const mine = await ask(tenant, `/api/m/rental-applications?listing=${id}`);
+  const paper = JSON.parse(mine.text).applications[0].files[0].uri;
+  const stranger = await app.another('/', { as: 'staff' });
+  expect((await ask(stranger, paper)).status).toBe(404);
+  expect((await ask(landlord, paper)).status).toBe(200);
+
+  for (const phone of [landlord, tenant]) {
+    await signOut(phone);
+    expect((await filesOn(phone)).join()).not.toMatch(/private|\.pdf/);
+    expect((await ask(phone, paper)).status).toBe(401);
+  }
+});

@@ -1,0 +1,121 @@
+/** @jest-environment node */
+import type { RentalApplications, TenantApplication } from '@/core/wire/rentals';
+
+import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+
+const DAY = 86_400_000;
+const APPLY = {
+  action: 'apply',
+  moveIn: new Date(Date.now() + 9 * DAY).toISOString().slice(0, 10),
+  occupants: '٢',
+  employment: 'employee',
+  monthlyIncome: '25,000',
+  references: [{ name: '', phone: '', relation: '' }],
+  consentScreening: true,
+};
+
+/** A home to let, and who has to do with it: the staff's account is just somebody else. */
+async function open() {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const [home = 0, car = 0] = market.publish(`شقة للإيجار
+apartments-rent | 9000 | المعادي | seller | 2h | |
+
+سيارة للإيجار
+cars-rent | 900 | المعادي | seller | 1h | |`);
+
+  async function as(who: keyof typeof DEMO_ACCOUNTS) {
+    let token = '';
+    const fetch = (path: string, body?: object) =>
+      market.fetch(
+        new Request(`http://market/api/m/${path}`, {
+          method: body ? 'POST' : 'GET',
+          headers: { authorization: `Bearer ${token}` },
+          body: body instanceof FormData ? body : body && JSON.stringify(body),
+        }),
+      );
+    token = (await (await fetch('auth/login', DEMO_ACCOUNTS[who])).json()).token;
+    return {
+      status: async (path: string, body?: object) => (await fetch(path, body)).status,
+      act: async (fields: object) => (await fetch('rental-applications', fields)).status,
+      async see(side = ''): Promise<TenantApplication[]> {
+        const reply = await fetch(`rental-applications?listing=${home}${side}`);
+        return ((await reply.json()) as RentalApplications).applications;
+      },
+    };
+  }
+  const [tenant, landlord, stranger] = [await as('buyer'), await as('seller'), await as('staff')];
+  return { tenant, landlord, stranger, home, car, pass: (ms: number) => void (time += ms) };
+}
+
+const paper = (application: unknown, type = 'application/pdf') => {
+  const form = new FormData();
+  form.append('application', String(application));
+  form.append('file', new Blob(['%PDF'], { type }), 'مرتب.pdf');
+  return form;
+};
+
+test('who may apply for what', async () => {
+  const { tenant, landlord, home, car } = await open();
+  for (const [wrong, status] of [
+    [{ listing: car }, 409],
+    [{ moveIn: '2020-01-01' }, 400],
+    [{ moveIn: '2099-02-30' }, 400],
+    [{ occupants: '' }, 400],
+    [{ monthlyIncome: 'كثير' }, 400],
+    [{ references: [{ name: 'علي' }] }, 400],
+  ] as const) {
+    expect([wrong, await tenant.act({ ...APPLY, listing: home, ...wrong })]).toEqual([
+      wrong,
+      status,
+    ]);
+  }
+  expect(await landlord.act({ ...APPLY, listing: home })).toBe(400);
+  expect(await tenant.act({ ...APPLY, listing: home })).toBe(200);
+  expect(await tenant.act({ ...APPLY, listing: home })).toBe(409);
+  const [{ details }] = (await tenant.see()) as [TenantApplication];
+  expect(details).toMatchObject({ occupants: '2', monthlyIncome: 25000, references: [] });
+});
+
+test('papers are open to the tenant, to the owner while they decide, and to nobody else', async () => {
+  const { tenant, landlord, stranger, home } = await open();
+  await tenant.act({ ...APPLY, listing: home });
+  const [{ id }] = (await tenant.see()) as [TenantApplication];
+  const upload = 'rental-applications/files';
+  expect(await tenant.status(upload, paper(id, 'text/html'))).toBe(400);
+  expect(await stranger.status(upload, paper(id))).toBe(404);
+  expect(await landlord.status(upload, paper(id))).toBe(404);
+  expect(await tenant.status(upload, paper(id))).toBe(200);
+
+  const [received] = await landlord.see('&as=landlord');
+  const path = received!.files[0]!.uri.replace('/api/m/', '');
+  const opened = () => Promise.all([tenant, landlord, stranger].map(({ status }) => status(path)));
+  expect(await opened()).toEqual([200, 200, 404]);
+  expect(await stranger.see('&as=landlord')).toEqual([]);
+
+  expect(await stranger.act({ action: 'decide', id, status: 'accepted' })).toBe(404);
+  expect(await tenant.act({ action: 'decide', id, status: 'accepted' })).toBe(404);
+  expect(await landlord.act({ action: 'withdraw', id })).toBe(404);
+  expect(await tenant.act({ action: 'withdraw', id })).toBe(200);
+  expect(await opened()).toEqual([200, 404, 404]);
+  expect((await landlord.see('&as=landlord'))[0]!.files).toEqual([]);
+  expect(await landlord.act({ action: 'decide', id, status: 'accepted' })).toBe(409);
+});
+
+test('a partner looks into a tenant who agreed, once', async () => {
+  const { tenant, landlord, home, pass } = await open();
+  await tenant.act({ ...APPLY, listing: home, consentScreening: false });
+  const screening = async () => {
+    const [{ id }] = (await landlord.see('&as=landlord')) as [TenantApplication];
+    return landlord.act({ action: 'screening', id });
+  };
+  expect(await screening()).toBe(409);
+  const [{ id }] = (await tenant.see()) as [TenantApplication];
+  await tenant.act({ action: 'withdraw', id });
+  await tenant.act({ ...APPLY, listing: home });
+  expect(await screening()).toBe(200);
+  expect(await screening()).toBe(409);
+  expect((await landlord.see('&as=landlord'))[0]).not.toHaveProperty('screening');
+  pass(60_000);
+  expect((await landlord.see('&as=landlord'))[0]).toMatchObject({ screening: { outcome: 'pass' } });
+});

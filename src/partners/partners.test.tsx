@@ -1,0 +1,94 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { inTwoDays, vinText } from './model';
+import { PartnerServicesScreen } from './PartnerServicesScreen';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('an inspection is ordered, priced, accepted and reported, each by the one whose turn it is', async () => {
+  const params: Record<string, string> = { vertical: 'cars' };
+  const app = await showScreen(<PartnerServicesScreen />, {
+    as: 'buyer',
+    params,
+    prepare: (market) =>
+      void (params.listing = String(
+        market.publish('سيارة للفحص\ncars-sale | 90000 | المعادي | karim | 2h | |')[0],
+      )),
+  });
+  expect(screen.queryByText('التحقق من صحة IMEI')).toBeNull();
+  await press('طلب الخدمة: فحص سيارة شامل');
+  await press('إرسال الطلب');
+  screen.getByText('أكمل خانة «مكان المعاينة».');
+  type('مكان المعاينة *', 'المعادي');
+  type('رقم للتنسيق *', '٠١٠١٢٣٤٥٦٧٨');
+  await press('إرسال الطلب');
+  screen.getByText('أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.');
+  expect(app.sent('POST /api/m/partner-services').at(-1)).toEqual({
+    action: 'create',
+    kind: 'car_inspection',
+    listing: Number(params.listing),
+    details: { place: 'المعادي', preferredDate: inTwoDays(), phone: '01012345678' },
+  });
+
+  // The seller's account is a partner, too.
+  await app.signIn('seller');
+  await press('طلبات الفحص المسندة إليّ (شريك)');
+  expect(app.address()).toBe('/partner-services?as=partner');
+});
+
+test('a partner names a price and reports; what wasn’t looked at is said to be so', async () => {
+  const app = await showScreen(<PartnerServicesScreen />, {
+    as: 'seller',
+    params: { as: 'partner' },
+  });
+  const sent = () => app.sent('POST /api/m/partner-services').at(-1);
+  const first = (label: string) => screen.getAllByLabelText(label)[0]!;
+  await press('بدء التنفيذ');
+  fireEvent.changeText(first('قيمة العرض بالجنيه'), '٩٠٠');
+  await press('إرسال العرض للعميل');
+  screen.getByText('أُرسل العرض.');
+  expect(sent()).toMatchObject({ action: 'offer', amount: '900', note: '', validDays: 7 });
+
+  await press('اعتماد النتيجة وإبلاغ العميل');
+  screen.getByText('اختر النتيجة.');
+  await press('يحتاج مراجعة');
+  fireEvent.changeText(first('ملخص التقرير (يظهر للعميل)'), 'الفتيس يحتاج ضبطًا.');
+  await press('اعتماد النتيجة وإبلاغ العميل');
+  screen.getByText('اعتُمدت النتيجة.');
+  expect(sent()).toMatchObject({
+    result: { outcome: 'review', checks: { engine: 'untested', papers: 'untested' } },
+  });
+  screen.getByText('الفتيس يحتاج ضبطًا.');
+});
+
+test('firms price and report by themselves, and a failed reload undoes nothing', async () => {
+  const app = await showScreen(<PartnerServicesScreen />, { as: 'buyer' });
+  app.marketplace.misbehave({
+    path: '/api/m/partner-services',
+    method: 'GET',
+    how: { status: 500 },
+  });
+  await press('قبول');
+  screen.getByText('قبلت العرض؛ سيتواصل معك فريق تافريو.');
+  app.marketplace.behave();
+  await wait(60_000);
+  await press('إعادة المحاولة');
+  screen.getByText('النتيجة: مناسب');
+});
+
+test('what a VIN tells, and what it leaves open', () => {
+  const car = { make: '', country: 'ألمانيا', modelYears: [], checkDigit: 'unused' };
+  expect(vinText(car)).toBe('الصانع: غير معروف · بلد الصنع: ألمانيا · سنة الموديل: غير محددة');
+  expect(
+    vinText({
+      ...car,
+      make: 'كيا',
+      modelYears: [1989, 2019],
+      checkDigit: 'ok',
+      online: { a: 'B' },
+    }),
+  ).toBe('الصانع: كيا · بلد الصنع: ألمانيا · سنة الموديل: 1989 أو 2019 · خانة التحقق سليمة · B');
+});

@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen } from '@/testing/showScreen';
+
+import { RentalApplicationScreen } from './RentalApplicationScreen';
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function open(as: 'buyer' | 'seller') {
+  const params: Record<string, string> = {};
+  const app = await showScreen(<RentalApplicationScreen />, {
+    as,
+    params,
+    prepare: (market) =>
+      void (params.listing = String(
+        market.publish('شقة للتجربة\napartments-rent | 9000 | المعادي | seller | 2h | |')[0],
+      )),
+  });
+  return { ...app, listing: Number(params.listing) };
+}
+
+test('an application goes as it was typed, and comes back to be mended when it is withdrawn', async () => {
+  const { sent, listing } = await open('buyer');
+  await press('إرسال الطلب');
+  screen.getByText('اكتب تاريخ انتقال قادمًا بصيغة YYYY-MM-DD.');
+  expect(sent('POST /api/m/rental-applications')).toEqual([
+    {
+      action: 'apply',
+      listing,
+      occupants: '1',
+      employment: 'employee',
+      pets: false,
+      references: [{ name: '', phone: '', relation: '' }],
+      consentScreening: false,
+    },
+  ]);
+  await press('إضافة مرجع');
+  await press('إضافة مرجع');
+  expect(screen.queryByText('إضافة مرجع')).toBeNull();
+
+  type('تاريخ الانتقال المتوقع (YYYY-MM-DD) *', '2099-01-01');
+  type('الدخل الشهري التقريبي بالجنيه *', '٢٥٠٠٠');
+  await press('إرسال الطلب');
+  screen.getByText('أُرسل طلبك لصاحب العقار. يمكنك إرفاق مستندات الآن.');
+  expect(screen.queryByText('إرسال الطلب')).toBeNull();
+  await press('سحب الطلب');
+  screen.getByDisplayValue('25000');
+  expect(screen.queryByText('إرفاق مستند (PDF أو صورة)')).toBeNull();
+});
+
+test('the owner of a home is led to what others sent for it', async () => {
+  const { listing, address } = await open('seller');
+  expect(screen.queryByText('إرسال الطلب')).toBeNull();
+  await press('عرض الطلبات على هذا العقار');
+  expect(address()).toBe(`/rental-application?as=landlord&listing=${listing}`);
+});
+
+test('a decision carries the message, and is never offered twice', async () => {
+  const { sent } = await showScreen(<RentalApplicationScreen />, {
+    as: 'seller',
+    params: { as: 'landlord' },
+  });
+  const count = (label: string) => screen.queryAllByText(label).length;
+  // One was just sent, one is on the short list, one was declined.
+  expect([count('قائمة مختصرة'), count('قبول مبدئي'), count('اعتذار')]).toEqual([1, 2, 2]);
+  fireEvent.changeText(screen.getAllByLabelText('رسالة للمتقدم (اختياري)')[0]!, 'أهلًا');
+  await press('قبول مبدئي');
+  expect([count('قائمة مختصرة'), count('قبول مبدئي'), count('اعتذار')]).toEqual([1, 1, 2]);
+  expect(sent('POST /api/m/rental-applications')).toMatchObject([
+    { action: 'decide', status: 'accepted', note: 'أهلًا' },
+  ]);
+});
