@@ -7,6 +7,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 
 interface KindListProps {
   kinds: readonly [key: string, kind: PartnerServiceKind][];
@@ -40,7 +41,7 @@ export function KindList({ kinds, forListing, onChoose }: KindListProps) {
           ) : (
             <Button
               outline
-              title="طلب الخدمة"
+              title={say('طلب الخدمة', 'Order')}
               accessibilityLabel={`طلب الخدمة: ${label}`}
               onPress={() => onChoose(key)}
             />

@@ -10,7 +10,6 @@ export const PARTNER_PHRASES: Phrases = {
   'اختر الخدمة': 'Choose a service',
   'شارة على الإعلان عند النتيجة الإيجابية: «{0}»': 'With a good result the listing shows “{0}”',
   'اطلبها من صفحة إعلانك.': 'Order it from your listing’s page.',
-  'طلب الخدمة': 'Order',
   'طلب الخدمة: {0}': 'Order: {0}',
   'للإعلان رقم {0}': 'For listing no. {0}',
   'رجوع للخدمات': 'Back to the services',
