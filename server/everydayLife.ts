@@ -1,6 +1,7 @@
 import { openConversation, say } from './chat/talk';
 import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';
+import { busyProviders } from './specialists/journeys/providers';
 import { ownOf, type Account, type Listing, type State } from './state';
 
 const PAUSE = 75_000;
@@ -9,6 +10,7 @@ const PAUSE = 75_000;
 export function everydayLife(state: State): () => void {
   let turn = 0;
   let next = state.now() + PAUSE;
+  const serveClients = busyProviders(state);
 
   const others = [...state.accounts.values()].filter(
     ({ id }) => id > Object.keys(DEMO_ACCOUNTS).length,
@@ -52,6 +54,7 @@ export function everydayLife(state: State): () => void {
     if (now < next) return;
     next = now + PAUSE;
     turn++;
+    serveClients();
     const here = new Set(
       [...state.tokens.values()].filter(({ expires }) => expires > now).map((one) => one.account),
     );

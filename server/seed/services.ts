@@ -239,3 +239,10 @@ export const SERVICES: readonly SeededJourney[] = [
     ],
   },
 ];
+
+/** What providers write with their steps. */
+export const PROVIDERS_SAY = {
+  proof: 'أرسلت لك صور النموذج في الرسائل، وأنتظر رأيك.',
+  deliver: 'تم العمل كما اتفقنا، وراجعناه معًا.',
+  rate: 'تعامل راقٍ وواضح.',
+};

@@ -1,6 +1,7 @@
-import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
-import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors, radius } from '@/kit/theme';
+import { SmallAction } from '@/specialists/SmallAction';
 
 import type { Journeys } from './useJourneys';
 
@@ -8,11 +9,26 @@ import type { Journeys } from './useJourneys';
 export function Trouble({ journeys: { error, refresh } }: { journeys: Journeys }) {
   if (!error) return null;
   return (
-    <Box accessibilityRole="alert" style={styles.card}>
-      <Feedback error={error} />
-      <Button outline title="تحديث البيانات" onPress={() => void refresh()} />
+    <Box accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.card}>
+      <Text size={13} color={colors.red} style={styles.text}>
+        {error}
+      </Text>
+      <SmallAction label="تحديث البيانات" onPress={() => void refresh()} />
     </Box>
   );
 }
 
-const styles = { card: { paddingHorizontal: 20, paddingVertical: 10, gap: 10 } } as const;
+const styles = {
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 20,
+    marginVertical: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: radius.md,
+    backgroundColor: colors.redSoft,
+  },
+  text: { flex: 1 },
+} as const;

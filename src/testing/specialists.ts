@@ -2,10 +2,13 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 
-/** A marketplace of its own, whose demo accounts act on their documents; `pass` moves its clock. */
-export async function openSpecialists() {
+/**
+ * A marketplace of its own, whose demo accounts act on their documents; `pass` moves its clock. In a
+ * busy one the others act, too.
+ */
+export async function openSpecialists({ busy = false } = {}) {
   let time = Date.now();
-  const market = createMarketplace({ now: () => time });
+  const market = createMarketplace({ now: () => time, busy });
   const fetch = (path: string, token = '', body?: object) =>
     market.fetch(
       new Request(`http://market${path}`, {

@@ -161,3 +161,25 @@ test('a full time is waited for, held a quarter of an hour, and never given twic
   await expect(ask(buyer, then)).rejects.toThrow('غير متاح في هذه الفترة');
   expect((await seen(buyer)).status).toBe('cancelled');
 });
+
+test('providers that nobody signs in as serve their clients by themselves', async () => {
+  const { buyer, pass } = await open({ busy: true });
+  const { listings } = await buyer.see();
+  const listing = listings.find(({ title }) => title.startsWith('تصميم هوية'))!.id;
+  const values = { brief: 'لوجو', software: 'لا يهم', license: 'تجاري', acceptance: 'واضح' };
+  const asked = { listing, kind: 'digital', quantity: '1', values };
+  await buyer.act('journey.request', asked);
+  const answer = async () => {
+    pass(HOUR);
+    return (await buyer.see()).journeys.requests[0]!;
+  };
+  const statuses: string[] = [];
+  for (const verb of ['accept', 'approve', 'complete', 'rate']) {
+    let request = await answer();
+    if (request.status === 'active') request = await answer();
+    statuses.push(request.status);
+    await buyer.act(`journey.${verb}`, { id: request.id, revision: request.revision, stars: 5 });
+  }
+  expect(statuses).toEqual(['quoted', 'proof', 'review', 'completed']);
+  expect((await answer()).reviews).toHaveLength(2);
+});

@@ -1,0 +1,63 @@
+import { journeyDefinition } from '@/journeys/kinds';
+
+import { sectionOf } from '../../catalogue';
+import { iso } from '../../http';
+import { DEMO_ACCOUNTS } from '../../seed/people';
+import { PROVIDERS_SAY } from '../../seed/services';
+import type { State } from '../../state';
+import type { StoredJourney } from '../desk';
+import { journeyBook } from './book';
+import { reviewActions } from './reviews';
+import { journeySteps } from './steps';
+
+/** Lets providers that nobody signs in as do their next step for whoever has asked them. */
+export function busyProviders(state: State): () => void {
+  const book = journeyBook(state);
+  const actions = { ...journeySteps(state, book), ...reviewActions(state, book) };
+  const played = new Set<string>(Object.values(DEMO_ACCOUNTS).map(({ phone }) => phone));
+
+  return () => {
+    for (const request of state.specialists.journeys) {
+      const provider = state.accounts.get(request.provider);
+      if (!provider || played.has(provider.phone)) continue;
+      const [verb, words] = nextStep(state, request) ?? [];
+      const { id, revision } = request;
+      if (verb) actions[`journey.${verb}`]!(provider, { id, revision, ...words });
+    }
+  };
+}
+
+function nextStep(state: State, request: StoredJourney): [verb: string, words: object] | undefined {
+  const { status, kind, quantity, provider, listing, reviews } = request;
+  const { start = '', end = '', reviewUntil = '' } = request;
+  const now = iso(state.now());
+  const { proof = false } = journeyDefinition(kind) ?? {};
+  if (status === 'requested') {
+    return [
+      'quote',
+      {
+        lines: [
+          {
+            label: 'الخدمة والمواد المشمولة',
+            quantity: String(quantity),
+            unitPrice: priceOf(state, listing),
+          },
+        ],
+        currency: 'EGP',
+        terms: state.specialists.journeyOffers.get(listing)?.terms,
+        expires: iso(state.now() + 3 * 86_400_000),
+      },
+    ];
+  }
+  if (status === 'accepted' && proof) return ['proof', { note: PROVIDERS_SAY.proof }];
+  if ((status === 'accepted' || status === 'approved') && start <= now) return ['start', {}];
+  if (status === 'active' && end <= now) return ['deliver', { note: PROVIDERS_SAY.deliver }];
+  const rated = reviews.length === 1 && reviews[0]!.author !== provider;
+  return rated && now < reviewUntil ? ['rate', { stars: 5, note: PROVIDERS_SAY.rate }] : undefined;
+}
+
+/** A service costs what its listing says; what is for sale is lent for a hundredth of that. */
+function priceOf(state: State, id: number): string {
+  const { sub, price } = state.listings.get(id)!;
+  return String(sectionOf(sub).cat.slug === 'services' ? price : Math.ceil(price / 100));
+}
