@@ -14,6 +14,7 @@ import { specialistDesk } from '../specialists/desk';
 import { supportDesk } from '../support/desk';
 import { BIDS } from './bids';
 import { COMMENTS } from './comments';
+import { seedDecisions } from './decisions';
 import { GOVERNORATES } from './egypt';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
@@ -125,6 +126,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   openProperty(state);
   openReports(state);
   openServices(state);
+  seedDecisions(state);
   seedSupport(state);
   inspectionsSoFar(state);
   return state;

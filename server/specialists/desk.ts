@@ -11,6 +11,7 @@ import type { JourneyRequest, JourneySettings } from '@/core/wire/specialists/jo
 import type { SavedArea } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import type { VehicleReport } from '@/core/wire/specialists/vehicles';
+import { emptyExpert, type ExpertState } from '@/expert/rules';
 
 /** What several families of the specialist document work on, and other subsystems as well. */
 export interface SpecialistDesk {
@@ -34,6 +35,8 @@ export interface SpecialistDesk {
   /** Services that were asked for, the newest first, and by listing what can be asked for. */
   journeys: StoredJourney[];
   journeyOffers: Map<number, JourneySettings>;
+  /** Decision files. */
+  expert: ExpertState;
 }
 
 /** Who may review it hangs on who looks. */
@@ -68,4 +71,5 @@ export const specialistDesk = (): SpecialistDesk => ({
   brokers: new Map(),
   journeys: [],
   journeyOffers: new Map(),
+  expert: emptyExpert(),
 });

@@ -1,11 +1,60 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { applyExpert, EXPERT_ACTIONS, expertShares, expertView } from '@/expert/rules';
 
+import { otherSide, refuseBlocked } from '../chat/talk';
+import { idOf, iso, judged } from '../http';
+import { notify } from '../notices';
 import type { State } from '../state';
-import type { Family } from './family';
+import type { Act, Family } from './family';
+import { specialistListing } from './listings';
 
-/** Decision files. */
+/** Decision files, by the rules that the app keeps too. */
 export function expertFamily(
-  _state: State,
+  state: State,
 ): Family<Pick<SpecialistsState, 'expert' | 'expertShares'>> {
-  return { actions: {}, about: () => ({ expert: [], expertShares: [] }) };
+  const { expert } = state.specialists;
+  const now = () => iso(state.now());
+
+  const does =
+    (action: string): Act =>
+    (actor, sent) => {
+      const listings = [...state.listings.values()].filter(({ status }) => status === 'active');
+      const context = { actor, id: state.nextId, now: now() };
+      judged(() =>
+        applyExpert(expert, { ...sent, action }, context, listings.map(specialistListing)),
+      );
+    };
+
+  /** Files are lent to the other side of a conversation. */
+  function recipientIn(conversation: unknown, me: number): number | undefined {
+    const talk = state.conversations.get(idOf(conversation) ?? 0);
+    if (!talk || (talk.buyer !== me && talk.seller !== me)) return undefined;
+    refuseBlocked(state, talk);
+    return otherSide(talk, me);
+  }
+
+  return {
+    actions: {
+      ...Object.fromEntries(EXPERT_ACTIONS.map((action) => [action, does(action)])),
+
+      'expert.share'(me, { conversation, ...sent }) {
+        const recipient = recipientIn(conversation, me.id);
+        does('expert.share')(me, { ...sent, recipient });
+        notify(state, recipient!, {
+          title: 'شاركك أحدهم ملخص معاينة',
+          body: expertView(expert, me.id).find(({ id }) => id === sent.id)?.title ?? '',
+          route: '/expert',
+          kind: 'business',
+          tab: 'business',
+          icon: 'clipboard-list',
+          from: me.id,
+        });
+      },
+    },
+
+    about: ({ id }) => ({
+      expert: expertView(expert, id),
+      expertShares: expertShares(expert, id, now()),
+    }),
+  };
 }

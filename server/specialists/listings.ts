@@ -1,4 +1,4 @@
-import { readArea, type SavedArea } from '@/core/wire/specialists/listings';
+import { readArea, type SavedArea, type SpecialistListing } from '@/core/wire/specialists/listings';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { either } from '@/lib/read';
 import { regions } from '@/locale/markets';
@@ -38,20 +38,7 @@ export function listingFamily(
       listings: [...state.listings.values()]
         .filter((listing) => listing.status === 'active' && shownIn(market)(listing))
         .sort(likedFirst(state, member))
-        .map(({ id, title, sub, place, price, market, attrs, sellerId, createdAt }) => ({
-          id,
-          title,
-          category: sectionOf(sub).cat.slug,
-          subcategory: sectionOf(sub).sub.name,
-          subSlug: sub,
-          city: place.name,
-          price,
-          attrs: { currency: regions[market].currency, ...attrs },
-          owner: sellerId,
-          lat: place.lat,
-          lng: place.lng,
-          createdAt: iso(createdAt),
-        })),
+        .map(specialistListing),
       savedAreas: areas.get(member) ?? [],
     }),
   };
@@ -72,4 +59,24 @@ export function ownIn(state: State, category: string, me: Account, id: unknown):
   if (listing.sellerId !== me.id) refuse(403, 'هذا الإعلان ليس لك.');
   if (sectionOf(listing.sub).cat.slug !== category) refuse(400, 'هذا الإعلان من قسم آخر.');
   return listing;
+}
+
+/** A listing as specialists read it. */
+export function specialistListing(listing: Listing): SpecialistListing {
+  const { id, title, sub, place, price, attrs, market, sellerId, createdAt } = listing;
+  const section = sectionOf(sub);
+  return {
+    id,
+    title,
+    category: section.cat.slug,
+    subcategory: section.sub.name,
+    subSlug: sub,
+    city: place.name,
+    price,
+    attrs: { currency: regions[market].currency, ...attrs },
+    owner: sellerId,
+    lat: place.lat,
+    lng: place.lng,
+    createdAt: iso(createdAt),
+  };
 }

@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/collections';
+import { isDay } from '@/lib/dates';
 import { numberOf } from '@/lib/digits';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { CHECK_RESULTS } from '@/specialists/checks';
@@ -23,9 +24,7 @@ export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number 
 /** "YYYY-MM-DD", or empty. */
 export function day(value: unknown): string {
   const typed = text(value);
-  const read = new Date(`${typed}T00:00:00Z`);
-  const real = !Number.isNaN(read.getTime()) && read.toISOString().startsWith(typed);
-  return !typed || real ? typed : refuse(400, 'اكتب التاريخ بصيغة YYYY-MM-DD.');
+  return !typed || isDay(typed) ? typed : refuse(400, 'اكتب التاريخ بصيغة YYYY-MM-DD.');
 }
 
 /** Each line on its own, without the empty ones. */

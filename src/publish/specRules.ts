@@ -7,6 +7,7 @@ import {
 import type { SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { isRecord } from '@/lib/collections';
+import { isDay } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 
 /** Past maintenance is asked of used items only, its details only when there was one. */
@@ -69,7 +70,7 @@ function checkedValue(
   if (!text) return '';
   if (field?.type === 'select') return checkedChoice(field, text, previous);
   if (field?.type === 'number') return checkedNumber(field, text);
-  if (key === 'expiryDate' && !isCalendarDate(text)) {
+  if (key === 'expiryDate' && !isDay(text)) {
     throw new Error('تاريخ انتهاء المنتج غير صالح.');
   }
   return text;
@@ -103,11 +104,6 @@ function checkedNumber({ key, label }: SpecField, text: string): string {
     throw new Error(INVALID_YEAR);
   }
   return plain;
-}
-
-function isCalendarDate(text: string): boolean {
-  const time = /^\d{4}-\d{2}-\d{2}$/.test(text) ? Date.parse(`${text}T00:00:00Z`) : NaN;
-  return Number.isFinite(time) && new Date(time).toISOString().startsWith(text);
 }
 
 /** Drops answers to questions that the other answers have closed. */

@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Expert() {
-  return <Coming title="ملفات القرار" />;
-}
+export { ExpertScreen as default } from '@/expert/ExpertScreen';

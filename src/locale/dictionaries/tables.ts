@@ -15,6 +15,8 @@ import { COMPONENT_PHRASES } from './componentSpecs';
 import { EGYPT_PHRASES } from './egypt';
 import { HIRING_PHRASES } from './hiring';
 import { HOME_PHRASES } from './home';
+import { EXPERT_PHRASES } from './expert';
+import { EXPERT_SECTOR_PHRASES } from './expertSectors';
 import { EXPLORE_PHRASES } from './explore';
 import { JOURNEY_PHRASES } from './journeys';
 import { KIT_PHRASES } from './kit';
@@ -98,6 +100,8 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   JOURNEY_PHRASES,
   SERVICES_HUB_PHRASES,
   CAREER_PHRASES,
+  EXPERT_PHRASES,
+  EXPERT_SECTOR_PHRASES,
   HIRING_PHRASES,
   PROPERTIES_PHRASES,
   CONDITION_PHRASES,

@@ -1,5 +1,7 @@
+import { deny } from '@/lib/deny';
+
 import { commerceOf, writeCommerce, type StudioDatabase } from './database';
-import { deny, readText } from './input';
+import { readText } from './input';
 
 /** Gives a company the badge of an official store, or takes it away. */
 export function setOfficial(

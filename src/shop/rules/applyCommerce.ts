@@ -1,9 +1,10 @@
 import { hasKey } from '@/lib/collections';
+import { deny } from '@/lib/deny';
 
 import { saveCartOptions } from './cartOptions';
 import type { RuleContext, StudioDatabase } from './database';
 import { saveDeal, stopDeal } from './flashDeals';
-import { deny, type Body } from './input';
+import type { Body } from './input';
 import { buyLook, pauseLook, saveLook } from './looks';
 import { saveBranchStock, saveExtras } from './offerExtras';
 import { deleteChart, saveChart } from './sizeCharts';

@@ -1,9 +1,9 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras } from '@/core/wire/studio/commerce';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type StudioDatabase } from './database';
-import { deny } from './input';
 import { metaFor } from './stores';
 
 type Branch = { id: string; name: string; address: string };

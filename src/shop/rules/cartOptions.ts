@@ -1,17 +1,9 @@
 import type { CartOptions } from '@/core/wire/studio/commerce';
+import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import { isGov } from './governorates';
-import {
-  deny,
-  distinct,
-  entriesIn,
-  fieldsIn,
-  isEmpty,
-  readText,
-  readWhole,
-  type Body,
-} from './input';
+import { distinct, entriesIn, fieldsIn, isEmpty, readText, readWhole, type Body } from './input';
 import { metaFor } from './stores';
 
 const MOST_OFFERS = 50;

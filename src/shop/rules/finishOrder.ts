@@ -1,11 +1,12 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CartOptions, StoreRules } from '@/core/wire/studio/commerce';
 import type { CommerceOrder, OrderCommerceBlock, OrderLine } from '@/core/wire/studio/orders';
+import { deny } from '@/lib/deny';
 
 import { pickUp } from './branches';
 import { eveningOf } from './cairo';
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
-import { deny, type Body } from './input';
+import type { Body } from './input';
 import { POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyalty';
 import { bestLook, groupPrice, usableDeal } from './prices';
 import { promiseFor } from './promise';

@@ -1,5 +1,6 @@
 import { ADMIN, standsFor } from '@/core/companies';
 import type { FlashDeal } from '@/core/wire/studio/commerce';
+import { deny } from '@/lib/deny';
 
 import {
   commerceOf,
@@ -8,7 +9,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { deny, isEmpty, readText, readTime, readWhole, type Body } from './input';
+import { isEmpty, readText, readTime, readWhole, type Body } from './input';
 import { ownedOffer } from './stores';
 
 const LONGEST = 14 * 24 * 60 * 60 * 1000;

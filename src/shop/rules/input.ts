@@ -1,3 +1,4 @@
+import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';
 
 /**
@@ -5,11 +6,6 @@ import { numberOf } from '@/lib/digits';
  * sentence that tells what is wrong with it.
  */
 export type Body = Readonly<Record<string, unknown>>;
-
-/** Refuses an action: the sentence is shown as it stands. */
-export function deny(sentence: string): never {
-  throw new Error(sentence);
-}
 
 /** One line of text; nothing sent is the empty text. */
 export function readText(value: unknown, min: number, max: number, label = 'النص'): string {

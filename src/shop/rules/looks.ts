@@ -1,6 +1,7 @@
 import { ADMIN, holdsRole, STAFF, standsFor } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { ShopLook } from '@/core/wire/studio/commerce';
+import { deny } from '@/lib/deny';
 
 import {
   commerceOf,
@@ -9,7 +10,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { deny, fieldsIn, isEmpty, listIn, readText, readWhole, type Body } from './input';
+import { fieldsIn, isEmpty, listIn, readText, readWhole, type Body } from './input';
 import { isOnSale } from './sales';
 import { isSameStore, ownedOffer } from './stores';
 

@@ -1,10 +1,10 @@
 import { STOCK } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras } from '@/core/wire/studio/commerce';
+import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import {
-  deny,
   distinct,
   entriesIn,
   fieldsIn,

@@ -1,4 +1,6 @@
-import { deny, distinct, isEmpty, listIn, type Body } from './input';
+import { deny } from '@/lib/deny';
+
+import { distinct, isEmpty, listIn, type Body } from './input';
 
 /** An uploaded picture or film. */
 export const MEDIA_URI = /^\/media\/[0-9a-f-]{36}\.(jpg|mp4)$/;

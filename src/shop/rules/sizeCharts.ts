@@ -1,5 +1,6 @@
 import { standsFor, STOCK } from '@/core/companies';
 import type { SizeChart } from '@/core/wire/studio/commerce';
+import { deny } from '@/lib/deny';
 
 import {
   commerceOf,
@@ -8,7 +9,7 @@ import {
   type RuleContext,
   type StudioDatabase,
 } from './database';
-import { deny, isEmpty, listIn, readText, type Body } from './input';
+import { isEmpty, listIn, readText, type Body } from './input';
 import { companyIn } from './stores';
 
 const MOST_CHARTS = 50;

@@ -4,11 +4,11 @@ import type {
   ShippingRules,
   StoreRules,
 } from '@/core/wire/studio/commerce';
+import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
 import { isGov } from './governorates';
 import {
-  deny,
   entriesIn,
   fieldsIn,
   isEmpty,

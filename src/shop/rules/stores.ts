@@ -3,9 +3,10 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { OfferExtras, StoreRules } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
+import { deny } from '@/lib/deny';
 
 import type { CommerceState, StudioDatabase } from './database';
-import { deny, type Body } from './input';
+import type { Body } from './input';
 
 /** A seller, as himself or as one of his companies. */
 export interface Store {

@@ -1,9 +1,10 @@
 import { STAFF } from '@/core/companies';
 import type { RecurringOrder } from '@/core/wire/studio/orders';
+import { deny } from '@/lib/deny';
 
 import type { RuleContext, StudioDatabase } from './database';
 import { isGov } from './governorates';
-import { deny, isEmpty, readText, readTime, readWhole, type Body } from './input';
+import { isEmpty, readText, readTime, readWhole, type Body } from './input';
 import { manages, metaFor, rulesFor } from './stores';
 
 const DAY = 24 * 60 * 60 * 1000;

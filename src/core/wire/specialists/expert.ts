@@ -3,7 +3,6 @@ import {
   list,
   maybe,
   number,
-  openRecord,
   or,
   record,
   table,
@@ -25,7 +24,8 @@ const readCandidate = record({
   shipping: maybe(number),
   fees: maybe(number),
   currency: or(text, 'EGP'),
-  values: or(openRecord({}), {}),
+  /** As they were typed, by the field's key. */
+  values: table(text),
   note: or(text, ''),
 });
 
@@ -38,7 +38,7 @@ const readExpert = record({
   title: text,
   currency: or(text, 'EGP'),
   budget: maybe(number),
-  values: or(openRecord({}), {}),
+  values: table(text),
   /** By the check's position. */
   checks: table(flag),
   stage: or(number, 0),
@@ -55,6 +55,7 @@ const readShare = record({
   id: readId,
   owner: number,
   recipient: number,
+  /** The file. */
   record: readId,
   sector: text,
   title: text,

@@ -1,0 +1,111 @@
+import { applyExpert, type ExpertState } from '@/expert/rules';
+
+import { iso } from '../http';
+import { specialistListing } from '../specialists/listings';
+import type { State } from '../state';
+import { idOfPerson, type PersonKey } from './people';
+import { titled } from './titled';
+
+const HOUR = 3_600_000;
+
+/** Decisions that people are in the middle of, and what they showed each other of them. */
+export function seedDecisions(state: State): void {
+  for (const { by, steps } of FILES) {
+    const { expert } = state.specialists;
+    for (const [hours, action, { about, sharedWith, ...fields }] of steps) {
+      const listing = about ? specialistListing(titled(state, about)) : undefined;
+      const file = newestOf(expert, idOfPerson(by));
+      applyExpert(
+        expert,
+        {
+          ...fields,
+          action: `expert.${action}`,
+          id: file?.id,
+          revision: file?.revision,
+          listing: listing?.id,
+          recipient: sharedWith && idOfPerson(sharedWith),
+        },
+        {
+          actor: { id: idOfPerson(by) },
+          id: state.nextId,
+          now: iso(state.now() - hours * HOUR),
+        },
+        listing ? [listing] : [],
+      );
+    }
+  }
+}
+
+const newestOf = ({ records }: ExpertState, member: number) =>
+  records.find(({ owner }) => owner === member);
+
+interface Fields {
+  /** How the title of a compared listing begins. */
+  about?: string;
+  sharedWith?: PersonKey;
+  [field: string]: unknown;
+}
+
+/** What each did with a file, so many hours ago. */
+const FILES: { by: PersonKey; steps: [hours: number, action: string, fields: Fields][] }[] = [
+  {
+    by: 'buyer',
+    steps: [
+      [
+        190,
+        'create',
+        {
+          sector: 'property',
+          title: 'شقة العيلة في مدينة نصر',
+          currency: 'EGP',
+          budget: '4500000',
+          values: { area: '130', rooms: '3', commute: '35', documents: 'عقد مسجل وإيصال كهرباء' },
+        },
+      ],
+      [188, 'stage', { stage: 1 }],
+      [
+        187,
+        'candidate',
+        {
+          about: 'شقة 145 متر تشطيب سوبر لوكس',
+          fees: '90000',
+          values: { area: '145', rooms: '3', commute: '20', annualFees: '6000' },
+          note: 'الدور الرابع، والأسانسير شغال.',
+        },
+      ],
+      [
+        186,
+        'candidate',
+        {
+          about: 'شقة 90 متر نصف تشطيب',
+          fees: '40000',
+          values: { area: '90', rooms: '2', commute: '55', annualFees: '3000' },
+        },
+      ],
+      [
+        70,
+        'candidate',
+        {
+          title: 'شقة خالي محمود في الحي العاشر',
+          price: '4600000',
+          values: { area: '150', rooms: '3', commute: '25' },
+          note: 'السعر قابل للنقاش بعد العيد.',
+        },
+      ],
+      [50, 'stage', { stage: 2 }],
+      [26, 'check', { key: '0', checked: true }],
+      [26, 'check', { key: '2', checked: true }],
+      [3, 'share', { sharedWith: 'seller', hours: 168 }],
+    ],
+  },
+  {
+    by: 'seller',
+    steps: [
+      [60, 'create', { sector: 'cars', title: 'عربية للشغل والسفر', currency: 'EGP' }],
+      [58, 'check', { key: '0', checked: true }],
+      [58, 'check', { key: '1', checked: true }],
+      [58, 'check', { key: '3', checked: true }],
+      [20, 'share', { sharedWith: 'buyer', hours: 168 }],
+    ],
+  },
+];

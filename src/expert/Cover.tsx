@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+
+import { Box } from '@/kit/primitives';
+import { colors, radius } from '@/kit/theme';
+
+/** Opens a page with what it is about. */
+export const Cover = ({ children }: { children: ReactNode }) => (
+  <Box style={styles.cover}>{children}</Box>
+);
+
+export const COVER_TEXT = '#fff';
+
+const styles = {
+  cover: { backgroundColor: colors.primary, borderRadius: radius.surface, padding: 18, gap: 6 },
+} as const;

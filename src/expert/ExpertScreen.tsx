@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { Id } from '@/core/wire/id';
+import type { ExpertRecord } from '@/core/wire/specialists/expert';
+import { FormOver, type PageForm } from '@/kit/FormOver';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Loaded } from '@/kit/states';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { useSpecialists } from '@/specialists/useSpecialists';
+
+import { Catalogue } from './Catalogue';
+import { atRevision } from './file/change';
+import { FileView } from './file/FileView';
+import { candidateForm, fileForm, newFileForm, type Typed } from './forms';
+import { sectorFor } from './sectors';
+import type { ExpertSector } from './sectors/notation';
+
+const TITLE = 'المساحات المتخصصة';
+
+/** Where a decision is prepared: what is needed, what to verify, and which choice is best. */
+export function ExpertScreen() {
+  const signedIn = useSession((session) => session.user !== null);
+  return signedIn ? (
+    <DecisionFiles />
+  ) : (
+    <Screen title={TITLE}>
+      <AuthGate />
+    </Screen>
+  );
+}
+
+function DecisionFiles() {
+  const { cat = '', sector: named = '', listing } = useRouteParams('cat', 'sector', 'listing');
+  const specialists = useSpecialists();
+  const { document, send, newest } = specialists;
+  const [filter, setFilter] = useState({ cat, sector: named, search: '' });
+  const [openId, setOpenId] = useState<Id>();
+  const [form, setForm] = useState<PageForm>();
+
+  const file = document.data?.expert.find(({ id }) => id === openId);
+  const sector = file && sectorFor(file.sector);
+  const close = () => setOpenId(undefined);
+
+  async function create(typed: Typed) {
+    await send('expert.create', typed);
+    setOpenId(newest()?.expert[0]?.id);
+  }
+
+  /** A file that was changed elsewhere is refused: the next attempt knows the newest one. */
+  const saving =
+    (action: string, { id }: ExpertRecord) =>
+    async (typed: Typed) => {
+      try {
+        await send(action, (state) => ({ ...atRevision(state, id), ...typed }));
+      } catch (failure) {
+        void document.reload();
+        throw failure;
+      }
+    };
+
+  return (
+    <Screen
+      title={file && sector ? file.title : TITLE}
+      scroll={false}
+      onBack={file && sector ? close : undefined}
+    >
+      <Loaded of={document}>
+        {(state) =>
+          file && sector ? (
+            <FileView
+              key={file.id}
+              file={file}
+              sector={sector}
+              shares={state.expertShares}
+              listing={listing}
+              specialists={specialists}
+              onEdit={() => setForm(fileForm(sector, file, saving('expert.save', file)))}
+              onAdd={(known) => {
+                const offered = { listings: state.listings, listing: known };
+                const save = saving('expert.candidate', file);
+                setForm(candidateForm(sector, file, offered, save));
+              }}
+              onClose={close}
+            />
+          ) : (
+            <Catalogue
+              state={state}
+              filter={filter}
+              onFilter={setFilter}
+              onOpen={({ id }) => setOpenId(id)}
+              onStart={(chosen: ExpertSector) => setForm(newFileForm(chosen, create))}
+            />
+          )
+        }
+      </Loaded>
+      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,112 @@
+import { calculateExpert, totalCandidate, type Values } from './calculators';
+import { expertValues, readNumber } from './input';
+import { EXPERT_SECTORS, sectorFor } from './sectors';
+
+test('the catalogue is whole', () => {
+  const all = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
+    EXPERT_SECTORS.flatMap(pick);
+  expect(EXPERT_SECTORS).toHaveLength(24);
+  expect(all(({ fields }) => fields)).toHaveLength(144);
+  expect(all(({ checks }) => checks)).toHaveLength(118);
+  expect(all(({ links }) => links)).toHaveLength(32);
+  expect(EXPERT_SECTORS.filter(({ stages }) => stages.length !== 6)).toEqual([]);
+  expect(sectorFor('Jobs')).toBeUndefined();
+  expect(sectorFor('mobiles')?.fields[3]).toEqual({
+    key: 'lock',
+    label: 'قفل الشبكة',
+    options: ['غير معلوم', 'مفتوح', 'مقفل'],
+  });
+});
+
+const six = { width: '90', depth: '60', height: '80' };
+const space = { spaceWidth: '90', spaceDepth: '60', spaceHeight: '80' };
+const running = { annualKwh: '1200', tariff: '1.5' };
+
+test.each<[string, Values, number | undefined, string[]]>([
+  ['appliances', running, 9000, ['تكلفة تشغيل سنوية تقديرية: 1,800', 'الحساب']],
+  [
+    'appliances',
+    { ...running, years: '2.5' },
+    9000,
+    ['تكلفة', 'التشغيل خلال 2.5 سنوات: 4,500', 'الشراء والتشغيل: 13,500', 'الحساب'],
+  ],
+  ['appliances', { ...running, tariff: '-1' }, 9000, ['أدخل الاستهلاك']],
+  ['furniture', { ...six, ...space }, undefined, ['الأبعاد المدخلة تقع داخل', 'هذا فحص']],
+  // It would fit if it were turned.
+  [
+    'furniture',
+    { ...six, ...space, spaceWidth: '60', spaceDepth: '90' },
+    undefined,
+    ['القطعة تتجاوز', 'هذا'],
+  ],
+  ['furniture', { ...six, ...space, height: '0' }, undefined, ['أدخل أبعاد']],
+  [
+    'parts',
+    { requiredOem: 'ab-12 34', offeredOem: 'AB1234' },
+    undefined,
+    ['رقما OEM المدخلان متطابقان.', 'المطابقة'],
+  ],
+  [
+    'parts',
+    { requiredOem: 'ab-12', offeredOem: 'AB13' },
+    undefined,
+    ['رقما OEM مختلفان.', 'المطابقة'],
+  ],
+  ['grocery', { quantity: '0.5', unit: 'كجم' }, 30, ['سعر الوحدة: 60 لكل كجم']],
+  ['grocery', { quantity: '0', unit: 'كجم' }, 30, ['أدخل السعر وحجم']],
+  [
+    'retail',
+    { shipping: '-5', fees: '1234.567' },
+    0,
+    ['السعر مع الشحن والرسوم المدخلة: 1,234.57', 'أي رسم'],
+  ],
+  ['retail', { shipping: '5' }, undefined, ['أدخل السعر لحساب']],
+  ['cars', {}, 5, []],
+  ['nothing', {}, 5, []],
+])('what %s works out from %j and %s', (sector, values, price, lines) => {
+  expect(calculateExpert(sector, values, price)).toEqual(
+    lines.map((line) => expect.stringMatching(new RegExp(`^${line}`))),
+  );
+});
+
+test('a total needs a price, and nothing else', () => {
+  expect(totalCandidate({ price: 0 })).toBe(0);
+  expect(totalCandidate({ price: 5, fees: 2 })).toBe(7);
+  expect(totalCandidate({ shipping: 3 })).toBeUndefined();
+});
+
+test.each([
+  [' 12 ', 12],
+  ['', undefined],
+  [null, undefined],
+  [1e12, 1e12],
+  [1e12 + 1, 'refused'],
+  ['   ', 'refused'],
+  [-1, 'refused'],
+  [true, 'refused'],
+])('the number in %j is %s', (value, number) => {
+  if (number === 'refused') expect(() => readNumber(value)).toThrow('أدخل رقمًا');
+  else expect(readNumber(value)).toBe(number);
+});
+
+test.each<[string, unknown, object | string]>([
+  [
+    'mobiles',
+    { model: ' A5 ', storage: '  ', battery: '100', wings: '2' },
+    { model: 'A5', storage: '', battery: '100' },
+  ],
+  ['mobiles', { battery: '100.5' }, 'النسبة لا تتجاوز100.'],
+  ['mobiles', { storage: 128 }, 'أدخل نصًا صحيحًا.'],
+  ['mobiles', { storage: 'كبير' }, 'أدخل رقمًا صالحًا غير سالب.'],
+  ['mobiles', { lock: ' مفتوح ' }, { lock: 'مفتوح' }],
+  ['mobiles', { lock: 'مكسور' }, 'اختر قيمة من القائمة.'],
+  ['property', { handover: '2027-02-28' }, { handover: '2027-02-28' }],
+  ['property', { handover: '2027-02-30' }, 'أدخل تاريخًا صحيحًا YYYY-MM-DD.'],
+  ['property', { handover: ' ' }, 'أدخل تاريخًا صحيحًا YYYY-MM-DD.'],
+  ['property', { documents: 'س'.repeat(501) }, 'النص أطول من الحد المسموح.'],
+  ['property', [], 'راجع المواصفات.'],
+  ['toString', {}, 'التخصص غير موجود.'],
+])('%s takes %j as %j', (sector, values, result) => {
+  if (typeof result === 'string') expect(() => expertValues(sector, values)).toThrow(result);
+  else expect(expertValues(sector, values)).toEqual(result);
+});

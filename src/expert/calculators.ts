@@ -1,0 +1,96 @@
+import type { ExpertCandidate } from '@/core/wire/specialists/expert';
+import { numberOf } from '@/lib/digits';
+
+import { sectorFor } from './sectors';
+import type { CalculatorName } from './sectors/notation';
+
+/** What was typed, by the field's key; blanks are missing. */
+export type Values = Readonly<Record<string, string>>;
+
+/** What can be worked out from the values of a file or a candidate, a sentence a line. */
+export function calculateExpert(sector: string, values: Values, price?: number): string[] {
+  const calculator = sectorFor(sector)?.calculator;
+  return calculator ? CALCULATORS[calculator](values, price) : [];
+}
+
+/** What a candidate costs as far as it is known; nothing without a price. */
+export const totalCandidate = ({
+  price,
+  shipping = 0,
+  fees = 0,
+}: Pick<ExpertCandidate, 'price' | 'shipping' | 'fees'>): number | undefined =>
+  price === undefined ? undefined : price + shipping + fees;
+
+/** 1234.567 → "1,234.57" */
+export function amountText(amount: number): string {
+  writer ??= new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
+  return writer.format(amount);
+}
+
+let writer: Intl.NumberFormat | undefined;
+
+const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => string[]> = {
+  energy(values, price) {
+    const kwh = amountIn(values.annualKwh);
+    const tariff = amountIn(values.tariff);
+    const years = amountIn(values.years);
+    if (kwh === undefined || tariff === undefined) {
+      return ['أدخل الاستهلاك السنوي وسعر الوحدة لحساب التشغيل.'];
+    }
+    const yearly = kwh * tariff;
+    const lines = [`تكلفة تشغيل سنوية تقديرية: ${amountText(yearly)}`];
+    if (years !== undefined) {
+      const running = yearly * years;
+      lines.push(`التشغيل خلال ${years} سنوات: ${amountText(running)}`);
+      if (price !== undefined) lines.push(`الشراء والتشغيل: ${amountText(price + running)}`);
+    }
+    return [...lines, 'الحساب بتعريفتك المدخلة، دون افتراض سعر كهرباء أو تغيره مستقبلًا.'];
+  },
+
+  fit(values) {
+    const sides = [
+      [values.width, values.spaceWidth],
+      [values.depth, values.spaceDepth],
+      [values.height, values.spaceHeight],
+    ].map(([piece, space]) => [amountIn(piece) ?? 0, amountIn(space) ?? 0] as const);
+    if (!sides.every(([piece, space]) => piece && space)) {
+      return ['أدخل أبعاد القطعة والمساحة الستة.'];
+    }
+    return [
+      sides.every(([piece, space]) => piece <= space)
+        ? 'الأبعاد المدخلة تقع داخل المساحة بالاتجاه نفسه.'
+        : 'القطعة تتجاوز بعدًا واحدًا أو أكثر في المساحة المدخلة.',
+      'هذا فحص أبعاد مستطيلة، لا يحسب دوران القطعة أو الأبواب أو مسافة الحركة.',
+    ];
+  },
+
+  parts({ requiredOem = '', offeredOem = '' }) {
+    const [required, offered] = [partNumber(requiredOem), partNumber(offeredOem)];
+    if (!required || !offered) return ['أدخل رقمي OEM للمقارنة.'];
+    return [
+      required === offered ? 'رقما OEM المدخلان متطابقان.' : 'رقما OEM مختلفان.',
+      'المطابقة النصية ليست ضمان توافق. راجع المحرك والإصدار ومرجع المصنع.',
+    ];
+  },
+
+  unit({ quantity, unit }, price) {
+    const size = amountIn(quantity);
+    return price === undefined || !size || !unit
+      ? ['أدخل السعر وحجم العبوة ووحدتها.']
+      : [`سعر الوحدة: ${amountText(price / size)} لكل ${unit}`];
+  },
+
+  landed({ shipping, fees }, price) {
+    if (price === undefined) return ['أدخل السعر لحساب التكلفة.'];
+    const whole = price + (amountIn(shipping) ?? 0) + (amountIn(fees) ?? 0);
+    return [`السعر مع الشحن والرسوم المدخلة: ${amountText(whole)}`, 'أي رسم غير مدخل غير مشمول.'];
+  },
+};
+
+/** What can't be counted with is as good as missing here. */
+function amountIn(typed: string | undefined): number | undefined {
+  const amount = numberOf(typed);
+  return Number.isFinite(amount) && amount >= 0 ? amount : undefined;
+}
+
+const partNumber = (typed: string) => typed.toUpperCase().replace(/[\s-]/g, '');

@@ -1,0 +1,54 @@
+import Circle from 'lucide-react-native/icons/circle';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { ActivityIndicator } from 'react-native';
+
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+export interface CheckLineProps {
+  label: string;
+  checked: boolean;
+  busy?: boolean;
+  /** Somebody else's can only be read. */
+  onPress?: () => void;
+}
+
+/** Something to verify before deciding. */
+export function CheckLine({ label, checked, busy, onPress }: CheckLineProps) {
+  const line = (
+    <>
+      <Box style={styles.mark}>
+        {busy ? (
+          <ActivityIndicator size="small" color={colors.ok} />
+        ) : checked ? (
+          <Icon of={CircleCheck} size={24} color={colors.ok} />
+        ) : (
+          <Icon of={Circle} size={24} color={colors.ink3} />
+        )}
+      </Box>
+      <Text style={styles.label}>{label}</Text>
+    </>
+  );
+  if (!onPress) return <Box style={ui.row}>{line}</Box>;
+  return (
+    <Tap
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      checked={checked}
+      busy={busy}
+      onPress={onPress}
+      style={[ui.row, styles.tall]}
+    >
+      {line}
+    </Tap>
+  );
+}
+
+const styles = {
+  mark: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1 },
+  tall: { minHeight: 52 },
+} as const;

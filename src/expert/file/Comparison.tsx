@@ -1,0 +1,142 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
+import { Button } from '@/kit/Button';
+import { Choice } from '@/kit/Choice';
+import { card } from '@/kit/menu';
+import { Box, Scroll } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { calculateExpert, totalCandidate } from '../calculators';
+import { isCompared } from '../forms';
+import { differing, isAffordable, priceIn } from '../model';
+import { MOST_CANDIDATES } from '../rules';
+import type { ExpertField, ExpertSector } from '../sectors/notation';
+import type { Change } from './change';
+import { Results, Values } from './parts';
+
+export interface ComparisonProps {
+  file: ExpertRecord;
+  sector: ExpertSector;
+  listing?: string;
+  change: Change;
+  busyWith: (key: string) => boolean;
+  onAdd: (listing?: string) => void;
+}
+
+/** The choices side by side, each with what it really costs. */
+export function Comparison({ file, sector, listing, change, busyWith, onAdd }: ComparisonProps) {
+  const [onlyDifferent, setOnlyDifferent] = useState(false);
+  const { candidates } = file;
+  const fresh = listing && !isCompared(file, listing) ? listing : undefined;
+  const fields = onlyDifferent ? differing(sector.fields, candidates) : sector.fields;
+  return (
+    <>
+      <Box style={styles.intro}>
+        <SectionTitle title="مقارنة الاختيارات" />
+        <Text size={13} color={colors.ink2}>
+          التكلفة تشمل السعر والشحن والرسوم المدخلة فقط؛ الفراغ يعني أن التكلفة غير معلومة.
+        </Text>
+      </Box>
+      {candidates.length < MOST_CANDIDATES ? (
+        <Button
+          title={fresh ? 'إضافة الإعلان إلى المقارنة' : 'إضافة اختيار للمقارنة'}
+          onPress={() => onAdd(fresh)}
+        />
+      ) : null}
+      {candidates.length > 1 ? (
+        <Box style={styles.switch}>
+          <Choice
+            label="إظهار الاختلافات فقط"
+            selected={onlyDifferent}
+            onPress={() => setOnlyDifferent(!onlyDifferent)}
+          />
+        </Box>
+      ) : null}
+      {candidates.length ? (
+        <Scroll
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.bleed}
+          contentContainerStyle={styles.cards}
+        >
+          {candidates.map((candidate) => (
+            <Candidate
+              key={candidate.id}
+              file={file}
+              candidate={candidate}
+              fields={fields}
+              busy={busyWith(`remove ${candidate.id}`)}
+              onRemove={() =>
+                void change(
+                  'expert.candidate.remove',
+                  { candidate: candidate.id },
+                  `remove ${candidate.id}`,
+                )
+              }
+            />
+          ))}
+        </Scroll>
+      ) : null}
+    </>
+  );
+}
+
+interface CandidateProps {
+  file: ExpertRecord;
+  candidate: ExpertCandidate;
+  fields: readonly ExpertField[];
+  busy: boolean;
+  onRemove: () => void;
+}
+
+function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) {
+  const router = useRouter();
+  const { title, source, listing, price, shipping, fees, values, note } = candidate;
+  const cost = (amount: number | undefined) => priceIn(file.currency, amount);
+  const affordable = isAffordable(file, candidate);
+  const known = { ...values, shipping: String(shipping ?? ''), fees: String(fees ?? '') };
+  return (
+    <Box style={styles.card}>
+      <Text userContent weight="bold" size={16}>
+        {title}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {source === 'listing' ? 'سعر محفوظ من الإعلان وقت الإضافة' : 'إدخال يدوي'}
+      </Text>
+      <Text weight="bold" size={22} color={colors.navy}>
+        {cost(totalCandidate(candidate))}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {`السعر ${cost(price)} · الشحن ${cost(shipping)} · الرسوم ${cost(fees)}`}
+      </Text>
+      {affordable === undefined ? null : (
+        <Text weight="medium" size={14} color={affordable ? colors.ok : colors.red}>
+          {affordable ? 'داخل الميزانية للتكاليف المدخلة' : 'أعلى من الميزانية'}
+        </Text>
+      )}
+      <Values fields={fields} values={values} blank="غير معلوم" />
+      <Results lines={calculateExpert(file.sector, known, price)} />
+      {note ? <Text userContent>{note}</Text> : null}
+      <Box style={styles.actions}>
+        {listing === undefined ? null : (
+          <Button outline title="فتح الإعلان" onPress={() => router.push(`/listing/${listing}`)} />
+        )}
+        <Button outline title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  intro: { gap: 4 },
+  switch: { alignItems: 'flex-start' },
+  bleed: { marginHorizontal: -20 },
+  cards: { gap: 12, paddingHorizontal: 20 },
+  card: { ...card, width: 270, padding: 16, gap: 8 },
+  // In line with those of the other cards, however much each has to say.
+  actions: { flex: 1, justifyContent: 'flex-end', gap: 8, paddingTop: 6 },
+} as const;

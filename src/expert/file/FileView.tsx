@@ -1,0 +1,147 @@
+import { useRouter, type Href } from 'expo-router';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { ExpertRecord, ExpertShare } from '@/core/wire/specialists/expert';
+import { confirm } from '@/kit/Alert';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { ScreenBody } from '@/kit/Screen';
+import { Section } from '@/kit/Section';
+import { Feedback } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useBack } from '@/kit/useBack';
+import type { LiveDocument } from '@/kit/useDocument';
+import { ltr } from '@/lib/ltr';
+
+import { calculateExpert } from '../calculators';
+import { Cover, COVER_TEXT } from '../Cover';
+import { priceIn, stageName, ticked } from '../model';
+import type { ExpertSector } from '../sectors/notation';
+import { atRevision, type Change } from './change';
+import { CheckLine } from './CheckLine';
+import { Comparison } from './Comparison';
+import { Results, Values } from './parts';
+import { Sharing } from './Sharing';
+
+export interface FileViewProps {
+  file: ExpertRecord;
+  sector: ExpertSector;
+  shares: readonly ExpertShare[];
+  /** The one that somebody came with. */
+  listing?: string;
+  specialists: LiveDocument<SpecialistsState>;
+  onEdit: () => void;
+  onAdd: (listing?: string) => void;
+  onClose: () => void;
+}
+
+/** One decision: how far it has come, what is wanted, what is verified, and the choices. */
+export function FileView(props: FileViewProps) {
+  const { file, sector, shares, listing, specialists, onEdit, onAdd, onClose } = props;
+  const { act, run, busyWith, error, document } = specialists;
+  const router = useRouter();
+  useBack(onClose);
+
+  const change: Change = (action, fields = {}, key = action) =>
+    act(action, (newest) => ({ ...atRevision(newest, file.id), ...fields }), { key });
+
+  async function remove() {
+    const sure = await confirm('حذف الملف', 'سيُحذف ملف القرار واختياراته وملاحظاته.', {
+      action: 'حذف',
+      danger: true,
+    });
+    if (sure && (await change('expert.delete'))) onClose();
+  }
+
+  return (
+    <ScreenBody
+      footer={
+        error ? (
+          <>
+            <Feedback error={error} />
+            <Button outline title="تحديث البيانات" onPress={() => void run(document.reload)} />
+          </>
+        ) : null
+      }
+    >
+      <Cover>
+        <Text color={COVER_TEXT}>{sector.name}</Text>
+        <Text weight="bold" size={26} color={COVER_TEXT}>
+          {stageName(sector, file.stage)}
+        </Text>
+        <Text color={COVER_TEXT}>
+          {`${ticked(file)} / ${sector.checks.length} بنود فحص · ${file.candidates.length} / 4 اختيارات`}
+        </Text>
+        <Text color={COVER_TEXT}>{`ميزانية: ${priceIn(file.currency, file.budget)}`}</Text>
+      </Cover>
+      <Box style={styles.bleed}>
+        <Choices
+          oneLine
+          inset={20}
+          value={file.stage}
+          items={sector.stages.map((_, value) => ({ value, label: stageName(sector, value) }))}
+          onChange={(stage) => void change('expert.stage', { stage })}
+        />
+      </Box>
+      <Button outline title="تعديل المتطلبات والملاحظات" onPress={onEdit} />
+      <Section title="متطلباتك">
+        <Values fields={sector.fields} values={file.values} blank="غير محدد" />
+        {file.note ? <Text userContent>{file.note}</Text> : null}
+        <Results lines={calculateExpert(file.sector, file.values)} />
+      </Section>
+      <Section title="قائمة الفحص الخاصة بك">
+        <Text size={13} color={colors.ink2}>
+          تسجيلك للبنود لا يمثل اعتمادًا أو فحصًا من تافريو.
+        </Text>
+        <Box>
+          {sector.checks.map((label, at) => {
+            const [key, checked] = [String(at), file.checks[at] ?? false];
+            return (
+              <CheckLine
+                key={key}
+                label={label}
+                checked={checked}
+                busy={busyWith(`check ${key}`)}
+                onPress={() =>
+                  void change('expert.check', { key, checked: !checked }, `check ${key}`)
+                }
+              />
+            );
+          })}
+        </Box>
+      </Section>
+      <Comparison
+        file={file}
+        sector={sector}
+        listing={listing}
+        change={change}
+        busyWith={busyWith}
+        onAdd={onAdd}
+      />
+      {sector.links.map(({ label, route }) => (
+        <Button key={route} outline title={label} onPress={() => router.push(route as Href)} />
+      ))}
+      <Section title="سجل المراحل">
+        {file.history
+          .slice(-8)
+          .reverse()
+          .map(({ at, stage }, row) => (
+            <Text key={row} userContent size={13} color={colors.ink2}>
+              {`${stageName(sector, stage)} · ${ltr(`${at.slice(0, 16).replace('T', ' ')} UTC`)}`}
+            </Text>
+          ))}
+      </Section>
+      <Sharing file={file} shares={shares} change={change} busyWith={busyWith} />
+      <Button
+        outline
+        title="حذف هذا الملف"
+        busy={busyWith('expert.delete')}
+        onPress={() => void remove()}
+      />
+    </ScreenBody>
+  );
+}
+
+const styles = { bleed: { marginHorizontal: -20 } } as const;

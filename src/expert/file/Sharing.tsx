@@ -1,0 +1,72 @@
+import { useState } from 'react';
+
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readConversations } from '@/core/wire/conversation';
+import type { ExpertRecord, ExpertShare } from '@/core/wire/specialists/expert';
+import { Button } from '@/kit/Button';
+import { Choices } from '@/kit/Choice';
+import { Picker } from '@/kit/Picker';
+import { Section } from '@/kit/Section';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useQuietResource } from '@/kit/useResource';
+import { joined, momentText } from '@/specialists/texts';
+
+import { ticked } from '../model';
+import type { Change } from './change';
+
+export interface SharingProps {
+  file: ExpertRecord;
+  shares: readonly ExpertShare[];
+  change: Change;
+  busyWith: (key: string) => boolean;
+}
+
+/** Lends what has been verified to somebody from one's conversations. */
+export function Sharing({ file, shares, change, busyWith }: SharingProps) {
+  const me = useSession((session) => session.user?.id);
+  const { data: talks } = useQuietResource(() => Api.conversations().then(readConversations));
+  const [conversation, setConversation] = useState(0);
+  const [hours, setHours] = useState<number>(24);
+  return (
+    <Section title="مشاركة ملخص المعاينة">
+      <Text size={13} color={colors.ink2}>
+        يرى المستلم عنوان الملف والبنود التي علّمتها مكتملة والتاريخ.
+      </Text>
+      <Picker
+        label="المستلم والإعلان"
+        value={conversation}
+        items={(talks ?? []).map(({ id, other, title }) => ({
+          value: id,
+          label: joined(other, title),
+        }))}
+        onChange={setConversation}
+      />
+      <Choices label="مدة الإذن" value={hours} items={DURATIONS} onChange={setHours} />
+      <Button
+        title="مشاركة البنود المكتملة"
+        disabled={!conversation || !ticked(file)}
+        busy={busyWith('expert.share')}
+        onPress={() => void change('expert.share', { conversation, hours })}
+      />
+      {shares
+        .filter(({ owner, record }) => owner === me && record === file.id)
+        .map(({ id, expires }) => (
+          <Button
+            key={id}
+            outline
+            title={`سحب إذن ينتهي ${momentText(expires)}`}
+            busy={busyWith(`revoke ${id}`)}
+            onPress={() => void change('expert.revoke', { share: id }, `revoke ${id}`)}
+          />
+        ))}
+    </Section>
+  );
+}
+
+const DURATIONS = [
+  { value: 1, label: 'ساعة' },
+  { value: 24, label: 'يوم' },
+  { value: 168, label: 'أسبوع' },
+];

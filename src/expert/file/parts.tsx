@@ -1,0 +1,51 @@
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+import { translate } from '@/locale/translate';
+
+import type { Values as Typed } from '../calculators';
+import type { ExpertField } from '../sectors/notation';
+
+export interface ValuesProps {
+  fields: readonly ExpertField[];
+  values: Typed;
+  /** Stands for what nobody has filled in. */
+  blank: string;
+}
+
+/** Each field with what is known of it. */
+export const Values = ({ fields, values, blank }: ValuesProps) =>
+  fields.map(({ key, label, unit, options }) => {
+    const value = values[key];
+    return (
+      <Box key={key} style={[ui.between, styles.row]}>
+        <Text size={14} color={colors.ink2} style={styles.label}>
+          {label}
+        </Text>
+        <Text
+          userContent={Boolean(value && !options)}
+          size={14}
+          weight={value ? 'medium' : 'regular'}
+          color={value ? colors.ink : colors.ink3}
+          style={styles.value}
+        >
+          {value ? [value, unit && translate(unit)].filter(Boolean).join(' ') : blank}
+        </Text>
+      </Box>
+    );
+  });
+
+/** What was worked out from the values. */
+export const Results = ({ lines }: { lines: readonly string[] }) =>
+  lines.map((line) => (
+    <Text key={line} size={14} color={colors.ok}>
+      {line}
+    </Text>
+  ));
+
+const styles = {
+  row: { alignItems: 'flex-start' },
+  label: { flex: 1 },
+  value: { flex: 1 },
+} as const;

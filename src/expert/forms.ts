@@ -1,0 +1,164 @@
+import type { Id } from '@/core/wire/id';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import type { ExpertRecord } from '@/core/wire/specialists/expert';
+import type { FormField } from '@/kit/formModel';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+import { uniqueBy } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { readNumber, readValue } from './input';
+import { CURRENCIES, currencyOf, isAbout } from './rules';
+import type { ExpertField, ExpertSector } from './sectors/notation';
+
+/** What a form hands over, every entry as the text that was typed. */
+export type Typed = Readonly<Record<string, unknown>>;
+type Save = (typed: Typed) => Promise<unknown>;
+
+export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
+  form(sector, save, {
+    title: 'تفاصيل ملف القرار',
+    fields: [
+      FILE_TITLE,
+      {
+        key: 'currency',
+        label: 'عملة المقارنة',
+        kind: 'choice',
+        items: CURRENCIES.map((value) => ({ value, label: value })),
+        required: true,
+      },
+      BUDGET,
+      ...sector.fields.map(fieldOf),
+    ],
+    record: { title: translate(sector.name), currency: 'EGP' },
+  });
+
+export const fileForm = (sector: ExpertSector, file: ExpertRecord, save: Save): PageForm =>
+  form(sector, save, {
+    title: 'تفاصيل ملف القرار',
+    fields: [FILE_TITLE, BUDGET, ...sector.fields.map(fieldOf), noteOf(2000)],
+    record: { ...file.values, title: file.title, budget: file.budget?.toString(), note: file.note },
+  });
+
+/** `listing` is the one that somebody came with. */
+export const candidateForm = (
+  sector: ExpertSector,
+  file: ExpertRecord,
+  { listings, listing }: Pick<SpecialistsState, 'listings'> & { listing?: string },
+  save: Save,
+): PageForm =>
+  form(
+    sector,
+    ({ listing: chosen, ...typed }) =>
+      save({ ...typed, ...(chosen !== BY_HAND && { listing: Number(chosen) }) }),
+    {
+      title: 'إضافة اختيار للمقارنة',
+      fields: [
+        {
+          key: 'listing',
+          label: 'اختيار إعلان متاح أو إدخال يدوي',
+          kind: 'choice',
+          items: [
+            { value: BY_HAND, label: 'إدخال يدوي' },
+            ...listings
+              .filter((one) => isAbout(sector, one) && currencyOf(one) === file.currency)
+              .filter(({ id }) => !isCompared(file, id))
+              .map(({ id, title }) => ({ value: String(id), label: title })),
+          ],
+          required: true,
+        },
+        {
+          key: 'title',
+          label: 'اسم الاختيار',
+          required: 'اكتب اسم الاختيار.',
+          maxLength: 120,
+          when: isByHand,
+        },
+        amount('price', 'السعر', { when: isByHand }),
+        amount('shipping', 'الشحن المعلوم'),
+        amount('fees', 'الرسوم المعلومة', { hint: BLANKS }),
+        ...sector.fields.map(fieldOf),
+        noteOf(500),
+      ],
+      record: { listing: listing ?? BY_HAND },
+    },
+  );
+
+export const isCompared = ({ candidates }: ExpertRecord, listing: Id): boolean =>
+  candidates.some((one) => one.listing === Number(listing));
+
+const BY_HAND = 'manual';
+const isByHand = ({ listing }: Readonly<Record<string, unknown>>) => listing === BY_HAND;
+
+/** A field of the sector that the form has already isn't asked for twice. */
+function form(
+  sector: ExpertSector,
+  save: Save,
+  { fields, ...rest }: Pick<PageForm, 'title' | 'fields' | 'record'>,
+): PageForm {
+  return anyForm({
+    ...rest,
+    intro: sector.intro,
+    action: 'حفظ الملف',
+    fields: uniqueBy(fields, ({ key }) => key),
+    save(record) {
+      const typed = Object.fromEntries(
+        Object.entries(record).map(([key, value]) => [key, String(value ?? '')]),
+      );
+      const values = sector.fields.map(({ key }) => [key, typed[key] ?? '']);
+      return save({ ...typed, sector: sector.id, values: Object.fromEntries(values) });
+    },
+  });
+}
+
+const BLANKS = 'اترك المعلومة غير المعروفة فارغة. الأسعار بالعملة المختارة، ولا يُجرى تحويل عملات.';
+
+const amount = (key: string, label: string, more: Partial<FormField> = {}): FormField => ({
+  key,
+  label,
+  kind: 'decimal',
+  check: refusalOf(readNumber),
+  ...more,
+});
+
+const FILE_TITLE: FormField = {
+  key: 'title',
+  label: 'عنوان الملف',
+  required: 'اكتب عنوانًا من حرفين على الأقل.',
+  maxLength: 120,
+};
+const BUDGET = amount('budget', 'الميزانية الاختيارية', { hint: BLANKS });
+
+const noteOf = (maxLength: number): FormField => ({
+  key: 'note',
+  label: 'ملاحظات خاصة',
+  kind: 'lines',
+  maxLength,
+});
+
+/** Each value is judged where it stands, by the rule that the server has for it. */
+function fieldOf(field: ExpertField): FormField {
+  const { key, label, kind, unit, options } = field;
+  if (options) {
+    const items = ['', ...options].map((value) => ({ value, label: value || 'غير محدد' }));
+    return { key, label, kind: 'choice', items };
+  }
+  return {
+    key,
+    label: unit ? `${label} · ${unit}` : label,
+    kind: kind === 'number' ? 'decimal' : kind,
+    maxLength: 500,
+    check: refusalOf((value) => readValue(field, String(value))),
+  };
+}
+
+/** The sentence with which a rule refuses a value. */
+function refusalOf(rule: (value: unknown) => unknown) {
+  return (value: unknown): string | undefined => {
+    try {
+      rule(value);
+      return undefined;
+    } catch (refusal) {
+      return (refusal as Error).message;
+    }
+  };
+}

@@ -1,0 +1,42 @@
+import { isDay } from '@/lib/dates';
+import { deny } from '@/lib/deny';
+import { isRecord } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
+
+import { sectorFor } from './sectors';
+import type { ExpertField } from './sectors/notation';
+
+export const MOST = 1_000_000_000_000;
+
+/** A number that was sent, perhaps as text; nothing for an empty field. */
+export function readNumber(value: unknown, most = MOST): number | undefined {
+  if (value === undefined || value === null || value === '') return undefined;
+  const number = numberOf(value);
+  return number >= 0 && number <= most ? number : deny('أدخل رقمًا صالحًا غير سالب.');
+}
+
+/** Trimmed before it is measured; nothing sent is the empty text. */
+export function readText(value: unknown, most: number): string {
+  if (value === undefined) return '';
+  if (typeof value !== 'string') return deny('أدخل نصًا صحيحًا.');
+  const text = value.trim();
+  return text.length <= most ? text : deny('النص أطول من الحد المسموح.');
+}
+
+/** The values of a sector's fields, each in order; empty and unknown ones are left out. */
+export function expertValues(id: string, values: unknown): Record<string, string> {
+  const sector = sectorFor(id) ?? deny('التخصص غير موجود.');
+  if (!isRecord(values)) return deny('راجع المواصفات.');
+  const typed = sector.fields.filter(({ key }) => values[key] !== undefined && values[key] !== '');
+  return Object.fromEntries(typed.map((field) => [field.key, readValue(field, values[field.key])]));
+}
+
+export function readValue({ key, kind, options }: ExpertField, value: unknown): string {
+  const text = readText(value, 500);
+  if (kind === 'number' && (readNumber(text) ?? 0) > 100 && key === 'battery') {
+    deny('النسبة لا تتجاوز100.');
+  }
+  if (kind === 'date' && !isDay(text)) deny('أدخل تاريخًا صحيحًا YYYY-MM-DD.');
+  if (options && !options.includes(text)) deny('اختر قيمة من القائمة.');
+  return text;
+}

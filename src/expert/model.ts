@@ -1,0 +1,66 @@
+import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
+import { hasKey } from '@/lib/collections';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import { amountText, totalCandidate } from './calculators';
+import { EXPERT_SECTORS, sectorFor } from './sectors';
+import type { ExpertField, ExpertSector } from './sectors/notation';
+
+/** What the catalogue is narrowed down to; the empty text stands for everything. */
+export interface SectorFilter {
+  cat: string;
+  sector: string;
+  search: string;
+}
+
+export const sectorsFor = ({ cat, sector, search }: SectorFilter): ExpertSector[] =>
+  EXPERT_SECTORS.filter(
+    ({ id, cat: own, name, intro }) =>
+      (!cat || !own || own === cat) &&
+      (!sector || id === sector) &&
+      `${name} ${intro}`.includes(search),
+  );
+
+/** Files with their sectors; what a newer server knows of and this app doesn't is left out. */
+export const filesFor = (files: readonly ExpertRecord[], cat: string) =>
+  files.flatMap((file) => {
+    const sector = sectorFor(file.sector);
+    return sector && (!cat || !sector.cat || sector.cat === cat) ? [{ file, sector }] : [];
+  });
+
+/** The fields in which the candidates are not all alike. */
+export const differing = (
+  fields: readonly ExpertField[],
+  candidates: readonly ExpertCandidate[],
+): ExpertField[] =>
+  fields.filter(({ key }) => new Set(candidates.map(({ values }) => values[key] ?? '')).size > 1);
+
+/** Whether a candidate is within the budget; nothing where one of the two is unknown. */
+export function isAffordable(
+  { budget }: Pick<ExpertRecord, 'budget'>,
+  candidate: ExpertCandidate,
+): boolean | undefined {
+  const total = totalCandidate(candidate);
+  return budget === undefined || total === undefined ? undefined : total <= budget;
+}
+
+/** An amount in a file's currency: "1,234.5 EGP". */
+export const priceIn = (currency: string, amount: number | undefined): string =>
+  amount === undefined ? 'غير معلوم' : `${amountText(amount)} ${currency}`;
+
+export const ticked = ({ checks }: Pick<ExpertRecord, 'checks'>): number =>
+  Object.values(checks).filter(Boolean).length;
+
+/** How far a file has come, in the reader's language. */
+export function stageName({ stages }: ExpertSector, at: number): string {
+  const name = stages[at] ?? '';
+  return say(name, hasKey(OWN_ENGLISH, name) ? OWN_ENGLISH[name] : translate(name));
+}
+
+/** These words mean something else on other pages. */
+const OWN_ENGLISH = {
+  معاينة: 'Viewing',
+  مغلقة: 'Closed',
+  'طلب تفاصيل': 'Asking for details',
+};

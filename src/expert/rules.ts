@@ -1,0 +1,249 @@
+import type { ExpertCandidate, ExpertRecord, ExpertShare } from '@/core/wire/specialists/expert';
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { Id } from '@/core/wire/id';
+import { hasKey } from '@/lib/collections';
+import { deny } from '@/lib/deny';
+import { numberOf } from '@/lib/digits';
+
+import { expertValues, readNumber, readText } from './input';
+import { sectorFor } from './sectors';
+import type { ExpertSector } from './sectors/notation';
+
+/** Everybody's decision files. Records never change: a new one takes the place of the old. */
+export interface ExpertState {
+  /** Newest first. */
+  records: ExpertRecord[];
+  /** Missing before the first one. */
+  shares?: ExpertShare[];
+}
+
+export interface ExpertContext {
+  /** Who acts. */
+  actor: { id: number };
+  /** A new one at each call. */
+  id: () => Id;
+  /** ISO text in UTC, which compares as text. */
+  now: string;
+}
+
+/** A listing that can be compared. */
+export type ComparedListing = Pick<
+  SpecialistListing,
+  'id' | 'title' | 'category' | 'price' | 'attrs'
+>;
+
+type Body = Readonly<Record<string, unknown>>;
+
+export const CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
+export const MOST_CANDIDATES = 4;
+/** How long somebody may look, in hours. */
+export const SHARE_HOURS = [1, 24, 168] as const;
+const MOST_FILES = 100;
+const MOST_SHARES = 100;
+const HOUR = 3_600_000;
+
+export const emptyExpert = (): ExpertState => ({ records: [] });
+
+/** The files of one person. */
+export const expertView = (state: ExpertState | undefined, user: number): ExpertRecord[] =>
+  state?.records.filter(({ owner }) => owner === user) ?? [];
+
+/** What somebody lends to others or may look at, as long as it lasts. */
+export const expertShares = (
+  state: ExpertState | undefined,
+  user: number,
+  now: string,
+): ExpertShare[] =>
+  state?.shares?.filter(
+    ({ owner, recipient, expires }) => (owner === user || recipient === user) && expires > now,
+  ) ?? [];
+
+/** Does what the body's action names, whole or not at all: a refusal throws its sentence. */
+export function applyExpert(
+  state: ExpertState,
+  body: Body,
+  context: ExpertContext,
+  listings: readonly ComparedListing[],
+): void {
+  const { actor, now } = context;
+  const { records } = state;
+  if (body.action === 'expert.create') {
+    state.records = [created(state, body, context), ...records];
+    return;
+  }
+
+  const file = records.find(({ id, owner }) => id === body.id && owner === actor.id);
+  if (!file) return deny('الملف غير موجود أو لا تملكه.');
+  if (body.revision !== file.revision) deny('تغير الملف. حدّث الصفحة قبل الحفظ.');
+  if (body.action === 'expert.delete') {
+    state.records = records.filter((one) => one !== file);
+    state.shares = state.shares?.filter(({ record }) => record !== file.id);
+    return;
+  }
+
+  if (!hasKey(CHANGES, body.action)) return deny('عملية غير مدعومة.');
+  const sector = sectorFor(file.sector) ?? deny('التخصص غير موجود.');
+  const { shares, ...change } = CHANGES[body.action]!({
+    file,
+    body,
+    sector,
+    context,
+    listings,
+    shares: state.shares ?? [],
+  });
+  const next = known({ ...file, ...change, revision: file.revision + 1, updatedAt: now });
+  state.records = records.map((one) => (one === file ? next : one));
+  if (shares) state.shares = shares;
+}
+
+function created(state: ExpertState, body: Body, { actor, id, now }: ExpertContext): ExpertRecord {
+  const sector = sectorFor(readText(body.sector, 50));
+  const title = readText(body.title, 120);
+  if (!sector || title.length < 2) return deny('اختر تخصصًا واكتب عنوان الملف.');
+  if (expertView(state, actor.id).length >= MOST_FILES) deny('الحد الأقصى100 ملف.');
+  return {
+    id: id(),
+    owner: actor.id,
+    sector: sector.id,
+    title,
+    currency: CURRENCIES.find((one) => one === body.currency) ?? deny('اختر عملة صحيحة.'),
+    ...known({ budget: readNumber(body.budget) }),
+    values: expertValues(sector.id, body.values ?? {}),
+    checks: {},
+    stage: 0,
+    note: '',
+    candidates: [],
+    revision: 1,
+    history: [{ at: now, stage: 0, note: 'إنشاء الملف' }],
+    updatedAt: now,
+  };
+}
+
+interface Asked {
+  file: ExpertRecord;
+  body: Body;
+  sector: ExpertSector;
+  context: ExpertContext;
+  listings: readonly ComparedListing[];
+  shares: readonly ExpertShare[];
+}
+
+/** What an action changes in its file, and perhaps all the shares. */
+type Change = Partial<ExpertRecord> & { shares?: ExpertShare[] };
+
+const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
+  'expert.save'({ file, body }) {
+    const title = readText(body.title, 120);
+    if (title.length < 2) deny('اكتب عنوانًا من حرفين على الأقل.');
+    return {
+      title,
+      budget: readNumber(body.budget),
+      values: expertValues(file.sector, body.values ?? {}),
+      note: readText(body.note, 2000),
+    };
+  },
+
+  'expert.check'({ file, body: { key, checked }, sector }) {
+    const check = readText(key, 10);
+    const exists = /^(0|[1-9]\d*)$/.test(check) && Number(check) < sector.checks.length;
+    return exists && typeof checked === 'boolean'
+      ? { checks: { ...file.checks, [check]: checked } }
+      : deny('بند الفحص غير صالح.');
+  },
+
+  'expert.stage'({ file, body, sector, context: { now } }) {
+    const stage = readNumber(body.stage, sector.stages.length - 1);
+    if (stage === undefined || !Number.isInteger(stage)) return deny('مرحلة غير صالحة.');
+    const entry = { at: now, stage, note: readText(body.note, 500) };
+    return { stage, history: [...file.history, entry].slice(-100) };
+  },
+
+  'expert.candidate': (asked) => ({ candidates: [...asked.file.candidates, candidate(asked)] }),
+
+  'expert.candidate.remove'({ file, body }) {
+    const candidates = file.candidates.filter(({ id }) => id !== body.candidate);
+    return candidates.length < file.candidates.length
+      ? { candidates }
+      : deny('الاختيار غير موجود.');
+  },
+
+  'expert.share': (asked) => ({ shares: shared(asked) }),
+
+  'expert.revoke': ({ file, body, shares }) => ({
+    shares: shares.filter(({ id, record }) => id !== body.share || record !== file.id),
+  }),
+};
+
+export const EXPERT_ACTIONS = ['expert.create', ...Object.keys(CHANGES), 'expert.delete'];
+
+function candidate({ file, body, sector, context, listings }: Asked): ExpertCandidate {
+  if (file.candidates.length >= MOST_CANDIDATES) deny('قارن حتى4 اختيارات داخل الملف.');
+  const listing = body.listing === undefined ? undefined : compared(body.listing, listings);
+  if (listing && !isAbout(sector, listing)) deny('الإعلان من فئة مختلفة عن الملف.');
+  if (listing && file.candidates.some((one) => one.listing === listing.id)) {
+    deny('الإعلان موجود بالفعل.');
+  }
+  const title = listing?.title || readText(body.title, 140);
+  if (title.length < 2) deny('اكتب اسم الاختيار.');
+  if (listing && currencyOf(listing) !== file.currency) deny('عملة الإعلان مختلفة عن عملة الملف.');
+  return {
+    id: context.id(),
+    title,
+    source: listing ? 'listing' : 'manual',
+    ...known({
+      listing: listing?.id,
+      price: listing ? listing.price : readNumber(body.price),
+      shipping: readNumber(body.shipping),
+      fees: readNumber(body.fees),
+    }),
+    currency: file.currency,
+    values: expertValues(sector.id, body.values ?? {}),
+    note: readText(body.note, 500),
+  };
+}
+
+const compared = (id: unknown, listings: readonly ComparedListing[]) =>
+  listings.find((listing) => listing.id === Number(id)) ?? deny('الإعلان غير متاح.');
+
+/** Whether a listing is of the kind that a sector is about. */
+export const isAbout = ({ cat }: ExpertSector, { category }: Pick<ComparedListing, 'category'>) =>
+  !cat || cat === category;
+
+export const currencyOf = ({ attrs }: Pick<ComparedListing, 'attrs'>): string =>
+  String(attrs?.currency || attrs?._currency || 'EGP');
+
+/** All shares, with a new one for somebody who may look at the checks that are done. */
+function shared({ file, body, sector, context, shares }: Asked): ExpertShare[] {
+  const { actor, now } = context;
+  const recipient = numberOf(body.recipient);
+  const hours = SHARE_HOURS.find((one) => one === numberOf(body.hours));
+  const isOther = Number.isSafeInteger(recipient) && recipient > 0 && recipient !== actor.id;
+  if (!isOther || !hours) return deny('اختر مستلمًا ومدة مشاركة صحيحة.');
+  const checks = sector.checks.filter((_, at) => file.checks[at]);
+  if (!checks.length) deny('حدد بنود المعاينة المنجزة أولًا.');
+
+  const others = shares.filter(
+    (one) => one.expires > now && (one.record !== file.id || one.recipient !== recipient),
+  );
+  if (others.filter(({ owner }) => owner === actor.id).length >= MOST_SHARES) {
+    deny('اسحب إحدى المشاركات النشطة أولًا.');
+  }
+  return [
+    ...others,
+    {
+      id: context.id(),
+      owner: actor.id,
+      recipient,
+      record: file.id,
+      sector: file.sector,
+      title: file.title,
+      checks,
+      issued: now,
+      expires: new Date(Date.parse(now) + hours * HOUR).toISOString(),
+    },
+  ];
+}
+
+/** Only the fields that have a value: missing ones aren't kept. */
+const known = <T extends object>(fields: T) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
