@@ -126,7 +126,7 @@ export function FileView(props: FileViewProps) {
       <Section title="سجل المراحل">
         {file.history
           .slice(-8)
-          .reverse()
+          .toReversed()
           .map(({ at, stage }, row) => (
             <Text key={row} userContent size={13} color={colors.ink2}>
               {`${stageName(sector, stage)} · ${ltr(`${at.slice(0, 16).replace('T', ' ')} UTC`)}`}

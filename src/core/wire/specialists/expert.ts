@@ -1,14 +1,4 @@
-import {
-  flag,
-  list,
-  maybe,
-  number,
-  or,
-  record,
-  table,
-  text,
-  type Read,
-} from '@/lib/read';
+import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
