@@ -17,12 +17,10 @@ export const EXPLORE_PHRASES: Phrases = {
   'اكتشف الأقسام، واختار اللي يناسب يومك.': 'Look around and pick what suits your day.',
   'ابحث عن قسم أو منتج': 'Find a category or a product',
   'لم نجد قسمًا بهذا الاسم. جرّب كلمة أخرى.': 'No category has this name. Try another word.',
-  'لم نجد خدمة بهذا الاسم. جرّب كلمة أخرى.': 'No service has this name. Try another word.',
   'اكتشف ما يناسبك': 'Find what suits you',
   // Services
   'كل الخدمات ←': 'All services →',
   'الخدمات والتوريد': 'Services and supply',
-  'ابحث عن خدمة': 'Find a service',
   'تجارب متخصصة': 'Specialist experiences',
   'تأجير وتخصيص وصيانة ودروس وتوريد من الطلب إلى التسليم':
     'Rentals, custom work, repairs, lessons and supply, from request to delivery',

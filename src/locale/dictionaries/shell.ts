@@ -57,7 +57,6 @@ export const SHELL_PHRASES: Phrases = {
   'أداء الإعلان': 'Listing insights',
   'ربط المخزون': 'Inventory integrations',
   اهتماماتك: 'Your interests',
-  'رحلات الخدمات': 'Service journeys',
   'البحث على الخريطة': 'Map search',
   'مختبر السوق': 'Market lab',
   مساحتي: 'My space',
