@@ -55,6 +55,7 @@ import { applicants } from './specialists/applicants';
 import { specialists } from './specialists/specialists';
 import type { State } from './state';
 import { stories } from './stories';
+import { passHubTime } from './studio/hub/passing';
 import { passShopTime } from './studio/passing';
 import { integrations } from './studio/integrations';
 import { studio } from './studio/studio';
@@ -148,6 +149,7 @@ function passTime(state: State): void {
   expireListings(state);
   passPlans(state);
   passShopTime(state);
+  passHubTime(state);
 }
 
 export type Marketplace = ReturnType<typeof createMarketplace>;

@@ -37,6 +37,7 @@ import { askInShops } from './shopping/questions';
 import { askForSamples } from './shopping/samples';
 import { setUpShops } from './shopping/setUp';
 import { tradeSoFar } from './shopping/trade';
+import { doBusiness } from './shopping/workspace';
 import { rememberShoppers } from './shoppers';
 import { seedSupport } from './support';
 import { titled } from './titled';
@@ -107,6 +108,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   tradeSoFar(state);
   askInShops(state);
   askForSamples(state);
+  doBusiness(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

@@ -15,6 +15,7 @@ import type { SampleRequest } from '../shop/samples';
 import type { StoredReview } from './reviews';
 import type { Bundle } from './bundles';
 import type { Campaign } from './campaigns';
+import { emptyHub, type HubDatabase } from './hub/database';
 
 /**
  * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
@@ -55,6 +56,7 @@ export interface ShopDatabase {
   quotes: Record<number, CommerceOrder[]>;
   /** By account: the alerts it has opened. */
   readAlerts: Record<number, string[]>;
+  hub: HubDatabase;
 }
 
 export const emptyShops = (): ShopDatabase => ({
@@ -80,4 +82,5 @@ export const emptyShops = (): ShopDatabase => ({
   carts: {},
   quotes: {},
   readAlerts: {},
+  hub: emptyHub(),
 });

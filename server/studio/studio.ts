@@ -13,6 +13,7 @@ import { companies } from './companies';
 import type { Act, Desk, Family } from './family';
 import { goods } from './goods';
 import { growth } from './growth';
+import { hub } from './hub/hub';
 import { insights } from './insights';
 import { inventory } from './inventory';
 import { orders } from './orders';
@@ -36,6 +37,7 @@ const FAMILIES: Family[] = [
   verification,
   insights,
   growth,
+  hub,
 ];
 
 const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));
@@ -76,9 +78,9 @@ export function studio(state: State): Hono<Caller> {
     });
 }
 
-/** What a member did, for them to look up; not that they read something or filled a cart. */
+/** What a member did, for them to look up; not what they read, filled a cart with or planned. */
 function writeDown({ db, me, id, now }: Desk, action: string, sent: Record<string, unknown>) {
-  if (/^(cart|hub\.read|discovery|checkout\.quote)/.test(action)) return;
+  if (/^(cart|hub|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';
   db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });
 }

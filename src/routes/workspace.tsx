@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Workspace() {
-  return <Coming title="مساحة العمل" />;
-}
+export { WorkspaceScreen as default } from '@/studio/workspace/WorkspaceScreen';

@@ -51,3 +51,6 @@ export const offerTitle = (offers: ReadonlyMap<string, CatalogOffer>, id: string
 /** Nothing for no date. */
 export const dayText = (at: string | undefined): string =>
   dateText(at, appLocale(), { dateStyle: 'medium' });
+
+export const momentText = (at: string): string =>
+  dateText(at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });

@@ -56,6 +56,7 @@ import { SUPPORT_PHRASES } from './support';
 import { TOOLS_PHRASES } from './tools';
 import { TRADE_PHRASES } from './trade';
 import { VERTICAL_PHRASES } from './verticals';
+import { WORKSPACE_PHRASES } from './workspace';
 import type { Phrases } from './phrases';
 
 /** In lookup order: the first table that holds a text gives its English. */
@@ -89,6 +90,7 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   REWARD_PHRASES,
   SHOP_PHRASES,
   STUDIO_PHRASES,
+  WORKSPACE_PHRASES,
   TRADE_PHRASES,
   SELLER_TOOL_PHRASES,
   BUSINESS_PHRASES,

@@ -1,0 +1,367 @@
+import { iso } from '../../http';
+import type { State } from '../../state';
+import { hub } from '../../studio/hub/hub';
+import { deskOf } from '../../studio/passing';
+import { idOfPerson, type PersonKey } from '../people';
+
+const HOUR = 3_600_000;
+const DAY = 24;
+
+/** What is under way in the workspace, written down by the same rules as anything later. */
+export function doBusiness(state: State): void {
+  const { hub: db } = state.studio;
+  let made = 0;
+  const at = (hours: number) => iso(state.now() + hours * HOUR);
+  const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
+    hub.actions[`hub.${action}`]!(
+      {
+        ...deskOf(state, state.accounts.get(idOfPerson(person))!, state.studio),
+        now: at(-hoursAgo),
+        id: () => `hub-${++made}`,
+      },
+      { ...fields },
+    );
+
+  /** Asks for something, hears what suppliers want, and may have taken one of their quotes. */
+  function tender({ by, ago, quotes, take, ...request }: Tender) {
+    const asked = ago * DAY;
+    does(by, asked, 'request', {
+      kind: 'purchase',
+      currency: 'EGP',
+      quantity: 1,
+      ...request,
+      budget: request.budget * 100,
+      deadline: at(request.left * DAY),
+    });
+    const { id } = db.requests[0]!;
+    quotes?.forEach(({ by: supplier, stages, left = 5, ...quote }, n) =>
+      does(supplier, asked - 6 - n * 7, 'quote', {
+        ...quote,
+        request: id,
+        total: stages.reduce((sum, [, amount]) => sum + amount, 0) * 100,
+        expires: at(left * DAY),
+        stages: stages.map(([title, amount]) => ({ title, amount: amount * 100 })),
+      }),
+    );
+    if (take === undefined) return;
+    const taken = db.quotes.filter((quote) => quote.request === id)[take]!;
+    does(by, asked - 2 * DAY, 'award', { request: id, quote: taken.id, consent: true });
+  }
+
+  TENDERS.forEach(tender);
+
+  const [officeWork, shelves] = db.contracts;
+  const moves = (contract: typeof officeWork, index: number) => ({ id: contract!.id, index });
+  does('seller', 60, 'milestone', {
+    ...moves(officeWork, 0),
+    status: 'submitted',
+    evidence: 'وصلت الأجهزة الستة إلى الفرع، وهذا محضر التسليم: https://files.example/handover-6',
+  });
+  does('buyer', 50, 'milestone', { ...moves(officeWork, 0), status: 'approved' });
+  does('seller', 20, 'milestone', {
+    ...moves(officeWork, 1),
+    status: 'submitted',
+    evidence: 'ثُبّتت البرامج على خمسة أجهزة، والسادس غدًا.',
+  });
+  does('furniture', 40, 'milestone', {
+    ...moves(shelves, 0),
+    status: 'submitted',
+    evidence: 'رسم الأرفف بالمقاسات.',
+  });
+  does('seller', 30, 'milestone', {
+    ...moves(shelves, 0),
+    status: 'disputed',
+    note: 'الرف الأوسط أعلى من باب المخزن بخمسة سنتيمترات، عدّله إلى 195 سم.',
+  });
+
+  for (const { by, bids = [], ...auction } of AUCTIONS) {
+    does(by, 3 * DAY, 'auction', {
+      offer: auction.offer,
+      start: auction.start * 100,
+      reserve: auction.reserve * 100,
+      increment: auction.step * 100,
+      ends: at(auction.left),
+    });
+    const { id } = db.auctions[0]!;
+    bids.forEach(([bidder, amount], n) =>
+      does(bidder, 2 * DAY - n * 5, 'bid', { id, amount: amount * 100, consent: true }),
+    );
+  }
+
+  for (const [person, { lists = {}, watches = {}, templates = {}, tasks = [] }] of Object.entries(
+    DESKS,
+  ) as [PersonKey, OwnDesk][]) {
+    for (const [name, offers] of Object.entries(lists)) {
+      does(person, 9 * DAY, 'collection', { name, offers });
+    }
+    for (const [offer, target] of Object.entries(watches)) {
+      does(person, 4 * DAY, 'watch', { offer, target: target * 100 });
+    }
+    for (const [title, body] of Object.entries(templates)) {
+      does(person, 20 * DAY, 'template', { title, body });
+    }
+    for (const { title, due, to, done, archived } of tasks) {
+      does(person, 3 * DAY, 'task', {
+        title,
+        due: at(due),
+        ...(to && { company: String(idOfPerson(person)), assignee: String(idOfPerson(to)) }),
+      });
+      const { id } = db.tasks.at(-1)!;
+      if (done) does(to ?? person, 5, 'task', { id, done });
+      if (archived) does(person, 2, 'task.archive', { id, archived });
+    }
+  }
+
+  does('seller', 2 * DAY, 'build', {
+    name: 'جهاز مونتاج بميزانية متوسطة',
+    components: {
+      cpu: 'ryzen-5-7600',
+      motherboard: 'b650-tomahawk',
+      gpu: 'rtx-4070',
+      psu: 'rm750e',
+      case: '4000d-airflow',
+    },
+  });
+}
+
+interface Tender {
+  by: PersonKey;
+  /** Days since it was published, and until no more quotes are taken. */
+  ago: number;
+  left: number;
+  title: string;
+  description: string;
+  kind?: string;
+  quantity?: number;
+  budget: number;
+  quotes?: {
+    by: PersonKey;
+    days: number;
+    details: string;
+    /** Days until it lapses. */
+    left?: number;
+    stages: [title: string, amount: number][];
+  }[];
+  /** The quote that was accepted. */
+  take?: number;
+}
+
+/** The oldest first. */
+const TENDERS: Tender[] = [
+  {
+    by: 'seller',
+    ago: 12,
+    left: 2,
+    title: 'أرفف معدنية وخشبية لمخزن المعادي',
+    description: 'أرفف بطول 9 أمتار على جدارين، تتحمل 80 كجم للرف، مع التركيب.',
+    kind: 'service',
+    budget: 32_000,
+    quotes: [
+      {
+        by: 'furniture',
+        days: 14,
+        details: 'خشب زان بهيكل حديد، والتركيب يوم جمعة حتى لا يتوقف العمل.',
+        stages: [
+          ['الرسم والمقاسات', 3000],
+          ['التصنيع', 18_000],
+          ['التركيب', 9000],
+        ],
+      },
+    ],
+    take: 0,
+  },
+  {
+    by: 'buyer',
+    ago: 8,
+    left: 3,
+    title: 'ستة لابتوبات لمكتب هندسي',
+    description: 'ذاكرة 16 جيجا وشاشة 15 بوصة، مع تثبيت البرامج ونقل الملفات من الأجهزة القديمة.',
+    quantity: 6,
+    budget: 150_000,
+    quotes: [
+      {
+        by: 'phones',
+        days: 10,
+        details: 'أجهزة جديدة بضمان الوكيل، دون تثبيت البرامج.',
+        stages: [['توريد الأجهزة', 146_000]],
+      },
+      {
+        by: 'seller',
+        days: 6,
+        details: 'أجهزة جديدة بضمان سنتين، والتثبيت في مكتبكم.',
+        stages: [
+          ['توريد الأجهزة', 128_000],
+          ['تثبيت البرامج ونقل الملفات', 9000],
+          ['متابعة أسبوعين', 4500],
+        ],
+      },
+    ],
+    take: 1,
+  },
+  {
+    by: 'travel',
+    ago: 4,
+    left: 6,
+    title: 'أثاث استقبال لمكتب في دهب',
+    description: 'ركنة بخمسة مقاعد وترابيزتان، بقماش يتحمل الرطوبة. التسليم إلى دهب.',
+    budget: 55_000,
+    quotes: [
+      {
+        by: 'furniture',
+        days: 12,
+        details: 'النقل إلى دهب محسوب في السعر.',
+        stages: [['التسليم النهائي', 52_500]],
+      },
+    ],
+  },
+  {
+    by: 'buyer',
+    ago: 3,
+    left: 4,
+    title: 'طباعة 500 كتيب لمؤتمر',
+    description: 'مقاس A5، 24 صفحة ملونة، ورق 115 جرامًا وغلاف 250 جرامًا. الملفات جاهزة للطباعة.',
+    kind: 'service',
+    quantity: 500,
+    budget: 18_000,
+    quotes: [
+      {
+        by: 'books',
+        days: 5,
+        details: 'السعر بالتغليف والتوصيل إلى مدينة نصر، ونسخة تجريبية قبل الطباعة.',
+        stages: [
+          ['نسخة تجريبية', 500],
+          ['الطباعة والتسليم', 16_250],
+        ],
+      },
+      {
+        by: 'industry',
+        days: 9,
+        details: 'طباعة أوفست، والألوان مطابقة لنسخة معتمدة منكم.',
+        stages: [['التسليم النهائي', 14_900]],
+      },
+    ],
+  },
+  {
+    by: 'academy',
+    ago: 2,
+    left: 9,
+    title: 'توريد 20 سماعة لمعمل لغات',
+    description: 'سماعات بميكروفون وكابل USB، بضمان سنة على الأقل، وفاتورة ضريبية.',
+    kind: 'supply',
+    quantity: 20,
+    budget: 24_000,
+  },
+  {
+    by: 'seller',
+    ago: 1,
+    left: 6,
+    title: 'تصوير 40 منتجًا على خلفية بيضاء',
+    description: 'ثلاث صور لكل منتج، مع تعديل الإضاءة وتسليم الملفات بدقة عالية.',
+    kind: 'service',
+    quantity: 40,
+    budget: 12_000,
+    quotes: [
+      {
+        by: 'dina',
+        days: 4,
+        details: 'أصوّر في مخزنكم بالمعادي، والتعديل خلال يومين.',
+        stages: [
+          ['يوم التصوير', 6000],
+          ['الصور بعد التعديل', 4000],
+        ],
+      },
+    ],
+  },
+];
+
+const AUCTIONS: {
+  by: PersonKey;
+  offer: string;
+  start: number;
+  reserve: number;
+  step: number;
+  /** Hours until it ends; some have ended. */
+  left: number;
+  bids?: [PersonKey, number][];
+}[] = [
+  {
+    by: 'phones',
+    offer: 'sm-r510-1',
+    start: 2500,
+    reserve: 2800,
+    step: 50,
+    left: -6,
+    bids: [
+      ['karim', 2600],
+      ['buyer', 2900],
+    ],
+  },
+  { by: 'seller', offer: 'cfi-2000-1', start: 24_000, reserve: 28_000, step: 250, left: 5 * DAY },
+  {
+    by: 'seller',
+    offer: 'iphone-13-1',
+    start: 18_000,
+    reserve: 22_000,
+    step: 200,
+    left: 2 * DAY,
+    bids: [
+      ['karim', 18_000],
+      ['buyer', 19_500],
+      ['mona', 20_100],
+    ],
+  },
+  {
+    by: 'dina',
+    offer: 'eos-r50-1',
+    start: 20_000,
+    reserve: 25_000,
+    step: 250,
+    left: 30,
+    bids: [['seller', 20_500]],
+  },
+];
+
+interface OwnDesk {
+  lists?: Record<string, string[]>;
+  /** Offers and the price that is waited for; 0 for any lower one. */
+  watches?: Record<string, number>;
+  templates?: Record<string, string>;
+  /** Hours until they are due. Those `to` somebody are of the owner's company. */
+  tasks?: { title: string; due: number; to?: PersonKey; done?: boolean; archived?: boolean }[];
+}
+
+const DESKS: { [key in PersonKey]?: OwnDesk } = {
+  buyer: {
+    lists: {
+      'المكتب الجديد': ['ideapad-slim-3-1', 'armchair-1-1', 'table-m2-1'],
+      هدايا: ['watch-fit-3-1'],
+    },
+    watches: { 'wh-1000xm5-1': 15_000, '55ur78006ll-2': 0 },
+    templates: {
+      'سؤال قبل الشراء': 'مساء الخير، هل المنتج متاح اليوم؟ وهل يمكن فحصه قبل الدفع؟',
+    },
+    tasks: [
+      { title: 'مراجعة عرض طباعة الكتيبات', due: 26 },
+      { title: 'استلام الشاشة من فرع مدينة نصر', due: -3 },
+      { title: 'دفع فاتورة الإنترنت', due: -30, done: true },
+    ],
+  },
+  seller: {
+    lists: { 'منافسو السماعات': ['wh-1000xm5-2', 'wh-1000xm5-3', 'sm-r510-1'] },
+    watches: { 'wh-1000xm5-2': 0 },
+    templates: {
+      'مواعيد الفرع':
+        'فرع المعادي مفتوح من السبت إلى الخميس، من 11 صباحًا حتى 9 مساءً. العنوان: 14 شارع 9.',
+      'الضمان والاسترجاع':
+        'الاسترجاع خلال 14 يومًا بالعلبة والفاتورة. الضمان سنتان من الوكيل، ونتابع معه نيابة عنك.',
+    },
+    tasks: [
+      { title: 'جرد مخزن سموحة قبل العرض', due: 30, to: 'yasmin' },
+      { title: 'الرد على طلب السماعات لمعمل اللغات', due: 8, to: 'karim' },
+      { title: 'تسوية مرتجعات الأسبوع', due: -20, to: 'ramy' },
+      { title: 'تحديث أسعار الكروت', due: -44, to: 'mona', done: true },
+      { title: 'تغيير لافتة فرع المعادي', due: -70, to: 'mona', done: true, archived: true },
+      { title: 'تجديد رخصة القيادة', due: 6 * DAY },
+    ],
+  },
+};

@@ -1,0 +1,93 @@
+import { money } from '@/core/amounts';
+import { isOnSale } from '@/shop/rules/sales';
+
+import { refuse } from '../../http';
+import type { Desk } from '../family';
+import type { StoredAuction } from './database';
+import { comingTime, whole } from './input';
+import { tell } from './notices';
+import type { HubPart } from './part';
+
+/** Trials of what goods would go for: nothing is reserved, and nobody is bound. */
+export const auctions: HubPart = {
+  actions: {
+    'hub.auction'(desk, sent) {
+      const { db, me, now, id } = desk;
+      const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
+      if (!offer || !isOnSale(offer, now) || !offer.stock) {
+        return refuse(400, 'اختر سلعة متاحة من مخزونك.');
+      }
+      if (db.hub.auctions.some((one) => one.offer === offer.id && one.status === 'open')) {
+        refuse(409, 'يوجد مزاد قائم لهذه السلعة.');
+      }
+      db.hub.auctions.unshift({
+        id: id(),
+        offer: offer.id,
+        title: offer.title,
+        status: 'open',
+        owner: me.id,
+        currency: offer.currency,
+        start: whole(sent.start, 1),
+        reserve: whole(sent.reserve, 0),
+        increment: whole(sent.increment, 1),
+        ends: comingTime(desk, sent.ends),
+        bids: [],
+      });
+    },
+
+    'hub.auction.cancel'({ db, me, now }, { id }) {
+      const auction = db.hub.auctions.find((one) => one.id === id && one.owner === me.id);
+      if (!auction || !isRunning(auction, now)) return refuse(409, 'المزاد غير متاح.');
+      if (auction.bids.length) refuse(409, 'لا يمكن إلغاء مزاد عليه عروض.');
+      auction.status = 'cancelled';
+    },
+
+    'hub.bid'(desk, sent) {
+      const { db, me, now } = desk;
+      const auction = db.hub.auctions.find((one) => one.id === sent.id);
+      if (!auction || auction.owner === me.id || !isRunning(auction, now)) {
+        return refuse(409, 'المزاد غير متاح.');
+      }
+      const highest = auction.bids.at(-1);
+      if (highest?.bidder === me.id) refuse(409, 'أنت صاحب أعلى عرض بالفعل.');
+      if (sent.consent !== true) refuse(400, 'أكد أن العرض تجربة غير ملزمة.');
+      const amount = whole(sent.amount, 1);
+      const least = highest ? highest.amount + auction.increment : auction.start;
+      if (amount < least) {
+        refuse(400, `أقل مزايدة مقبولة الآن ${money(least, auction.currency)}.`);
+      }
+      auction.bids.push({ bidder: me.id, amount });
+      if (highest) tell(desk, highest.bidder, 'زايد غيرك على عرضك', auction.title);
+    },
+  },
+
+  about: ({ db, me }) => ({
+    auctions: db.hub.auctions
+      .filter(
+        ({ status, owner, bids }) =>
+          status === 'open' || owner === me.id || bids.some(({ bidder }) => bidder === me.id),
+      )
+      .map(({ offer: _offer, reserve: _reserve, bids, ...auction }) => ({
+        ...auction,
+        bids: bids.map(({ amount }) => ({ amount })),
+      })),
+  }),
+};
+
+const isRunning = ({ status, ends }: StoredAuction, now: string) => status === 'open' && ends > now;
+
+export const isOver = ({ status, ends }: StoredAuction, now: string) =>
+  status === 'open' && ends <= now;
+
+/** The highest bid wins, unless it stayed below what the owner wanted at least. */
+export function endAuction(desk: Desk, id: StoredAuction['id']): void {
+  const auction = desk.db.hub.auctions.find((one) => one.id === id)!;
+  const highest = auction.bids.at(-1);
+  if (!highest || highest.amount < auction.reserve) {
+    auction.status = 'closed';
+    return;
+  }
+  auction.status = 'awarded';
+  auction.winner = highest.bidder;
+  tell(desk, highest.bidder, 'أنت صاحب أعلى عرض في مزاد انتهى', auction.title);
+}

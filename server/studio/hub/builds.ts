@@ -1,0 +1,44 @@
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
+import { biosCheck, listIn, powerPortCheck } from '@/studio/workspace/tools/compatibility';
+
+type Part = 'cpu' | 'motherboard' | 'memory' | 'gpu' | 'psu' | 'case' | 'cooler' | 'storage';
+type Parts = Partial<Record<Part, CatalogProduct>>;
+
+type Side = [part: Part, spec: string];
+type Rule = (own: string, other: string) => boolean;
+
+const same: Rule = (own, other) => own.trim().toLowerCase() === other.trim().toLowerCase();
+const among: Rule = (own, all) => listIn(all).includes(own.trim().toLowerCase());
+const atMost: Rule = (own, most) => Number(own) <= Number(most);
+
+/** What has to agree between two parts. */
+const CHECKS: [label: string, side: Side, rule: Rule, other: Side][] = [
+  ['مقبس المعالج', ['cpu', 'socket'], same, ['motherboard', 'socket']],
+  ['نوع الذاكرة', ['memory', 'memoryType'], same, ['motherboard', 'memoryType']],
+  ['عدد شرائح الذاكرة', ['memory', 'modules'], atMost, ['motherboard', 'memorySlots']],
+  ['سعة الذاكرة', ['memory', 'capacityGb'], atMost, ['motherboard', 'maxMemoryGb']],
+  ['واجهة التخزين', ['storage', 'interface'], among, ['motherboard', 'storageInterfaces']],
+  ['مقاس اللوحة في الصندوق', ['motherboard', 'formFactor'], among, ['case', 'motherboardFormats']],
+  ['مقاس المزود في الصندوق', ['psu', 'formFactor'], among, ['case', 'psuFormats']],
+  ['طول البطاقة في الصندوق', ['gpu', 'lengthMm'], atMost, ['case', 'maxGpuMm']],
+  ['ارتفاع المبرد في الصندوق', ['cooler', 'heightMm'], atMost, ['case', 'maxCoolerMm']],
+  ['مقبس المبرد', ['cpu', 'socket'], among, ['cooler', 'supportedSockets']],
+  ['قدرة المزود', ['gpu', 'recommendedPsuW'], atMost, ['psu', 'watts']],
+];
+
+/** A line for each pair of parts that were both chosen. */
+export function checkBuild(parts: Parts): string[] {
+  const lines = CHECKS.flatMap(([label, [one, spec], rule, [other, otherSpec]]) => {
+    const [first, second] = [parts[one], parts[other]];
+    if (!first || !second) return [];
+    const [own, wanted] = [first.specs[spec], second.specs[otherSpec]];
+    if (!own || !wanted) return `${label}: بيانات غير كافية`;
+    return rule(own, wanted) ? `${label}: متوافق` : `${label}: غير متوافق`;
+  });
+  const { cpu, motherboard, gpu, psu } = parts;
+  if (gpu && psu) {
+    lines.push(powerPortCheck(gpu.specs.requiredPowerPorts, psu.specs.availablePowerPorts));
+  }
+  if (cpu && motherboard) lines.push(biosCheck(cpu, motherboard));
+  return lines.length ? lines : ['اختر مكوّنين على الأقل لمقارنتهما.'];
+}

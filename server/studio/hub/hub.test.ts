@@ -1,0 +1,164 @@
+/** @jest-environment node */
+import { readStudio, type StudioState } from '@/core/wire/studio/document';
+import { openSpecialists } from '@/testing/specialists';
+
+import { DEMO_ACCOUNTS } from '../../marketplace';
+
+const DAY = 86_400_000;
+
+async function open() {
+  const { now, pass, ...people } = await openSpecialists();
+  const person = ({ fetch }: typeof people.buyer) => ({
+    see: async () => readStudio(await (await fetch('/api/m/studio')).json()),
+    async act(action: string, fields: object = {}): Promise<StudioState> {
+      const reply = await fetch('/api/m/studio', { ...fields, action });
+      const said = await reply.json();
+      if (!reply.ok) throw new Error(said.error);
+      return readStudio(said);
+    },
+  });
+  return {
+    buyer: person(people.buyer),
+    seller: person(people.seller),
+    pass,
+    at: (days: number) => new Date(now() + days * DAY).toISOString(),
+  };
+}
+
+const REQUEST = {
+  title: 'كراسي لقاعة',
+  kind: 'purchase',
+  description: 'قابلة للطي',
+  quantity: '40',
+  budget: 20_000_00,
+  currency: 'EGP',
+};
+
+test('a request becomes a contract, whose stages move by their side alone', async () => {
+  const { buyer, seller, at, pass } = await open();
+  const asked = await buyer.act('hub.request', { ...REQUEST, deadline: at(2) });
+  const request = asked.hub.requests[0]!.id;
+  const stages = [
+    { title: 'نصف الكمية', amount: 9000_50 },
+    { title: 'الباقي', amount: 9000_50 },
+  ];
+  const quote = { request, total: 18_001_00, days: '7', details: 'بالتوصيل', stages };
+
+  await expect(seller.act('hub.quote', { ...quote, total: 1, expires: at(1) })).rejects.toThrow(
+    'مجموع مراحل التسليم يجب أن يساوي قيمة العرض.',
+  );
+  await seller.act('hub.quote', { ...quote, expires: at(1) });
+  await expect(seller.act('hub.quote', { ...quote, expires: at(1) })).rejects.toThrow(
+    'لديك عرض قائم لهذا الطلب.',
+  );
+  pass(1.5 * DAY);
+  // The first has lapsed by now, and stands in nobody's way.
+  const { hub } = await seller.act('hub.quote', { ...quote, expires: at(3) });
+  const [lapsed, fresh] = hub.quotes.filter((one) => one.request === request).map(({ id }) => id);
+  const award = { request, quote: fresh, consent: true };
+  await expect(buyer.act('hub.award', { ...award, quote: lapsed })).rejects.toThrow('غير صالح');
+  await expect(buyer.act('hub.award', { ...award, consent: false })).rejects.toThrow('وافق');
+  await expect(seller.act('hub.award', award)).rejects.toThrow('لا يمكنك ترسية هذا الطلب.');
+
+  const contractOf = ({ hub: { contracts } }: StudioState) => contracts[0]!;
+  const { id } = contractOf(await buyer.act('hub.award', award));
+  const step = (status: string, more = {}) =>
+    ['hub.milestone', { id, index: 1, status, ...more }] as const;
+  const onlySupplier = 'المورد يرسل مرحلة غير معتمدة فقط.';
+  const onlyClient = 'العميل يراجع مرحلة مسلّمة فقط.';
+  await expect(buyer.act(...step('submitted'))).rejects.toThrow(onlySupplier);
+  await expect(buyer.act(...step('approved'))).rejects.toThrow(onlyClient);
+  await seller.act(...step('submitted', { evidence: 'وصلت' }));
+  await expect(seller.act(...step('approved'))).rejects.toThrow(onlyClient);
+  await buyer.act(...step('disputed', { note: 'ينقص كرسيان' }));
+  await seller.act(...step('submitted', { evidence: 'اكتملت' }));
+  expect(contractOf(await buyer.act(...step('approved'))).stages).toEqual([
+    { title: 'نصف الكمية', amount: 9000_50, status: 'pending', evidence: '', note: '' },
+    { title: 'الباقي', amount: 9000_50, status: 'approved', evidence: 'اكتملت', note: '' },
+  ]);
+  await expect(seller.act(...step('submitted'))).rejects.toThrow(onlySupplier);
+});
+
+test('a company’s task is for those who run it and for whoever has it, while they work there', async () => {
+  const { buyer, seller, at } = await open();
+  const me = (await buyer.see()).companies[0]!.members.find(
+    ({ name }) => name === 'سارة محمود',
+  )!.user;
+  const company = (await seller.see()).companies.find(
+    ({ name }) => name === 'فؤاد للإلكترونيات',
+  )!.id;
+  const task = { title: 'عدّ الصناديق', due: at(1), company, assignee: String(me) };
+  await expect(seller.act('hub.task', task)).rejects.toThrow('اختر موظفًا نشطًا من الشركة نفسها.');
+
+  await seller.act('company.invite', {
+    id: company,
+    phone: DEMO_ACCOUNTS.buyer.phone,
+    role: 'sales',
+  });
+  const { invitations } = await buyer.see();
+  const invite = invitations.find((one) => one.company === company)!.id;
+  await buyer.act('company.accept', { id: company, invite });
+  await expect(buyer.act('hub.task', task)).rejects.toThrow('للمالك أو المدير');
+
+  const mine = ({ hub }: StudioState) => hub.tasks.find(({ title }) => title === task.title);
+  const { id } = mine(await seller.act('hub.task', task))!;
+  expect((await buyer.see()).hub.tasks.filter((one) => one.company)).toEqual([
+    expect.objectContaining({ id, canManage: false }),
+  ]);
+  const change = { id, title: 'لا شيء', due: at(2) };
+  await expect(buyer.act('hub.task.update', change)).rejects.toThrow('للمالك أو المدير');
+  await expect(buyer.act('hub.task.archive', { id, archived: true })).rejects.toThrow('للمالك');
+  expect(mine(await buyer.act('hub.task', { id, done: true }))?.done).toBe(true);
+
+  await seller.act('company.revoke', { id: company, user: me });
+  expect(mine(await buyer.see())).toBeUndefined();
+  await expect(buyer.act('hub.task', { id, done: false })).rejects.toThrow('المهمة غير موجودة.');
+});
+
+test('an auction goes to the highest bid that reaches the reserve, which nobody else learns', async () => {
+  const { buyer, seller, at, pass } = await open();
+  const item = { offer: 'ryzen-5-7600-1', start: 100_00, reserve: 300_00, increment: 10_00 };
+  const begun = await seller.act('hub.auction', { ...item, ends: at(1) });
+  const { id } = begun.hub.auctions[0]!;
+  await expect(seller.act('hub.auction', { ...item, ends: at(1) })).rejects.toThrow('مزاد قائم');
+  const bid = { id, amount: 100_00, consent: true };
+  await expect(seller.act('hub.bid', bid)).rejects.toThrow('المزاد غير متاح.');
+  await expect(buyer.act('hub.bid', { ...bid, consent: false })).rejects.toThrow('غير ملزمة');
+  await expect(buyer.act('hub.bid', { ...bid, amount: 99_99 })).rejects.toThrow('100 EGP');
+  expect(JSON.stringify((await buyer.act('hub.bid', bid)).hub)).not.toContain('reserve');
+  await expect(buyer.act('hub.bid', { ...bid, amount: 400_00 })).rejects.toThrow('أعلى عرض');
+  await expect(seller.act('hub.auction.cancel', { id })).rejects.toThrow('عليه عروض');
+
+  pass(2 * DAY);
+  const { auctions } = (await buyer.see()).hub;
+  expect(auctions.find((one) => one.id === id)).toMatchObject({ status: 'closed' });
+  expect(auctions.find(({ title }) => title === 'سماعات أذن لاسلكية')).toMatchObject({
+    status: 'awarded',
+    winner: expect.any(Number),
+  });
+});
+
+test('a watch tells of a lower price once, and of goods that are back', async () => {
+  const { buyer, seller } = await open();
+  const offer = (await seller.see()).inventory.find(({ id }) => id === 'ryzen-5-7600-1')!;
+  const set = (changes: object) => seller.act('offer.save', { ...offer, ...changes });
+  const news = async () =>
+    (await buyer.see()).hub.notices
+      .filter(({ body }) => body.includes(offer.title))
+      .map(({ title }) => title);
+
+  await buyer.act('hub.watch', { offer: offer.id, target: 9000_00 });
+  await set({ price: 9500_00 });
+  expect(await news()).toEqual([]);
+  await set({ price: 8900_00 });
+  await set({ price: 8800_00 });
+  expect(await news()).toEqual(['انخفض السعر']);
+  await set({ price: 8800_00, stock: 0 });
+  await set({ price: 8800_00, stock: 3 });
+  expect(await news()).toEqual(['انخفض السعر', 'عاد المنتج إلى المخزون']);
+
+  const { hub } = await buyer.act('hub.read');
+  expect(hub.notices.every(({ read }) => read)).toBe(true);
+  const stopped = await buyer.act('hub.watch', { offer: offer.id, enabled: false, target: 0 });
+  expect(stopped.hub.watches).not.toContainEqual({ offer: offer.id });
+});

@@ -1,0 +1,20 @@
+import { readHub } from '@/core/wire/studio/hub';
+
+import type { Family } from '../family';
+import { auctions } from './auctions';
+import { contracts } from './contracts';
+import { lists } from './lists';
+import { notices } from './notices';
+import { requests } from './requests';
+import { tasks } from './tasks';
+import { templates } from './templates';
+
+const PARTS = [requests, contracts, auctions, lists, notices, tasks, templates];
+
+/** The business workspace: tenders and contracts, trial auctions, lists, tasks and tools. */
+export const hub: Family = {
+  actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
+  about: (desk) => ({
+    hub: Object.assign(readHub({}), ...PARTS.map(({ about }) => about(desk))),
+  }),
+};

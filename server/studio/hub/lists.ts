@@ -1,0 +1,83 @@
+import { money } from '@/core/amounts';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { isOnSale } from '@/shop/rules/sales';
+
+import { refuse } from '../../http';
+import type { Desk } from '../family';
+import type { OfferWatch } from './database';
+import { whole, words } from './input';
+import { tell } from './notices';
+import type { HubPart } from './part';
+
+const MOST_OFFERS = 200;
+
+/** Goods that a member keeps in lists, and those whose price and stock they follow. */
+export const lists: HubPart = {
+  actions: {
+    /** A new list, or one as it shall be from now on. */
+    'hub.collection'({ db, me, id }, sent) {
+      const { collections } = db.hub;
+      const known = collections.find((one) => one.id === sent.id && one.owner === me.id);
+      if (sent.id !== undefined && !known) refuse(404, 'القائمة غير موجودة.');
+      const name = words(sent.name);
+      const offers = Array.isArray(sent.offers) ? [...new Set<string>(sent.offers)] : [];
+      // What has left the shops may stay in a list that had it.
+      const mayStand = (offer: string) =>
+        known?.offers.includes(offer) || db.offers.some((one) => one.id === offer);
+      if (offers.length > MOST_OFFERS || !offers.every(mayStand))
+        refuse(400, 'راجع عناصر القائمة.');
+      if (known) Object.assign(known, { name, offers });
+      else collections.push({ id: id(), owner: me.id, name, offers });
+    },
+
+    'hub.watch'(desk, sent) {
+      const { db, me } = desk;
+      const others = db.hub.watches.filter(
+        ({ owner, offer }) => owner !== me.id || offer !== sent.offer,
+      );
+      if (sent.enabled === false) {
+        db.hub.watches = others;
+        return;
+      }
+      const offer = db.offers.find((one) => one.id === sent.offer);
+      if (!offer) return refuse(404, 'العرض غير موجود.');
+      const target = whole(sent.target, 0);
+      const watch = { owner: me.id, offer: offer.id, target, ...seen(desk, offer) };
+      // What costs no more than that already is news, too.
+      if (offer.price <= target) watch.price = target + 1;
+      db.hub.watches = [...others, watch];
+    },
+  },
+
+  about: ({ db, me }) => ({
+    collections: db.hub.collections
+      .filter(({ owner }) => owner === me.id)
+      .map(({ owner: _owner, ...collection }) => collection),
+    watches: db.hub.watches.filter(({ owner }) => owner === me.id).map(({ offer }) => ({ offer })),
+  }),
+};
+
+const seen = ({ now }: Pick<Desk, 'now'>, offer: CatalogOffer) => ({
+  price: offer.price,
+  available: offer.stock > 0 && isOnSale(offer, now),
+});
+
+/** Whether an offer isn't any more as its watch last saw it. */
+export function hasMoved({ db, now }: Pick<Desk, 'db' | 'now'>, watch: OfferWatch): boolean {
+  const offer = db.offers.find(({ id }) => id === watch.offer);
+  if (!offer) return false;
+  const { price, available } = seen({ now }, offer);
+  return price !== watch.price || available !== watch.available;
+}
+
+/** Says what is good news about it, and remembers it as it is now. */
+export function lookAgain(desk: Desk, { owner, offer: id }: OfferWatch): void {
+  const watch = desk.db.hub.watches.find((one) => one.owner === owner && one.offer === id)!;
+  const offer = desk.db.offers.find((one) => one.id === id)!;
+  const { price, available } = seen(desk, offer);
+  const told = `${offer.title} · ${money(price, offer.currency)}`;
+  const wanted = watch.target || watch.price - 1;
+  if (available && !watch.available) tell(desk, owner, 'عاد المنتج إلى المخزون', told);
+  else if (price <= wanted && watch.price > wanted) tell(desk, owner, 'انخفض السعر', told);
+  Object.assign(watch, { price, available });
+}

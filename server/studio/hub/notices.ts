@@ -1,0 +1,46 @@
+import { refuse } from '../../http';
+import type { Desk } from '../family';
+import type { HubPart } from './part';
+
+const MOST_LISTINGS = 5;
+
+/** What has happened to a member's work, and how their listings do. */
+export const notices: HubPart = {
+  actions: {
+    /** One of them, or all. */
+    'hub.read'(desk, { id }) {
+      if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
+      const read = id === undefined ? noticesOf(desk).map((notice) => notice.id) : [id as string];
+      desk.db.readAlerts[desk.me.id] = [
+        ...new Set([...(desk.db.readAlerts[desk.me.id] ?? []), ...read]),
+      ];
+    },
+  },
+
+  about(desk) {
+    const opened = desk.db.readAlerts[desk.me.id] ?? [];
+    return {
+      notices: noticesOf(desk).map((notice) => ({ ...notice, read: opened.includes(notice.id) })),
+    };
+  },
+};
+
+/** Tells a member something; they find it when they open the workspace. */
+export function tell(desk: Pick<Desk, 'db' | 'id'>, user: number, title: string, body: string) {
+  desk.db.hub.notices.push({ id: desk.id(), user, title, body });
+}
+
+const noticesOf = ({ state, db, me }: Desk) => [
+  ...[...state.listings.values()]
+    .filter(({ status, sellerId }) => status === 'active' && sellerId === me.id)
+    .sort((a, b) => a.createdAt - b.createdAt)
+    .slice(-MOST_LISTINGS)
+    .map((listing) => ({
+      id: `listing-${listing.id}`,
+      title: 'ملخص إعلانك',
+      body: `${listing.title} · المشاهدات ${listing.views} · المكالمات ${listing.calls}`,
+    })),
+  ...db.hub.notices
+    .filter(({ user }) => user === me.id)
+    .map(({ id, title, body }) => ({ id, title, body })),
+];

@@ -1,0 +1,17 @@
+import { iso } from '../../http';
+import type { State } from '../../state';
+import { act } from '../passing';
+import { endAuction, isOver } from './auctions';
+import { hasMoved, lookAgain } from './lists';
+
+/** What happens in the workspace by itself. */
+export function passHubTime(state: State): void {
+  const { studio: db } = state;
+  const now = iso(state.now());
+  for (const { id, owner } of db.hub.auctions.filter((auction) => isOver(auction, now))) {
+    act(state, owner, (desk) => endAuction(desk, id));
+  }
+  for (const watch of db.hub.watches.filter((one) => hasMoved({ db, now }, one))) {
+    act(state, watch.owner, (desk) => lookAgain(desk, watch));
+  }
+}

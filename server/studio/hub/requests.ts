@@ -1,0 +1,143 @@
+import type { QuoteRequest } from '@/core/wire/studio/hub';
+
+import { refuse } from '../../http';
+import { sellerName } from '../../records';
+import type { Desk } from '../family';
+import { comingTime, LONG, recordsIn, whole, words } from './input';
+import { tell } from './notices';
+import type { HubPart } from './part';
+
+const KINDS = ['purchase', 'supply', 'service'];
+const CURRENCIES = ['EGP', 'SAR', 'AED'];
+const MOST_STAGES = 20;
+
+/** Who needs what, and what suppliers want for it. */
+export const requests: HubPart = {
+  actions: {
+    'hub.request'(desk, sent) {
+      const { db, me, id } = desk;
+      if (!KINDS.includes(String(sent.kind)) || !CURRENCIES.includes(String(sent.currency))) {
+        refuse(400, 'راجع الحقول المطلوبة وطولها.');
+      }
+      db.hub.requests.unshift({
+        id: id(),
+        owner: me.id,
+        name: sellerName(me),
+        title: words(sent.title),
+        description: words(sent.description, LONG),
+        quantity: whole(sent.quantity, 1, 1_000_000),
+        budget: whole(sent.budget, 0),
+        currency: String(sent.currency),
+        deadline: comingTime(desk, sent.deadline),
+        status: 'open',
+      });
+    },
+
+    'hub.close'({ db, me }, { id }) {
+      const request = db.hub.requests.find((one) => one.id === id);
+      if (!request || request.owner !== me.id || request.status !== 'open') {
+        return refuse(409, 'طلب الأسعار غير متاح.');
+      }
+      request.status = 'closed';
+    },
+
+    'hub.quote'(desk, sent) {
+      const { db, me, now, id } = desk;
+      const request = db.hub.requests.find((one) => one.id === sent.request);
+      if (!request || request.owner === me.id || !takesQuotes(request, now)) {
+        return refuse(409, 'طلب الأسعار غير متاح.');
+      }
+      const stands = db.hub.quotes.some(
+        (one) =>
+          one.request === request.id &&
+          one.supplier === me.id &&
+          one.status === 'pending' &&
+          one.expires > now,
+      );
+      if (stands) refuse(409, 'لديك عرض قائم لهذا الطلب.');
+
+      const total = whole(sent.total, 1);
+      const stages = recordsIn(sent.stages).map(({ title, amount }) => ({
+        title: words(title),
+        amount: whole(amount, 0),
+      }));
+      if (stages.length > MOST_STAGES) refuse(400, 'راجع الحقول المطلوبة وطولها.');
+      if (stages.reduce((sum, { amount }) => sum + amount, 0) !== total) {
+        refuse(400, 'مجموع مراحل التسليم يجب أن يساوي قيمة العرض.');
+      }
+      db.hub.quotes.push({
+        id: id(),
+        request: request.id,
+        supplier: me.id,
+        name: sellerName(me),
+        total,
+        days: whole(sent.days, 1, 3650),
+        details: words(sent.details, LONG),
+        expires: comingTime(desk, sent.expires),
+        status: 'pending',
+        stages,
+      });
+      tell(desk, request.owner, 'عرض سعر جديد', `${sellerName(me)} · ${request.title}`);
+    },
+
+    'hub.award'(desk, sent) {
+      const { db, me, now, id } = desk;
+      const request = db.hub.requests.find((one) => one.id === sent.request);
+      if (!request || request.owner !== me.id || request.status !== 'open') {
+        return refuse(409, 'لا يمكنك ترسية هذا الطلب.');
+      }
+      const offered = db.hub.quotes.filter((one) => one.request === request.id);
+      const quote = offered.find((one) => one.id === sent.quote);
+      if (!quote || quote.status !== 'pending' || quote.expires <= now) {
+        return refuse(409, 'عرض السعر غير صالح.');
+      }
+      if (sent.consent !== true) refuse(400, 'وافق على تفاصيل العقد التجريبي أولًا.');
+
+      request.status = 'awarded';
+      for (const one of offered) {
+        if (one.status !== 'pending') continue;
+        one.status = one === quote ? 'accepted' : 'rejected';
+        tell(
+          desk,
+          one.supplier,
+          one === quote ? 'قُبل عرض السعر الذي قدمته' : 'رست المناقصة على غيرك',
+          request.title,
+        );
+      }
+      db.hub.contracts.unshift({
+        id: id(),
+        request: request.id,
+        total: quote.total,
+        currency: request.currency,
+        seller: quote.supplier,
+        buyer: me.id,
+        stages: quote.stages.map((stage) => ({
+          ...stage,
+          status: 'pending',
+          evidence: '',
+          note: '',
+        })),
+      });
+    },
+  },
+
+  /** Quotes are between a supplier and who asked; old requests stay with those who had a part. */
+  about({ db, me, now }) {
+    const asked = new Set(
+      db.hub.requests.filter(({ owner }) => owner === me.id).map((request) => request.id),
+    );
+    const quotes = db.hub.quotes.filter(
+      ({ request, supplier }) => supplier === me.id || asked.has(request),
+    );
+    const known = new Set([...asked, ...quotes.map(({ request }) => request)]);
+    return {
+      requests: db.hub.requests.filter(
+        (request) => known.has(request.id) || takesQuotes(request, now),
+      ),
+      quotes: quotes.map(({ supplier: _supplier, ...quote }) => quote),
+    };
+  },
+};
+
+const takesQuotes = ({ status, deadline }: QuoteRequest, now: Desk['now']) =>
+  status === 'open' && deadline > now;

@@ -1,0 +1,42 @@
+import { isRecord } from '@/lib/collections';
+
+import { refuse } from '../../http';
+import { checkBuild } from './builds';
+import { LONG, words } from './input';
+import type { HubPart } from './part';
+
+/** Ready replies, and computers put together from the catalogue. */
+export const templates: HubPart = {
+  actions: {
+    'hub.template'({ db, me, id }, sent) {
+      db.hub.templates.push({
+        id: id(),
+        owner: me.id,
+        title: words(sent.title),
+        body: words(sent.body, LONG),
+      });
+    },
+
+    'hub.build'({ db, me, id }, sent) {
+      const name = words(sent.name);
+      const specs = isRecord(sent.components) ? sent.components : {};
+      const parts = Object.entries(specs).flatMap(([part, product]) => {
+        if (part === 'name' || !product) return [];
+        const model = db.products.find((one) => one.id === product);
+        return [[part, model ?? refuse(404, 'المكون غير موجود في الكتالوج.')] as const];
+      });
+      db.hub.builds.push({
+        id: id(),
+        owner: me.id,
+        name,
+        results: checkBuild(Object.fromEntries(parts)),
+      });
+    },
+  },
+
+  about({ db, me }) {
+    const own = <T extends { owner: number }>(all: readonly T[]) =>
+      all.filter(({ owner }) => owner === me.id).map(({ owner: _owner, ...one }) => one);
+    return { templates: own(db.hub.templates), builds: own(db.hub.builds) };
+  },
+};

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+
+import { Box } from '@/kit/primitives';
+import { colors, radius } from '@/kit/theme';
+
+/** One of several things within a card. */
+export function TintedBox({ children }: { children: ReactNode }) {
+  return <Box style={styles.box}>{children}</Box>;
+}
+
+const styles = {
+  box: { backgroundColor: colors.light, borderRadius: radius.md, padding: 12, gap: 6 },
+} as const;

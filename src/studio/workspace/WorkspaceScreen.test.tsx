@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { WorkspaceScreen } from './WorkspaceScreen';
+
+test('a task keeps its exact time until somebody changes it, and a company’s begins with its author', async () => {
+  const app = await showScreen(<WorkspaceScreen />, { as: 'seller', params: { section: 'daily' } });
+  const sent = () => app.sent('POST /api/m/studio').at(-1);
+
+  await press('مهمة جديدة');
+  await press('فؤاد للإلكترونيات');
+  fireEvent.changeText(screen.getByLabelText('المهمة'), 'عدّ الصناديق');
+  await press('حفظ المهمة');
+  expect(sent()).toMatchObject({ action: 'hub.task', company: '2', assignee: '2' });
+
+  fireEvent.press(screen.getAllByText('تعديل المهمة وتوزيعها')[0]!);
+  await wait();
+  fireEvent.changeText(screen.getByLabelText('المهمة'), 'جرد المخزن');
+  await press('حفظ المهمة');
+  const { due } = sent() as { due: string };
+  expect(sent()).toMatchObject({ action: 'hub.task.update', title: 'جرد المخزن' });
+  // The field shows whole minutes.
+  expect(due).not.toMatch(/:00\.000Z$/);
+});
+
+test('goods taken off a list one after the other all stay off it', async () => {
+  const app = await showScreen(<WorkspaceScreen />, { as: 'buyer', params: { section: 'lists' } });
+  const [first, second] = screen.getAllByText('إزالة');
+  fireEvent.press(first!);
+  fireEvent.press(second!);
+  await wait();
+  expect(app.sent('POST /api/m/studio')).toMatchObject([
+    { name: 'المكتب الجديد', offers: ['armchair-1-1', 'table-m2-1'] },
+    { name: 'المكتب الجديد', offers: ['table-m2-1'] },
+  ]);
+});
+
+test('a first load that fails can be tried again, and leaves no word of it behind', async () => {
+  const app = await showScreen(<WorkspaceScreen />, {
+    as: 'buyer',
+    prepare: ({ misbehave }) => void misbehave({ path: '/api/m/studio', how: { status: 503 } }),
+  });
+  expect(screen.getByText('تعذّر تحميل البيانات')).toBeTruthy();
+  app.marketplace.behave();
+  await press('إعادة المحاولة');
+  expect(screen.getByText('طباعة 500 كتيب لمؤتمر')).toBeTruthy();
+  expect(screen.queryByText('إعادة المحاولة')).toBeNull();
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+
+import { studio } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
+import { Choices } from '@/kit/Choice';
+import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { useDocument } from '@/kit/useDocument';
+import { useSection } from '@/kit/useSection';
+import { studioReminders } from '@/notifications/reminderPlans';
+import { useDeviceReminders } from '@/notifications/useDeviceReminders';
+
+import { SECTIONS, type SectionKey } from './sections';
+import { FIRST_PRICES } from './tools/profit';
+import { WorkspaceContext, type Workspace } from './workspace';
+import { WorkspaceNote } from './WorkspaceNote';
+
+/** Tenders, contracts, lists, tasks and tools of whoever does business here. */
+export function WorkspaceScreen() {
+  const me = useSession((session) => session.user?.id);
+  return (
+    <Screen title="مساحة الأعمال والأدوات" scroll={false}>
+      {me ? (
+        <OwnWorkspace me={me} />
+      ) : (
+        <ScreenBody>
+          <WorkspaceNote />
+          <AuthGate />
+        </ScreenBody>
+      )}
+    </Screen>
+  );
+}
+
+function OwnWorkspace({ me }: { me: number }) {
+  const { document, act, send, run, busyWith, error } = useDocument(studio, [me]);
+  const [section, setSection] = useSection(SECTIONS, 'requests');
+  const [form, setForm] = useState<PageForm>();
+  const [prices, setPrices] = useState(FIRST_PRICES);
+  const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
+
+  const shared: Omit<Workspace, 'state'> = {
+    me,
+    act,
+    send,
+    busyWith,
+    prices,
+    setPrices,
+    open(next) {
+      // What went wrong before has nothing to do with it.
+      void run('form', () => setForm(anyForm({ action: 'حفظ', ...next })));
+    },
+  };
+  const { Section } = SECTIONS[section];
+  return (
+    <>
+      <Box style={styles.chips}>
+        <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
+      </Box>
+      <Loaded of={document}>
+        {(state) => (
+          <WorkspaceContext value={{ ...shared, state }}>
+            <Section key={section} />
+            {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+          </WorkspaceContext>
+        )}
+      </Loaded>
+      {/* Under the page, which doesn't move for it. */}
+      {error || reminderFault ? (
+        <Box style={styles.fault}>
+          <Feedback error={error || reminderFault} />
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
+  value: value as SectionKey,
+  label,
+}));
+
+const styles = {
+  chips: { paddingVertical: 10 },
+  fault: { paddingHorizontal: 20, paddingVertical: 10 },
+} as const;

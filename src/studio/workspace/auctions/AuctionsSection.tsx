@@ -1,0 +1,88 @@
+import Gavel from 'lucide-react-native/icons/gavel';
+
+import { money } from '@/core/amounts';
+import type { HubAuction } from '@/core/wire/studio/hub';
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
+
+import { momentText } from '../../studio';
+import { statusText } from '../statuses';
+import { useWorkspace } from '../workspace';
+import { auctionForm, bidForm } from './forms';
+
+/** Trials of what goods would go for. */
+export function AuctionsSection() {
+  const { state, me, open, send } = useWorkspace();
+  const own = state.inventory.filter(({ seller }) => seller === me);
+  return (
+    <CardList
+      items={state.hub.auctions}
+      keyOf={({ id }) => id}
+      header={
+        <>
+          <Text color={colors.ink2}>
+            المزايدات لا تحجز مخزونًا ولا تمثل عقد بيع. تظل السلعة متاحة للشراء من الكتالوج.
+          </Text>
+          <Button
+            title="إنشاء مزاد تجريبي"
+            onPress={() => open(auctionForm(own, (auction) => send('hub.auction', auction)))}
+          />
+        </>
+      }
+      empty={<Empty glyph={Gavel} title="لا مزادات معاينة الآن." />}
+    >
+      {(auction) => <AuctionCard auction={auction} />}
+    </CardList>
+  );
+}
+
+function AuctionCard({ auction }: { auction: HubAuction }) {
+  const { state, me, act, open, send, busyWith } = useWorkspace();
+  const { id, title, status, owner, winner, currency, start, increment, ends, bids } = auction;
+  const highest = bids.at(-1)?.amount;
+  const isOpen = status === 'open' && ends > state.now;
+  return (
+    <Card>
+      <Text userContent accessibilityRole="header" weight="bold" size={17}>
+        {joined([title, statusText(status)])}
+      </Text>
+      {/* Apart, lest the count join the amount after its Latin currency. */}
+      <Text>
+        {`أعلى عرض ${money(highest ?? start, currency)} · ${ltr(String(bids.length))} مزايدة`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {`ينتهي ${momentText(ends)}`}
+      </Text>
+      {winner === me ? (
+        <Text weight="bold" color={colors.ok}>
+          أنت صاحب العرض الفائز في المعاينة.
+        </Text>
+      ) : null}
+      {isOpen && owner !== me ? (
+        <Button
+          title="إضافة مزايدة تجريبية"
+          onPress={() =>
+            open(
+              bidForm(highest === undefined ? start : highest + increment, (bid) =>
+                send('hub.bid', { id, ...bid }),
+              ),
+            )
+          }
+        />
+      ) : null}
+      {isOpen && owner === me && !bids.length ? (
+        <Button
+          outline
+          title="إلغاء المزاد"
+          busy={busyWith(id)}
+          onPress={() => void act('hub.auction.cancel', { id }, { key: id })}
+        />
+      ) : null}
+    </Card>
+  );
+}

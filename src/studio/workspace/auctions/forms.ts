@@ -1,0 +1,47 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+
+import { inDays } from '../texts';
+
+type Save = (fields: object) => Promise<void>;
+
+export const auctionForm = (own: readonly CatalogOffer[], save: Save): PageForm =>
+  anyForm({
+    title: 'مزاد معاينة',
+    fields: [
+      {
+        key: 'offer',
+        label: 'سلعة من مخزوني',
+        kind: 'choice',
+        items: own.map(({ id, title }) => ({ value: id, label: title })),
+      },
+      { key: 'start', label: 'بداية المزايدة', kind: 'money', required: true },
+      { key: 'reserve', label: 'السعر الاحتياطي الخاص', kind: 'money' },
+      { key: 'increment', label: 'أقل زيادة', kind: 'money', required: true },
+      { key: 'ends', label: 'الانتهاء YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
+    ],
+    record: { start: 100_00, reserve: 100_00, increment: 10_00, ends: inDays(7) },
+    save: ({ offer, start, reserve, increment, ends }) =>
+      save({ offer: offer ?? '', start, reserve: reserve ?? 0, increment, ends }),
+  });
+
+/** `least` is the lowest bid that can be made. */
+export const bidForm = (least: number, save: Save): PageForm =>
+  anyForm({
+    title: 'عرض غير ملزم',
+    fields: [
+      { key: 'amount', label: 'قيمة العرض', kind: 'money', required: true },
+      {
+        key: 'consent',
+        label: 'أفهم أن هذا عرض معاينة غير ملزم',
+        kind: 'choice',
+        required: true,
+        items: [
+          { value: false, label: 'لم أوافق بعد' },
+          { value: true, label: 'أوافق' },
+        ],
+      },
+    ],
+    record: { amount: least, consent: false },
+    save,
+  });

@@ -1,0 +1,84 @@
+import Handshake from 'lucide-react-native/icons/handshake';
+
+import { money } from '@/core/amounts';
+import type { MilestoneContract } from '@/core/wire/studio/hub';
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { stepsFor } from '@/lib/steps';
+import { joined } from '@/locale/joined';
+
+import { statusText } from '../statuses';
+import { TintedBox } from '../TintedBox';
+import { useWorkspace } from '../workspace';
+import { WorkspaceNote } from '../WorkspaceNote';
+import { stageForms } from './forms';
+import { MILESTONE_STEPS, sideOf } from './steps';
+
+/** What was agreed, and how far it has come. */
+export function ContractsSection() {
+  const { state } = useWorkspace();
+  return (
+    <CardList
+      items={state.hub.contracts}
+      keyOf={({ id }) => id}
+      header={<WorkspaceNote />}
+      empty={<Empty glyph={Handshake} title="تظهر مراحل التسليم بعد قبول عرض سعر." />}
+    >
+      {(contract) => <ContractCard contract={contract} />}
+    </CardList>
+  );
+}
+
+function ContractCard({ contract }: { contract: MilestoneContract }) {
+  const { state } = useWorkspace();
+  const { request, total, currency, stages } = contract;
+  return (
+    <Card>
+      <Text userContent accessibilityRole="header" weight="bold" size={17}>
+        {state.hub.requests.find(({ id }) => id === request)?.title}
+      </Text>
+      <Text>{`${money(total, currency)} — عقد معاينة`}</Text>
+      {stages.map((_, index) => (
+        <StageBox key={index} contract={contract} index={index} />
+      ))}
+    </Card>
+  );
+}
+
+function StageBox({ contract, index }: { contract: MilestoneContract; index: number }) {
+  const { me, act, open, send, busyWith } = useWorkspace();
+  const { id, currency } = contract;
+  const { title, amount, status, evidence, note } = contract.stages[index]!;
+  const steps = stepsFor(MILESTONE_STEPS, status, sideOf(contract, me), {});
+  return (
+    <TintedBox>
+      <Text userContent weight="bold">{`${index + 1}. ${title}`}</Text>
+      <Text>{joined([money(amount, currency), statusText(status)])}</Text>
+      {evidence ? <Text userContent>{evidence}</Text> : null}
+      {note ? <Text userContent>{note}</Text> : null}
+      {steps.map(({ label, to, outline, asks }) => {
+        const key = `${id} ${index} ${to}`;
+        const step = { id, index, status: to };
+        return (
+          <Button
+            key={to}
+            title={label}
+            outline={outline}
+            busy={busyWith(key)}
+            onPress={() =>
+              asks
+                ? open(
+                    stageForms[asks](evidence, (told) =>
+                      send('hub.milestone', { ...told, ...step }),
+                    ),
+                  )
+                : void act('hub.milestone', step, { key })
+            }
+          />
+        );
+      })}
+    </TintedBox>
+  );
+}

@@ -1,0 +1,38 @@
+import type { MilestoneContract } from '@/core/wire/studio/hub';
+import type { Step } from '@/lib/steps';
+
+type Side = 'supplier' | 'client';
+
+interface MilestoneStep extends Step<Side> {
+  to: 'submitted' | 'approved' | 'disputed';
+  /** What is told with it. */
+  asks?: 'evidence' | 'note';
+}
+
+/** How a stage of a contract moves on, as often as it takes until it is approved. */
+export const MILESTONE_STEPS: readonly MilestoneStep[] = [
+  {
+    label: 'تسليم المرحلة',
+    by: ['supplier'],
+    from: ['pending', 'disputed'],
+    to: 'submitted',
+    asks: 'evidence',
+  },
+  { label: 'اعتماد التسليم تجريبيًا', by: ['client'], from: ['submitted'], to: 'approved' },
+  {
+    label: 'طلب تعديل',
+    by: ['client'],
+    from: ['submitted'],
+    to: 'disputed',
+    outline: true,
+    asks: 'note',
+  },
+];
+
+export function sideOf(
+  { seller, buyer }: Pick<MilestoneContract, 'seller' | 'buyer'>,
+  user: number,
+): Side | null {
+  if (user === seller) return 'supplier';
+  return user === buyer ? 'client' : null;
+}

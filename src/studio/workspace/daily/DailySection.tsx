@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import type { HubTask } from '@/core/wire/studio/hub';
+import { Button } from '@/kit/Button';
+import { CardList } from '@/kit/CardList';
+import { Choice } from '@/kit/Choice';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { useWorkspace } from '../workspace';
+import { isLate, tasksIn } from './tasks';
+import { TaskCard } from './TaskCard';
+import { TaskForm } from './TaskForm';
+import { Templates } from './Templates';
+
+/** What the member has to do, alone and for their companies, and replies kept for use. */
+export function DailySection() {
+  const { state } = useWorkspace();
+  const [view, setView] = useState('all');
+  const [archive, setArchive] = useState(false);
+  const [editing, setEditing] = useState<{ task?: HubTask }>();
+
+  const all = tasksIn(state.hub, view);
+  const current = all.filter(({ archived }) => !archived);
+  const done = current.filter((task) => task.done).length;
+  const late = current.filter((task) => isLate(task, state.now)).length;
+  return (
+    <>
+      <CardList
+        items={all.filter(({ archived }) => archived === archive)}
+        keyOf={({ id }) => id}
+        header={
+          <>
+            <Button title="مهمة جديدة" onPress={() => setEditing({})} />
+            <Picker
+              label="عرض المهام"
+              value={view}
+              items={[
+                { value: 'all', label: 'كل المهام المتاحة لي' },
+                { value: 'personal', label: 'مهامي الشخصية' },
+                ...state.companies.map(({ id, name }) => ({ value: id, label: name || id })),
+              ]}
+              onChange={setView}
+            />
+            <Box style={ui.box}>
+              <Text accessibilityRole="header" weight="bold">
+                المهام التي يمكنك الوصول إليها
+              </Text>
+              <Text>{`مفتوحة: ${current.length - done} · مكتملة: ${done} · متأخرة: ${late}`}</Text>
+            </Box>
+            <Box style={ui.row}>
+              <Choice label="عرض الأرشيف" selected={archive} onPress={() => setArchive(!archive)} />
+            </Box>
+          </>
+        }
+        empty={<Text color={colors.ink2}>لا مهام في هذا العرض.</Text>}
+        footer={<Templates />}
+      >
+        {(task) => <TaskCard task={task} onEdit={() => setEditing({ task })} />}
+      </CardList>
+      {editing ? <TaskForm {...editing} onClose={() => setEditing(undefined)} /> : null}
+    </>
+  );
+}

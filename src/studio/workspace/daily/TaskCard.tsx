@@ -1,0 +1,73 @@
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { HubTask } from '@/core/wire/studio/hub';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { labelOf } from '@/lib/collections';
+import { joined } from '@/locale/joined';
+
+import { SmallButton } from '../../SmallButton';
+import { momentText } from '../../studio';
+import { useWorkspace } from '../workspace';
+import { isLate } from './tasks';
+
+const SHOWN = 5;
+
+/** A task, whose it is, and what became of it. */
+export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }) {
+  const { state, act, busyWith } = useWorkspace();
+  const { id, title, due, done, archived, canManage, history } = task;
+  const company = state.companies.find((one) => one.id === task.company);
+  return (
+    <Card>
+      <Text userContent accessibilityRole="header" weight="bold" size={16}>
+        {`${done ? '✓ ' : ''}${title}`}
+      </Text>
+      {company ? <Text userContent>{company.name}</Text> : <Text>مهمة شخصية</Text>}
+      {company ? <Text>{`الموظف المسؤول: ${assigneeIn(company, task)}`}</Text> : null}
+      <Text>{momentText(due)}</Text>
+      {isLate(task, state.now) ? <Text color={colors.red}>تجاوزت الموعد</Text> : null}
+      <Box style={styles.actions}>
+        {archived ? null : (
+          <SmallButton
+            title={done ? 'إعادة فتح المهمة' : 'تم إنجازها'}
+            busy={busyWith(`${id} done`)}
+            onPress={() => void act('hub.task', { id, done: !done }, { key: `${id} done` })}
+          />
+        )}
+        {canManage && !archived ? (
+          <SmallButton title="تعديل المهمة وتوزيعها" onPress={onEdit} />
+        ) : null}
+        {canManage ? (
+          <SmallButton
+            title={archived ? 'استعادة المهمة' : 'أرشفة المهمة'}
+            busy={busyWith(`${id} archive`)}
+            onPress={() =>
+              void act('hub.task.archive', { id, archived: !archived }, { key: `${id} archive` })
+            }
+          />
+        ) : null}
+      </Box>
+      {history.slice(-SHOWN).map(({ action, at }, index) => (
+        <Text key={index} size={12} color={colors.ink2}>
+          {joined([labelOf(HISTORY, action), momentText(at)])}
+        </Text>
+      ))}
+    </Card>
+  );
+}
+
+const assigneeIn = ({ members }: StudioCompany, { assignee }: HubTask): string =>
+  members.find(({ user, active }) => active && user === assignee)?.name ?? 'غير موزعة على موظف نشط';
+
+const HISTORY = {
+  created: 'أُنشئت',
+  completed: 'أُنجزت',
+  reopened: 'أعيد فتحها',
+  updated: 'عُدّلت',
+  archived: 'أُرشفت',
+  restored: 'أُعيدت من الأرشيف',
+};
+
+const styles = { actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

@@ -1,0 +1,107 @@
+import { ADMIN, holdsRole } from '@/core/companies';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { HubTask } from '@/core/wire/studio/hub';
+import { FormFields } from '@/kit/FormFields';
+import type { Entries, FormField } from '@/kit/formModel';
+import { FormPage } from '@/kit/FormPage';
+import { OverPage } from '@/kit/OverPage';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useForm } from '@/kit/useForm';
+import { localMoment } from '@/lib/dates';
+
+import { inDays, SHORT } from '../texts';
+import { useWorkspace } from '../workspace';
+
+interface TaskFormProps {
+  /** A new one without it. */
+  task?: HubTask;
+  onClose: () => void;
+}
+
+/** A task to write down, or to change and hand to somebody. */
+export function TaskForm({ task, onClose }: TaskFormProps) {
+  const { state, me, send } = useWorkspace();
+  const managed = state.companies.filter(({ id }) => holdsRole(state.companies, id, me, ADMIN));
+  const first = {
+    company: task?.company ?? '',
+    assignee: String(task?.assignee ?? ''),
+    title: task?.title,
+    due: task?.due ?? inDays(1),
+  };
+  const form = useForm(fieldsFor(managed, !task), first);
+
+  function set(key: string, entry: unknown) {
+    form.set(key, entry);
+    // Whoever writes a company's task down has it until they hand it on.
+    if (key === 'company') form.set('assignee', entry ? String(me) : '');
+  }
+
+  function save({ company, assignee, title, due }: Record<string, unknown>) {
+    const owner = task ? first.company : company;
+    const told = {
+      title,
+      // The field knows no seconds: what nobody touched goes back as it was.
+      due: task && localMoment(task.due) === localMoment(due) ? task.due : due,
+      ...(task ? { id: task.id } : { company }),
+      ...(owner ? { assignee: assignee ?? first.assignee } : undefined),
+    };
+    return send(task ? 'hub.task.update' : 'hub.task', told);
+  }
+
+  return (
+    <OverPage title={task ? 'تعديل المهمة وتوزيعها' : 'مهمة شخصية أو مهمة شركة'} onClose={onClose}>
+      <FormPage
+        form={form}
+        action="حفظ المهمة"
+        save={async (typed) => {
+          await save(typed);
+          onClose();
+        }}
+        onCancel={onClose}
+      >
+        <FormFields form={{ ...form, set }} />
+        <Text size={13} color={colors.ink2}>
+          مهمة الشركة تظهر للمالك والمدير والموظف المسؤول فقط. إيقاف العضوية يلغي الوصول.
+        </Text>
+      </FormPage>
+    </OverPage>
+  );
+}
+
+function fieldsFor(managed: readonly StudioCompany[], isNew: boolean): FormField[] {
+  const companyIn = ({ company }: Entries) => managed.find(({ id }) => id === company);
+  return [
+    {
+      key: 'company',
+      label: 'نطاق المهمة',
+      kind: 'choice',
+      required: true,
+      when: () => isNew,
+      items: [
+        { value: '', label: 'مهمة شخصية' },
+        ...managed.map(({ id, name }) => ({ value: id, label: name || id })),
+      ],
+    },
+    {
+      key: 'assignee',
+      label: 'الموظف المسؤول',
+      kind: 'choice',
+      when: (entries) => companyIn(entries) !== undefined,
+      items: (entries) => [
+        { value: '', label: 'غير موزعة' },
+        ...(companyIn(entries)?.members ?? [])
+          .filter(({ active }) => active)
+          .map(({ user, name }) => ({ value: String(user), label: name || String(user) })),
+      ],
+    },
+    { key: 'title', label: 'المهمة', required: true, maxLength: SHORT },
+    {
+      key: 'due',
+      label: 'الموعد بتوقيت الجهاز YYYY-MM-DDTHH:mm',
+      kind: 'moment',
+      required: 'أدخل موعدًا صحيحًا.',
+      unreadable: 'أدخل موعدًا صحيحًا.',
+    },
+  ];
+}

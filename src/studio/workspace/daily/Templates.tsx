@@ -1,0 +1,44 @@
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { notifyError } from '@/kit/errors';
+import { Text } from '@/kit/Text';
+import { share } from '@/platform/share';
+
+import { LONG, SHORT } from '../texts';
+import { useWorkspace } from '../workspace';
+
+/** Replies that are sent again and again. */
+export function Templates() {
+  const { state, open, send } = useWorkspace();
+  return (
+    <>
+      <Button
+        outline
+        title="قالب رد جاهز"
+        onPress={() =>
+          open({
+            title: 'رد جاهز',
+            fields: [
+              { key: 'title', label: 'اسم القالب', required: true, maxLength: SHORT },
+              { key: 'body', label: 'نص الرد', kind: 'lines', required: true, maxLength: LONG },
+            ],
+            save: (template) => send('hub.template', template),
+          })
+        }
+      />
+      {state.hub.templates.map(({ id, title, body }) => (
+        <Card key={id}>
+          <Text userContent weight="bold">
+            {title}
+          </Text>
+          <Text userContent>{body}</Text>
+          <Button
+            outline
+            title="مشاركة نص الرد"
+            onPress={() => void share.text(body).catch(notifyError)}
+          />
+        </Card>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import type { StudioState } from '@/core/wire/studio/document';
+import type { OfferCollection } from '@/core/wire/studio/hub';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { ui } from '@/kit/ui';
+
+import { SmallButton } from '../../SmallButton';
+import { useWorkspace } from '../workspace';
+import { productForm } from './forms';
+
+/** One of the member's lists. */
+export function Collection({ collection }: { collection: OfferCollection }) {
+  const { state, act, open, send, busyWith } = useWorkspace();
+  const { id, name, offers } = collection;
+
+  /** The list as it is by then, with other offers: a second change doesn't undo the first. */
+  const changed =
+    (change: (offers: readonly string[]) => string[]) => (newest: StudioState | null) => {
+      const now = newest?.hub.collections.find((one) => one.id === id) ?? collection;
+      return { ...now, offers: change(now.offers) };
+    };
+  const remove = (offer: string) =>
+    void act(
+      'hub.collection',
+      changed((all) => all.filter((one) => one !== offer)),
+      { key: `${id} ${offer}` },
+    );
+
+  return (
+    <Card>
+      <Text userContent accessibilityRole="header" weight="bold" size={16}>
+        {name}
+      </Text>
+      {[...new Set(offers)].map((offer) => {
+        const title = state.offers.find((one) => one.id === offer)?.title;
+        return (
+          <Box key={offer} style={ui.between}>
+            <Text userContent={Boolean(title)} style={styles.title}>
+              {title ?? 'عرض غير متاح'}
+            </Text>
+            <SmallButton
+              title="إزالة"
+              busy={busyWith(`${id} ${offer}`)}
+              onPress={() => remove(offer)}
+            />
+          </Box>
+        );
+      })}
+      <Button
+        outline
+        title="إضافة منتج للقائمة"
+        onPress={() =>
+          open(
+            productForm(state.offers, (offer) =>
+              send(
+                'hub.collection',
+                changed((all) => [...all, offer]),
+              ),
+            ),
+          )
+        }
+      />
+    </Card>
+  );
+}
+
+const styles = { title: { flex: 1 } } as const;

@@ -1,0 +1,99 @@
+import { Button } from '@/kit/Button';
+import { CardList } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ui } from '@/kit/ui';
+
+import { SmallButton } from '../../SmallButton';
+import { useWorkspace } from '../workspace';
+import { Collection } from './Collection';
+import { newListForm, watchForm } from './forms';
+
+/** Goods that the member keeps an eye on, and what is new about them. */
+export function ListsSection() {
+  const { state, act, busyWith } = useWorkspace();
+  const { notices } = state.hub;
+  const isNew = notices.some(({ read }) => !read);
+  return (
+    <CardList
+      items={notices.toReversed()}
+      keyOf={({ id }) => id}
+      header={
+        <>
+          <Collections />
+          <Watches />
+          <Text size={13} color={colors.ink2}>
+            تُراجع التنبيهات عند فتح المساحة؛ ليست إشعارات خلفية.
+          </Text>
+          {isNew ? (
+            <Button
+              outline
+              title="تعليم التنبيهات كمقروءة"
+              busy={busyWith('hub.read')}
+              onPress={() => void act('hub.read')}
+            />
+          ) : null}
+        </>
+      }
+    >
+      {({ title, body, read }) => (
+        <Box style={styles.notice}>
+          <Text weight={read ? 'regular' : 'bold'}>{title}</Text>
+          <Text userContent size={13} color={colors.ink2}>
+            {body}
+          </Text>
+        </Box>
+      )}
+    </CardList>
+  );
+}
+
+function Collections() {
+  const { state, open, send } = useWorkspace();
+  return (
+    <>
+      <Button
+        title="إنشاء قائمة مفضلة"
+        onPress={() => open(newListForm((list) => send('hub.collection', list)))}
+      />
+      {state.hub.collections.map((collection) => (
+        <Collection key={collection.id} collection={collection} />
+      ))}
+    </>
+  );
+}
+
+function Watches() {
+  const { state, act, open, send, busyWith } = useWorkspace();
+  return (
+    <>
+      <Button
+        outline
+        title="تنبيه سعر أو عودة مخزون"
+        onPress={() => open(watchForm(state.offers, (watch) => send('hub.watch', watch)))}
+      />
+      {state.hub.watches.map(({ offer }) => {
+        const title = state.offers.find(({ id }) => id === offer)?.title ?? '';
+        const key = `watch ${offer}`;
+        return (
+          <Box key={offer} style={[ui.box, ui.between]}>
+            <Text userContent style={styles.title}>
+              {title}
+            </Text>
+            <SmallButton
+              title="إيقاف المتابعة"
+              busy={busyWith(key)}
+              onPress={() => void act('hub.watch', { offer, enabled: false, target: 0 }, { key })}
+            />
+          </Box>
+        );
+      })}
+    </>
+  );
+}
+
+const styles = {
+  notice: { gap: 2 },
+  title: { flex: 1 },
+} as const;

@@ -1,0 +1,45 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+
+import { SHORT } from '../texts';
+
+type Save = (fields: object) => Promise<void>;
+
+export const newListForm = (save: Save): PageForm =>
+  anyForm({
+    title: 'قائمة جديدة',
+    fields: [{ key: 'name', label: 'اسم القائمة', required: true, maxLength: SHORT }],
+    save: ({ name }) => save({ name, offers: [] }),
+  });
+
+export const productForm = (
+  offers: readonly CatalogOffer[],
+  save: (offer: string) => Promise<void>,
+): PageForm =>
+  anyForm({
+    title: 'منتج للقائمة',
+    fields: [productField(offers)],
+    save: ({ offer }) => save(offer ?? ''),
+  });
+
+export const watchForm = (offers: readonly CatalogOffer[], save: Save): PageForm =>
+  anyForm({
+    title: 'متابعة منتج',
+    fields: [
+      productField(offers),
+      { key: 'target', label: 'السعر المستهدف (0 لأي انخفاض)', kind: 'money' },
+    ],
+    record: { target: 0 },
+    save: ({ offer, target }) => save({ offer: offer ?? '', target: target ?? 0 }),
+  });
+
+const productField = (offers: readonly CatalogOffer[]) =>
+  ({
+    key: 'offer',
+    label: 'المنتج',
+    kind: 'choice',
+    items: offers.map(({ id, title, variant }) => ({
+      value: id,
+      label: [title, variant].filter(Boolean).join(' · '),
+    })),
+  }) as const;

@@ -1,0 +1,56 @@
+import { money } from '@/core/amounts';
+import type { QuoteRequest, SupplierQuote } from '@/core/wire/studio/hub';
+import { Button } from '@/kit/Button';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
+
+import { momentText } from '../../studio';
+import { statusText } from '../statuses';
+import { TintedBox } from '../TintedBox';
+import { useWorkspace } from '../workspace';
+import { awardForm } from './forms';
+
+interface QuoteBoxProps {
+  quote: SupplierQuote;
+  request: QuoteRequest;
+}
+
+/** A supplier's offer; whoever asked can take it while it stands. */
+export function QuoteBox({ quote, request }: QuoteBoxProps) {
+  const { state, me, open, send } = useWorkspace();
+  const { id, name, total, days, details, expires, status, stages } = quote;
+  const { currency } = request;
+  const canAccept =
+    request.owner === me &&
+    request.status === 'open' &&
+    status === 'pending' &&
+    expires > state.now;
+  return (
+    <TintedBox>
+      <Text userContent weight="bold">
+        {joined([name, money(total, currency)])}
+      </Text>
+      <Text userContent>{joined([say(`${days} أيام`, `${days} days`), details])}</Text>
+      <Text size={13} color={colors.ink2}>
+        {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
+      </Text>
+      {stages.map(({ title, amount }, at) => (
+        <Text key={at} userContent size={13}>{`${title}: ${money(amount, currency)}`}</Text>
+      ))}
+      {canAccept ? (
+        <Button
+          title="مراجعة وقبول العرض"
+          onPress={() =>
+            open(
+              awardForm((consent) =>
+                send('hub.award', { request: request.id, quote: id, consent }),
+              ),
+            )
+          }
+        />
+      ) : null}
+    </TintedBox>
+  );
+}

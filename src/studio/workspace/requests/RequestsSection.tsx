@@ -1,0 +1,88 @@
+import FileText from 'lucide-react-native/icons/file-text';
+
+import { money } from '@/core/amounts';
+import type { QuoteRequest } from '@/core/wire/studio/hub';
+import { Button } from '@/kit/Button';
+import { Card, CardList } from '@/kit/CardList';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
+
+import { momentText } from '../../studio';
+import { statusText } from '../statuses';
+import { useWorkspace } from '../workspace';
+import { WorkspaceNote } from '../WorkspaceNote';
+import { quoteForm, requestForm } from './forms';
+import { QuoteBox } from './QuoteBox';
+
+/** What is wanted, and what suppliers offer for it. */
+export function RequestsSection() {
+  const { state, open, send } = useWorkspace();
+  return (
+    <CardList
+      items={state.hub.requests}
+      keyOf={({ id }) => id}
+      header={
+        <>
+          <WorkspaceNote />
+          <Button
+            title="نشر طلب شراء أو توريد أو خدمة"
+            onPress={() => open(requestForm((request) => send('hub.request', request)))}
+          />
+        </>
+      }
+      empty={<Empty glyph={FileText} title="لا طلبات أسعار مفتوحة الآن." />}
+    >
+      {(request) => <RequestCard request={request} />}
+    </CardList>
+  );
+}
+
+function RequestCard({ request }: { request: QuoteRequest }) {
+  const { state, me, act, open, send, busyWith } = useWorkspace();
+  const { id, owner, name, title, description, quantity, budget, currency, deadline, status } =
+    request;
+  const isOpen = status === 'open';
+  return (
+    <Card>
+      <Text userContent accessibilityRole="header" weight="bold" size={17}>
+        {title}
+      </Text>
+      <Text userContent>{description}</Text>
+      <Text userContent size={13}>
+        {joined([
+          name,
+          say(`${quantity} وحدة`, `${quantity} pcs`),
+          money(budget, currency),
+          statusText(status),
+        ])}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {`حتى ${momentText(deadline)}`}
+      </Text>
+      {state.hub.quotes
+        .filter((quote) => quote.request === id)
+        .map((quote) => (
+          <QuoteBox key={quote.id} quote={quote} request={request} />
+        ))}
+      {isOpen && owner === me ? (
+        <Button
+          outline
+          title="إغلاق استقبال العروض"
+          busy={busyWith(id)}
+          onPress={() => void act('hub.close', { id }, { key: id })}
+        />
+      ) : null}
+      {isOpen && owner !== me && deadline > state.now ? (
+        <Button
+          title="تقديم عرض سعر"
+          onPress={() =>
+            open(quoteForm(budget, (quote) => send('hub.quote', { ...quote, request: id })))
+          }
+        />
+      ) : null}
+    </Card>
+  );
+}

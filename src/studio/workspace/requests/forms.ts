@@ -1,0 +1,107 @@
+import type { PageForm } from '@/kit/FormOver';
+import { translate } from '@/locale/translate';
+
+import { inDays, LONG, SHORT } from '../texts';
+import { readStages, stagesFault } from './stages';
+
+type Save = (fields: object) => Promise<void>;
+
+export const requestForm = (save: Save): PageForm<typeof REQUEST> => ({
+  title: 'طلب أسعار',
+  fields: REQUEST,
+  record: {
+    kind: 'purchase',
+    quantity: 1,
+    budget: 1000_00,
+    currency: 'EGP',
+    deadline: inDays(7),
+  },
+  save: ({ quantity, budget, ...request }) =>
+    save({ ...request, quantity: String(quantity), budget: budget ?? 0 }),
+});
+
+const REQUEST = [
+  { key: 'title', label: 'عنوان الطلب', required: true, maxLength: SHORT },
+  {
+    key: 'kind',
+    label: 'نوعه',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'purchase', label: 'مطلوب شراء' },
+      { value: 'supply', label: 'توريد للشركات' },
+      { value: 'service', label: 'خدمة أو مشروع' },
+    ],
+  },
+  {
+    key: 'description',
+    label: 'المواصفات ونطاق العمل',
+    kind: 'lines',
+    required: true,
+    maxLength: LONG,
+  },
+  { key: 'quantity', label: 'الكمية', kind: 'whole', required: true, min: 1 },
+  { key: 'budget', label: 'الميزانية التقديرية', kind: 'money' },
+  {
+    key: 'currency',
+    label: 'العملة',
+    kind: 'choice',
+    required: true,
+    items: ['EGP', 'SAR', 'AED'].map((value) => ({ value, label: value })),
+  },
+  {
+    key: 'deadline',
+    label: 'نهاية استقبال العروض YYYY-MM-DDTHH:mm',
+    kind: 'moment',
+    required: true,
+  },
+] as const;
+
+/** `budget` is what was asked for, in minor units. */
+export const quoteForm = (budget: number, save: Save): PageForm<typeof QUOTE> => ({
+  title: 'عرضك لصاحب الطلب',
+  fields: QUOTE,
+  record: {
+    total: budget,
+    days: 7,
+    expires: inDays(3),
+    stages: [`${translate('التسليم النهائي')} | ${budget / 100}`],
+  },
+  save: ({ days, stages, ...quote }) =>
+    save({ ...quote, days: String(days), stages: readStages(stages) }),
+});
+
+const QUOTE = [
+  { key: 'total', label: 'إجمالي العرض', kind: 'money', required: true },
+  { key: 'days', label: 'مدة التنفيذ بالأيام', kind: 'whole', required: true, min: 1 },
+  { key: 'details', label: 'التفاصيل والشروط', kind: 'lines', required: true, maxLength: LONG },
+  { key: 'expires', label: 'صلاحية العرض YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
+  {
+    key: 'stages',
+    label: 'مراحل التسليم: عنوان | مبلغ، كل مرحلة في سطر',
+    kind: 'rows',
+    required: true,
+    maxLength: LONG,
+    check: (lines: unknown) => stagesFault(lines as string[]),
+  },
+] as const;
+
+export const awardForm = (save: (consent: boolean) => Promise<void>): PageForm<typeof AWARD> => ({
+  title: 'قبول عرض تجريبي',
+  fields: AWARD,
+  record: { confirm: false },
+  save: ({ confirm }) => save(confirm),
+});
+
+const AWARD = [
+  {
+    key: 'confirm',
+    label: 'أوافق على السعر والمراحل دون دفع حقيقي',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: false, label: 'لم أوافق بعد' },
+      { value: true, label: 'أوافق' },
+    ],
+  },
+] as const;

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { openExternal } from '@/kit/links';
+import { Picker } from '@/kit/Picker';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { TintedBox } from '../TintedBox';
+import { accessoryChecks } from './compatibility';
+
+/** Whether a charger or a headset goes with a device, as far as their owners say. */
+export function AccessoryCheck({ products }: { products: readonly CatalogProduct[] }) {
+  const [deviceId, setDevice] = useState('');
+  const [accessoryId, setAccessory] = useState('');
+  const device = products.find(({ id }) => id === deviceId);
+  const accessory = products.find(({ id }) => id === accessoryId);
+  const models = [
+    { value: '', label: 'غير محدد' },
+    ...products.map(({ id, brand, model }) => ({ value: id, label: `${brand} · ${model}` })),
+  ];
+  return (
+    <Card>
+      <Text accessibilityRole="header" weight="bold" size={17}>
+        مقارنة الجهاز والملحق
+      </Text>
+      <Model label="موديل الجهاز" value={deviceId} items={models} onChange={setDevice} />
+      <Model
+        label="موديل الملحق"
+        value={accessoryId}
+        items={models.filter(({ value }) => !value || value !== deviceId)}
+        onChange={setAccessory}
+      />
+      {device && accessory && device !== accessory ? (
+        <>
+          {accessoryChecks(device, accessory).map((line) => (
+            <Text key={line}>{line}</Text>
+          ))}
+          <Source of={device} />
+          <Source of={accessory} />
+        </>
+      ) : null}
+    </Card>
+  );
+}
+
+interface ModelProps {
+  label: string;
+  value: string;
+  items: readonly { value: string; label: string }[];
+  onChange: (id: string) => void;
+}
+
+const Model = (props: ModelProps) => (
+  <Box style={styles.field}>
+    <Text weight="medium">{props.label}</Text>
+    <Picker {...props} />
+  </Box>
+);
+
+/** Where what was compared comes from. */
+function Source({ of: { title, specs } }: { of: CatalogProduct }) {
+  const { sourceDate, sourceUrl } = specs;
+  return (
+    <TintedBox>
+      <Text userContent weight="bold">
+        {title}
+      </Text>
+      {sourceDate ? <Text>{`تاريخ مراجعة المصدر: ${sourceDate}`}</Text> : null}
+      {sourceUrl ? (
+        <Button outline title="فتح مصدر المواصفات" onPress={() => openExternal(sourceUrl)} />
+      ) : (
+        <Text color={colors.ink2}>لم يضف صاحب الموديل مصدرًا للمواصفات.</Text>
+      )}
+    </TintedBox>
+  );
+}
+
+const styles = { field: { gap: 6 } } as const;

@@ -1,0 +1,44 @@
+import { Card } from '@/kit/CardList';
+import { Field } from '@/kit/Field';
+import { num } from '@/kit/format';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
+
+import { useWorkspace } from '../workspace';
+import { profitOf, type Prices } from './profit';
+
+/** What a seller keeps of a price, before they set it. */
+export function ProfitCalculator() {
+  const { prices, setPrices } = useWorkspace();
+  return (
+    <Card>
+      <Text accessibilityRole="header" weight="bold" size={17}>
+        حاسبة ربح قبل التسعير
+      </Text>
+      {FIELDS.map(([key, label]) => (
+        <Field
+          key={key}
+          label={label}
+          keyboardType="decimal-pad"
+          value={prices[key]}
+          onChangeText={(typed) => setPrices({ ...prices, [key]: typed })}
+        />
+      ))}
+      <Text weight="bold" accessibilityLiveRegion="polite">
+        {`الصافي التقديري: ${ltr(num(profitOf(prices)))} من نفس العملة`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        القيم من إدخالك، ولا تفترض الحاسبة رسومًا أو ضرائب لدولة بعينها.
+      </Text>
+    </Card>
+  );
+}
+
+const FIELDS: readonly [key: keyof Prices, label: string][] = [
+  ['price', 'سعر البيع'],
+  ['cost', 'تكلفة السلعة'],
+  ['fees', 'الرسوم والعمولات'],
+  ['shipping', 'تكلفة الشحن'],
+  ['returns', 'مخصص مرتجعات تقديري'],
+];

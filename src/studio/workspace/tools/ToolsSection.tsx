@@ -1,0 +1,40 @@
+import { Button } from '@/kit/Button';
+import { ScreenBody } from '@/kit/Screen';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { Card } from '@/kit/CardList';
+
+import { useWorkspace } from '../workspace';
+import { AccessoryCheck } from './AccessoryCheck';
+import { buildForm } from './buildForm';
+import { ProfitCalculator } from './ProfitCalculator';
+
+/** What fits what, and what is left of a price. */
+export function ToolsSection() {
+  const { state, open, send } = useWorkspace();
+  const { products, hub } = state;
+  return (
+    <ScreenBody>
+      <AccessoryCheck products={products} />
+      <ProfitCalculator />
+      <Button
+        title="حفظ تجميعة وفحص التوافق"
+        onPress={() => open(buildForm(products, (build) => send('hub.build', build)))}
+      />
+      <Text size={13} color={colors.ink2}>
+        يفحص المواصفات المسجلة للمقبس والذاكرة والأبعاد والتخزين والطاقة وبيانات BIOS. غياب البيانات
+        لا يعني التوافق.
+      </Text>
+      {hub.builds.map(({ id, name, results }) => (
+        <Card key={id}>
+          <Text userContent weight="bold" size={16}>
+            {name}
+          </Text>
+          {results.map((line, at) => (
+            <Text key={at}>{line}</Text>
+          ))}
+        </Card>
+      ))}
+    </ScreenBody>
+  );
+}

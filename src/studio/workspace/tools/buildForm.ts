@@ -1,0 +1,37 @@
+import type { CatalogProduct } from '@/core/wire/studio/catalogue';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/formModel';
+
+import { SHORT } from '../texts';
+
+/** A computer, put together from the catalogue's models. */
+export const buildForm = (
+  products: readonly CatalogProduct[],
+  save: (build: object) => Promise<void>,
+): PageForm => {
+  const items = [
+    { value: '', label: 'غير محدد' },
+    ...products.map(({ id, title }) => ({ value: id, label: title })),
+  ];
+  const fields: FormField[] = [
+    { key: 'name', label: 'اسم التجميعة', required: true, maxLength: SHORT },
+    ...PARTS.map(([key, label]) => ({ key, label, kind: 'choice' as const, items })),
+  ];
+  return anyForm({
+    title: 'تجميعة كمبيوتر',
+    fields,
+    record: Object.fromEntries(PARTS.map(([key]) => [key, ''])),
+    save: (components) => save({ name: components.name, components }),
+  });
+};
+
+const PARTS = [
+  ['cpu', 'المعالج'],
+  ['motherboard', 'اللوحة الأم'],
+  ['memory', 'الذاكرة'],
+  ['gpu', 'البطاقة الرسومية'],
+  ['psu', 'مزود الطاقة'],
+  ['case', 'الصندوق'],
+  ['cooler', 'مبرد المعالج'],
+  ['storage', 'وحدة التخزين'],
+] as const;

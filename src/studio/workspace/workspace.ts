@@ -1,0 +1,28 @@
+import { createContext, use } from 'react';
+
+import type { StudioState } from '@/core/wire/studio/document';
+import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/formModel';
+import type { LiveDocument } from '@/kit/useDocument';
+
+import type { Prices } from './tools/profit';
+
+/** What the sections of the workspace share; each reads it with `useWorkspace`. */
+export interface Workspace extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
+  state: StudioState;
+  /** The member's account. */
+  me: number;
+  /** Opens a form over the workspace; it closes once `save` has gone through. */
+  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  /** What stands in the calculator; it outlives its section. */
+  prices: Prices;
+  setPrices: (prices: Prices) => void;
+}
+
+export const WorkspaceContext = createContext<Workspace | null>(null);
+
+export function useWorkspace(): Workspace {
+  const workspace = use(WorkspaceContext);
+  if (!workspace) throw new Error('useWorkspace outside the workspace');
+  return workspace;
+}
