@@ -1,5 +1,5 @@
 import { holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
-import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { regions } from '@/locale/markets';
 import { readText, readWhole } from '@/shop/rules/input';
@@ -25,7 +25,9 @@ export const inventory: Family = {
     'coupon.create': (desk, sent) => judged(() => createCoupon(desk, sent)),
   },
 
-  about: ({ db, me }) => ({ coupons: db.coupons.filter(({ owner }) => owner === me.id) }),
+  about: ({ db, me }) => ({
+    coupons: db.coupons.filter(({ owner }) => owner === me.id).map(readCoupon),
+  }),
 };
 
 function createModel({ db, me, id }: Desk, sent: Sent): void {

@@ -9,6 +9,8 @@ export interface PastOrder {
   /** The steps that it went through after it was placed. */
   steps?: readonly string[];
   method?: 'pickup' | 'shipping';
+  /** Fetched from the stock that is kept there. */
+  branch?: { of: PersonKey; number: number };
   /** Whose company it was bought for. */
   company?: PersonKey;
   reason?: string;
@@ -41,6 +43,7 @@ const STORIES: PastOrder[] = [
   { buyer: 'buyer', age: 2, lines: { 'redmi-note-13-1': 1 }, steps: ['shipped'] },
   { buyer: 'buyer', age: 1, lines: { 'ryzen-5-7600-1': 1, 'b650-tomahawk-1': 1 } },
   { buyer: 'buyer', age: 1, lines: { 'ideapad-slim-3-1': 2 }, company: 'software' },
+  { buyer: 'buyer', age: 1, lines: { 'wh-1000xm5-1': 1 }, branch: { of: 'seller', number: 1 } },
   { buyer: 'mona', age: 3, lines: { 'sm-s921b-1': 1 }, steps: ['shipped'] },
   { buyer: 'dina', age: 1, lines: { 'a1647-1': 6 }, company: 'seller' },
   { buyer: 'amr', age: 1, lines: { 'cfi-2000-1': 1 } },

@@ -1,6 +1,10 @@
+import { commerceOf, writeCommerce } from '@/shop/rules/database';
+import { sellerKey } from '@/shop/rules/stores';
+
 import { iso } from '../../http';
 import type { Account, State } from '../../state';
 import { take } from '../../studio/checkout';
+import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
 import { deskOf } from '../../studio/passing';
 import { priceOrders } from '../../studio/pricing';
@@ -12,6 +16,35 @@ const DAY = 86_400_000;
 /** What was bought before today, priced as orders are. */
 export function tradeSoFar(state: State): void {
   for (const order of ORDERS) pastOrder(state, order);
+  assignBranchWork(state.studio);
+  state.studio.coupons.push({
+    id: 'coupon-audio',
+    owner: Object.keys(PEOPLE).indexOf('seller') + 1,
+    code: 'SOUND10',
+    percent: 10,
+    currency: 'EGP',
+    budget: 500_000,
+    min: 200_000,
+    spent: 149_000,
+    expires: iso(state.now() + 20 * DAY),
+  });
+}
+
+/** A branch can't hand over what somebody is coming for: the owner sees to it. */
+function assignBranchWork({ orders, companies, branchWork }: ShopDatabase): void {
+  const order = orders.find(({ status, commerce }) => status === 'held' && commerce?.branch)!;
+  const [{ offer, title, quantity }, branch] = [order.lines[0]!, order.commerce!.branch!];
+  branchWork.push({
+    order: order.id,
+    offer,
+    branch: branch.id,
+    branchName: branch.name,
+    title,
+    quantity,
+    reason: 'count',
+    state: 'open',
+    assignee: companies.find(({ id }) => id === order.company)!.owner,
+  });
 }
 
 function pastOrder(state: State, past: PastOrder): void {
@@ -20,7 +53,8 @@ function pastOrder(state: State, past: PastOrder): void {
     age,
     lines,
     steps = [],
-    method = 'shipping',
+    branch,
+    method = branch ? 'pickup' : 'shipping',
     company,
     reason,
     review,
@@ -39,7 +73,15 @@ function pastOrder(state: State, past: PastOrder): void {
     coupon: '',
     ...(company && { buyerCompany: String(personOf(company).id) }),
   };
-  for (const order of priceOrders(desk, wanted, checkout, { governorate: 'cairo' })) {
+  const options = commerceOf(db).cart;
+  if (branch) {
+    const company = personOf(branch.of).id;
+    const branches = { [sellerKey(company, String(company))]: `${company}-${branch.number}` };
+    writeCommerce(db, { cart: { ...options, [desk.me.id]: { branches } } });
+  }
+  const orders = priceOrders(desk, wanted, checkout, { governorate: 'cairo' });
+  writeCommerce(db, { cart: options });
+  for (const order of orders) {
     take(desk, order);
     steps.forEach((status, at) => {
       order.status = status;

@@ -11,6 +11,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { ProductImage } from '@/shop/ProductImage';
 
@@ -102,7 +103,9 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
             {offerTitle(offers, id)}
           </Text>
           <Text color={colors.ink2}>
-            {[offer?.sellerName, translate(`${quantity} قطعة`)].filter(Boolean).join(' · ')}
+            {[offer && asWritten(offer.sellerName), translate(`${quantity} قطعة`)]
+              .filter(Boolean)
+              .join(' · ')}
           </Text>
           {offer ? (
             <Text userContent weight="medium">
