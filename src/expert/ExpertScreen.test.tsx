@@ -1,0 +1,53 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
+import { ExpertScreen } from './ExpertScreen';
+
+const FILE = 'شقة العيلة في مدينة نصر';
+
+/** The same person, on another phone. */
+async function elsewhere(marketplace: Marketplace) {
+  const ask = async (path: string, body?: object, token = '') => {
+    const request = new Request(`http://market/api/m/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { authorization: `Bearer ${token}` },
+      body: body && JSON.stringify(body),
+    });
+    return (await marketplace.fetch(request)).json();
+  };
+  const { token } = await ask('auth/login', DEMO_ACCOUNTS.buyer);
+  const { expert }: SpecialistsState = await ask('specialists', undefined, token);
+  const { id, revision } = expert[0]!;
+  await ask('specialists', { action: 'expert.stage', id, revision, stage: 4 }, token);
+}
+
+test('a form outlives that its file was changed elsewhere', async () => {
+  const { marketplace } = await showScreen(<ExpertScreen />, { as: 'buyer' });
+  await press(FILE);
+  await press('تعديل المتطلبات والملاحظات');
+  fireEvent.changeText(screen.getByLabelText('عنوان الملف'), 'بيت العمر');
+  await elsewhere(marketplace);
+  await press('حفظ الملف');
+  screen.getByText('تغير الملف. حدّث الصفحة قبل الحفظ.');
+  await press('حفظ الملف');
+  expect(screen.queryByText('حفظ الملف')).toBeNull();
+  screen.getByText('بيت العمر');
+  // The other phone's change holds, too.
+  expect(screen.getAllByText('تفاوض')).toHaveLength(2);
+});
+
+test('a refused tick says so, and reading the file again mends it', async () => {
+  const { marketplace } = await showScreen(<ExpertScreen />, { as: 'buyer' });
+  await press(FILE);
+  await elsewhere(marketplace);
+  const check = 'مراجعة سند الملكية مع محامٍ';
+  await press(check);
+  screen.getByText('تغير الملف. حدّث الصفحة قبل الحفظ.');
+  await press('تحديث البيانات');
+  expect(screen.queryByText('تحديث البيانات')).toBeNull();
+  await press(check);
+  screen.getByText('3 / 5 بنود فحص · 3 / 4 اختيارات');
+});
