@@ -162,6 +162,25 @@ test('an order that nobody paid gives its goods back, and the cart holds them ag
   expect(after.cart).toEqual([{ offer: 'rm750e-1', quantity: 2 }]);
 });
 
+test('a subscription orders by itself when it is due, at its own price and choices', async () => {
+  const { buyer, pass } = await open();
+  await buyer.act('cart.options', { points: 100 });
+  const subscription = { offer: 'espresso-50-1', days: 7, quantity: 2, governorate: 'cairo' };
+  const address = 'مدينة نصر، شارع مكرم عبيد 12';
+  const before = await buyer.act('recurring.auto', { ...subscription, address, consent: true });
+  pass(7 * 86_400_000 + 1000);
+  const after = await buyer.studio();
+  expect(after.orders).toHaveLength(before.orders.length + 1);
+  expect(newest(after)).toMatchObject({
+    payment: 'cod',
+    discount: 19_600,
+    commerce: { subscribeSaving: 19_600, points: 0 },
+  });
+  expect(after.commerce?.cart).toMatchObject({ points: 100 });
+  const own = after.recurring.find(({ offer }) => offer === subscription.offer)!;
+  expect(Date.parse(own.next)).toBeGreaterThan(Date.parse(after.now));
+});
+
 test('a colleague may do what the role says, and nothing once it was taken back', async () => {
   const { buyer, seller } = await open();
   const { companies, inventory } = await seller.studio();

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 
 import { Button } from '../Button';
 import { FormPage } from '../FormPage';
 import { FormSheet } from '../FormSheet';
-import { Screen } from '../Screen';
+import { OverPage } from '../OverPage';
 import { useForm } from '../useForm';
 
 export function FormShow() {
@@ -62,11 +61,9 @@ function EveryKind({ onClose }: { onClose: () => void }) {
     { count: 1, delivery: 'hand', colours: ['white'] },
   );
   return (
-    <Modal onRequestClose={onClose}>
-      <Screen title="نموذج في صفحة" scroll={false} onBack={onClose}>
-        <FormPage form={form} action="حفظ" save={aMoment} done="تم الحفظ." />
-      </Screen>
-    </Modal>
+    <OverPage title="نموذج في صفحة" onClose={onClose}>
+      <FormPage form={form} action="حفظ" save={aMoment} done="تم الحفظ." />
+    </OverPage>
   );
 }
 
