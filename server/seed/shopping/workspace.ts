@@ -49,6 +49,8 @@ export function doBusiness(state: State): void {
   }
 
   TENDERS.forEach(tender);
+  does('buyer', DAY, 'read', {});
+  does('seller', DAY, 'read', {});
 
   const [officeWork, shelves] = db.contracts;
   const moves = (contract: typeof officeWork, index: number) => ({ id: contract!.id, index });

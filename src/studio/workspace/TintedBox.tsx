@@ -9,5 +9,5 @@ export function TintedBox({ children }: { children: ReactNode }) {
 }
 
 const styles = {
-  box: { backgroundColor: colors.light, borderRadius: radius.md, padding: 12, gap: 6 },
+  box: { backgroundColor: colors.bg, borderRadius: radius.md, padding: 12, gap: 6 },
 } as const;

@@ -27,24 +27,28 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
     request.status === 'open' &&
     status === 'pending' &&
     expires > state.now;
+  const offer = joined([name, money(total, currency)]);
+  const parts = stages.map(({ title, amount }) => `${title}: ${money(amount, currency)}`);
   return (
     <TintedBox>
       <Text userContent weight="bold">
-        {joined([name, money(total, currency)])}
+        {offer}
       </Text>
       <Text userContent>{joined([say(`${days} أيام`, `${days} days`), details])}</Text>
       <Text size={13} color={colors.ink2}>
         {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
       </Text>
-      {stages.map(({ title, amount }, at) => (
-        <Text key={at} userContent size={13}>{`${title}: ${money(amount, currency)}`}</Text>
+      {parts.map((part, at) => (
+        <Text key={at} userContent size={13}>
+          {part}
+        </Text>
       ))}
       {canAccept ? (
         <Button
           title="مراجعة وقبول العرض"
           onPress={() =>
             open(
-              awardForm((consent) =>
+              awardForm([offer, ...parts].join('\n'), (consent) =>
                 send('hub.award', { request: request.id, quote: id, consent }),
               ),
             )

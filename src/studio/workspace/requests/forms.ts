@@ -86,8 +86,13 @@ const QUOTE = [
   },
 ] as const;
 
-export const awardForm = (save: (consent: boolean) => Promise<void>): PageForm<typeof AWARD> => ({
+/** `terms` are what is agreed to. */
+export const awardForm = (
+  terms: string,
+  save: (consent: boolean) => Promise<void>,
+): PageForm<typeof AWARD> => ({
   title: 'قبول عرض تجريبي',
+  intro: terms,
   fields: AWARD,
   record: { confirm: false },
   save: ({ confirm }) => save(confirm),
