@@ -54,7 +54,7 @@ test('a tenant sends papers, the owner decides, and nobody else can open them', 
     .fill('2099-01-01');
   await tenant.getByLabel('الدخل الشهري التقريبي بالجنيه *').fill('٢٦٠٠٠');
   await press(tenant, 'إرسال الطلب');
-  await expect(tenant.getByText('أُرسل للمالك')).toBeVisible();
+  await expect(tenant.getByText('قيد المراجعة')).toBeVisible();
   const choosing = tenant.waitForEvent('filechooser');
   await press(tenant, 'إرفاق مستند (PDF أو صورة)');
   await (await choosing).setFiles(PAPER);
@@ -73,7 +73,7 @@ test('a tenant sends papers, the owner decides, and nobody else can open them', 
   await expect(cardOf(landlord, 'سارة محمود', 'مقبول مبدئيًا')).toBeVisible();
 
   await tenant.reload();
-  await expect(tenant.getByText('رسالة المالك: المعاينة يوم السبت')).toBeVisible();
+  await expect(tenant.getByText('المعاينة يوم السبت')).toBeVisible();
   await press(tenant, `مستند: ${PAPER.name}`);
   const mine = await ask(tenant, `/api/m/rental-applications?listing=${id}`);
   const paper = JSON.parse(mine.text).applications[0].files[0].uri;

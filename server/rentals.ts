@@ -219,7 +219,7 @@ const isEligible = ({ sub, market, status }: Listing) =>
   status === 'active';
 
 const STATUS_LABELS: Readonly<Record<string, string>> = {
-  submitted: 'أُرسل للمالك',
+  submitted: 'قيد المراجعة',
   shortlisted: 'في القائمة المختصرة',
   accepted: 'مقبول مبدئيًا',
   declined: 'اعتذر المالك',

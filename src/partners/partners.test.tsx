@@ -8,7 +8,7 @@ import { PartnerServicesScreen } from './PartnerServicesScreen';
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('an inspection is ordered, priced, accepted and reported, each by the one whose turn it is', async () => {
+test('an inspection is ordered for a car, whose number tells its maker', async () => {
   const params: Record<string, string> = { vertical: 'cars' };
   const app = await showScreen(<PartnerServicesScreen />, {
     as: 'buyer',
@@ -19,6 +19,10 @@ test('an inspection is ordered, priced, accepted and reported, each by the one w
       )),
   });
   expect(screen.queryByText('التحقق من صحة IMEI')).toBeNull();
+  type('VIN — 17 خانة', '1hgcm82633a004352');
+  await press('فك الرقم');
+  screen.getByText(/^الصانع: هوندا · .* · سنة الموديل: 2003 · خانة التحقق سليمة$/);
+
   await press('طلب الخدمة: فحص سيارة شامل');
   await press('إرسال الطلب');
   screen.getByText('أكمل خانة «مكان المعاينة».');

@@ -13,7 +13,7 @@ import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
-import { ltr } from '@/lib/ltr';
+import { asWritten, ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 export type RentalAction = ReturnType<typeof useActionOn>;
@@ -69,8 +69,8 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
   const { moveIn, occupants, employer, jobTitle, monthlyIncome, duration, pets } = details;
   const work = [
     translate(employmentLabel),
-    employer && ` — ${employer}`,
-    jobTitle && ` (${jobTitle})`,
+    employer && ` — ${asWritten(employer)}`,
+    jobTitle && ` (${asWritten(jobTitle)})`,
   ].join('');
   return (
     <Box style={styles.details}>
@@ -78,7 +78,7 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
       <Text userContent>
         {inRow([
           `الدخل الشهري التقريبي: ${num(monthlyIncome)} ج.م`,
-          duration && `مدة الإيجار: ${duration}`,
+          duration && `مدة الإيجار: ${asWritten(translate(duration))}`,
           pets && 'لديه حيوانات أليفة',
         ])}
       </Text>
@@ -88,7 +88,11 @@ function Details({ application }: Pick<ApplicationCardProps, 'application'>) {
         </Text>
       ) : null}
       {details.references.map(({ name, phone, relation }, at) => (
-        <Text key={at}>{`مرجع: ${name} (${relation}) — ${phone}`}</Text>
+        <Text key={at}>
+          {relation
+            ? `مرجع: ${asWritten(name)} (${asWritten(relation)}) — ${ltr(phone)}`
+            : `مرجع: ${asWritten(name)} — ${ltr(phone)}`}
+        </Text>
       ))}
     </Box>
   );

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readRentals, type TenantApplication } from '@/core/wire/rentals';
-import { ActionButton, type ActionButtonProps } from '@/kit/ActionButton';
+import { ActionButton } from '@/kit/ActionButton';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
@@ -14,6 +14,7 @@ import { colors } from '@/kit/theme';
 import { useActionOn } from '@/kit/useActionOn';
 import { useResource } from '@/kit/useResource';
 import { labelOf } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { ApplicationCard, type RentalAction } from './ApplicationCard';
@@ -35,7 +36,7 @@ export function LandlordView({ listing }: { listing: number | undefined }) {
               application={application}
               action={action}
               title={
-                application.applicant +
+                asWritten(application.applicant) +
                 (application.applicant_verified ? translate(' ✓ هوية موثّقة') : '')
               }
               lead={
@@ -67,7 +68,7 @@ function Screening({ application, action }: PartProps) {
       <Text userContent weight="medium">
         {`${translate('فحص المستأجر: ')}${
           screening?.outcome
-            ? `${translate(labelOf(OUTCOMES, screening.outcome))} — ${screening.summary}`
+            ? `${translate(labelOf(OUTCOMES, screening.outcome))} — ${asWritten(screening.summary)}`
             : translate('قيد التنفيذ لدى الشريك')
         }`}
       </Text>
@@ -108,7 +109,7 @@ function Decision({ application, action }: PartProps) {
           <Box key={to} style={styles.step}>
             <ActionButton
               title={label}
-              kind={KINDS[to]}
+              kind={to === 'accepted' ? 'primary' : 'outline'}
               busy={action.busyWith(`${id} ${to}`)}
               onPress={() =>
                 void action.change(`${id} ${to}`, () =>
@@ -122,12 +123,6 @@ function Decision({ application, action }: PartProps) {
     </>
   );
 }
-
-const KINDS: Record<string, ActionButtonProps['kind']> = {
-  shortlisted: 'soft',
-  accepted: 'primary',
-  declined: 'outline',
-};
 
 const styles = {
   steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

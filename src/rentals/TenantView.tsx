@@ -12,6 +12,7 @@ import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useActionOn } from '@/kit/useActionOn';
 import { useResource } from '@/kit/useResource';
+import { asWritten } from '@/lib/ltr';
 import { say } from '@/locale/say';
 
 import { ApplicationCard } from './ApplicationCard';
@@ -92,7 +93,7 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 title={application.listing_title}
                 lead={
                   application.landlord_note ? (
-                    <Text weight="medium">{`رسالة المالك: ${application.landlord_note}`}</Text>
+                    <Text weight="medium">{`رسالة المالك: ${asWritten(application.landlord_note)}`}</Text>
                   ) : null
                 }
               >

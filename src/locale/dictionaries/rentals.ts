@@ -42,6 +42,7 @@ export const RENTAL_PHRASES: Phrases = {
   'مدة الإيجار: {0}': 'For: {0}',
   'لديه حيوانات أليفة': 'has pets',
   'مرجع: {0} ({1}) — {2}': 'Reference: {0} ({1}) — {2}',
+  'مرجع: {0} — {1}': 'Reference: {0} — {1}',
   'مستند: {0}': 'Paper: {0}',
   'إرفاق مستند (PDF أو صورة)': 'Add a paper (PDF or photo)',
   'أُرفق المستند.': 'The paper is added.',
@@ -60,7 +61,6 @@ export const RENTAL_PHRASES: Phrases = {
   'قبول مبدئي': 'Accept for now',
   اعتذار: 'Decline',
   // What the marketplace says
-  'أُرسل للمالك': 'With the owner',
   'في القائمة المختصرة': 'Shortlisted',
   'مقبول مبدئيًا': 'Accepted for now',
   'اعتذر المالك': 'Declined',

@@ -1,0 +1,80 @@
+/** @jest-environment node */
+import type { PartnerQueue } from '@/core/wire/partnerServices';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+
+const DAY = 86_400_000;
+
+test('an inspection goes from order to badge, by whoever may, with a partner who has no interest in it', async () => {
+  let time = Date.now();
+  const market = createMarketplace({ now: () => time });
+  const [others = 0, partners = 0] = market.publish(`سيارة
+cars-sale | 90000 | المعادي | karim | 2h | |
+
+سيارة الشريك
+cars-sale | 90000 | المعادي | seller | 1h | |`);
+  async function as(who: keyof typeof DEMO_ACCOUNTS) {
+    let token = '';
+    const ask = (path: string, body?: object) =>
+      market.fetch(
+        new Request(`http://market/api/m/${path}`, {
+          method: body ? 'POST' : 'GET',
+          headers: { authorization: `Bearer ${token}` },
+          body: body && JSON.stringify(body),
+        }),
+      );
+    token = (await (await ask('auth/login', DEMO_ACCOUNTS[who])).json()).token;
+    return {
+      act: async (action: string, fields: object) =>
+        (await ask('partner-services', { action, ...fields })).status,
+      see: async (path: string) => (await ask(path)).json(),
+      async newest(side = '') {
+        const { requests } = (await (await ask(`partner-services${side}`)).json()) as PartnerQueue;
+        return requests[0]!;
+      },
+    };
+  }
+  const [customer, partner, stranger] = [await as('buyer'), await as('seller'), await as('staff')];
+  const day = new Date(time + 2 * DAY).toISOString().slice(0, 10);
+  const details = { place: 'المعادي', preferredDate: day, phone: '01012345678' };
+  const order = { kind: 'car_inspection', details };
+
+  expect(await customer.act('create', { ...order, kind: 'tenant_screening' })).toBe(400);
+  expect(await customer.act('create', { ...order, kind: 'refurb_grade' })).toBe(400);
+  expect(await customer.act('create', { ...order, listing: partners })).toBe(200);
+  expect((await customer.newest()).partner).not.toContain('أحمد فؤاد');
+
+  expect(await customer.act('create', { ...order, listing: others })).toBe(200);
+  const { id } = await partner.newest('?as=partner');
+  expect((await customer.newest()).id).toBe(id);
+  expect(await stranger.act('start', { id })).toBe(404);
+  expect(await customer.act('start', { id })).toBe(409);
+  expect(await partner.act('offer', { id, amount: '٩', validDays: 7 })).toBe(400);
+  expect(await partner.act('offer', { id, amount: '900', validDays: 7 })).toBe(200);
+  const [late] = (await customer.newest()).offers;
+  time += 8 * DAY;
+  expect(await customer.act('accept-offer', { id, offer: late!.id })).toBe(409);
+  expect(await partner.act('offer', { id, amount: '950', validDays: 7 })).toBe(200);
+  const offer = (await customer.newest()).offers[1]!.id;
+  expect(await customer.act('accept-offer', { id, offer })).toBe(200);
+  expect((await customer.newest()).offers.map(({ status }) => status)).toEqual([
+    'declined',
+    'accepted',
+  ]);
+  expect(await customer.act('cancel', { id })).toBe(409);
+
+  const result = {
+    outcome: 'pass',
+    summary: 'سليمة',
+    checks: { engine: 'pass' },
+    odometer: '81000',
+  };
+  expect(await partner.act('result', { id, result })).toBe(200);
+  expect(await partner.act('result', { id, result })).toBe(409);
+  expect(await customer.newest()).toMatchObject({
+    status: 'completed',
+    result: { odometer: 81000, checks: { المحرك: 'pass', الفتيس: 'untested' } },
+  });
+  const { badges } = await customer.see(`listing-badges?listing=${others}`);
+  expect(badges).toMatchObject([{ label: 'سيارة مفحوصة', report: 'سليمة' }]);
+});
