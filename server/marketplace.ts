@@ -38,6 +38,7 @@ import { inbox } from './inbox/inbox';
 import { inboxPreferences } from './inbox/preferences';
 import { marketNews } from './inbox/marketNews';
 import { listings } from './listings';
+import { marketExtras } from './marketExtras';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
 import { ownListings } from './ownListings';
@@ -117,6 +118,7 @@ const SUBSYSTEMS = [
   commute,
   talent,
   publishing,
+  marketExtras,
   ownListings,
   sellers,
   conversations,

@@ -25,7 +25,6 @@ import { newAuction } from './listing/bidding';
 import { startPriceDrop } from './listing/priceDrops';
 import { ownListing } from './listings';
 import { notify } from './notices';
-import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { GOVERNORATES } from './seed/egypt';
 import type { Account, Listing, Place, State } from './state';
 import { decisionAgainst } from './support/desk';
@@ -63,11 +62,6 @@ export function publishing(state: State): Hono<Caller> {
       state.listings.set(listing.id, listing);
       sellBy(state, listing, options);
       return call.json(judge(state, listing));
-    })
-
-    .get('/api/m/market', (call) => {
-      member(call);
-      return call.json({ drafts: [BEGUN_ELSEWHERE] });
     })
 
     .put('/api/m/my/listings/:id', async (call) => {

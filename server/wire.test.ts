@@ -62,7 +62,8 @@ import {
   readProjectPage,
 } from '@/core/wire/propertyMarket';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
-import { readPublished, readServerDrafts } from '@/core/wire/publishing';
+import { readMarket } from '@/core/wire/market';
+import { readPublished } from '@/core/wire/publishing';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readRentals } from '@/core/wire/rentals';
@@ -232,7 +233,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET orders', readOrders],
   [`GET auctions/${own}`, readAuction],
   [`GET listings/${own}/options`, readSaleOptions],
-  ['GET market', readServerDrafts],
+  ['GET market', readMarket],
   [`PUT my/listings/${own}`, readPublished, written],
   ['GET my/listings', readOwnListings],
   [`GET metrics?listing=${own}`, readListingMetrics],

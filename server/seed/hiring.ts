@@ -1,9 +1,8 @@
-import type { Applicant } from '@/core/wire/applicants';
 import type { JobSettings } from '@/core/wire/specialists/hiring';
 import { FIRST_STAGE } from '@/specialists/jobs/rules';
 
 import { iso } from '../http';
-import type { StoredApplication } from '../specialists/desk';
+import type { StoredApplicant, StoredApplication } from '../specialists/desk';
 import { endOf } from '../specialists/jobs';
 import type { Listing, State } from '../state';
 import { PEOPLE, type PersonKey } from './people';
@@ -96,6 +95,8 @@ export function openHiring(state: State): void {
       asked: now - DAY,
     });
   }
+
+  desk.applicants.push(...earlierApplicants(state));
 
   for (const { by, ...profile } of EMPLOYERS) {
     const { id: owner } = person(state, by);
@@ -277,18 +278,23 @@ const EMPLOYERS = [
   },
 ] satisfies { by: PersonKey; [field: string]: string }[];
 
-export const earlierApplicants = (state: State): Applicant[] =>
-  [
-    { name: 'hossam', status: 'دعوة مقابلة' } as const,
-    { name: 'sayed', status: 'قيد المراجعة' } as const,
-    { name: 'hoda', status: 'قيد المراجعة' } as const,
-  ].map(({ name, status }) => {
-    const account = person(state, name);
-    const { headline, experience, skills, contact } = state.cvs.get(account.id)!;
+/** To a job of the demo seller's that has long gone. */
+const earlierApplicants = (state: State): StoredApplicant[] =>
+  (
+    [
+      ['hossam', 'دعوة مقابلة'],
+      ['sayed', 'قيد المراجعة'],
+      ['hoda', 'قيد المراجعة'],
+    ] as const
+  ).map(([key, status]) => {
+    const { id: candidate, name } = person(state, key);
+    const { headline, experience, skills, contact } = state.cvs.get(candidate)!;
     return {
       id: state.nextId(),
+      owner: person(state, 'seller').id,
+      candidate,
       title: 'مندوب توصيل وتركيب أجهزة',
-      name: account.name,
+      name,
       cv: { title: headline, experience, skills, contact },
       status,
     };

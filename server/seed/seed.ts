@@ -36,6 +36,7 @@ import { openShops } from './shopping/open';
 import { askInShops } from './shopping/questions';
 import { askForSamples } from './shopping/samples';
 import { setUpShops } from './shopping/setUp';
+import { talkInShops } from './shopping/talk';
 import { tradeSoFar } from './shopping/trade';
 import { doBusiness } from './shopping/workspace';
 import { rememberShoppers } from './shoppers';
@@ -109,6 +110,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   askInShops(state);
   askForSamples(state);
   doBusiness(state);
+  talkInShops(state);
   publish(state, LISTINGS.join('\n\n'));
   publish(state, BOOKSHOP);
   publish(state, PAST);

@@ -109,7 +109,7 @@ const pointsFor = (paid: number) => Math.floor(paid / EARN_PER_MINOR);
 /** Letters and digits that nobody mixes up. */
 const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 
-const newCode = () =>
+export const newCode = () =>
   Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => SIGNS[byte % SIGNS.length]).join(
     '',
   );

@@ -1,26 +1,26 @@
 import { Hono } from 'hono';
 
-import type { Applicant } from '@/core/wire/applicants';
 import { APPLICANT_STATUSES } from '@/specialists/applicants/statuses';
 
-import { accountWithPhone } from '../account/people';
 import { fields, member, refuse, type Caller } from '../http';
-import { earlierApplicants } from '../seed/hiring';
-import { DEMO_ACCOUNTS } from '../seed/people';
 import type { State } from '../state';
 
-/** Who applied to a member's earlier jobs, before there were stages. */
+/** Who applied to a member's jobs in the plain way, without stages. */
 export function applicants(state: State): Hono<Caller> {
-  const kept = new Map<number, Applicant[]>();
-  const seller = accountWithPhone(state, DEMO_ACCOUNTS.seller.phone);
-  if (seller) kept.set(seller.id, earlierApplicants(state));
+  const { applicants: all } = state.specialists;
 
   return new Hono<Caller>()
-    .get('/api/m/applicants', (call) => call.json({ items: kept.get(member(call).id) ?? [] }))
+    .get('/api/m/applicants', (call) => {
+      const me = member(call).id;
+      const items = all
+        .filter(({ owner }) => owner === me)
+        .map(({ id, title, name, cv, status }) => ({ id, title, name, cv, status }));
+      return call.json({ items });
+    })
     .post('/api/m/applicants', async (call) => {
-      const own = kept.get(member(call).id) ?? [];
+      const me = member(call).id;
       const { id, status } = await fields(call);
-      const one = own.find((applicant) => applicant.id === id);
+      const one = all.find((applicant) => applicant.id === id && applicant.owner === me);
       if (!one) return refuse(404, 'طلب التوظيف غير موجود.');
       one.status =
         APPLICANT_STATUSES.find((known) => known === status) ?? refuse(400, 'اختر من القائمة.');

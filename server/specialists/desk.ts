@@ -1,3 +1,4 @@
+import type { Applicant } from '@/core/wire/applicants';
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type {
@@ -27,6 +28,8 @@ export interface SpecialistDesk {
   /** Newest first, as are the applications, the appointments and the reviews. */
   services: StoredService[];
   applications: StoredApplication[];
+  /** Newest first: CVs that were sent to jobs without stages. */
+  applicants: StoredApplicant[];
   appointments: StoredAppointment[];
   brokerReviews: StoredBrokerReview[];
   /** By account. */
@@ -41,6 +44,13 @@ export interface SpecialistDesk {
 
 /** Who may review it hangs on who looks. */
 export type StoredApplication = Omit<JobApplication, 'canReview'>;
+
+export type StoredApplicant = Applicant & {
+  owner: number;
+  candidate: number;
+  /** Absent where the job has gone. */
+  listing?: number;
+};
 
 /** With the times of the request and of the first answer: how fast somebody is follows from them. */
 export type StoredAppointment = SpecialistAppointment & { asked: number; answered?: number };
@@ -65,6 +75,7 @@ export const specialistDesk = (): SpecialistDesk => ({
   slots: [],
   services: [],
   applications: [],
+  applicants: [],
   appointments: [],
   brokerReviews: [],
   employers: new Map(),

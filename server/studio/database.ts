@@ -16,6 +16,7 @@ import type { StoredReview } from './reviews';
 import type { Bundle } from './bundles';
 import type { Campaign } from './campaigns';
 import { emptyHub, type HubDatabase } from './hub/database';
+import { emptyTeam, type TeamDatabase } from './team/database';
 
 /**
  * The shops of the marketplace, as plain data: an action works on a copy, which takes its place once
@@ -57,6 +58,7 @@ export interface ShopDatabase {
   /** By account: the alerts it has opened. */
   readAlerts: Record<number, string[]>;
   hub: HubDatabase;
+  team: TeamDatabase;
 }
 
 export const emptyShops = (): ShopDatabase => ({
@@ -83,4 +85,5 @@ export const emptyShops = (): ShopDatabase => ({
   quotes: {},
   readAlerts: {},
   hub: emptyHub(),
+  team: emptyTeam(),
 });

@@ -18,8 +18,10 @@ export interface Desk {
 /** Checks what was sent and changes the database, or refuses: then nothing has changed. */
 export type Act = (desk: Desk, sent: Record<string, unknown>) => void;
 
-/** Actions that belong together, and what the member's document tells of their outcome. */
-export interface Family {
+/** Actions that belong together, and what a member's document tells of their outcome. */
+export interface Part<Document> {
   actions: Record<string, Act>;
-  about(desk: Desk): Partial<StudioReply>;
+  about(desk: Desk): Partial<Document>;
 }
+
+export type Family = Part<StudioReply>;

@@ -15,6 +15,8 @@ import { bestBundle } from './bundles';
 import { mayBuy } from './cart';
 import type { Desk } from './family';
 import { contextOf } from './shopRules';
+import { specialPrice } from './team/specials';
+import { agreedPrice } from './team/threads';
 
 export interface Checkout {
   address: string;
@@ -110,6 +112,8 @@ function priceOrder(
     const unit = Math.min(
       commerceUnit(db, offer, context, quantity),
       unitAfterTier(offer, quantity),
+      agreedPrice(desk, offer.id, quantity) ?? Infinity,
+      specialPrice(desk, offer.id) ?? Infinity,
     );
     return {
       offer: offer.id,

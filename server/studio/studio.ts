@@ -20,6 +20,7 @@ import { orders } from './orders';
 import { act, deskOf } from './passing';
 import { reviews } from './reviews';
 import { shopRules } from './shopRules';
+import { team } from './team/team';
 import { verification } from './verification';
 
 /** Later ones add to the document, and win where two tell of the same. */
@@ -38,6 +39,7 @@ const FAMILIES: Family[] = [
   insights,
   growth,
   hub,
+  team,
 ];
 
 const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));
@@ -78,9 +80,9 @@ export function studio(state: State): Hono<Caller> {
     });
 }
 
-/** What a member did, for them to look up; not what they read, filled a cart with or planned. */
+/** What a member did, for them to look up; not what they read, filled a cart with, planned or talked about. */
 function writeDown({ db, me, id, now }: Desk, action: string, sent: Record<string, unknown>) {
-  if (/^(cart|hub|discovery|checkout\.quote)/.test(action)) return;
+  if (/^(cart|hub|ops|discovery|checkout\.quote)/.test(action)) return;
   const target = [sent.name, sent.title, sent.code, sent.id, sent.offer].find(Boolean) ?? '';
   db.audit.push({ id: id(), user: me.id, at: now, action, target: String(target) });
 }

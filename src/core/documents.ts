@@ -2,8 +2,10 @@ import type { Reader } from '@/lib/read';
 import { randomPart } from '@/lib/randomPart';
 
 import { isLost, keyedWrites } from './keyedWrites';
+import { Api } from './marketApi';
 import { get, send } from './requests';
 import { readIntegrations, type Integrations } from './wire/integrations';
+import { readMarket, type MarketState } from './wire/market';
 import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
 
@@ -45,6 +47,12 @@ export const specialists = actionClient('/api/m/specialists', readSpecialists);
 
 export const { load: loadStudio, act: saveStudio } = studio;
 export const { load: loadSpecialists, act: saveSpecialists } = specialists;
+
+/** What a member has beside their listings: a store, a CV, whom they follow. */
+export const market: ActionClient<MarketState> = {
+  load: () => Api.market().then(readMarket),
+  act: (action, fields) => Api.marketAction(action, fields).then(readMarket),
+};
 
 /** Keys and addresses that tie other systems to the member's stock. */
 export const integrations: ActionClient<Integrations> = {

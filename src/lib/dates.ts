@@ -1,3 +1,5 @@
+const DAY = 86_400_000;
+
 /** Milliseconds since the epoch, or null for anything that is no time. */
 export function timeOf(value: unknown): number | null {
   if (value === null || value === undefined || value === '') return null;
@@ -12,6 +14,9 @@ export function localMoment(value: unknown): string {
   const shift = new Date(time).getTimezoneOffset() * 60_000;
   return new Date(time - shift).toISOString().slice(0, 16);
 }
+
+/** So many days from now, as an ISO text. */
+export const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
 
 /** A day of the calendar, as "2026-05-31". A platform may read 30 February as 2 March. */
 export const isDay = (value: unknown): value is string =>

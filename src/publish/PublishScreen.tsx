@@ -1,6 +1,7 @@
 import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { Api } from '@/core/marketApi';
 import { API_URL, dataMode } from '@/core/settings';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Screen } from '@/kit/Screen';
@@ -69,7 +70,11 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
       note={start.note}
       setting={{ home, business, meta, draftScope: serverDraft ? undefined : scope }}
       scope={scope}
-      onDone={(listing, form) => setDone({ listing, form })}
+      onDone={(listing, form) => {
+        setDone({ listing, form });
+        // It waits there no longer; a draft too many harms nobody.
+        if (serverDraft) Api.marketAction('draft-delete', { id: serverDraft }).catch(() => {});
+      }}
     />
   );
 }

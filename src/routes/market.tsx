@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Market() {
-  return <Coming title="مختبر السوق" />;
-}
+export { MarketScreen as default } from '@/studio/sandbox/MarketScreen';

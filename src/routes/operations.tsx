@@ -1,5 +1,1 @@
-import { Coming } from '@/shell/Coming';
-
-export default function Operations() {
-  return <Coming title="العمليات" />;
-}
+export { TeamScreen as default } from '@/studio/team/TeamScreen';

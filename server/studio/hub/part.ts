@@ -1,9 +1,6 @@
 import type { HubState } from '@/core/wire/studio/hub';
 
-import type { Act, Desk } from '../family';
+import type { Part } from '../family';
 
-/** One section of the workspace: its actions, and what a member may see of it. */
-export interface HubPart {
-  actions: Record<string, Act>;
-  about(desk: Desk): Partial<HubState>;
-}
+/** One section of the workspace. */
+export type HubPart = Part<HubState>;

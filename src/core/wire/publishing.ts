@@ -1,4 +1,4 @@
-import { list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { maybe, number, or, record, text, type Read } from '@/lib/read';
 
 /** What becomes of a listing that was sent. */
 export type PublishedListing = Read<typeof readPublished>;
@@ -10,19 +10,15 @@ export const readPublished = record({
   notice: maybe(text),
 });
 
-/** Listings that were begun elsewhere and wait on the server. */
-export const readServerDrafts = record({
-  drafts: list(
-    record({
-      id: number,
-      sub: or(text, ''),
-      title: or(text, ''),
-      body: or(text, ''),
-      price: maybe(number),
-      /** An Egyptian city. */
-      city: maybe(number),
-      phone: maybe(text),
-    }),
-  ),
+/** A listing that was begun elsewhere and waits on the server. */
+export type ServerDraft = Read<typeof readServerDraft>;
+export const readServerDraft = record({
+  id: number,
+  sub: or(text, ''),
+  title: or(text, ''),
+  body: or(text, ''),
+  price: maybe(number),
+  /** An Egyptian city. */
+  city: maybe(number),
+  phone: maybe(text),
 });
-export type ServerDraft = Read<typeof readServerDrafts>['drafts'][number];

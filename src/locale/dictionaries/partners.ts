@@ -72,7 +72,7 @@ export const PARTNER_PHRASES: Phrases = {
   // Partners
   'لا طلبات مسندة إليك الآن.': 'Nothing is assigned to you now.',
   'قيمة العرض بالجنيه': 'Your price (EGP)',
-  'تفاصيل العرض': 'What it covers',
+  'تفاصيل العرض': 'Offer details',
   'إرسال العرض للعميل': 'Send the offer',
   'أُرسل العرض.': 'The offer is sent.',
   'اعتماد النتيجة': 'Report the result',

@@ -21,6 +21,7 @@ import { EXPLORE_PHRASES } from './explore';
 import { JOURNEY_PHRASES } from './journeys';
 import { KIT_PHRASES } from './kit';
 import { LISTING_PHRASES } from './listing';
+import { MARKET_EXTRAS_PHRASES } from './marketExtras';
 import { MARKET_PHRASES } from './markets';
 import { NOTIFICATIONS_PHRASES } from './notifications';
 import { OWN_LISTING_PHRASES } from './ownListings';
@@ -54,6 +55,7 @@ import { STORIES_PHRASES } from './stories';
 import { STUDIO_PHRASES } from './studio';
 import { SUPPORT_PHRASES } from './support';
 import { TOOLS_PHRASES } from './tools';
+import { TEAM_PHRASES } from './team';
 import { TRADE_PHRASES } from './trade';
 import { VERTICAL_PHRASES } from './verticals';
 import { WORKSPACE_PHRASES } from './workspace';
@@ -91,7 +93,9 @@ export const FEATURE_PHRASES: readonly Phrases[] = [
   SHOP_PHRASES,
   STUDIO_PHRASES,
   WORKSPACE_PHRASES,
+  TEAM_PHRASES,
   TRADE_PHRASES,
+  MARKET_EXTRAS_PHRASES,
   SELLER_TOOL_PHRASES,
   BUSINESS_PHRASES,
   CATALOGUE_STUDIO_PHRASES,

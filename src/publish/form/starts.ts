@@ -1,6 +1,6 @@
-import { Api } from '@/core/marketApi';
+import { market } from '@/core/documents';
 import type { CatalogMeta } from '@/core/wire/catalog';
-import { readServerDrafts, type ServerDraft } from '@/core/wire/publishing';
+import type { ServerDraft } from '@/core/wire/publishing';
 import type { MarketCode } from '@/locale/markets';
 
 import { readPublishDraft } from '../drafts';
@@ -34,7 +34,7 @@ export async function startFromServer(
   meta: CatalogMeta,
   { home, phone }: Seller,
 ): Promise<Start> {
-  const { drafts } = readServerDrafts(await Api.market());
+  const { drafts } = await market.load();
   const draft = drafts.find((one) => one.id === id);
   const form = emptyForm(home, phone);
   return { form: draft ? { ...form, ...written(draft, meta) } : form };

@@ -1,7 +1,6 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { anyForm, type PageForm } from '@/kit/FormOver';
-
-import { inDays } from '../texts';
+import { inDays } from '@/lib/dates';
 
 type Save = (fields: object) => Promise<void>;
 

@@ -10,7 +10,7 @@ import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 
 import { statusText } from '../statuses';
-import { TintedBox } from '../TintedBox';
+import { TintedBox } from '../../TintedBox';
 import { useWorkspace } from '../workspace';
 import { WorkspaceNote } from '../WorkspaceNote';
 import { stageForms } from './forms';

@@ -8,9 +8,9 @@ import { OverPage } from '@/kit/OverPage';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
-import { localMoment } from '@/lib/dates';
+import { inDays, localMoment } from '@/lib/dates';
 
-import { inDays, SHORT } from '../texts';
+import { SHORT } from '../texts';
 import { useWorkspace } from '../workspace';
 
 interface TaskFormProps {

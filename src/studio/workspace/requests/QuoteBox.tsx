@@ -8,7 +8,7 @@ import { say } from '@/locale/say';
 
 import { momentText } from '../../studio';
 import { statusText } from '../statuses';
-import { TintedBox } from '../TintedBox';
+import { TintedBox } from '../../TintedBox';
 import { useWorkspace } from '../workspace';
 import { awardForm } from './forms';
 

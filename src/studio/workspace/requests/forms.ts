@@ -1,7 +1,8 @@
 import type { PageForm } from '@/kit/FormOver';
+import { inDays } from '@/lib/dates';
 import { translate } from '@/locale/translate';
 
-import { inDays, LONG, SHORT } from '../texts';
+import { LONG, SHORT } from '../texts';
 import { readStages, stagesFault } from './stages';
 
 type Save = (fields: object) => Promise<void>;

@@ -9,7 +9,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { TintedBox } from '../TintedBox';
+import { TintedBox } from '../../TintedBox';
 import { accessoryChecks } from './compatibility';
 
 /** Whether a charger or a headset goes with a device, as far as their owners say. */

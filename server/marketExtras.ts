@@ -1,0 +1,233 @@
+import { Hono } from 'hono';
+
+import { initialDiscovery } from '@/browse/interests/discovery';
+import type { MarketState } from '@/core/wire/market';
+import { hasKey } from '@/lib/collections';
+import { numberOf } from '@/lib/digits';
+import { isOpen } from '@/specialists/jobs/rules';
+
+import { sectionOf } from './catalogue';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
+import { inboxOf, notify } from './notices';
+import { shownIn } from './query';
+import { recordWriter, sellerName } from './records';
+import { BEGUN_ELSEWHERE } from './seed/drafts';
+import { idOfPerson, type PersonKey } from './seed/people';
+import { STORE_CARDS } from './seed/storeCards';
+import { NO_CV } from './specialists/cvs';
+import { within } from './specialists/typed';
+import { ownOf, type Account, type Listing, type State } from './state';
+
+const DAY = 86_400_000;
+const MOST_RECOMMENDED = 12;
+
+type Sent = Record<string, unknown>;
+type StoreCard = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
+
+/** What a member has beside their listings, as one document that actions change. */
+export function marketExtras(state: State): Hono<Caller> {
+  const cards = new Map<number, StoreCard>();
+  const campaigns = new Map<number, MarketState['campaigns']>();
+  const drafts = new Map<number, MarketState['drafts']>();
+  const draftsOf = ({ id }: Account) => ownOf(drafts, id, () => [BEGUN_ELSEWHERE]);
+
+  for (const [key, { name, description, discount, reply, pro, advertised }] of Object.entries(
+    STORE_CARDS,
+  )) {
+    const owner = idOfPerson(key as PersonKey);
+    const inDays = (days: number) => iso(state.now() + days * DAY);
+    cards.set(owner, {
+      name: name ?? '',
+      discount,
+      reply,
+      ...(pro && { plan: 'pro', expires: inDays(pro) }),
+    });
+    if (description) state.shops.set(owner, { company: null, description });
+    if (advertised) {
+      campaigns.set(owner, [{ id: `store-${owner}`, kind: 'store', expires: inDays(advertised) }]);
+    }
+  }
+
+  const ACTIONS: Record<string, (me: Account, sent: Sent) => void> = {
+    personal({ id }, { enabled }) {
+      const known = state.interests.get(id) ?? initialDiscovery;
+      state.interests.set(id, { ...known, personal: enabled === true });
+    },
+
+    'follow-alerts'({ id }, { seller }) {
+      if (!state.follows.get(id)?.has(Number(seller))) refuse(404, 'لا تتابع هذا البائع.');
+      const { muted } = inboxOf(state, id);
+      const subject = newsOf(Number(seller));
+      if (!muted.delete(subject)) muted.add(subject);
+    },
+
+    follow({ id }, { seller }) {
+      const followed = ownOf(state.follows, id, () => new Set<number>());
+      const other = idOf(seller);
+      if (other === null || other === id || !state.accounts.has(other)) {
+        return refuse(404, 'الحساب غير موجود.');
+      }
+      if (!followed.delete(other)) followed.add(other);
+    },
+
+    'store-save'(me, sent) {
+      const discount = numberOf(sent.discount);
+      if (!Number.isSafeInteger(discount) || discount < 0 || discount > 30) {
+        refuse(400, 'الخصم من 0 إلى 30%.');
+      }
+      if (sent.autoReply === true) {
+        refuse(409, 'الرد التلقائي متاح في المعاينة فقط حاليًا؛ يمكنك استخدام قالب الرد يدويًا.');
+      }
+      const name = within(sent.name, 100);
+      const description = within(sent.description, 4000);
+      const reply = within(sent.reply, 1000);
+      // A business goes by the name of its store.
+      if (me.accountType === 'business') {
+        me.businessName = name || refuse(400, 'اكتب اسم المتجر.');
+      }
+      cards.set(me.id, { ...cards.get(me.id), name, discount, reply });
+      state.shops.set(me.id, { company: null, ...state.shops.get(me.id), description });
+    },
+
+    'cv-save'({ id }, sent) {
+      state.cvs.set(id, {
+        ...(state.cvs.get(id) ?? { ...NO_CV, files: [] }),
+        headline: within(sent.title, 1000) || refuse(400, 'اكتب المسمى المهني.'),
+        experience: within(sent.experience, 4000),
+        skills: within(sent.skills, 4000),
+        contact: within(sent.contact, 1000),
+      });
+    },
+
+    apply(me, { listing: id, consent }) {
+      const listing = state.listings.get(idOf(id) ?? 0);
+      if (!listing || !isJobFor(me, listing)) return refuse(404, 'الوظيفة غير متاحة.');
+      if (consent !== true) refuse(400, 'وافق على مشاركة سيرتك لإرسال الطلب.');
+      const { headline, experience, skills, contact } = state.cvs.get(me.id) ?? NO_CV;
+      if (!headline) refuse(400, 'أكمل سيرتك المهنية أولًا.');
+      state.specialists.applicants.unshift({
+        id: state.nextId(),
+        owner: listing.sellerId,
+        candidate: me.id,
+        listing: listing.id,
+        title: listing.title,
+        name: me.name,
+        cv: { title: headline, experience, skills, contact },
+        status: 'قيد المراجعة',
+      });
+      notify(state, listing.sellerId, {
+        title: 'طلب توظيف جديد',
+        body: `${me.name} · ${listing.title}`,
+        route: '/applicants',
+        kind: 'business',
+        tab: 'business',
+        icon: 'briefcase',
+        from: me.id,
+      });
+    },
+
+    'draft-delete'(me, { id }) {
+      drafts.set(
+        me.id,
+        draftsOf(me).filter((draft) => draft.id !== id),
+      );
+    },
+  };
+
+  /** Open, somebody else's, and not applied to yet. */
+  function isJobFor({ id }: Account, { id: listing, sub, status, sellerId }: Listing): boolean {
+    return (
+      sectionOf(sub).cat.slug === 'jobs' &&
+      status === 'active' &&
+      sellerId !== id &&
+      !state.blocked.get(sellerId)?.has(id) &&
+      isOpen(state.specialists.jobs.get(listing), iso(state.now())) &&
+      !state.specialists.applicants.some((one) => one.candidate === id && one.listing === listing)
+    );
+  }
+
+  function document(call: Call): MarketState {
+    const me = member(call);
+    const { id } = me;
+    const record = recordWriter(state, me);
+    const shown = [...state.listings.values()]
+      .filter(shownIn(call.get('market')))
+      .filter(({ status, sellerId }) => status === 'active' && sellerId !== id)
+      .sort((a, b) => b.createdAt - a.createdAt);
+    const { muted } = inboxOf(state, id);
+    const personal = (state.interests.get(id) ?? initialDiscovery).personal;
+    const { headline: title, experience, skills, contact } = state.cvs.get(id) ?? NO_CV;
+    const card = cards.get(id);
+    return {
+      personal,
+      recommendations: (personal ? likedFirst(state, id, shown) : shown)
+        .slice(0, MOST_RECOMMENDED)
+        .map(record),
+      campaigns: campaigns.get(id) ?? [],
+      follows: [...(state.follows.get(id) ?? [])].map((seller) => ({
+        id: seller,
+        name: sellerName(state.accounts.get(seller)!),
+        alerts: !muted.has(newsOf(seller)),
+      })),
+      store: {
+        discount: 0,
+        reply: '',
+        ...card,
+        name: me.accountType === 'business' ? sellerName(me) : (card?.name ?? ''),
+        description: state.shops.get(id)?.description ?? '',
+        autoReply: false,
+      },
+      cv: { title, experience, skills, contact },
+      catalog: shown.filter((listing) => isJobFor(me, listing)).map(record),
+      applications: state.specialists.applicants
+        .filter(({ candidate }) => candidate === id)
+        .map(({ id: application, title: job, status }) => ({
+          id: application,
+          title: job,
+          status,
+        })),
+      analytics: figuresOf(state, id),
+      drafts: draftsOf(me),
+    };
+  }
+
+  return new Hono<Caller>()
+    .get('/api/m/market', (call) => call.json(document(call)))
+    .post('/api/m/market', async (call) => {
+      const me = member(call);
+      const { action, ...sent } = await fields(call);
+      const name = text(action);
+      if (!hasKey(ACTIONS, name)) return refuse(400, 'العملية غير مدعومة.');
+      ACTIONS[name]!(me, sent);
+      return call.json(document(call));
+    });
+}
+
+/** What the news of a seller are about: the notification centre silences the same. */
+const newsOf = (seller: number) => `seller:${seller}`;
+
+/** First what is of a kind with something saved. */
+function likedFirst(state: State, account: number, listings: Listing[]): Listing[] {
+  const kindOf = ({ sub }: Listing) => sectionOf(sub).cat.slug;
+  const liked = new Set(
+    [...(state.favourites.get(account) ?? [])].flatMap((id) => {
+      const saved = state.listings.get(id);
+      return saved ? [kindOf(saved)] : [];
+    }),
+  );
+  const isLiked = (listing: Listing) => Number(liked.has(kindOf(listing)));
+  return listings.toSorted((a, b) => isLiked(b) - isLiked(a));
+}
+
+function figuresOf(state: State, account: number): Record<string, number> {
+  const own = [...state.listings.values()].filter(({ sellerId }) => sellerId === account);
+  const talks = [...state.conversations.values()].filter(({ seller }) => seller === account);
+  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+  return {
+    views: sum(own.map(({ views }) => views)),
+    leads: talks.length,
+    messages: sum(talks.map(({ messages }) => messages.length)),
+    calls: sum(own.map(({ calls }) => calls)),
+    listings: own.filter(({ status }) => status === 'active').length,
+  };
+}

@@ -1,0 +1,185 @@
+import { iso } from '../../http';
+import type { State } from '../../state';
+import { deskOf } from '../../studio/passing';
+import { team } from '../../studio/team/team';
+import { idOfPerson, type PersonKey } from '../people';
+
+const HOUR = 3_600_000;
+const DAY = 24;
+
+/** What buyers and stores talked about so far, written down by the rules of today. */
+export function talkInShops(state: State): void {
+  const { team: db, orders } = state.studio;
+  // What was told of it has long been read.
+  const past = { ...state, inboxes: new Map() };
+  let made = 0;
+  const at = (hours: number) => iso(state.now() + hours * HOUR);
+  const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
+    team.actions[`ops.${action}`]!(
+      {
+        ...deskOf(past, state.accounts.get(idOfPerson(person))!, state.studio),
+        now: at(-hoursAgo),
+        id: () => `team-${++made}`,
+      },
+      { ...fields },
+    );
+
+  for (const { buyer, offer, owner, staff = owner, said, deal, meeting } of TALKS) {
+    const [, began] = said[0]!;
+    does(buyer, began + 0.1, 'thread', { offer });
+    const { id } = db.threads.at(-1)!;
+    if (staff !== owner) does(owner, began, 'assign', { id, user: idOfPerson(staff) });
+    for (const [who, hoursAgo, body] of said) {
+      does(who === 'buyer' ? buyer : staff, hoursAgo, 'message', { id, body });
+    }
+    if (deal) {
+      const { price, days, ...terms } = deal;
+      does(staff, 1, 'deal', { ...terms, id, price: price * 100, expires: at(days * DAY) });
+    }
+    if (meeting) {
+      const { name, address, days } = meeting;
+      does(staff, 1, 'meeting', { id, name, address, at: at(days * DAY) });
+    }
+  }
+
+  const boughtBy = (buyer: PersonKey, offer: string) =>
+    orders.find(
+      (order) =>
+        order.buyer === idOfPerson(buyer) && order.lines.some((one) => one.offer === offer),
+    )?.id;
+  for (const { by, about, days, reason, decision } of CASES) {
+    const order = boughtBy(by === 'seller' ? 'buyer' : by, about);
+    does(by, days * DAY, 'case', { order, reason });
+    const { id } = db.cases[0]!;
+    if (decision) does('staff', (days - 1) * DAY, 'case.review', { id, ...decision });
+  }
+
+  does('seller', 5 * DAY, 'check', { kind: 'authenticity', reference: 'ساعة سويسرية، رقم 7741' });
+  does('seller', 3, 'check', { kind: 'brand', reference: 'وكيل معتمد لسماعات سوني' });
+  does('buyer', 4 * DAY, 'check', { kind: 'business', reference: 'مشغل سارة للهدايا' });
+
+  for (const person of ['buyer', 'seller'] as const) does(person, 90 * DAY, 'referral.code', {});
+  // They came with these codes, and have bought since.
+  db.invited[idOfPerson('hossam')] = idOfPerson('buyer');
+  db.invited[idOfPerson('khaled')] = idOfPerson('seller');
+
+  for (const [by, offer, price] of SPECIALS) {
+    does(by, 5, 'favorites.offer', { offer, price: price * 100, expires: at(4 * DAY) });
+  }
+}
+
+interface Talk {
+  buyer: PersonKey;
+  offer: string;
+  /** Whose offer it is, and who of the staff answers. */
+  owner: PersonKey;
+  staff?: PersonKey;
+  /** Hours ago. */
+  said: ['buyer' | 'store', number, string][];
+  /** Pounds, and days that are left. */
+  deal?: { price: number; quantity: number; delivery: string; days: number };
+  meeting?: { name: string; address: string; days: number };
+}
+
+const TALKS: Talk[] = [
+  {
+    buyer: 'buyer',
+    offer: 'wh-1000xm5-1',
+    owner: 'seller',
+    staff: 'karim',
+    said: [
+      ['buyer', 26, 'مساء الخير، أحتاج سماعتين لمكتبنا. هل يوجد سعر أفضل للقطعتين؟'],
+      ['store', 25, 'أهلًا بحضرتك. القطعتان متاحتان بالضمان، وأراجع السعر مع المدير.'],
+      ['buyer', 24, 'ممتاز، والاستلام يفضل أن يكون في مدينة نصر.'],
+      ['store', 2, 'وافق المدير على سعر خاص لحضرتك. ثبّتّ التفاصيل هنا.'],
+    ],
+    deal: {
+      price: 13_900,
+      quantity: 2,
+      delivery: 'استلام من فرع مدينة نصر خلال يومين',
+      days: 5,
+    },
+  },
+  {
+    buyer: 'buyer',
+    offer: 'sm-s921b-1',
+    owner: 'phones',
+    staff: 'tarek',
+    said: [
+      ['buyer', 75, 'هل النسخة بشريحتين؟'],
+      ['store', 73, 'نعم، شريحتان مع eSIM. المواصفات كاملة هنا: https://specs.example/s24'],
+    ],
+  },
+  {
+    buyer: 'amr',
+    offer: 'ideapad-slim-3-1',
+    owner: 'seller',
+    said: [['buyer', 5, 'صباح الخير، هل يمكن ترقية الذاكرة إلى 32 جيجا قبل الشحن؟']],
+  },
+  {
+    buyer: 'hossam',
+    offer: 'cfi-2000-1',
+    owner: 'seller',
+    staff: 'mona',
+    said: [
+      ['buyer', 50, 'أريد تجربة الجهاز قبل الدفع.'],
+      ['store', 49, 'يسعدنا ذلك. نلتقي في مكان عام قريب من الفرع.'],
+    ],
+    meeting: { name: 'سيتي سنتر المعادي', address: 'المدخل الرئيسي، أمام خدمة العملاء', days: 2 },
+  },
+  {
+    buyer: 'seller',
+    offer: '55ur78006ll-1',
+    owner: 'appliances',
+    said: [
+      ['buyer', 30, 'أحتاج خمس شاشات للعرض في الفروع. ما أقرب موعد للتوريد؟'],
+      ['store', 28, 'الخمس متاحة الآن، والتوصيل للقاهرة خلال ثلاثة أيام.'],
+    ],
+    deal: {
+      price: 21_400,
+      quantity: 5,
+      delivery: 'توصيل إلى مخزن المعادي، والتركيب علينا',
+      days: 6,
+    },
+  },
+];
+
+interface Case {
+  by: PersonKey;
+  /** Something that the demo buyer ordered, or whoever complains. */
+  about: string;
+  days: number;
+  reason: string;
+  decision?: { status: 'review' | 'decided' | 'closed'; decision: string };
+}
+
+const CASES: Case[] = [
+  {
+    by: 'buyer',
+    about: 'ideapad-slim-3-1',
+    days: 5,
+    reason: 'الشاشة بها خط رأسي، والمتجر يطلب أن أتحمل أنا تكلفة الشحن للفحص.',
+    decision: {
+      status: 'decided',
+      decision: 'الشحن على المتجر: العيب ظهر خلال 14 يومًا. بانتظار موعد المندوب.',
+    },
+  },
+  {
+    by: 'seller',
+    about: 'ryzen-5-7600-1',
+    days: 0.5,
+    reason: 'المشتري يطلب تغيير العنوان بعد تجهيز الطرد، ولا يرد على الهاتف.',
+  },
+  {
+    by: 'mostafa',
+    about: 'sm-s921b-1',
+    days: 0.2,
+    reason: 'دفعت ولم يصلني رقم التتبع حتى الآن.',
+  },
+];
+
+/** For those who keep the offer in a list. */
+const SPECIALS: [PersonKey, string, number][] = [
+  ['seller', 'ideapad-slim-3-1', 22_400],
+  ['phones', 'wh-1000xm5-2', 14_100],
+];

@@ -1,0 +1,27 @@
+import { timeOf } from '@/lib/dates';
+import { numberOf } from '@/lib/digits';
+
+import { iso, refuse, text } from '../http';
+import type { Desk } from './family';
+
+/** Reads what a form sent; each section of the studio refuses in its own words. */
+export const inputReaders = (refusals: { words: string; number: string; time: string }) => ({
+  /** Something that has to be written. */
+  words(value: unknown, most: number): string {
+    const typed = text(value);
+    return typed && typed.length <= most ? typed : refuse(400, refusals.words);
+  },
+
+  /** A whole number in bounds, perhaps written as a text. */
+  whole(value: unknown, least: number, most = 1e12): number {
+    const typed = numberOf(value);
+    return Number.isSafeInteger(typed) && typed >= least && typed <= most
+      ? typed
+      : refuse(400, refusals.number);
+  },
+
+  comingTime({ now }: Desk, value: unknown): string {
+    const time = typeof value === 'string' ? timeOf(value) : null;
+    return time !== null && time > Date.parse(now) ? iso(time) : refuse(400, refusals.time);
+  },
+});

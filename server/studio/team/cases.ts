@@ -1,0 +1,109 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { median } from '@/lib/median';
+import { partiesOf } from '@/studio/orders/steps';
+import { CASE_STATUSES, DECISIONS } from '@/studio/team/caseStatuses';
+
+import { refuse } from '../../http';
+import { notify } from '../../notices';
+import type { Desk } from '../family';
+import type { StoredCase } from './database';
+import { LONG, words } from './input';
+import type { TeamPart } from './part';
+
+const HOUR = 3_600_000;
+const MOST_AN_HOUR = 5;
+const ANNOUNCED: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
+const OVER = ['decided', 'closed'];
+
+/** Complaints about orders, which somebody of the staff decides. */
+export const cases: TeamPart = {
+  actions: {
+    'ops.case'({ db, me, now, id }, sent) {
+      const { cases: all } = db.team;
+      const order = db.orders.find((one) => one.id === sent.order);
+      if (!order || !partiesOf(order, db.companies, me.id).length) {
+        return refuse(403, 'اختر طلبًا تملكه.');
+      }
+      const own = all.filter(({ reporter }) => reporter === me.id);
+      if (own.some((one) => one.order === order.id && !OVER.includes(one.status))) {
+        refuse(409, 'توجد مراجعة مفتوحة لهذا الطلب.');
+      }
+      const since = Date.parse(now) - HOUR;
+      if (own.filter(({ history }) => Date.parse(history[0]!.at) > since).length >= MOST_AN_HOUR) {
+        refuse(429, 'وصلت لحد المراجعات خلال الساعة.');
+      }
+      all.unshift({
+        id: id(),
+        order: order.id,
+        reporter: me.id,
+        status: 'open',
+        reason: words(sent.reason, LONG),
+        decision: '',
+        history: [{ at: now, body: CASE_STATUSES.open }],
+      });
+    },
+
+    'ops.case.review'(desk, sent) {
+      const { state, me, now } = desk;
+      if (!me.staffRole) refuse(403, 'المراجعة للمسؤول المخوّل فقط.');
+      const found = caseIn(desk, sent);
+      const status = DECISIONS.find((one) => one === sent.status);
+      if (!status) return refuse(400, 'راجع الحقول وطول النص.');
+      const decision = words(sent.decision, LONG);
+      // The history tells what was decided before; the newest decision stands over it.
+      const earlier = found.history.findLast(({ body }) => ANNOUNCED.includes(body));
+      if (earlier) earlier.body = found.decision;
+      Object.assign(found, { decision, status });
+      found.history.push({ at: now, body: CASE_STATUSES[status] });
+      notify(state, found.reporter, {
+        title: 'تحديث في طلب المراجعة',
+        body: found.decision,
+        route: '/operations?section=review',
+        kind: 'orders',
+        tab: 'orders',
+      });
+    },
+
+    'ops.case.appeal'(desk, sent) {
+      const found = caseIn(desk, sent);
+      if (found.reporter !== desk.me.id || found.status !== 'decided') {
+        refuse(409, 'الاستئناف متاح بعد قرار لقضيتك.');
+      }
+      found.history.push({ at: desk.now, body: words(sent.reason, LONG) });
+      found.status = 'appeal';
+    },
+  },
+
+  about: ({ db, me }) => ({
+    canReview: Boolean(me.staffRole),
+    cases: db.team.cases
+      .filter(({ reporter }) => reporter === me.id || me.staffRole)
+      .map(({ order: _order, ...told }) => told),
+    flags: me.staffRole ? flagsOn(db.offers) : [],
+  }),
+};
+
+function caseIn({ db, me }: Desk, { id }: Record<string, unknown>): StoredCase {
+  const found = db.team.cases.find((one) => one.id === id);
+  return found && (found.reporter === me.id || me.staffRole)
+    ? found
+    : refuse(404, 'القضية غير موجودة.');
+}
+
+/** What a reviewer should look at, by rules that anybody may know. */
+const RULES: [reason: string, holds: (offer: CatalogOffer, usual: number) => boolean][] = [
+  ['السعر أقل من نصف السعر المعتاد لهذا الموديل.', ({ price }, usual) => price < usual / 2],
+  ['قطعة مستعملة دون ذكر عيوبها.', ({ condition, defects }) => condition === 'used' && !defects],
+  ['جديد بلا ضمان مكتوب.', ({ condition, warranty }) => condition === 'new' && !warranty],
+];
+
+function flagsOn(offers: readonly CatalogOffer[]) {
+  return offers.flatMap((offer) => {
+    const like = offers.filter(
+      ({ product, currency }) => product === offer.product && currency === offer.currency,
+    );
+    const usual = median(like.map(({ price }) => price)) ?? 0;
+    const [reason] = RULES.find(([, holds]) => offer.active && holds(offer, usual)) ?? [];
+    return reason ? [{ offer: offer.id, title: offer.title, reason }] : [];
+  });
+}

@@ -1,0 +1,31 @@
+import { refuse } from '../../http';
+import { words } from './input';
+import type { TeamPart } from './part';
+
+const KINDS = ['business', 'brand', 'authenticity'];
+const DAY = 86_400_000;
+
+/** Trials of what a check would be like: nothing is verified. */
+export const checks: TeamPart = {
+  actions: {
+    'ops.check'({ db, me, now, id }, sent) {
+      if (!KINDS.includes(String(sent.kind))) refuse(400, 'نوع التحقق غير صالح.');
+      db.team.checks.unshift({
+        id: id(),
+        owner: me.id,
+        reference: words(sent.reference, 300),
+        at: now,
+      });
+    },
+  },
+
+  about: ({ db, me, now }) => ({
+    checks: db.team.checks
+      .filter(({ owner }) => owner === me.id)
+      .map(({ id, reference, at }) => ({
+        id,
+        reference,
+        status: Date.parse(now) - Date.parse(at) < DAY ? 'requested' : 'played',
+      })),
+  }),
+};

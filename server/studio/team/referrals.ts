@@ -1,0 +1,59 @@
+import { refuse, text } from '../../http';
+import type { ShopDatabase } from '../database';
+import { newCode } from '../../shop/referrals';
+import type { TeamPart } from './part';
+
+const MOST_CODES = 3;
+const POINTS = { referrer: 100, invited: 50 };
+
+/** Invitations for trial points; those of the shops' rewards are another matter. */
+export const referrals: TeamPart = {
+  actions: {
+    'ops.referral.code'({ db, me }) {
+      const { codes } = db.team;
+      if (codes.filter(({ owner }) => owner === me.id).length >= MOST_CODES) {
+        refuse(409, `لديك ${MOST_CODES} أكواد بالفعل. شارك واحدًا منها.`);
+      }
+      codes.push({ code: newCode(), owner: me.id });
+    },
+
+    'ops.referral.claim'({ db, me }, sent) {
+      const code = text(sent.code).toUpperCase();
+      const referrer = db.team.codes.find((one) => one.code === code)?.owner;
+      if (referrer === undefined) return refuse(404, 'الكود غير موجود.');
+      if (referrer === me.id) refuse(400, 'هذا كودك أنت.');
+      const hasBought = db.orders.some(
+        ({ buyer, history }) =>
+          buyer === me.id && history.some(({ status }) => status === 'completed'),
+      );
+      if (hasBought || db.team.invited[me.id]) {
+        refuse(409, 'الكود للحساب الذي لم يكمل طلبًا ولم يستخدم إحالة من قبل.');
+      }
+      db.team.invited[me.id] = referrer;
+    },
+  },
+
+  about: ({ db, me }) => ({
+    referrals: db.team.codes.filter(({ owner }) => owner === me.id).map(({ code }) => ({ code })),
+    rewards: Object.entries(db.team.invited)
+      .map(([invited, referrer]) => ({ invited: Number(invited), referrer }))
+      .filter((one) => hasEarned(db, one))
+      .flatMap(({ invited, referrer }) => [
+        ...(referrer === me.id ? [{ points: POINTS.referrer }] : []),
+        ...(invited === me.id ? [{ points: POINTS.invited }] : []),
+      ]),
+  }),
+};
+
+/** Once the invited one has bought something of somebody else, and kept it. */
+const hasEarned = (
+  { orders }: ShopDatabase,
+  { invited, referrer }: { invited: number; referrer: number },
+): boolean =>
+  orders.some(
+    ({ buyer, seller, status, lines }) =>
+      buyer === invited &&
+      seller !== referrer &&
+      status === 'completed' &&
+      lines.every(({ returned }) => !returned),
+  );

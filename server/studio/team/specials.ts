@@ -1,0 +1,57 @@
+import { isOnSale } from '@/shop/rules/sales';
+
+import { refuse } from '../../http';
+import { notify } from '../../notices';
+import type { Desk } from '../family';
+import type { SpecialPrice } from './database';
+import { comingTime, whole } from './input';
+import type { TeamPart } from './part';
+
+/** Prices for those who keep an offer in one of their lists. The seller never learns who they are. */
+export const specials: TeamPart = {
+  actions: {
+    'ops.favorites.offer'(desk, sent) {
+      const { state, db, me } = desk;
+      const offer = db.offers.find((one) => one.id === sent.offer && one.seller === me.id);
+      if (!offer) return refuse(403, 'اختر عرضًا تملكه.');
+      const price = whole(sent.price, 1);
+      if (price >= offer.price) refuse(400, 'السعر الخاص أقل من سعر العرض.');
+      const special = { offer: offer.id, price, expires: comingTime(desk, sent.expires) };
+      db.team.specials = [...db.team.specials.filter((one) => one.offer !== offer.id), special];
+
+      const keepers = db.hub.collections.filter(({ offers }) => offers.includes(offer.id));
+      for (const keeper of new Set(keepers.map(({ owner }) => owner))) {
+        if (keeper === me.id) continue;
+        notify(state, keeper, {
+          title: 'سعر خاص لك على منتج في قائمتك',
+          body: offer.title,
+          route: '/operations?section=loyalty',
+          kind: 'alerts',
+          tab: 'alerts',
+          icon: 'price',
+        });
+      }
+    },
+  },
+
+  about: (desk) => ({
+    deals: desk.db.team.specials
+      .filter((special) => isFor(desk, special))
+      .map(({ offer, price }) => ({ offer, price })),
+  }),
+};
+
+/** What an offer costs a shopper who keeps it in a list. */
+export const specialPrice = (desk: Desk, offer: string): number | undefined =>
+  desk.db.team.specials.find((special) => special.offer === offer && isFor(desk, special))?.price;
+
+function isFor({ db, me, now }: Desk, { offer: id, expires }: SpecialPrice): boolean {
+  const offer = db.offers.find((one) => one.id === id);
+  return (
+    expires > now &&
+    offer !== undefined &&
+    offer.seller !== me.id &&
+    isOnSale(offer, now) &&
+    db.hub.collections.some(({ owner, offers }) => owner === me.id && offers.includes(id))
+  );
+}

@@ -1,0 +1,151 @@
+/** @jest-environment node */
+import { readStudio, type StudioState } from '@/core/wire/studio/document';
+import { inDays } from '@/lib/dates';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
+import { idOfPerson } from '../../seed/people';
+
+type Who = keyof typeof DEMO_ACCOUNTS;
+
+/** A marketplace of its own, and a way to ask it as anybody: what it refuses comes back as text. */
+function open() {
+  const market = createMarketplace();
+  const tokens = new Map<Who, string>();
+
+  async function call(path: string, body?: object, token = '') {
+    const reply = await market.fetch(
+      new Request(`https://market.test/api/m/${path}`, {
+        method: body ? 'POST' : 'GET',
+        headers: { authorization: `Bearer ${token}` },
+        body: body && JSON.stringify(body),
+      }),
+    );
+    return (await reply.json()) as Record<string, unknown>;
+  }
+
+  async function ask(who: Who, action?: string, fields: object = {}) {
+    if (!tokens.has(who)) {
+      tokens.set(who, String((await call('auth/login', DEMO_ACCOUNTS[who])).token));
+    }
+    return call('studio', action ? { ...fields, action } : undefined, tokens.get(who));
+  }
+
+  return {
+    refusal: async (...asked: Parameters<typeof ask>) => (await ask(...asked)).error,
+    async state(...asked: Parameters<typeof ask>): Promise<StudioState> {
+      const told = await ask(...asked);
+      expect([asked, told.error]).toEqual([asked, undefined]);
+      return readStudio(told);
+    },
+  };
+}
+
+const COMPANY = String(idOfPerson('seller'));
+const HEADSET = 'wh-1000xm5-1';
+
+test.each([
+  ['manager', ['answer', 'assign', 'price', 'run', 'ship']],
+  ['sales', ['answer', 'ship']],
+  ['inventory', ['price']],
+  ['finance', []],
+  ['recruiter', []],
+])('a colleague as %s may do what the role says, however they ask', async (role, may) => {
+  const { state, refusal } = open();
+  const shop = await state('seller');
+  const thread = shop.operations.threads.find(({ buyer }) => buyer === idOfPerson('amr'))!;
+  const order = shop.orders.find(
+    ({ seller, status }) => status === 'held' && seller === idOfPerson('seller'),
+  )!;
+  const offer = shop.inventory.find(({ id }) => id === 'cfi-2000-1')!;
+  const branch = { name: 'طنطا', address: 'شارع البحر، طنطا', area: 'الغربية', radius: 20 };
+  const asked: Record<string, [action: string, fields: object]> = {
+    answer: ['ops.message', { id: thread.id, body: 'نعم، الترقية متاحة.' }],
+    assign: ['ops.assign', { id: thread.id, user: idOfPerson('karim') }],
+    price: ['offer.save', { ...offer, price: offer.price - 100 }],
+    run: ['company.branch', { ...branch, id: COMPANY }],
+    ship: ['order.ship', { id: order.id }],
+  };
+  const allowed = async () => {
+    const done: string[] = [];
+    for (const [what, ask] of Object.entries(asked)) {
+      if (!(await refusal('buyer', ...ask))) done.push(what);
+    }
+    return done;
+  };
+
+  expect(await allowed()).toEqual([]);
+  await state('seller', 'company.invite', { id: COMPANY, phone: DEMO_ACCOUNTS.buyer.phone, role });
+  const [invitation] = (await state('buyer')).invitations.filter(
+    ({ company }) => company === COMPANY,
+  );
+  const joined = await state('buyer', 'company.accept', { id: COMPANY, invite: invitation!.id });
+  expect(joined.operations.threads.some(({ id }) => id === thread.id)).toBe(may.includes('answer'));
+  expect(await allowed()).toEqual(may);
+
+  await state('seller', 'company.revoke', { id: COMPANY, user: idOfPerson('buyer') });
+  expect(await allowed()).toEqual([]);
+});
+
+test('a buyer and a store agree on a price, and the cart charges it for just that', async () => {
+  const { state, refusal } = open();
+  const unit = async (quantity: number) => {
+    await state('buyer', 'cart.set', { offer: HEADSET, quantity });
+    const { quote } = await state('buyer', 'checkout.quote', {
+      method: 'shipping',
+      carrier: 'standard',
+      address: 'مدينة نصر، شارع مكرم عبيد 12',
+      governorate: 'cairo',
+      consent: true,
+    });
+    return quote[0]!.lines[0]!.unit;
+  };
+  const usual = await unit(2);
+
+  const { operations } = await state('buyer', 'ops.thread', { offer: HEADSET });
+  const { id } = operations.threads[0]!;
+  const terms = { id, price: 1_350_000, quantity: '2', delivery: 'استلام', expires: inDays(1) };
+  expect(await refusal('buyer', 'ops.deal', terms)).toBe('البائع يحدد تفاصيل الصفقة.');
+  expect(await refusal('seller', 'ops.deal', { ...terms, price: null })).toBe(
+    'قيمة رقمية غير صالحة.',
+  );
+  await state('seller', 'ops.deal', terms);
+  expect(await unit(2)).toBe(usual);
+  await state('buyer', 'ops.confirm', { id, kind: 'deal' });
+  expect(await unit(2)).toBe(1_350_000);
+  expect(await unit(1)).toBe(1_490_000);
+});
+
+test('a special price is for those who keep the offer in a list, and for nobody else', async () => {
+  const { state } = open();
+  const special = { offer: HEADSET, price: 1_400_000, expires: inDays(2) };
+  await state('seller', 'ops.favorites.offer', special);
+  const deals = async () =>
+    (await state('buyer')).operations.deals.filter(({ offer }) => offer === HEADSET);
+  expect(await deals()).toEqual([]);
+  await state('buyer', 'hub.collection', { name: 'سماعات', offers: [HEADSET] });
+  expect(await deals()).toEqual([{ offer: HEADSET, price: 1_400_000 }]);
+});
+
+test('a complaint goes from its reporter to a reviewer, and back once by an appeal', async () => {
+  const { state, refusal } = open();
+  const { orders } = await state('buyer');
+  const order = orders.find(({ lines }) => lines[0]!.offer === 'sm-r510-1')!.id;
+  const [opened] = (await state('buyer', 'ops.case', { order, reason: 'العلبة مفتوحة.' }))
+    .operations.cases;
+  const { id } = opened!;
+  expect(await refusal('buyer', 'ops.case', { order, reason: 'مرة أخرى' })).toBe(
+    'توجد مراجعة مفتوحة لهذا الطلب.',
+  );
+  const ruling = { id, status: 'decided', decision: 'يُستبدل المنتج.' };
+  expect(await refusal('seller', 'ops.case.review', ruling)).toBe('المراجعة للمسؤول المخوّل فقط.');
+  expect(await refusal('buyer', 'ops.case.appeal', { id, reason: 'لا' })).toBe(
+    'الاستئناف متاح بعد قرار لقضيتك.',
+  );
+  await state('staff', 'ops.case.review', ruling);
+  const after = await state('buyer', 'ops.case.appeal', { id, reason: 'أريد استرداد المبلغ.' });
+  expect(after.operations.cases.find((one) => one.id === id)).toMatchObject({
+    status: 'appeal',
+    decision: 'يُستبدل المنتج.',
+    history: [{}, { body: 'صدر قرار' }, { body: 'أريد استرداد المبلغ.' }],
+  });
+});

@@ -1,0 +1,18 @@
+import { readOperations } from '@/core/wire/studio/team';
+
+import type { Family } from '../family';
+import { cases } from './cases';
+import { checks } from './checks';
+import { referrals } from './referrals';
+import { specials } from './specials';
+import { threads } from './threads';
+
+const PARTS = [threads, cases, checks, referrals, specials];
+
+/** What isn't buying itself: talk with a store's staff, complaints, invitations, special prices. */
+export const team: Family = {
+  actions: Object.assign({}, ...PARTS.map(({ actions }) => actions)),
+  about: (desk) => ({
+    operations: Object.assign(readOperations({}), ...PARTS.map(({ about }) => about(desk))),
+  }),
+};

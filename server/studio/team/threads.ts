@@ -1,0 +1,173 @@
+import { holdsRole, STAFF } from '@/core/companies';
+import type { TeamThread } from '@/core/wire/studio/team';
+import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
+
+import { refuse } from '../../http';
+import { notify } from '../../notices';
+import type { Desk } from '../family';
+import type { StoredThread } from './database';
+import { LONG, comingTime, whole, words } from './input';
+import type { TeamPart } from './part';
+
+type Sent = Record<string, unknown>;
+
+const MOST_A_MINUTE = 20;
+const MINUTE = 60_000;
+
+/** What buyers and a store's staff say about an offer, and what they agree on. */
+export const threads: TeamPart = {
+  actions: {
+    /** The buyer's thread about an offer: the one there is, or a new one. */
+    'ops.thread'({ db, me, now, id }, sent) {
+      const offer = db.offers.find((one) => one.id === sent.offer);
+      if (!offer) return refuse(404, 'العرض غير موجود.');
+      const { seller, company } = offer;
+      if (seller === me.id || holdsRole(db.companies, company, me.id, STAFF)) {
+        refuse(403, 'هذا مخزون نشاطك.');
+      }
+      const known = db.team.threads.find((one) => one.offer === offer.id && one.buyer === me.id);
+      if (known) known.opened = now;
+      else {
+        db.team.threads.push({
+          id: id(),
+          offer: offer.id,
+          seller,
+          ...(company && { company }),
+          buyer: me.id,
+          opened: now,
+          messages: [],
+        });
+      }
+    },
+
+    'ops.message'(desk, sent) {
+      const { db, me, now, id } = desk;
+      const thread = threadIn(desk, sent);
+      const body = words(sent.body, 3000);
+      const since = Date.parse(now) - MINUTE;
+      const lately = db.team.threads
+        .flatMap(({ messages }) => messages)
+        .filter(({ from, at }) => from === me.id && Date.parse(at) > since);
+      if (lately.length >= MOST_A_MINUTE) refuse(429, 'أرسلت رسائل كثيرة؛ انتظر دقيقة.', 60);
+      thread.messages.push({ id: id(), from: me.id, name: me.name, body, at: now });
+      tellOther(desk, thread, `رسالة من ${me.name}`, body);
+    },
+
+    'ops.assign'(desk, sent) {
+      const { state, db, me } = desk;
+      const thread = threadIn(desk, sent);
+      if (!assignsStaff(db.companies, thread, me.id)) {
+        refuse(403, 'توزيع المحادثات للمالك أو المدير.');
+      }
+      const chosen = salesStaff(db.companies, thread).find(({ user }) => user === sent.user);
+      if (!chosen) return refuse(400, 'اختر موظف مبيعات نشطًا.');
+      thread.assigned = chosen.user;
+      if (chosen.user === me.id) return;
+      notify(state, chosen.user, {
+        ...newsOf(thread),
+        title: 'محادثة متجر أُسندت إليك',
+        body: titleFor(desk, thread, chosen.user),
+      });
+    },
+
+    /** What the store offers this buyer. Whoever agreed before has to agree again. */
+    'ops.deal'(desk, sent) {
+      const { db, me } = desk;
+      const thread = threadIn(desk, sent);
+      if (!speaksForStore(db.companies, thread, me.id)) refuse(403, 'البائع يحدد تفاصيل الصفقة.');
+      thread.deal = {
+        price: whole(sent.price, 1),
+        currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
+        quantity: whole(sent.quantity, 1, 1_000_000),
+        delivery: words(sent.delivery, LONG),
+        expires: comingTime(desk, sent.expires),
+        confirmed: [me.id],
+      };
+      tellOther(desk, thread, 'تفاصيل صفقة بانتظار موافقتك', thread.deal.delivery);
+    },
+
+    'ops.meeting'(desk, sent) {
+      const thread = threadIn(desk, sent);
+      thread.meeting = {
+        name: words(sent.name, LONG),
+        address: words(sent.address, LONG),
+        at: comingTime(desk, sent.at),
+        confirmed: [desk.me.id],
+      };
+      tellOther(desk, thread, 'اقتراح لقاء في مكان عام', thread.meeting.name);
+    },
+
+    'ops.confirm'(desk, sent) {
+      const { me, now } = desk;
+      const { deal, meeting } = threadIn(desk, sent);
+      if (sent.kind === 'meeting') {
+        if (!meeting || meeting.at <= now) return refuse(409, 'موعد اللقاء غير متاح.');
+        meeting.confirmed = [...new Set([...meeting.confirmed, me.id])];
+      } else {
+        if (!deal || deal.expires <= now) return refuse(409, 'تفاصيل الصفقة منتهية.');
+        deal.confirmed = [...new Set([...deal.confirmed, me.id])];
+      }
+    },
+  },
+
+  about: (desk) => ({
+    threads: desk.db.team.threads
+      .filter((thread) => maySee(desk, thread))
+      .sort((a, b) => (lastIn(desk, a) < lastIn(desk, b) ? 1 : -1))
+      .map(({ offer: _offer, opened: _opened, messages, ...thread }): TeamThread => ({
+        ...thread,
+        title: titleFor(desk, { ...thread, offer: _offer }, desk.me.id),
+        messages: messages.map(({ from: _from, ...message }) => message),
+      })),
+  }),
+};
+
+/** What a buyer and the store agreed on for so many pieces, while it stands. */
+export const agreedPrice = (
+  { db, me, now }: Desk,
+  offer: string,
+  quantity: number,
+): number | undefined =>
+  db.team.threads.find(
+    ({ buyer, offer: about, deal }) =>
+      buyer === me.id &&
+      about === offer &&
+      deal?.quantity === quantity &&
+      deal.expires > now &&
+      deal.confirmed.includes(me.id),
+  )?.deal?.price;
+
+const maySee = ({ db, me }: Desk, thread: StoredThread): boolean =>
+  thread.buyer === me.id || speaksForStore(db.companies, thread, me.id);
+
+function threadIn(desk: Desk, { id }: Sent): StoredThread {
+  const thread = desk.db.team.threads.find((one) => one.id === id);
+  return thread && maySee(desk, thread) ? thread : refuse(403, 'ليست لديك صلاحية لهذه المحادثة.');
+}
+
+/** The goods, and who is on the other side. */
+function titleFor(
+  { state, db }: Desk,
+  { offer: id, buyer }: Pick<StoredThread, 'offer' | 'buyer'>,
+  reader: number,
+): string {
+  const offer = db.offers.find((one) => one.id === id);
+  const other = reader === buyer ? offer?.sellerName : state.accounts.get(buyer)?.name;
+  return [offer?.title, other].filter(Boolean).join(' · ');
+}
+
+/** For the buyer a thread is new again once they come to it from the offer. */
+const lastIn = ({ me }: Desk, { buyer, opened, messages }: StoredThread): string => {
+  const said = messages.at(-1)?.at ?? '';
+  return buyer === me.id && opened > said ? opened : said || opened;
+};
+
+/** The buyer, or whoever answers for the store. */
+function tellOther({ state, me }: Desk, thread: StoredThread, title: string, body: string): void {
+  const { buyer, assigned, seller } = thread;
+  const other = me.id === buyer ? (assigned ?? seller) : buyer;
+  notify(state, other, { ...newsOf(thread), title, body, from: me.id });
+}
+
+const newsOf = ({ id }: StoredThread) =>
+  ({ route: `/operations?thread=${id}`, kind: 'messages', tab: 'business' }) as const;

@@ -1,0 +1,96 @@
+import { useRouter } from 'expo-router';
+
+import { ListingCard } from '@/catalog/ListingCard';
+import { useSession } from '@/core/SessionProvider';
+import type { MarketState } from '@/core/wire/market';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { Box } from '@/kit/primitives';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { timeOf } from '@/lib/dates';
+
+import { SmallButton } from '../SmallButton';
+import { useExtras } from './extras';
+
+/** Listings that may suit the member, and the sellers they follow. */
+export function DiscoverSection() {
+  const router = useRouter();
+  const me = useSession((session) => session.user?.id);
+  const { state, act, busyWith } = useExtras();
+  const { personal, recommendations, campaigns, store, follows } = state;
+  return (
+    <>
+      <SectionTitle title="اختيارات تناسبك" />
+      <Button
+        outline
+        title={personal ? 'إيقاف تخصيص التوصيات' : 'تفعيل التوصيات من المفضلة'}
+        busy={busyWith('personal')}
+        onPress={() => act('personal', { enabled: !personal })}
+      />
+      <Text size={13} color={colors.ink2}>
+        تُرتب حسب أقسام إعلاناتك المفضلة ثم الأحدث.
+      </Text>
+      {campaigns.filter(isStoreNow).map(({ id }) => (
+        <Card key={id}>
+          <Text weight="bold">{`متجر مروّج تجريبيًا: ${store.name}`}</Text>
+          <Button
+            title="زيارة المتجر المروّج"
+            onPress={() =>
+              router.push({
+                pathname: '/storefront',
+                params: { seller: String(me), campaign: String(id) },
+              })
+            }
+          />
+        </Card>
+      ))}
+      <Box>
+        {recommendations.map((item) => (
+          <ListingCard key={item.id} item={item} />
+        ))}
+      </Box>
+      <SectionTitle title="بائعون أتابعهم" />
+      {follows.length ? null : <Empty message="تابع بائعًا من ملفه لتظهر إعلاناته الجديدة هنا." />}
+      {follows.map((seller) => (
+        <Followed key={seller.id} seller={seller} />
+      ))}
+    </>
+  );
+}
+
+function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follows'][number] }) {
+  const router = useRouter();
+  const { act, busyWith } = useExtras();
+  const [alertsKey, followKey] = [`alerts ${id}`, `follow ${id}`];
+  return (
+    <Card>
+      <Text userContent weight="bold" size={16}>
+        {name}
+      </Text>
+      <Box style={styles.buttons}>
+        <SmallButton
+          title="زيارة البائع"
+          onPress={() => router.push({ pathname: '/seller', params: { id: String(id), name } })}
+        />
+        <SmallButton
+          title={alerts ? 'إيقاف تنبيهات البائع' : 'تشغيل تنبيهات البائع'}
+          busy={busyWith(alertsKey)}
+          onPress={() => act('follow-alerts', { seller: id }, { key: alertsKey })}
+        />
+        <SmallButton
+          title="إلغاء المتابعة"
+          busy={busyWith(followKey)}
+          onPress={() => act('follow', { seller: id }, { key: followKey })}
+        />
+      </Box>
+    </Card>
+  );
+}
+
+const isStoreNow = ({ kind, expires }: MarketState['campaigns'][number]): boolean =>
+  kind === 'store' && (timeOf(expires) ?? 0) > Date.now();
+
+const styles = { buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

@@ -1,0 +1,92 @@
+import { useState, type ComponentType } from 'react';
+
+import { market } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
+import { Choices } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Screen, ScreenBody } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { useAction } from '@/kit/useAction';
+import { useDocument } from '@/kit/useDocument';
+import { useSection } from '@/kit/useSection';
+
+import { DiscoverSection } from './DiscoverSection';
+import { ExtrasContext, type Extras } from './extras';
+import { JobsSection } from './JobsSection';
+import { ReportsSection } from './ReportsSection';
+import { StoreSection } from './StoreSection';
+
+/** What a member has beside their listings: whom they follow, a store, a CV, figures. */
+export function MarketScreen() {
+  const me = useSession((session) => session.user?.id);
+  return (
+    <Screen title="مزايا السوق" scroll={false}>
+      <AuthGate>
+        <OwnExtras key={me} />
+      </AuthGate>
+    </Screen>
+  );
+}
+
+function OwnExtras() {
+  const { document, send } = useDocument(market);
+  const { run, busyWith, notice } = useAction({ alerts: true });
+  const [section, setSection] = useSection(SECTIONS, 'discover');
+  const [texts, setTexts] = useState<Record<string, string>>({});
+
+  const shared: Omit<Extras, 'state'> = {
+    busyWith,
+    act: (action, fields, { key = action, done } = {}) =>
+      void run(key, () => send(action, fields), done),
+    typed: (key, kept) => texts[key] ?? kept,
+    field: (key, kept) => ({
+      value: texts[key] ?? String(kept),
+      onChangeText: (text) => setTexts((now) => ({ ...now, [key]: text })),
+    }),
+  };
+  const { Section } = SECTIONS[section];
+  return (
+    <>
+      <Box style={styles.chips}>
+        <Choices
+          oneLine
+          inset={20}
+          value={section}
+          items={CHIPS}
+          onChange={(next) => {
+            setSection(next);
+            setTexts({});
+          }}
+        />
+      </Box>
+      <ScreenBody key={section} footer={notice ? <Feedback notice={notice} /> : null}>
+        <Text size={13} color={colors.ink2}>
+          المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.
+        </Text>
+        <Loaded of={document}>
+          {(state) => (
+            <ExtrasContext value={{ ...shared, state }}>
+              <Section />
+            </ExtrasContext>
+          )}
+        </Loaded>
+      </ScreenBody>
+    </>
+  );
+}
+
+const SECTIONS = {
+  discover: { label: 'لك والمتابعات', Section: DiscoverSection },
+  store: { label: 'متجري والترويج', Section: StoreSection },
+  jobs: { label: 'السيرة والتقديم', Section: JobsSection },
+  reports: { label: 'التقارير والتسويات', Section: ReportsSection },
+} satisfies Record<string, { label: string; Section: ComponentType }>;
+
+const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
+  value: value as keyof typeof SECTIONS,
+  label,
+}));
+
+const styles = { chips: { paddingVertical: 10 } } as const;

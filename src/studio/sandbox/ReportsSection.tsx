@@ -1,0 +1,24 @@
+import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { share } from '@/platform/share';
+
+import { useExtras } from './extras';
+
+/** How the member's listings do. */
+export function ReportsSection() {
+  const { analytics } = useExtras().state;
+  const { views = 0, leads = 0, messages = 0 } = analytics;
+  const rows = Object.entries(analytics).map(([metric, value]) => `${metric},${value}`);
+  return (
+    <>
+      <SectionTitle title="تقارير حسابي" />
+      <Text>{`المشاهدات: ${views} • المحادثات: ${leads} • الرسائل: ${messages}`}</Text>
+      <Button
+        title="مشاركة تقرير CSV"
+        onPress={() => void share.text(`metric,value\n${rows.join('\n')}`).catch(notifyError)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { useRouter } from 'expo-router';
+
+import { useSession } from '@/core/SessionProvider';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { dateText } from '@/lib/dates';
+import { appLocale, translate } from '@/locale/translate';
+
+import { useExtras } from './extras';
+
+/** The member's store as others see it, and a reply to keep at hand. */
+export function StoreSection() {
+  const router = useRouter();
+  const me = useSession((session) => session.user?.id);
+  const { state, act, busyWith, typed, field } = useExtras();
+  const { store } = state;
+  const { name, description, discount, reply, autoReply, plan, expires } = store;
+  const planName = plan === 'pro' ? 'احترافي تجريبي' : 'مجاني';
+  const until = dateText(expires, appLocale(), { dateStyle: 'medium' });
+  return (
+    <>
+      <SectionTitle title="المتجر" />
+      <Field label="اسم المتجر" {...field('name', name)} />
+      <Field label="وصف المتجر" multiline {...field('description', description)} />
+      <Field
+        label="خصم مجموعات متجرك % (0–30)"
+        keyboardType="number-pad"
+        {...field('discount', discount)}
+      />
+      <Field label="رد التوفر المقترح" multiline {...field('reply', reply)} />
+      <Button
+        title="حفظ المتجر وقالب الرد"
+        busy={busyWith('store-save')}
+        onPress={() =>
+          act(
+            'store-save',
+            {
+              name: typed('name', name),
+              description: typed('description', description),
+              discount: typed('discount', discount),
+              reply: typed('reply', reply),
+              autoReply,
+            },
+            { done: 'تم حفظ المتجر.' },
+          )
+        }
+      />
+      <Button
+        outline
+        title={autoReply ? 'إيقاف رد التوفر التلقائي' : 'تفعيل رد التوفر التلقائي التجريبي'}
+        busy={busyWith('auto')}
+        onPress={() => act('store-save', { ...store, autoReply: !autoReply }, { key: 'auto' })}
+      />
+      <Text>
+        {until ? `الباقة: ${translate(planName)} حتى ${until}` : `الباقة: ${translate(planName)}`}
+      </Text>
+      <Button
+        outline
+        title="إدارة باقات الشركة وحدود الاستخدام"
+        onPress={() => router.push('/studio?section=company')}
+      />
+      <Text size={13} color={colors.ink2}>
+        الباقة السابقة محفوظة في السجل. إدارة الأعضاء والعروض والتقارير من باقات الشركة.
+      </Text>
+      <Button
+        outline
+        title="معاينة صفحة متجري"
+        onPress={() => router.push({ pathname: '/storefront', params: { seller: String(me) } })}
+      />
+      <Text size={13} color={colors.ink2}>
+        الترويج المدفوع وتمييز الإعلانات قريبًا.
+      </Text>
+    </>
+  );
+}

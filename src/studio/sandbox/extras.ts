@@ -1,0 +1,24 @@
+import { createContext, use } from 'react';
+
+import type { MarketState } from '@/core/wire/market';
+import type { FieldProps } from '@/kit/Field';
+
+/** What the sections share; each reads it with `useExtras`. */
+export interface Extras {
+  state: MarketState;
+  /** Sends an action; a failure opens the error alert. `key` tells rows apart. */
+  act: (action: string, fields: object, options?: { key?: string; done?: string }) => void;
+  busyWith: (key: string) => boolean;
+  /** The text of a field: as typed, or as it is kept. */
+  typed: <Kept extends string | number>(key: string, kept: Kept) => Kept | string;
+  /** The props of such a field. */
+  field: (key: string, kept: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
+}
+
+export const ExtrasContext = createContext<Extras | null>(null);
+
+export function useExtras(): Extras {
+  const extras = use(ExtrasContext);
+  if (!extras) throw new Error('useExtras outside its screen');
+  return extras;
+}

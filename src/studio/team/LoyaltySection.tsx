@@ -1,0 +1,94 @@
+import { useRouter } from 'expo-router';
+
+import { money } from '@/core/amounts';
+import type { StudioState } from '@/core/wire/studio/document';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { notifyError } from '@/kit/errors';
+import { ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+import { share } from '@/platform/share';
+
+import { claimForm, specialForm } from './forms';
+import { useTeam } from './team';
+
+/** Invitations with their trial points, and prices for those who keep an offer in a list. */
+export function LoyaltySection() {
+  const { state, me, act, busyWith, open, send } = useTeam();
+  const { referrals, rewards, deals } = state.operations;
+  const own = state.inventory.filter(({ seller }) => seller === me);
+  const points = rewards.reduce((sum, reward) => sum + reward.points, 0);
+  return (
+    <ScreenBody>
+      <Text size={13} color={colors.ink2}>
+        نقاط معاينة فقط، بلا قيمة نقدية. تُمنح الإحالة مرة واحدة بعد أول شراء مكتمل غير مرتجع، من
+        بائع غير صاحب الإحالة.
+      </Text>
+      <Button
+        title="إنشاء كود دعوة"
+        busy={busyWith('ops.referral.code')}
+        onPress={() => void act('ops.referral.code')}
+      />
+      {referrals.map(({ code }) => (
+        <Card key={code}>
+          <Text userContent selectable weight="bold" size={18}>
+            {code}
+          </Text>
+          <Button
+            outline
+            title="مشاركة الكود"
+            onPress={() => void share.text(invitationWith(code)).catch(notifyError)}
+          />
+        </Card>
+      ))}
+      <Button outline title="استخدام كود دعوة" onPress={() => open(claimForm(send))} />
+      <Text weight="bold">{`رصيد النقاط التجريبي: ${points}`}</Text>
+
+      <SectionTitle title="عروض خاصة لمتابعي منتجاتي" />
+      <Button
+        outline
+        title="عرض لمن أضاف المنتج إلى قائمته"
+        onPress={() => open(specialForm(own, send))}
+      />
+      <Text size={13} color={colors.ink2}>
+        لا تظهر لك هوية أصحاب القوائم. يطبق السعر الخاص في مراجعة سلتهم.
+      </Text>
+      {deals.map((deal) => (
+        <SpecialPrice key={deal.offer} deal={deal} />
+      ))}
+    </ScreenBody>
+  );
+}
+
+function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][number] }) {
+  const router = useRouter();
+  const { state, act, busyWith } = useTeam();
+  const offer = state.offers.find(({ id }) => id === deal.offer);
+  const key = `special ${deal.offer}`;
+  const add = async () => {
+    const added = await act(
+      'cart.set',
+      (newest: StudioState | null) => ({
+        offer: deal.offer,
+        quantity: (newest?.cart.find((line) => line.offer === deal.offer)?.quantity ?? 0) + 1,
+      }),
+      { key },
+    );
+    if (added) router.push('/studio');
+  };
+  return (
+    <Card>
+      <Text userContent weight="bold">
+        {offer?.title ?? ''}
+      </Text>
+      <Text>{`عرضك الخاص ${money(deal.price, offer?.currency)}`}</Text>
+      <Button title="أضف إلى السلة" busy={busyWith(key)} onPress={() => void add()} />
+    </Card>
+  );
+}
+
+const invitationWith = (code: string): string =>
+  translate(`دعوتك إلى تافريو: ${code} — مكافآت معاينة بعد شراء مؤهل.`);

@@ -1,0 +1,84 @@
+import { useRouter } from 'expo-router';
+
+import type { ReviewCase } from '@/core/wire/studio/team';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
+import { ScreenBody } from '@/kit/Screen';
+import { SectionTitle } from '@/kit/SectionTitle';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { hasKey } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+
+import { momentText } from '../studio';
+import { TintedBox } from '../TintedBox';
+import { CASE_STATUSES } from './caseStatuses';
+import { appealForm, caseForm, decisionForm } from './forms';
+import { useTeam } from './team';
+
+/** Complaints about orders, and what reviewers decide. */
+export function ReviewSection() {
+  const router = useRouter();
+  const { state, open, send } = useTeam();
+  const { cases, flags, canReview } = state.operations;
+  return (
+    <ScreenBody>
+      {canReview ? (
+        <Button
+          outline
+          title="لوحة مراجعة الإعلانات والدعم"
+          onPress={() => router.push('/admin')}
+        />
+      ) : null}
+      <Text size={13} color={colors.ink2}>
+        طلبك يحتاج مسؤولًا مخوّلًا للمراجعة. لا يحول القرار أموالًا تلقائيًا.
+      </Text>
+      <Button title="طلب مراجعة صفقة" onPress={() => open(caseForm(state.orders, send))} />
+      {cases.map((one) => (
+        <CaseCard key={one.id} of={one} />
+      ))}
+      {canReview ? (
+        <>
+          <SectionTitle title="قواعد مراجعة معلنة" />
+          <Text size={13} color={colors.ink2}>
+            العلامة لا تعني الاحتيال ولا تحظر صاحب العرض تلقائيًا.
+          </Text>
+          {flags.map(({ offer, title, reason }) => (
+            <TintedBox key={offer}>
+              <Text userContent weight="bold">
+                {title}
+              </Text>
+              <Text>{reason}</Text>
+            </TintedBox>
+          ))}
+        </>
+      ) : null}
+    </ScreenBody>
+  );
+}
+
+function CaseCard({ of: { id, status, reason, decision, history, reporter } }: { of: ReviewCase }) {
+  const { state, me, open, send } = useTeam();
+  return (
+    <Card>
+      {hasKey(CASE_STATUSES, status) ? <Text weight="bold">{CASE_STATUSES[status]}</Text> : null}
+      <Text userContent>{reason}</Text>
+      {decision ? (
+        <TintedBox>
+          <Text userContent>{decision}</Text>
+        </TintedBox>
+      ) : null}
+      {history.map(({ at, body }, step) => (
+        <Text key={step} userContent size={13} color={colors.ink2}>
+          {`${momentText(at)} · ${translate(body)}`}
+        </Text>
+      ))}
+      {state.operations.canReview ? (
+        <Button outline title="تحديث المراجعة" onPress={() => open(decisionForm(id, send))} />
+      ) : null}
+      {reporter === me && status === 'decided' ? (
+        <Button outline title="تقديم استئناف" onPress={() => open(appealForm(id, send))} />
+      ) : null}
+    </Card>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState, type ComponentType } from 'react';
+
+import type { ActionClient } from '@/core/documents';
+import { studio } from '@/core/documents';
+import { useSession } from '@/core/SessionProvider';
+import type { StudioState } from '@/core/wire/studio/document';
+import { Choices } from '@/kit/Choice';
+import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { Box } from '@/kit/primitives';
+import { Screen } from '@/kit/Screen';
+import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { useDocument } from '@/kit/useDocument';
+import { useRouteParams } from '@/kit/useRouteParams';
+import { useSection } from '@/kit/useSection';
+
+import { InboxSection } from './inbox/InboxSection';
+import { LoyaltySection } from './LoyaltySection';
+import { ReviewSection } from './ReviewSection';
+import { TeamContext, type Team } from './team';
+import { TrustSection } from './TrustSection';
+
+/** Buyers and a store's staff talk about the catalogue's goods; complaints, checks, invitations. */
+export function TeamScreen() {
+  const me = useSession((session) => session.user?.id);
+  return (
+    <Screen title="التواصل والمراجعة والولاء" scroll={false}>
+      {/* Another member finds nothing of this one: no draft, no open form. */}
+      <AuthGate>{me ? <Desk key={me} me={me} /> : null}</AuthGate>
+    </Screen>
+  );
+}
+
+function Desk({ me }: { me: number }) {
+  const { offer } = useRouteParams('offer');
+  const { document, act, send, run, busyWith, error, notice } = useDocument(aboutOffer(offer), [
+    offer,
+  ]);
+  const [section, setSection] = useSection(SECTIONS, 'inbox');
+  const [form, setForm] = useState<PageForm>();
+  const [drafts, setDrafts] = useState<Team['drafts']>({});
+
+  const shared: Omit<Team, 'state'> = {
+    me,
+    act,
+    send,
+    busyWith,
+    drafts,
+    write: (thread, text) => setDrafts((now) => ({ ...now, [thread]: text })),
+    sent: (thread, text) =>
+      setDrafts((now) => (now[thread] === text ? { ...now, [thread]: '' } : now)),
+    open(next) {
+      // What went wrong before has nothing to do with it.
+      void run('form', () => setForm(anyForm({ action: 'حفظ', ...next })));
+    },
+  };
+  const { Section } = SECTIONS[section];
+  return (
+    <>
+      <Box style={styles.chips}>
+        <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
+      </Box>
+      <Loaded of={document}>
+        {(state) => (
+          <TeamContext value={{ ...shared, state }}>
+            <Section key={section} />
+            {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+          </TeamContext>
+        )}
+      </Loaded>
+      {/* Under the page, which doesn't move for it. */}
+      {error || notice ? (
+        <Box style={styles.fault}>
+          <Feedback error={error} notice={notice} />
+        </Box>
+      ) : null}
+    </>
+  );
+}
+
+/** Whoever comes from an offer finds a thread about it, an old one or a new one. */
+const aboutOffer = (offer: string | undefined): ActionClient<StudioState> => ({
+  ...studio,
+  async load() {
+    const state = await studio.load();
+    return offer ? studio.act('ops.thread', { offer }) : state;
+  },
+});
+
+const SECTIONS = {
+  inbox: { label: 'صندوق الفريق', Section: InboxSection },
+  review: { label: 'المراجعة والاستئناف', Section: ReviewSection },
+  trust: { label: 'طلبات التحقق', Section: TrustSection },
+  loyalty: { label: 'الإحالات والعروض', Section: LoyaltySection },
+} satisfies Record<string, { label: string; Section: ComponentType }>;
+
+const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
+  value: value as keyof typeof SECTIONS,
+  label,
+}));
+
+const styles = {
+  chips: { paddingVertical: 10 },
+  fault: { paddingHorizontal: 20, paddingVertical: 10 },
+} as const;

@@ -1,0 +1,125 @@
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import type { ReviewCase } from '@/core/wire/studio/team';
+import { anyForm, type PageForm } from '@/kit/FormOver';
+import { inDays } from '@/lib/dates';
+
+import { CASE_STATUSES, DECISIONS } from './caseStatuses';
+import type { Team } from './team';
+
+type Send = Team['send'];
+type Case = ReviewCase['id'];
+
+const LONG = { kind: 'lines', required: true, maxLength: 2000 } as const;
+
+export const caseForm = (
+  orders: readonly Pick<CommerceOrder, 'id' | 'lines'>[],
+  send: Send,
+): PageForm =>
+  anyForm({
+    title: 'مراجعة طلب',
+    fields: [
+      {
+        key: 'order',
+        label: 'طلبك',
+        kind: 'choice',
+        required: true,
+        items: orders.map(({ id, lines }) => ({
+          value: id,
+          label: lines.map(({ title }) => title).join('، '),
+        })),
+      },
+      { key: 'reason', label: 'تفاصيل المشكلة والأدلة النصية', ...LONG },
+    ],
+    save: ({ order, reason }) => send('ops.case', { order, reason }),
+  });
+
+export const decisionForm = (id: Case, send: Send): PageForm<typeof DECISION> => ({
+  title: 'قرار المراجعة',
+  fields: DECISION,
+  record: { status: 'decided' },
+  save: ({ status, decision }) => send('ops.case.review', { status, decision, id }),
+});
+
+export const appealForm = (id: Case, send: Send): PageForm<typeof APPEAL> => ({
+  title: 'الاستئناف',
+  fields: APPEAL,
+  save: ({ reason }) => send('ops.case.appeal', { reason, id }),
+});
+
+export const checkForm = (send: Send): PageForm<typeof CHECK> => ({
+  title: 'طلب التحقق',
+  fields: CHECK,
+  record: { kind: 'business' },
+  save: ({ kind, reference }) => send('ops.check', { kind, reference }),
+});
+
+export const claimForm = (send: Send): PageForm<typeof CLAIM> => ({
+  title: 'كود الدعوة',
+  fields: CLAIM,
+  save: ({ code }) => send('ops.referral.claim', { code }),
+});
+
+export const specialForm = (
+  offers: readonly Pick<CatalogOffer, 'id' | 'title'>[],
+  send: Send,
+): PageForm =>
+  anyForm({
+    title: 'عرض خاص للمهتمين',
+    fields: [
+      {
+        key: 'offer',
+        label: 'عرض من مخزوني',
+        kind: 'choice',
+        required: true,
+        items: offers.map(({ id, title }) => ({ value: id, label: title })),
+      },
+      { key: 'price', label: 'سعر الوحدة الخاص', kind: 'money', required: true, min: 0.01 },
+      { key: 'expires', label: 'ينتهي YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
+    ],
+    record: { expires: inDays(7) },
+    save: ({ offer, price, expires }) => send('ops.favorites.offer', { offer, price, expires }),
+  });
+
+const DECISION = [
+  {
+    key: 'status',
+    label: 'الحالة',
+    kind: 'choice',
+    required: true,
+    items: DECISIONS.map((value) => ({ value, label: CASE_STATUSES[value] })),
+  },
+  { key: 'decision', label: 'القرار وسببه', ...LONG },
+] as const;
+
+const APPEAL = [{ key: 'reason', label: 'سبب الاستئناف والمعلومات الإضافية', ...LONG }] as const;
+
+const CHECK = [
+  {
+    key: 'kind',
+    label: 'نوع الطلب',
+    kind: 'choice',
+    required: true,
+    items: [
+      { value: 'business', label: 'توثيق نشاط' },
+      { value: 'brand', label: 'تفويض علامة رسمية' },
+      { value: 'authenticity', label: 'فحص أصالة سلعة مرتفعة القيمة' },
+    ],
+  },
+  {
+    key: 'reference',
+    label: 'اسم النشاط أو مرجع السلعة — دون وثائق هوية حقيقية',
+    required: true,
+    maxLength: 300,
+  },
+] as const;
+
+const CLAIM = [
+  {
+    key: 'code',
+    label: 'الكود',
+    required: true,
+    maxLength: 20,
+    keyboard: { autoCapitalize: 'characters' },
+  },
+] as const;

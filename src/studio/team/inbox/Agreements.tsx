@@ -1,0 +1,80 @@
+import { money } from '@/core/amounts';
+import type { TeamThread } from '@/core/wire/studio/team';
+import { Button } from '@/kit/Button';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
+
+import { momentText } from '../../studio';
+import { TintedBox } from '../../TintedBox';
+import { useTeam } from '../team';
+
+interface PinnedDealProps {
+  thread: TeamThread;
+  deal: NonNullable<TeamThread['deal']>;
+}
+
+/** What the store has offered this buyer, until it runs out. */
+export function PinnedDeal({ thread, deal }: PinnedDealProps) {
+  const { price, currency, quantity, delivery, expires, confirmed } = deal;
+  const agreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
+  return (
+    <TintedBox>
+      <Text weight="bold">تفاصيل الصفقة المثبتة</Text>
+      <Text>{`${money(price, currency)} × ${quantity} · ${delivery}`}</Text>
+      <Text size={13} color={colors.ink2}>
+        {`صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
+      </Text>
+      <Agree
+        title="أوافق على التفاصيل"
+        thread={thread}
+        kind="deal"
+        confirmed={confirmed}
+        until={expires}
+      />
+    </TintedBox>
+  );
+}
+
+interface ProposedMeetingProps {
+  thread: TeamThread;
+  meeting: NonNullable<TeamThread['meeting']>;
+}
+
+export function ProposedMeeting({ thread, meeting }: ProposedMeetingProps) {
+  const { name, address, at, confirmed } = meeting;
+  return (
+    <TintedBox>
+      <Text weight="bold">مكان اللقاء المقترح</Text>
+      <Text userContent>{`${name} · ${address}`}</Text>
+      <Text>{momentText(at)}</Text>
+      <Text size={13} color={colors.ink2}>{`عدد الموافقين: ${confirmed.length}`}</Text>
+      <Agree title="تأكيد اللقاء" thread={thread} kind="meeting" confirmed={confirmed} until={at} />
+    </TintedBox>
+  );
+}
+
+interface AgreeProps {
+  title: string;
+  thread: TeamThread;
+  kind: 'deal' | 'meeting';
+  confirmed: readonly number[];
+  until: string;
+}
+
+/** For whoever hasn't agreed yet, while there is time. */
+function Agree({ title, thread: { id }, kind, confirmed, until }: AgreeProps) {
+  const { state, me, act, busyWith } = useTeam();
+  if (confirmed.includes(me) || until <= state.now) return null;
+  const key = `${kind} ${id}`;
+  return (
+    <Button
+      title={title}
+      busy={busyWith(key)}
+      onPress={() => void act('ops.confirm', { id, kind }, { key })}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import type { TeamThread } from '@/core/wire/studio/team';
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/Field';
+import { Box } from '@/kit/primitives';
+
+import { SmallButton } from '../../SmallButton';
+import { useTeam } from '../team';
+
+export function Composer({ thread: { id } }: { thread: TeamThread }) {
+  const { state, act, busyWith, drafts, write, sent } = useTeam();
+  const body = drafts[id];
+  const key = `message ${id}`;
+  const send = async () => {
+    if (await act('ops.message', { id, body }, { key })) sent(id, body);
+  };
+  return (
+    <>
+      <Field
+        label="رسالة للفريق / المشتري"
+        multiline
+        maxLength={3000}
+        value={body ?? ''}
+        onChangeText={(text) => write(id, text)}
+      />
+      {state.hub.templates.length ? (
+        <Box style={styles.templates}>
+          {state.hub.templates.map((template) => (
+            <SmallButton
+              key={template.id}
+              title={`رد جاهز: ${template.title}`}
+              onPress={() => write(id, template.body)}
+            />
+          ))}
+        </Box>
+      ) : null}
+      <Button title="إرسال" busy={busyWith(key)} onPress={() => void send()} />
+    </>
+  );
+}
+
+const styles = { templates: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

@@ -1,0 +1,93 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+
+import type { TeamThread } from '@/core/wire/studio/team';
+import { Card } from '@/kit/CardList';
+import { Icon } from '@/kit/Icon';
+import { Box, Tap } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
+
+import { SmallButton } from '../../SmallButton';
+import { assignsStaff, speaksForStore } from '../rights';
+import { useTeam } from '../team';
+import { Composer } from './Composer';
+import { PinnedDeal, ProposedMeeting } from './Agreements';
+import { assignForm, dealForm, meetingForm } from './forms';
+import { Messages } from './Messages';
+
+interface ThreadCardProps {
+  thread: TeamThread;
+  open: boolean;
+  onToggle: () => void;
+}
+
+export function ThreadCard({ thread, open, onToggle }: ThreadCardProps) {
+  const { title, assigned, messages } = thread;
+  const { companies } = useTeam().state;
+  const staff = companies.find(({ id }) => id === thread.company)?.members ?? [];
+  const last = messages.at(-1);
+  return (
+    <Card>
+      <Tap
+        userContent
+        accessibilityLabel={title}
+        expanded={open}
+        onPress={onToggle}
+        style={styles.head}
+      >
+        <Box style={styles.words}>
+          <Text userContent weight="bold" size={16}>
+            {title}
+          </Text>
+          {assigned ? (
+            <Text size={13} color={colors.ink2}>
+              {`المسؤول: ${staff.find(({ user }) => user === assigned)?.name ?? 'عضو الفريق'}`}
+            </Text>
+          ) : null}
+          {last && !open ? (
+            <Text userContent numberOfLines={1} color={colors.ink2}>
+              {`${last.name}: ${last.body}`}
+            </Text>
+          ) : null}
+        </Box>
+        <Icon of={open ? ChevronUp : ChevronDown} size={20} color={colors.ink2} />
+      </Tap>
+      {open ? <Conversation thread={thread} /> : null}
+    </Card>
+  );
+}
+
+function Conversation({ thread }: { thread: TeamThread }) {
+  const { state, me, open, send } = useTeam();
+  const { companies } = state;
+  return (
+    <>
+      {thread.deal ? <PinnedDeal thread={thread} deal={thread.deal} /> : null}
+      {thread.meeting ? <ProposedMeeting thread={thread} meeting={thread.meeting} /> : null}
+      <Box style={styles.steps}>
+        {assignsStaff(companies, thread, me) ? (
+          <SmallButton
+            title="توزيع المحادثة"
+            onPress={() => open(assignForm(thread, companies, send))}
+          />
+        ) : null}
+        {speaksForStore(companies, thread, me) ? (
+          <SmallButton title="تثبيت تفاصيل الصفقة" onPress={() => open(dealForm(thread, send))} />
+        ) : null}
+        <SmallButton
+          title="اقتراح لقاء في مكان عام"
+          onPress={() => open(meetingForm(thread, send))}
+        />
+      </Box>
+      <Messages of={thread} />
+      <Composer thread={thread} />
+    </>
+  );
+}
+
+const styles = {
+  head: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1, gap: 2 },
+  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+} as const;

@@ -1,0 +1,25 @@
+import { ADMIN, holdsRole, SALES, standsFor } from '@/core/companies';
+import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { TeamThread } from '@/core/wire/studio/team';
+
+type Companies = readonly StudioCompany[];
+type Store = Pick<TeamThread, 'seller' | 'company'>;
+
+/** Whether somebody answers a thread in the store's name. */
+export const speaksForStore = (companies: Companies, { seller, company }: Store, user: number) =>
+  seller !== undefined && standsFor(companies, { seller, company }, user, SALES);
+
+/** Whether somebody says who of the staff answers; a seller without a company has no staff. */
+export const assignsStaff = (
+  companies: Companies,
+  { seller, company }: Store,
+  user: number,
+): boolean =>
+  companies.some(({ id }) => id === company) &&
+  (seller === user || holdsRole(companies, company, user, ADMIN));
+
+/** Who of a company can be given a thread. */
+export const salesStaff = (companies: Companies, { company }: Pick<TeamThread, 'company'>) =>
+  companies
+    .find(({ id }) => id === company)
+    ?.members.filter(({ active, role }) => active && SALES.includes(role)) ?? [];

@@ -1,0 +1,28 @@
+import { createContext, use } from 'react';
+
+import type { StudioState } from '@/core/wire/studio/document';
+import type { PageForm } from '@/kit/FormOver';
+import type { FormField } from '@/kit/formModel';
+import type { LiveDocument } from '@/kit/useDocument';
+
+/** What the sections of the team's desk share; each reads it with `useTeam`. */
+export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | 'busyWith'> {
+  state: StudioState;
+  /** The member's account. */
+  me: number;
+  /** Opens a form over the page; it closes once `save` has gone through. */
+  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  /** What is typed and not yet sent, by thread: it outlives its section. */
+  drafts: Readonly<Record<string, string>>;
+  write: (thread: string | number, text: string) => void;
+  /** Empties a thread's field, unless somebody has typed on in the meantime. */
+  sent: (thread: string | number, text: string | undefined) => void;
+}
+
+export const TeamContext = createContext<Team | null>(null);
+
+export function useTeam(): Team {
+  const team = use(TeamContext);
+  if (!team) throw new Error('useTeam outside the team inbox');
+  return team;
+}
