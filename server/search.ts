@@ -52,7 +52,9 @@ export function search(state: State): Hono<Caller> {
           found.items
             .slice((page - 1) * PAGE, page * PAGE)
             .map(recordWriter(state, call.get('viewer'), centreOf(query))),
-          page === 1 && typed && !query.sort ? promotedFor(state, market, typed) : undefined,
+          total > 0 && page === 1 && typed && !query.sort
+            ? promotedFor(state, market, typed)
+            : undefined,
         ),
         page,
         pages: Math.max(1, Math.ceil(total / PAGE)),

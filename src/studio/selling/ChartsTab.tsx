@@ -17,6 +17,7 @@ export function ChartsTab() {
     <ScreenBody>
       {(state.commerce?.charts ?? []).map((chart) => (
         <SettingBox
+          userContent
           key={chart.id}
           title={`${chart.name} · ${chart.category}`}
           lines={chart.fit ? [chart.fit] : []}

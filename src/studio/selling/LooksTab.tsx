@@ -23,6 +23,7 @@ export function LooksTab() {
       </Text>
       {looks.map(({ id, title, price, currency, offers: items, active }) => (
         <SettingBox
+          userContent
           key={id}
           title={`${title} · ${money(price, currency)}`}
           lines={items.map((item) => `${titleOf(item.id)} × ${item.quantity}`)}

@@ -48,6 +48,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
 
   return (
     <SettingBox
+      userContent
       title={[title, variant].filter(Boolean).join(' · ')}
       lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extras)]}
       busy={busy}

@@ -24,6 +24,7 @@ export function SamplesTab() {
         const move = (to: string) => answer('sample.update', { id, status: to });
         return (
           <SettingBox
+            userContent
             title={`${title} — ${color}`}
             lines={[
               factsText([buyer, govName(governorate), address]),

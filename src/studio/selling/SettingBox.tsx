@@ -9,6 +9,8 @@ import { SmallButton } from '../SmallButton';
 
 export interface SettingBoxProps {
   title: string;
+  /** The title holds somebody's own words. */
+  userContent?: boolean;
   /** How it stands now, a line each. */
   lines: readonly string[];
   /** What can be done about it; nothing stands where there is nothing to do. */
@@ -18,10 +20,17 @@ export interface SettingBoxProps {
 }
 
 /** One thing that a store settles. */
-export function SettingBox({ title, lines, buttons, busy, children }: SettingBoxProps) {
+export function SettingBox({
+  title,
+  userContent,
+  lines,
+  buttons,
+  busy,
+  children,
+}: SettingBoxProps) {
   return (
     <Card>
-      <Text weight="bold" size={16}>
+      <Text userContent={userContent} weight="bold" size={16}>
         {title}
       </Text>
       {lines.map((line) => (

@@ -44,6 +44,7 @@ function Request({ request }: { request: SellerDesk['tradeins'][number] }) {
   const decline = (note: string) => sendAnswer('tradein.decide', { id, decision: 'decline', note });
   return (
     <SettingBox
+      userContent
       title={`${brand} ${model} · ${money(amount)}`}
       lines={[
         factsText([buyer, labelOf(STATUS, status), dayLabel(at)]),

@@ -1,9 +1,8 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
+import { Card } from '@/kit/CardList';
 import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import type { Tone } from '@/kit/tones';
-import { ui } from '@/kit/ui';
 import { hasKey } from '@/lib/collections';
 
 /** How a company's request stands, and what the staff said to it. */
@@ -11,13 +10,13 @@ export function RequestState({ company: { name, verification } }: { company: Stu
   const { status, reason } = verification ?? {};
   const state = hasKey(STATES, status) ? STATES[status] : undefined;
   return (
-    <Box style={ui.box}>
+    <Card>
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
       {state ? <Pill label={`حالة الطلب: ${state.label}`} tone={state.tone} /> : null}
       {reason ? <Text userContent>{reason}</Text> : null}
-    </Box>
+    </Card>
   );
 }
 

@@ -1,13 +1,12 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
 import { FormFields } from '@/kit/FormFields';
-import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { ui } from '@/kit/ui';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
 
@@ -46,7 +45,7 @@ function Review({ company, live }: { company: StudioCompany } & Pick<QueueProps,
       }),
     );
   return (
-    <Box style={ui.box}>
+    <Card>
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
@@ -59,7 +58,7 @@ function Review({ company, live }: { company: StudioCompany } & Pick<QueueProps,
       <Feedback error={form.error} />
       <Button title="اعتماد التوثيق" busy={form.busy} onPress={() => decide(true)} />
       <Button outline title="إعادة الطلب للتصحيح" busy={form.busy} onPress={() => decide(false)} />
-    </Box>
+    </Card>
   );
 }
 

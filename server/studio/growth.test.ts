@@ -1,0 +1,156 @@
+/** @jest-environment node */
+import { readFoundPage } from '@/core/wire/listing';
+import type { StudioState } from '@/core/wire/studio/document';
+import { quoteTerms } from '@/studio/cart/quoteTerms';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { testMember, type TestMember } from '../testMember';
+
+const DAY = 86_400_000;
+const LAPTOP = 'ideapad-slim-3-1';
+
+async function open() {
+  let now = Date.parse('2026-03-01T09:00:00Z');
+  const marketplace = createMarketplace({ now: () => now });
+  return {
+    buyer: await testMember(marketplace, DEMO_ACCOUNTS.buyer),
+    seller: await testMember(marketplace, DEMO_ACCOUNTS.seller),
+    staff: await testMember(marketplace, DEMO_ACCOUNTS.staff),
+    pass: (ms: number) => void (now += ms),
+    period: (days: number) => ({
+      starts: new Date(now).toISOString(),
+      ends: new Date(now + days * DAY).toISOString(),
+    }),
+  };
+}
+
+const ORDER = {
+  carrier: 'standard',
+  address: 'مدينة نصر، شارع مكرم عبيد 12',
+  method: 'shipping',
+  coupon: '',
+  consent: true,
+};
+
+test('a bundle is cheaper for as many whole sets as are in the cart, while it runs', async () => {
+  const { buyer, seller } = await open();
+  await buyer.act('cart.options', { governorate: 'cairo' });
+  const { growth } = await buyer.studio();
+  const bundle = growth.publicBundles.find(({ title }) => title === 'عدة الطالب')!;
+  const discount = async () => {
+    const { quote } = await buyer.act('checkout.quote', ORDER);
+    return { discount: quote[0]!.discount, bundle: quote[0]!.bundle };
+  };
+
+  const { cart } = await buyer.act('growth.bundle.cart', { id: bundle.id });
+  expect(cart).toEqual(bundle.offers.map(({ id, quantity }) => ({ offer: id, quantity })));
+  const { quote } = await buyer.act('checkout.quote', ORDER);
+  const goods = quote[0]!.lines.reduce((sum, { total }) => sum + total, 0);
+  expect(await discount()).toEqual({ discount: Math.floor(goods * 0.06), bundle: bundle.id });
+
+  // A third power bank belongs to no set.
+  await buyer.act('cart.set', { offer: 'a1647-2', quantity: 2 });
+  expect((await discount()).discount).toBe(Math.floor(goods * 0.06));
+
+  await expect(buyer.act('growth.bundle.pause', { id: bundle.id, active: false })).rejects.toThrow(
+    'الحزمة غير متاحة.',
+  );
+  await seller.act('growth.bundle.pause', { id: bundle.id, active: false });
+  expect(await discount()).toEqual({ discount: 0, bundle: undefined });
+});
+
+test('a campaign is shown in searches, pays once a day for each visitor, and stops at its limit', async () => {
+  const { buyer, seller, staff, pass, period } = await open();
+  const offer = 'rtx-4070-1';
+  const fields = { title: 'كروت الشاشة', offer, ...period(30), consent: true };
+  const save = (budget: number, dailyBudget: number) =>
+    seller.act('growth.campaign.save', { ...fields, budget, dailyBudget });
+  await expect(save(5, 5)).rejects.toThrow('أدخل رقمًا صحيحًا ضمن الحدود.');
+  const [campaign] = (await save(30, 10)).growth.campaigns;
+
+  const promoted = async () =>
+    readFoundPage(await buyer.call(`listings?q=${encodeURIComponent('كارت شاشة')}`)).items.filter(
+      ({ promotion }) => promotion === campaign!.id,
+    );
+  expect(await promoted()).toMatchObject([{ catalogOffer: offer }]);
+
+  let visits = 0;
+  const visit = (who: TestMember) => {
+    const event = { id: `v${++visits}`, trace: `t${visits}`, target: offer, kind: 'view' };
+    return who.call('events', { events: [{ ...event, campaign: campaign!.id }] });
+  };
+  const outcome = async () => {
+    const { growth } = await seller.studio();
+    const { spent, metrics } = growth.campaigns.find(({ id }) => id === campaign!.id)!;
+    return [spent, metrics.views];
+  };
+  await visit(seller);
+  expect(await outcome()).toEqual([0, 0]);
+  await visit(buyer);
+  await visit(buyer);
+  expect(await outcome()).toEqual([10, 1]);
+  // The day's budget is spent: nobody else is led here, or charged.
+  expect(await promoted()).toEqual([]);
+  await visit(staff);
+  expect(await outcome()).toEqual([10, 1]);
+
+  for (const _ of [1, 2, 3]) {
+    pass(DAY);
+    await visit(buyer);
+  }
+  expect(await outcome()).toEqual([30, 3]);
+});
+
+test('an order belongs to the promoted visit of the week before it', async () => {
+  const { buyer, seller, pass } = await open();
+  const ofLaptop = ({ growth }: StudioState) =>
+    growth.campaigns.find(({ title }) => title === 'لابتوب الطلبة')!;
+  const campaign = ofLaptop(await seller.studio());
+  const buy = async () => {
+    await buyer.act('cart.set', { offer: LAPTOP, quantity: 1 });
+    const { quote } = await buyer.act('checkout.quote', { ...ORDER, governorate: 'cairo' });
+    const expected = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
+    await buyer.act('checkout', { ...ORDER, ...expected, governorate: 'cairo' });
+    return ofLaptop(await seller.studio()).metrics.orders - campaign.metrics.orders;
+  };
+  const event = { id: 'v', trace: 't', target: LAPTOP, kind: 'view', campaign: campaign.id };
+  await buyer.call('events', { events: [event] });
+  expect(await buy()).toBe(1);
+  pass(8 * DAY);
+  expect(await buy()).toBe(1);
+});
+
+test('a company is verified by the staff, who decide on the request that they have read', async () => {
+  const { seller, staff } = await open();
+  const own = ({ companies }: StudioState) => companies.find(({ name }) => /فؤاد/.test(name))!;
+  const { id, verification } = own(await seller.studio());
+  const request = {
+    ...verification,
+    evidence: 'سجل تجاري 48213 القاهرة، وتفويض مجلس الإدارة 12/2026',
+    id,
+    consent: true,
+  };
+  const foreign = { ...request, email: 'karim@mail.example' };
+  await expect(seller.act('company.verification.request', foreign)).rejects.toThrow('نطاق');
+  const asked = await seller.act('company.verification.request', request);
+  expect(own(asked).verification).toMatchObject({ status: 'pending', reason: '' });
+  expect(asked).toMatchObject({ canReviewVerification: false, verificationQueue: [] });
+
+  const { verificationQueue } = await staff.studio();
+  const { requestedAt } = verificationQueue.find((one) => one.id === id)!.verification!;
+  const decision = {
+    id,
+    requestedAt,
+    approve: true,
+    reason: 'طابقنا السجل والنطاق.',
+    domainChecked: true,
+    authorityChecked: true,
+  };
+  const review = (who: TestMember, change = {}) =>
+    who.act('company.verification.review', { ...decision, ...change });
+  await expect(review(seller)).rejects.toThrow('لفريق تافريو فقط');
+  await expect(review(staff, { requestedAt: 'earlier' })).rejects.toThrow('تغيّر هذا الطلب');
+  await expect(review(staff, { authorityChecked: undefined })).rejects.toThrow('قبل الاعتماد');
+  await review(staff);
+  expect(own(await seller.studio()).verification).toMatchObject({ status: 'verified' });
+});

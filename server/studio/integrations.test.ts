@@ -1,0 +1,64 @@
+/** @jest-environment node */
+import { readIntegrations } from '@/core/wire/integrations';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { testMember } from '../testMember';
+
+async function open() {
+  const seller = await testMember(createMarketplace(), DEMO_ACCOUNTS.seller);
+  return {
+    ...seller,
+    tie: async (action: string, fields: object) =>
+      readIntegrations(await seller.call('integrations', { action, ...fields })),
+    read: async () => readIntegrations(await seller.call('integrations')),
+  };
+}
+
+test('a key tells its secret once, and five of them can be active', async () => {
+  const { tie, read } = await open();
+  const { secret, keys } = await tie('key.create', { name: 'المخزن', scope: 'write' });
+  expect(secret).toMatch(/^tvk_\w{32}$/);
+  expect(JSON.stringify(await read())).not.toContain(secret);
+
+  const isActive = ({ revoked }: { revoked: boolean }) => !revoked;
+  for (let active = keys.filter(isActive).length; active < 5; active++) {
+    await tie('key.create', { name: 'آخر', scope: 'read' });
+  }
+  const one = { name: 'سادس', scope: 'read' };
+  await expect(tie('key.create', one)).rejects.toThrow('الحد 5 مفاتيح نشطة.');
+  await tie('key.revoke', { id: keys[0]!.id });
+  expect((await tie('key.create', one)).keys.filter(isActive)).toHaveLength(5);
+});
+
+test('each address hears of a price that changed, until it is deleted', async () => {
+  const { act, studio, tie, read } = await open();
+  const { id: offer, price, stock } = (await studio()).inventory[0]!;
+  const change = (to: number, from: number) =>
+    act('offer.bulk', {
+      rows: [{ offer, price: to, previousPrice: from, stock, previousStock: stock }],
+    });
+  const count = async () => (await read()).deliveries.length;
+
+  const { hooks } = await tie('hook.create', { url: 'https://stock.example/hear', consent: true });
+  expect(hooks).toHaveLength(2);
+  const before = await count();
+  await change(price + 100, price);
+  expect(await count()).toBe(before + 2);
+
+  for (const { id } of hooks) await tie('hook.delete', { id });
+  await change(price, price + 100);
+  expect(await count()).toBe(before + 2);
+});
+
+test.each([
+  ['http://stock.example', 'HTTPS'],
+  ['https://me:secret@stock.example', 'HTTPS'],
+  ['https://stock.example:8443', 'HTTPS'],
+  ['https://localhost/hear', 'ليس عامًا'],
+  ['https://10.0.0.7/hear', 'ليس عامًا'],
+  ['https://[::1]/hear', 'ليس عامًا'],
+  ['https://printer.local/hear', 'ليس عامًا'],
+])('nothing is sent to %s', async (url, sentence) => {
+  const { tie } = await open();
+  await expect(tie('hook.create', { url, consent: true })).rejects.toThrow(sentence);
+});

@@ -1,0 +1,29 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { act } from 'react';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { IntegrationsScreen } from './IntegrationsScreen';
+
+const secret = () => screen.queryByText(/tvk_/);
+
+test('a secret goes with whoever leaves the screen, even one that arrives later', async () => {
+  const { marketplace } = await showScreen(<IntegrationsScreen />, { as: 'seller' });
+  fireEvent.changeText(screen.getByLabelText('اسم الربط'), 'المخزن');
+  await press('إنشاء مفتاح لمدة 90 يومًا');
+  expect(secret()).toBeVisible();
+
+  marketplace.misbehave({ path: '/api/m/integrations', method: 'POST', how: { status: 500 } });
+  await press('إلغاء المفتاح');
+  // What went wrong elsewhere doesn't take it away.
+  expect(secret()).toBeVisible();
+  marketplace.behave();
+
+  act(() => router.push('/elsewhere'));
+  await wait();
+  act(() => router.back());
+  await wait();
+  screen.getByText('المخزن');
+  expect(secret()).toBeNull();
+});

@@ -1,0 +1,37 @@
+import {
+  checkClock,
+  checkGovernorates,
+  checkWeekdays,
+  feeIn,
+  governoratesIn,
+  numbersIn,
+  weekdaysIn,
+} from './lines';
+
+test('fees by governorate, in either way to write them', () => {
+  const lines = ['القاهرة=50', 'cairo: 45', 'أسوان = ١٢٫٥'];
+  expect(governoratesIn(lines, feeIn).values).toEqual({ cairo: 4500, aswan: 1250 });
+});
+
+test.each([
+  ['القاهره=50', 'a misspelt name'],
+  ['القاهرة', 'no fee'],
+  ['القاهرة=', 'an empty fee'],
+  ['القاهرة=5O', 'a letter for a zero'],
+  ['القاهرة=50=60', 'two fees'],
+  ['=50', 'no name'],
+])('%s is named: %s', (line) => {
+  expect(checkGovernorates(feeIn)(['الجيزة=50', line])).toContain(`«${line}»`);
+});
+
+test('days of the week, and the one that is none', () => {
+  expect(weekdaysIn('الجمعة، السبت الأحد')).toEqual([5, 6, 0]);
+  expect(checkWeekdays('الجمعة، السبت')).toBeUndefined();
+  expect(checkWeekdays('الجمعة، السبط')).toContain('«السبط»');
+});
+
+test('times and sizes are read in Arabic digits, too', () => {
+  expect(checkClock('١٤:٣٠')).toBeUndefined();
+  expect(checkClock('24:00')).toBeDefined();
+  expect(numbersIn('٥٠×60*80')).toEqual([50, 60, 80]);
+});
