@@ -9,7 +9,7 @@ import {
   WORK_MODES,
 } from '@/specialists/jobs/rules';
 
-import { refuse } from '../http';
+import { cairoDay, refuse } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { ownIn } from './listings';
@@ -71,8 +71,11 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
   };
 }
 
-/** Late on that day in Cairo, in summer too, and still the same date in UTC. */
-export const endOf = (day: string) => `${day}T20:59:59.999Z`;
+/** The last moment of a day in Cairo: two hours ahead of UTC, three in summer. */
+export function endOf(day: string): string {
+  const inWinter = `${day}T21:59:59.999Z`;
+  return cairoDay(Date.parse(inWinter)) === day ? inWinter : `${day}T20:59:59.999Z`;
+}
 
 /** "التصميم | 10" */
 function criterion(line: string): Criterion {

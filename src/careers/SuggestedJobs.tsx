@@ -15,7 +15,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { hasKey } from '@/lib/collections';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 /** Open jobs that suit the user's CV, the best first. */
 export function SuggestedJobs() {
@@ -67,15 +67,14 @@ export function SuggestedJobs() {
 
 function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSuggestion }) {
   const router = useRouter();
-  const place = [sub, city].filter(Boolean).map(translate);
   return (
     <Box style={styles.job}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
-      {place.length ? (
+      {sub || city ? (
         <Text userContent color={colors.ink2}>
-          {place.join(' · ')}
+          {joined([sub, city])}
         </Text>
       ) : null}
       {salary ? (
@@ -85,7 +84,7 @@ function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSugge
       ) : null}
       {reasons.length ? (
         <Text userContent size={12} color={colors.ok}>
-          {reasons.map(translate).join(' · ')}
+          {joined(reasons)}
         </Text>
       ) : null}
       <Button
@@ -98,16 +97,15 @@ function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSugge
 }
 
 function salaryText({ min, max, currency, period }: NonNullable<JobSuggestion['salary']>): string {
-  const amount = min === max ? fmt(max) : `${fmt(min)}–${fmt(max)}`;
-  const often = hasKey(SALARY_PERIOD_LABELS, period) ? SALARY_PERIOD_LABELS[period] : '';
-  return `${amount} ${currency} ${translate(often)}`.trim();
+  const amount = `${min === max ? fmt(max) : `${fmt(min)}–${fmt(max)}`} ${currency}`;
+  return hasKey(SALARY_PERIOD_LABELS, period) ? SALARY_PERIOD_LABELS[period](amount) : amount;
 }
 
 const SALARY_PERIOD_LABELS = {
-  hour: 'بالساعة',
-  day: 'يوميًا',
-  month: 'شهريًا',
-  year: 'سنويًا',
+  hour: (amount: string) => `${amount} بالساعة`,
+  day: (amount: string) => `${amount} يوميًا`,
+  month: (amount: string) => `${amount} شهريًا`,
+  year: (amount: string) => `${amount} سنويًا`,
 } as const;
 
 const styles = { job: { ...card, padding: 16, gap: 8 } } as const;

@@ -5,6 +5,7 @@ import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { ExpertRecord, ExpertShare } from '@/core/wire/specialists/expert';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { card, Chevron } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
@@ -16,7 +17,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { joined, momentText } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import { Cover, COVER_TEXT } from './Cover';
 import { CheckLine } from './file/CheckLine';
@@ -78,7 +79,7 @@ export function Catalogue({ state, filter, onFilter, onOpen, onStart }: Catalogu
               {file.title}
             </Text>
             <Text userContent size={13} color={colors.ink2}>
-              {joined(stageName(sector, file.stage), `${file.candidates.length} اختيارات`)}
+              {joined([stageName(sector, file.stage), `${file.candidates.length} اختيارات`])}
             </Text>
           </Box>
           <Chevron />

@@ -1,6 +1,7 @@
 import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
 import { hasKey } from '@/lib/collections';
 import { say } from '@/locale/say';
+import { showsText } from '@/locale/showsText';
 import { translate } from '@/locale/translate';
 
 import { amountText, totalCandidate } from './calculators';
@@ -19,7 +20,9 @@ export const sectorsFor = ({ cat, sector, search }: SectorFilter): ExpertSector[
     ({ id, cat: own, name, intro }) =>
       (!cat || !own || own === cat) &&
       (!sector || id === sector) &&
-      `${name} ${intro}`.includes(search),
+      (showsText(`${name} ${intro}`, search) ||
+        showsText(name, search) ||
+        showsText(intro, search)),
   );
 
 /** Files with their sectors; what a newer server knows of and this app doesn't is left out. */
@@ -60,7 +63,6 @@ export function stageName({ stages }: ExpertSector, at: number): string {
 
 /** These words mean something else on other pages. */
 const OWN_ENGLISH = {
-  معاينة: 'Viewing',
   مغلقة: 'Closed',
   'طلب تفاصيل': 'Asking for details',
 };

@@ -1,5 +1,5 @@
+import { momentText } from '@/kit/format';
 import { say } from '@/locale/say';
-import { momentText } from '@/specialists/texts';
 
 /** From when to when, the arrow in the direction of reading. */
 export const periodText = ({ start = '', end = '' }: { start?: string; end?: string }): string =>

@@ -110,7 +110,8 @@ export function ScreenBody({
   );
 }
 
-function Footer({ children }: { children: ReactNode }) {
+/** The bar under what scrolls, for bodies that are lists. */
+export function Footer({ children }: { children: ReactNode }) {
   return children ? <Box style={styles.footer}>{children}</Box> : null;
 }
 

@@ -1,3 +1,4 @@
+import { say } from '@/locale/say';
 import { appLocale } from '@/locale/translate';
 import { dateText, timeOf } from '@/lib/dates';
 import { withCommas } from '@/lib/digits';
@@ -11,6 +12,13 @@ export function num(value: unknown): string {
   const [whole = '', decimals] = String(Math.round(number * 1000) / 1000).split('.');
   return withCommas(whole) + (decimals ? `.${decimals}` : '');
 }
+
+/** A date with its time; what can't be read as one stays as it came. */
+export const momentText = (at: string): string =>
+  dateText(at, appLocale(), { dateStyle: 'long', timeStyle: 'short' }) || at || '—';
+
+/** The day or the time at which something ends. */
+export const untilText = (when: string): string => say(`حتى ${when}`, `until ${when}`);
 
 /** How long ago, in Arabic (`Text` translates it); the empty text for anything that is no time. */
 export function ago(value: unknown, now = Date.now()): string {

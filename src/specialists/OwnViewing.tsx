@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { momentText } from '@/kit/format';
 
 import { workspaceLabel } from './labels';
 import { SmallAction, SmallActions } from './SmallAction';
-import { momentText } from './texts';
 
 interface OwnViewingProps {
   state: Pick<SpecialistsState, 'appointments'>;

@@ -66,7 +66,9 @@ function OwnWorkspace() {
   return (
     <>
       <Box style={styles.chips}>
-        <Choices oneLine value={section} items={CHIPS} onChange={setSection} />
+        <Box style={styles.bleed}>
+          <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
+        </Box>
         <Feedback error={specialists.error || reminderFault} notice={specialists.notice} />
       </Box>
       <Loaded of={document}>
@@ -86,4 +88,7 @@ const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
   label,
 }));
 
-const styles = { chips: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 } } as const;
+const styles = {
+  chips: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 },
+  bleed: { marginHorizontal: -20 },
+} as const;

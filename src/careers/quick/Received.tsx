@@ -9,8 +9,8 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { localMoment } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 
 import { afterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
 import { statusText } from './statusText';
@@ -42,13 +42,11 @@ export function Received({ application, onMove }: ReceivedProps) {
         {`${name} · ${title}`}
       </Text>
       <Text userContent>
-        {[
-          translate(area),
+        {joined([
+          area,
           say(`خبرة ${years} سنة`, `${years} years of experience`),
           statusText(status),
-        ]
-          .filter(Boolean)
-          .join(' · ')}
+        ])}
       </Text>
       {note ? <Text userContent>{note}</Text> : null}
       <Text userContent size={12} color={colors.ink2}>

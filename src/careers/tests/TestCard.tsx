@@ -1,13 +1,14 @@
 import type { SkillTestSummary } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useNow } from '@/kit/useNow';
-import { dateText, timeOf } from '@/lib/dates';
+import { timeOf } from '@/lib/dates';
 import { say } from '@/locale/say';
-import { appLocale, translate } from '@/locale/translate';
+import { translate } from '@/locale/translate';
 
 export interface TestCardProps {
   test: SkillTestSummary;
@@ -36,7 +37,7 @@ export function TestCard({ test, busy, onStart }: TestCardProps) {
       ) : last ? (
         <Text color={colors.ink2}>{`آخر محاولة: ${last.score}٪`}</Text>
       ) : null}
-      {waits ? (
+      {retryAt && waits ? (
         <Text userContent color={colors.ink2}>
           {say(
             `إعادة المحاولة بعد ${momentText(retryAt)}`,
@@ -49,8 +50,5 @@ export function TestCard({ test, busy, onStart }: TestCardProps) {
     </Box>
   );
 }
-
-const momentText = (value: unknown) =>
-  dateText(value, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
 
 const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

@@ -6,12 +6,13 @@ import { readConversations } from '@/core/wire/conversation';
 import type { ExpertRecord, ExpertShare } from '@/core/wire/specialists/expert';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
+import { momentText } from '@/kit/format';
 import { Picker } from '@/kit/Picker';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
-import { joined, momentText } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import { ticked } from '../model';
 import type { Change } from './change';
@@ -39,7 +40,7 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
         value={conversation}
         items={(talks ?? []).map(({ id, other, title }) => ({
           value: id,
-          label: joined(other, title),
+          label: joined([other, title]),
         }))}
         onChange={setConversation}
       />

@@ -3,7 +3,7 @@ import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
-import { joined } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import type { TypedMoment } from '../moments';
 
@@ -18,7 +18,7 @@ export function MomentFields({ label, value, onChange }: MomentFieldsProps) {
   return (
     <Box style={ui.box}>
       <Text userContent weight="bold">
-        {joined(label, 'بتوقيت هاتفك')}
+        {joined([label, 'بتوقيت هاتفك'])}
       </Text>
       <DateField
         label="التاريخ YYYY-MM-DD"

@@ -5,7 +5,7 @@ import { Button } from '@/kit/Button';
 import { Card, CardList } from '@/kit/CardList';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { joined } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import { eligibleKinds, journeyDefinition } from '../kinds';
 import { settingsOf } from '../useJourneys';
@@ -38,7 +38,7 @@ export function Manage({ state, me, go, top }: JourneyListProps & { top: ReactNo
             </Text>
             {offered.length ? (
               <Text userContent size={13} color={colors.ok}>
-                {joined(...offered.map((kind) => journeyDefinition(kind)?.name))}
+                {joined(offered.map((kind) => journeyDefinition(kind)?.name))}
               </Text>
             ) : null}
             <Button

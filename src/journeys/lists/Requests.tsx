@@ -9,7 +9,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { joined } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import { statusLabel, toneOf } from '../statuses';
 import { isUnread, sideIn } from '../steps';
@@ -46,7 +46,7 @@ function RequestCard({ request, me, onPress }: RequestCardProps) {
         <Text userContent weight="bold" size={16}>
           {title}
         </Text>
-        <Pill userContent label={joined(statusLabel(status), side)} tone={toneOf(status)} />
+        <Pill userContent label={joined([statusLabel(status), side])} tone={toneOf(status)} />
         {isUnread(request, me) ? (
           <Text size={13} weight="medium" color={colors.ok}>
             تحديث جديد من الطرف الآخر

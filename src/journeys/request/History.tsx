@@ -1,9 +1,10 @@
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
-import { joined, momentText } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import { readHistoryNote } from '../history';
 
@@ -16,7 +17,7 @@ export function History({ request: { history }, me }: { request: JourneyRequest;
         return (
           <Box key={`${at} ${index}`} style={index ? styles.next : styles.entry}>
             <Text userContent size={12} color={colors.ink2}>
-              {joined(actor === me ? 'أنت' : 'الطرف الآخر', momentText(at))}
+              {joined([actor === me ? 'أنت' : 'الطرف الآخر', momentText(at)])}
             </Text>
             {said ? <Text weight="medium">{said}</Text> : null}
             {words ? <Text userContent>{words}</Text> : null}

@@ -1,10 +1,10 @@
 import { money } from '@/core/amounts';
+import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { momentText } from '@/specialists/texts';
 
 import { lineAmount, type JourneyQuote } from '../quote';
 

@@ -3,12 +3,13 @@ import { useState } from 'react';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { momentText } from '@/kit/format';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { joined, momentText } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import type { Journeys } from '../useJourneys';
 
@@ -33,7 +34,7 @@ export function RatingCard(props: RatingCardProps) {
       {reviews.map(({ author, stars, note }) => (
         <Box key={author}>
           <Text userContent weight="medium">
-            {joined(author === provider ? 'مقدم الخدمة' : 'العميل', `${stars}/5`, note)}
+            {joined([author === provider ? 'مقدم الخدمة' : 'العميل', `${stars}/5`, note])}
           </Text>
         </Box>
       ))}

@@ -4,13 +4,14 @@ import { useEffect, useEffectEvent } from 'react';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { stepsFor } from '@/lib/steps';
-import { joined, momentText } from '@/specialists/texts';
+import { joined } from '@/locale/joined';
 
 import { IntroCard } from '../IntroCard';
 import { NO_SHOW_POLICY, type JourneyKind } from '../kinds';
@@ -43,7 +44,7 @@ export function RequestView({ request, kind, me, now, journeys, onQuote }: Reque
     <ScreenBody>
       <IntroCard icon={ClipboardList} title={statusLabel(status)}>
         <Text userContent color={colors.ink2}>
-          {joined(kind.name, side === 'provider' ? 'أنت مقدم الخدمة' : 'أنت العميل')}
+          {joined([kind.name, side === 'provider' ? 'أنت مقدم الخدمة' : 'أنت العميل'])}
         </Text>
         <Text color={colors.ink2}>{`العدد: ${quantity}`}</Text>
         {start ? (

@@ -46,7 +46,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'تم قبول الموعد': 'Meeting confirmed',
   'أُلغي الموعد': 'Meeting cancelled',
   'تم الاعتذار': 'Declined',
-  'إلغاء الموعد': 'Cancel the meeting',
+  'إلغاء الموعد': 'Call it off',
   'قبول الموعد': 'Accept the time',
   'قبول الموعد البديل': 'Accept the other time',
   اعتذار: 'Decline',

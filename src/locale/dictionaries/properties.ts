@@ -10,7 +10,8 @@ export const PROPERTIES_PHRASES: Phrases = {
   'ملفي العقاري ودليل المعلنين': 'My advertiser profile, and others',
   'أدوات العقارات: الحاسبة والتقدير والمؤشر والمطورون':
     'Property tools: calculator, estimate, index, developers',
-  'مقارنة العقارات المختارة': 'The property you chose, compared',
+  'مقارنة العقارات المختارة': 'Compare chosen property',
+  'مقارنة العقارات المختارة ({0})': 'Compare chosen property ({0})',
   '{0} م²': '{0} m²',
   'إزالة من المقارنة': 'Remove from comparison',
   'أضف للمقارنة (حتى 3)': 'Add to comparison (up to 3)',

@@ -21,7 +21,6 @@ export const STORIES_PHRASES: Phrases = {
     'Your featured listing appears there, before people who look for it.',
   'مدة الظهور': 'How long it runs',
   مجانًا: 'Free',
-  معاينة: 'Preview',
   'ردّ على المعلن…': 'Reply to the seller…',
   'أضف إعلانك المميز': 'Add your featured listing',
   'جارٍ رفع الصورة': 'Uploading the picture',

@@ -1,5 +1,5 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { num } from '@/kit/format';
+import { num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -29,7 +29,7 @@ export const Subscriptions = ({
           <Row
             title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${translate(plan)}`}
             value={statusOf(status).label}
-            note={`حتى ${dayText(current_end)}`}
+            note={untilText(dayText(current_end))}
           />
           {auto_renew && status === 'active' ? (
             <CommandButton
@@ -50,7 +50,7 @@ export const Subscriptions = ({
           key={id}
           title={scope === 'jobs' ? 'نشر وظائف' : 'إعلانات في الأقسام المدفوعة'}
           value={num(remaining)}
-          note={`حتى ${dayText(expires_at)}`}
+          note={untilText(dayText(expires_at))}
         />
       ))}
     </TitledBox>

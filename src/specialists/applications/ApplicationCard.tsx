@@ -1,16 +1,17 @@
 import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { JobApplication } from '@/core/wire/specialists/hiring';
+import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { Card } from '../CardList';
 import { TEST_STAGE } from '../jobs/rules';
-import { joined, momentText } from '../texts';
 import { useWorkspace } from '../workspace';
 import { ApplicationActions } from './ApplicationActions';
 
@@ -79,7 +80,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
       <Box>
         {application.history.map((step) => (
           <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
-            {joined(momentText(step.at), step.status)}
+            {joined([momentText(step.at), step.status])}
           </Text>
         ))}
       </Box>

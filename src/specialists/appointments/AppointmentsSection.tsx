@@ -2,6 +2,7 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -10,7 +11,6 @@ import { stepsFor } from '@/lib/steps';
 import { translate } from '@/locale/translate';
 
 import { Card, CardList } from '../CardList';
-import { momentText } from '../texts';
 import { workspaceLabel } from '../labels';
 import { useWorkspace } from '../workspace';
 import { APPOINTMENT_STEPS, sideOf } from './steps';

@@ -2,13 +2,12 @@ import type { BrokerProfile, ReviewableAppointment } from '@/core/wire/specialis
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
+import { momentText } from '@/kit/format';
 import { FormFields } from '@/kit/FormFields';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
-
-import { momentText } from '../texts';
 
 type Send = LiveDocument<SpecialistsState>['send'];
 

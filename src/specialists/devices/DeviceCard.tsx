@@ -5,12 +5,12 @@ import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { Card } from '../CardList';
 import { CheckLines } from '../CheckLines';
 import { SmallAction, SmallActions } from '../SmallAction';
-import { joined } from '../texts';
 import { useWorkspace } from '../workspace';
 import { openReport, openRequest, openSlot } from './forms';
 
@@ -72,17 +72,17 @@ function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
   return (
     <>
       <Text userContent weight="medium">
-        {joined(
+        {joined([
           `${translate('الدرجة:')} ${translate(grade)}`,
           `${translate('صحة البطارية')} ${health}`,
-        )}
+        ])}
       </Text>
       <Told label="تاريخ القياس:" text={measuredAt || translate('غير محدد')} />
       <Told label="إصلاحات سابقة:" text={repairs || translate('غير معلنة')} />
       <Told label="عيوب:" text={defects || translate('غير معلنة')} />
       <CheckLines checks={checks} />
       {warrantyBy || warrantyUntil ? (
-        <Text userContent>{joined(warrantyBy, warrantyUntil)}</Text>
+        <Text userContent>{joined([warrantyBy, warrantyUntil])}</Text>
       ) : null}
       <Text size={13} color={colors.ink2}>
         {INSPECTION[status] ?? 'إقرار بائع — غير معتمد من جهة فحص.'}

@@ -3,16 +3,16 @@ import { useRouter } from 'expo-router';
 import type { JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
-import { num } from '@/kit/format';
+import { momentText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { Card } from '../CardList';
 import { SmallAction, SmallActions } from '../SmallAction';
-import { joined, momentText } from '../texts';
 import { useWorkspace } from '../workspace';
 import { openApplication, openJobSettings } from './forms';
 import { applicationTo } from './model';
@@ -37,7 +37,7 @@ export function JobCard({
         {title}
       </Text>
       <Text userContent color={colors.ink2}>
-        {joined(city, mode)}
+        {joined([city, mode])}
       </Text>
       {job ? <Text userContent>{termsOf(job)}</Text> : null}
       {job?.task ? <Test job={job} /> : null}
@@ -76,12 +76,12 @@ export function JobCard({
 function termsOf(job: JobSettings): string {
   const { salaryMin, salaryMax, currency, salaryPeriod, vacancies, deadline } = job;
   const period = labelOf(SALARY_PERIODS, salaryPeriod);
-  return joined(
+  return joined([
     salaryMax > 0 && `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`,
     salaryMax > 0 && period,
     `${vacancies} فرصة`,
-    deadline && `حتى ${momentText(deadline)}`,
-  );
+    deadline && untilText(momentText(deadline)),
+  ]);
 }
 
 function Test({ job: { task, rubric } }: { job: JobSettings }) {
@@ -91,7 +91,7 @@ function Test({ job: { task, rubric } }: { job: JobSettings }) {
       <Text userContent>{task}</Text>
       {rubric.map(({ title, max }) => (
         <Text key={title} userContent size={13} color={colors.ink2}>
-          {joined(title, translate(`حتى ${max} نقطة`))}
+          {joined([title, translate(`حتى ${max} نقطة`)])}
         </Text>
       ))}
     </Box>

@@ -1,6 +1,7 @@
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/formModel';
+import { showsText } from '@/locale/showsText';
 
 import { CURRENCIES, EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
 
@@ -73,7 +74,7 @@ export function jobSuits(
     !part || (text ?? '').toLowerCase().includes(part.toLowerCase());
   return (
     `${title} ${Object.values(attrs).join(' ')}`.includes(words.keyword) &&
-    city.includes(words.city) &&
+    showsText(city, words.city) &&
     (!workMode || job?.workMode === workMode) &&
     (salary === null ||
       (job?.currency === currency && job.salaryPeriod === period && job.salaryMax >= salary)) &&

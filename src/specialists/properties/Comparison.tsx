@@ -1,15 +1,20 @@
+import { useState } from 'react';
+
 import { catBySlug } from '@/catalog/categories';
 import { fieldsForSub } from '@/catalog/specFields';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import { Button } from '@/kit/Button';
 import { num } from '@/kit/format';
 import { card } from '@/kit/menu';
+import { OverPage } from '@/kit/OverPage';
 import { Box, Scroll } from '@/kit/primitives';
+import { Footer, ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
-import { joined } from '../texts';
 import { PropertyCosts } from './PropertyCosts';
 
 interface ComparisonProps {
@@ -17,38 +22,52 @@ interface ComparisonProps {
   units: ReadonlyMap<number, PropertyUnit>;
 }
 
-/** Two or three homes next to each other. */
+/** Two or three homes next to each other, a press away from wherever the last one was chosen. */
 export function Comparison({ chosen, units }: ComparisonProps) {
+  const [open, setOpen] = useState(false);
   return (
-    <Box style={styles.box}>
-      <Text accessibilityRole="header" weight="bold" size={17} style={styles.inset}>
-        مقارنة العقارات المختارة
+    <Footer>
+      <Button title={`${TITLE} (${chosen.length})`} onPress={() => setOpen(true)} />
+      {open ? (
+        <OverPage title={TITLE} onClose={() => setOpen(false)}>
+          <ScreenBody>
+            <Scroll
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.bleed}
+              contentContainerStyle={styles.columns}
+            >
+              {chosen.map((listing) => (
+                <Home key={listing.id} listing={listing} unit={units.get(listing.id)} />
+              ))}
+            </Scroll>
+          </ScreenBody>
+        </OverPage>
+      ) : null}
+    </Footer>
+  );
+}
+
+const TITLE = 'مقارنة العقارات المختارة';
+
+function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUnit | undefined }) {
+  return (
+    <Box style={styles.column}>
+      <Text userContent weight="bold">
+        {listing.title}
       </Text>
-      <Scroll
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.columns}
-      >
-        {chosen.map((listing) => (
-          <Box key={listing.id} style={styles.column}>
-            <Text userContent weight="bold">
-              {listing.title}
-            </Text>
-            <Text userContent>
-              {joined(
-                num(listing.price),
-                `${specOf(listing, 'area')} م²`,
-                `${specOf(listing, 'rooms')} غرف`,
-                listing.city,
-              )}
-            </Text>
-            <Text userContent size={13} color={colors.ink2}>
-              {joined(...specsOf(listing))}
-            </Text>
-            <PropertyCosts property={units.get(listing.id)} />
-          </Box>
-        ))}
-      </Scroll>
+      <Text userContent>
+        {joined([
+          num(listing.price),
+          `${specOf(listing, 'area')} م²`,
+          `${specOf(listing, 'rooms')} غرف`,
+          listing.city,
+        ])}
+      </Text>
+      <Text userContent size={13} color={colors.ink2}>
+        {joined(specsOf(listing))}
+      </Text>
+      <PropertyCosts property={unit} />
     </Box>
   );
 }
@@ -65,8 +84,7 @@ function specsOf({ attrs = {}, subSlug = '' }: SpecialistListing): string[] {
 }
 
 const styles = {
-  box: { ...card, paddingVertical: 16, gap: 10 },
-  inset: { paddingHorizontal: 16 },
-  columns: { gap: 12, paddingHorizontal: 16 },
-  column: { width: 262, gap: 8 },
+  bleed: { marginHorizontal: -20 },
+  columns: { gap: 12, paddingHorizontal: 20 },
+  column: { ...card, width: 262, padding: 16, gap: 8 },
 } as const;

@@ -6,11 +6,12 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { matchesArea } from '@/locale/geometry';
+import { showsText } from '@/locale/showsText';
+import { joined } from '@/locale/joined';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
 import { SmallAction } from '../SmallAction';
-import { joined } from '../texts';
 import { useWords, WordFilters } from '../WordFilters';
 import { useKept, useWorkspace } from '../workspace';
 import { Comparison } from './Comparison';
@@ -31,7 +32,7 @@ export function PropertiesSection() {
   const shown = property.filter(
     (one) =>
       one.title.includes(words.keyword) &&
-      (one.city ?? '').includes(words.city) &&
+      showsText(one.city ?? '', words.city) &&
       (listing === undefined || one.id === listing) &&
       (!area || matchesArea(area, one)),
   );
@@ -44,48 +45,50 @@ export function PropertiesSection() {
     );
 
   return (
-    <CardList
-      items={shown}
-      keyOf={({ id }) => id}
-      header={
-        <>
-          <WordFilters words={words} />
-          {state.savedAreas.length ? (
-            <Picker
-              label="منطقة البحث المحفوظة"
-              value={areaKey}
-              items={[
-                { value: '', label: 'كل المناطق' },
-                ...state.savedAreas.map((one) => ({
-                  value: keyOf(one),
-                  label: joined(one.name, `${Math.round(one.radius * 10) / 10} كم`),
-                })),
-              ]}
-              onChange={setArea}
-            />
-          ) : null}
-          <LinkRow items={LINKS}>
-            <SmallAction label="حفظ منطقة ونطاق بحث" onPress={() => openArea(workspace)} />
-          </LinkRow>
-          <Text size={13} color={colors.ink2}>
-            {state.discovery.personal
-              ? 'الترتيب يستفيد من الفئات المحفوظة والبائعين الذين تتابعهم.'
-              : 'تخصيص التوصيات متوقف.'}
-          </Text>
-          {chosen.length > 1 ? <Comparison chosen={chosen} units={units} /> : null}
-        </>
-      }
-      empty={<Empty glyph={Building} title="لا عقارات بهذه المواصفات" />}
-    >
-      {(one) => (
-        <PropertyCard
-          listing={one}
-          unit={units.get(one.id)}
-          compared={compared.includes(one.id)}
-          onCompare={() => compare(one.id)}
-        />
-      )}
-    </CardList>
+    <>
+      <CardList
+        items={shown}
+        keyOf={({ id }) => id}
+        header={
+          <>
+            <WordFilters words={words} />
+            {state.savedAreas.length ? (
+              <Picker
+                label="منطقة البحث المحفوظة"
+                value={areaKey}
+                items={[
+                  { value: '', label: 'كل المناطق' },
+                  ...state.savedAreas.map((one) => ({
+                    value: keyOf(one),
+                    label: joined([one.name, `${Math.round(one.radius * 10) / 10} كم`]),
+                  })),
+                ]}
+                onChange={setArea}
+              />
+            ) : null}
+            <LinkRow items={LINKS}>
+              <SmallAction label="حفظ منطقة ونطاق بحث" onPress={() => openArea(workspace)} />
+            </LinkRow>
+            <Text size={13} color={colors.ink2}>
+              {state.discovery.personal
+                ? 'الترتيب يستفيد من الفئات المحفوظة والبائعين الذين تتابعهم.'
+                : 'تخصيص التوصيات متوقف.'}
+            </Text>
+          </>
+        }
+        empty={<Empty glyph={Building} title="لا عقارات بهذه المواصفات" />}
+      >
+        {(one) => (
+          <PropertyCard
+            listing={one}
+            unit={units.get(one.id)}
+            compared={compared.includes(one.id)}
+            onCompare={() => compare(one.id)}
+          />
+        )}
+      </CardList>
+      {chosen.length > 1 ? <Comparison chosen={chosen} units={units} /> : null}
+    </>
   );
 }
 

@@ -1,15 +1,15 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
-import { num } from '@/kit/format';
+import { momentText, num } from '@/kit/format';
 import { openExternal } from '@/kit/links';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { joined } from '@/locale/joined';
 
 import { Card } from '../CardList';
 import { OwnViewing } from '../OwnViewing';
 import { SmallAction, SmallActions } from '../SmallAction';
-import { joined, momentText } from '../texts';
 import { useWorkspace } from '../workspace';
 import { areaOf, currencyOf, propertyBenchmark } from './benchmark';
 import { PropertyActions } from './PropertyActions';
@@ -34,7 +34,7 @@ export function PropertyCard(props: PropertyCardProps) {
         {title}
       </Text>
       <Text userContent weight="medium" color={colors.navy}>
-        {joined(city, `${num(price)} ${currencyOf(listing)}`)}
+        {joined([city, `${num(price)} ${currencyOf(listing)}`])}
       </Text>
       {area ? (
         <Text>{`سعر المتر من الإعلان: ${num(Math.round(price / area))} · المساحة ${num(area)} م²`}</Text>
@@ -79,7 +79,7 @@ function Declared({ unit }: { unit: PropertyUnit }) {
     <>
       {project || building ? (
         <Text userContent weight="medium">
-          {joined(project, building)}
+          {joined([project, building])}
         </Text>
       ) : null}
       {features ? <Text userContent>{features}</Text> : null}

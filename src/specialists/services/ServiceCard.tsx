@@ -1,6 +1,7 @@
 import { money } from '@/core/amounts';
 import type { DeviceServiceRequest } from '@/core/wire/specialists/devices';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -8,10 +9,10 @@ import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import { stepsFor } from '@/lib/steps';
+import { joined } from '@/locale/joined';
 
 import { Card } from '../CardList';
 import { workspaceLabel } from '../labels';
-import { joined, momentText } from '../texts';
 import { useWorkspace, type Workspace } from '../workspace';
 import { BOOKABLE, SERVICE_STEPS, sideOf } from './steps';
 
@@ -72,7 +73,7 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
       <Box>
         {history.map((step) => (
           <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
-            {joined(momentText(step.at), workspaceLabel(step.status))}
+            {joined([momentText(step.at), workspaceLabel(step.status)])}
           </Text>
         ))}
       </Box>

@@ -8,12 +8,14 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
 import { Card, CardList } from '@/kit/CardList';
 import { FormOver, type PageForm } from '@/kit/FormOver';
+import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { LiveDocument } from '@/kit/useDocument';
 
+import { LinkRow } from '../LinkRow';
 import { OwnViewing } from '../OwnViewing';
 import { SmallAction, SmallActions } from '../SmallAction';
 import { useSpecialists } from '../useSpecialists';
@@ -22,6 +24,7 @@ import { conditionForm, viewingForm } from './forms';
 
 /** Cars on offer, with what their sellers say about them, and how to see one. */
 export function VehiclesScreen() {
+  const router = useRouter();
   const me = useSession((session) => session.user?.id);
   return (
     <Screen title="السيارات والفحص والمعاينة" scroll={false}>
@@ -29,7 +32,7 @@ export function VehiclesScreen() {
         <Cars key={me} me={me} />
       ) : (
         <ScreenBody>
-          <ToolsLink />
+          <Button outline title={TOOLS.label} onPress={() => router.push(TOOLS.path)} />
           <AuthGate />
         </ScreenBody>
       )}
@@ -38,7 +41,6 @@ export function VehiclesScreen() {
 }
 
 function Cars({ me }: { me: number }) {
-  const router = useRouter();
   const specialists = useSpecialists();
   const [form, setForm] = useState<PageForm>();
   return (
@@ -50,17 +52,14 @@ function Cars({ me }: { me: number }) {
             keyOf={({ id }) => id}
             header={
               <>
-                <ToolsLink />
+                <Box style={styles.links}>
+                  <LinkRow items={LINKS} />
+                </Box>
                 <Feedback error={specialists.error} />
                 <Text size={13} color={colors.ink2}>
                   تقارير الحالة إقرارات من البائع. طلب الفحص محاكاة، ولا يصدر شهادة أو يؤكد سلامة
                   السيارة.
                 </Text>
-                <Button
-                  outline
-                  title="مواعيدي وتأكيدات المعاينة"
-                  onPress={() => router.push('/specialists?section=appointments')}
-                />
               </>
             }
             empty={<Empty glyph={CarFront} title="لا سيارات معروضة الآن" />}
@@ -76,16 +75,15 @@ function Cars({ me }: { me: number }) {
   );
 }
 
-function ToolsLink() {
-  const router = useRouter();
-  return (
-    <Button
-      outline
-      title="أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة"
-      onPress={() => router.push('/auto-tools')}
-    />
-  );
-}
+const TOOLS = {
+  label: 'أدوات السيارات: أسعار الجديد، دليل المستعمل، القرض، جراجي، رقم القطعة',
+  path: '/auto-tools',
+} as const;
+
+const LINKS = [
+  { label: 'مواعيدي وتأكيدات المعاينة', path: '/specialists?section=appointments' },
+  TOOLS,
+];
 
 interface CarCardProps {
   car: SpecialistListing;
@@ -146,3 +144,6 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
     </Card>
   );
 }
+
+// In line with the first card of other pages.
+const styles = { links: { paddingTop: 12 } } as const;

@@ -6,6 +6,7 @@ import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { CroppedImage } from '../CroppedImage';
@@ -18,7 +19,7 @@ export function Preview({ draft }: { draft: StoryDraft }) {
   return (
     <Box style={styles.section}>
       <Text accessibilityRole="header" weight="bold" size={15}>
-        معاينة
+        {say('معاينة', 'Preview')}
       </Text>
       <Box style={styles.phone}>
         {address ? (

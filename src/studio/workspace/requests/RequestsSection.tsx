@@ -3,6 +3,7 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { money } from '@/core/amounts';
 import type { QuoteRequest } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
+import { untilText } from '@/kit/format';
 import { Card, CardList } from '@/kit/CardList';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -60,7 +61,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
         ])}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {`حتى ${momentText(deadline)}`}
+        {untilText(momentText(deadline))}
       </Text>
       {state.hub.quotes
         .filter((quote) => quote.request === id)
