@@ -99,7 +99,7 @@ export const PROPERTIES_PHRASES: Phrases = {
     'Counted from a request to the advertiser’s first answer, and shown from three on. That an appointment took place is stated in the app; it proves neither a sale nor a visit.',
   'قيّم موعدك المسجل': 'Rate your appointment',
   'الموعد المكتمل': 'Appointment',
-  'تجربتك مع الموعد': 'How did it go?',
+  'تجربتك مع الموعد': 'How it went',
   'نشر تقييم الموعد': 'Publish review',
   'رد المعلن': 'The advertiser’s answer',
   'ردك على التقييم': 'Your answer',

@@ -37,7 +37,7 @@ export const SHOP_PHRASES: Phrases = {
   'لا توجد عروض متاحة لهذا المنتج الآن.': 'Nobody sells this product right now.',
   'الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.':
     'Buying within Tavrio isn’t open yet; contact the store directly.',
-  'اختر محافظتك لموعد التسليم والشحن': 'Where should it go?',
+  'اختر محافظتك لموعد التسليم والشحن': 'Choose your governorate for delivery',
   'يصلك {0}': 'Arrives {0}',
   'من فرع في محافظتك': 'from a branch in your governorate',
   'إذا طلبت قبل {0}': 'if you order before {0}',
