@@ -27,7 +27,7 @@ import { ownListing } from './listings';
 import { notify } from './notices';
 import { GOVERNORATES } from './seed/egypt';
 import type { Account, Listing, Place, State } from './state';
-import { decisionAgainst } from './support/desk';
+import { showAgain } from './support/desk';
 
 const MOST_IMAGES = 10;
 const REVIEW_MS = 2 * 60_000;
@@ -257,8 +257,7 @@ function judge(state: State, listing: Listing): PublishedListing {
 }
 
 function approve(state: State, listing: Listing): void {
-  // The staff may have found something else in the meantime.
-  if (listing.status === 'moderated' && !decisionAgainst(state, listing)) listing.status = 'active';
+  showAgain(state, listing);
   const { attrs, id, title, sellerId } = listing;
   if (attrs._mko?.t) attrs._mk = attrs._mko.t.filter(isMarket);
   notify(state, sellerId, {

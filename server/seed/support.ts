@@ -100,7 +100,7 @@ const REPORTS: (Told & {
     details: 'طلب عربون على فودافون كاش قبل المعاينة، وبعدها بطّل يرد.',
   },
   {
-    from: 'ramy',
+    from: 'dina',
     about: 'موبايل لا يعمل',
     age: 50 * MINUTE,
     reason: 'معلومات مضللة',

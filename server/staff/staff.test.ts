@@ -61,6 +61,8 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   const report = await entry('/admin/reports', 'كرسي');
   expect((await act(report, 'uphold')).status).toBe(400);
   expect((await act(report, 'uphold', { note: 'الصور لا تطابق' })).status).toBe(200);
+  // Somebody else of the staff still has the page open.
+  expect((await act(report, 'dismiss')).status).toBe(409);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   expect(await news('buyer')).toContain('راجعنا بلاغك واتخذنا إجراءً');
   expect(await news('seller')).toContain('الصور لا تطابق');
@@ -127,11 +129,16 @@ test('a suspended account can’t sign in, and sells nothing until it is back', 
   const user = `/admin/users/${(body.listing as { user_id: number }).user_id}`;
   const login = async () => (await ask('seller', 'auth/login', DEMO_ACCOUNTS.seller)).status;
 
+  const [fake] = market.publish('ساعة\nwatches | 90 | المعادي | seller | 2h | chair blue |');
+  await ask('buyer', 'reports', { listing: fake, reason: 'معلومات مضللة', body: '' });
   await act(user, 'suspend', { reason: 'احتيال' });
+  await act(await entry('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
   expect([await login(), (await ask('seller', 'me')).status]).toEqual([403, 401]);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
   await act(user, 'restore');
   expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
+  // What was found wrong with it is still wrong.
+  expect((await ask('buyer', `listings/${fake}`)).status).toBe(404);
 });
 
 test('a code that the staff make opens an account; none is made over a good one', async () => {

@@ -55,11 +55,11 @@ export function staff(state: State): Hono<Caller> {
 
   function opened(call: Call, address: string): [Section, Visit] {
     const me = staffMember(call);
-    const { pathname, searchParams: query } = new URL(address, 'http://staff');
+    const [pathname = '', search] = address.split('?', 2);
     const [, path, about] = /^(\/admin(?:\/[a-z]+)?)(?:\/(\d+))?\/?$/.exec(pathname) ?? [];
     const section = SECTIONS.find(({ href }) => href === path);
     if (!section) return refuse(404, 'الصفحة المطلوبة غير موجودة.');
-    return [section, { state, me, id: idOf(about), query, look }];
+    return [section, { state, me, id: idOf(about), query: new URLSearchParams(search), look }];
   }
 
   return new Hono<Caller>()

@@ -3,7 +3,7 @@ import type { SuggestionContact } from '@/support/suggestions/model';
 
 import type { Kept } from '../files';
 import { notify } from '../notices';
-import type { Listing, State } from '../state';
+import type { Listing, ListingStatus, State } from '../state';
 
 /** Something that a member finds wrong. */
 export interface Report {
@@ -38,6 +38,8 @@ export interface Decision {
   /** The objection. */
   appeal: Ticket | null;
   lifted: boolean;
+  /** What the listing was before. */
+  was: ListingStatus;
 }
 
 export interface Idea extends UserSuggestion {
@@ -74,20 +76,29 @@ export function takeDown(state: State, listing: Listing, reason: string): Decisi
     until: state.now() + 14 * DAY,
     appeal: null,
     lifted: false,
+    was: listing.status,
   };
-  listing.status = 'moderated';
+  // Its seller has taken down a deleted one already.
+  if (listing.status !== 'deleted') listing.status = 'moderated';
   state.support.decisions.push(decision);
   return decision;
 }
 
-export function putBack(decision: Decision): void {
+export function putBack(state: State, decision: Decision): void {
+  const { listing, was } = decision;
   decision.lifted = true;
-  if (decision.listing.status === 'moderated') decision.listing.status = 'active';
+  if (was === 'sold' || was === 'expired') listing.status = was;
+  else showAgain(state, listing);
 }
 
-/** The decision that keeps a listing from buyers. */
-export const decisionAgainst = ({ support }: State, { id }: Listing): Decision | undefined =>
-  support.decisions.find(({ listing, lifted }) => listing.id === id && !lifted);
+/** Lets buyers see a listing again, unless something else keeps it from them. */
+export function showAgain({ accounts, support }: State, listing: Listing): void {
+  const refused = support.decisions.some((one) => one.listing === listing && !one.lifted);
+  if (listing.status !== 'moderated' || refused) return;
+  const suspended = accounts.get(listing.sellerId)?.suspended;
+  if (suspended) suspended.listings.push(listing);
+  else listing.status = 'active';
+}
 
 /** Word from the staff to a member. */
 export function tellMember(

@@ -10,10 +10,12 @@ const section = (h: string, p: string): Section => ({ h, p });
 
 const bullets = (h: string, tips: readonly string[]) => section(h, lines(...tips.map(bullet)));
 
-/** What the app can say by itself, and what has been added since. */
-const since = (page: CmsPage, ...added: Section[]): CmsPage => ({
-  ...page,
-  sections: [...page.sections, ...added],
+/** What the app can say by itself, and what has been rewritten or added since. */
+const since = ({ sections }: CmsPage, ...news: Section[]): CmsPage => ({
+  sections: [
+    ...sections.map((old) => news.find(({ h }) => h === old.h) ?? old),
+    ...news.filter(({ h }) => !sections.some((old) => old.h === h)),
+  ],
 });
 
 /** The pages of information, by the name the app asks for. */
@@ -64,6 +66,10 @@ export const PAGES = new Map<string, CmsPage>([
     since(
       BUILT_IN.about,
       section(
+        'قبل أي دفع',
+        'عاين السلعة بنفسك، أو اشترِ بحماية تافريو حيث تتوفر: يبقى المبلغ محجوزًا حتى تؤكد الاستلام.',
+      ),
+      section(
         'من يبيع هنا؟',
         'أفراد وتجار وشركات. تعرّف شارة التوثيق من أثبت هويته، وتقول التقييمات كيف كان التعامل معه.',
       ),
@@ -83,6 +89,10 @@ export const PAGES = new Map<string, CmsPage>([
     'terms',
     since(
       BUILT_IN.terms,
+      section(
+        'التعامل الآمن',
+        'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. ادفع في صفحات الدفع داخل تافريو وحدها، لا عبر رابط يرسله إليك أحد.',
+      ),
       section('حسابك', 'حافظ على سرية كلمة المرور، ولا تعط حسابك لغيرك. أنت مسؤول عما يُنشر منه.'),
     ),
   ],

@@ -3,7 +3,7 @@ import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wi
 import { isDay } from '@/lib/dates';
 import { addDays, nightsOf, overlap } from '@/tools/stay/days';
 import { rangeText } from '@/tools/stay/rangeText';
-import { stepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
+import { stayStepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
 
 import { cairoDay, member, refuse, text, type Call } from '../http';
 import { listingOr404, ownListing } from '../listings';
@@ -170,7 +170,7 @@ export function stays(state: State) {
     if (!stay || !booking || (role === 'guest' && booking.guest !== viewer.id)) {
       return refuse(404, 'طلب الحجز غير موجود.');
     }
-    const wanted = stepsFor(role, booking.status).find(
+    const wanted = stayStepsFor(role, booking.status).find(
       (one) => one.action === action && one.decision === sent.decision,
     );
     if (!wanted) return refuse(409, 'تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');

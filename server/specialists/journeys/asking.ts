@@ -13,7 +13,7 @@ import { isYes, within } from '../typed';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';
 
-/** A client asks for a service that a listing journeyOffers. */
+/** A client asks for a service that a listing offers. */
 export const askForService =
   (state: State, book: JourneyBook): Act =>
   (me, sent) => {

@@ -12,7 +12,7 @@ import { CHANGED, type JourneyBook } from './book';
 
 type Sent = Parameters<Act>[1];
 
-/** What the owner of a listing journeyOffers on it, and when not. */
+/** What the owner of a listing offers on it, and when not. */
 export function offerActions(state: State, book: JourneyBook): Record<string, Act> {
   const { journeyOffers } = state.specialists;
 

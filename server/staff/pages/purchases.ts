@@ -1,3 +1,4 @@
+import { refuse } from '../../http';
 import { DELIVERIES, isDisputed, protectedDeals, type Deal } from '../../payments/deals';
 import type { State } from '../../state';
 import {
@@ -32,10 +33,11 @@ export const purchases: Section = {
   show: (visit) => (visit.id ? onePurchase(visit) : queue(visit)),
   acts: {
     decide(visit, sent) {
-      const buyerWins = sent.whose === 'buyer';
+      const { whose } = sent;
+      if (whose !== 'buyer' && whose !== 'seller') return refuse(400, 'اختر لمن المبلغ.');
       const note = written(sent, 'note', 'اكتب سبب القرار.');
-      protectedDeals(visit.state).decide(dealOf(visit), buyerWins ? 'buyer' : 'seller', note);
-      return buyerWins ? 'رُد المبلغ إلى المشتري.' : 'ذهب المبلغ إلى البائع.';
+      protectedDeals(visit.state).decide(dealOf(visit), whose, note);
+      return whose === 'buyer' ? 'رُد المبلغ إلى المشتري.' : 'ذهب المبلغ إلى البائع.';
     },
   },
 };

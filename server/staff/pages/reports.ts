@@ -1,5 +1,6 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
+import { refuse } from '../../http';
 import type { State } from '../../state';
 import { takeDown, tellMember, type Report } from '../../support/desk';
 import {
@@ -34,7 +35,7 @@ export const reports: Section = {
   acts: {
     uphold(visit, sent) {
       const { state } = visit;
-      const report = reportOf(visit);
+      const report = openReport(visit);
       const note = written(sent, 'note', 'اكتب السبب الذي يصل إلى صاحبه.');
       const { owner, listing } = subjectOf(state, report);
       if (report.kind === 'listing' && listing) {
@@ -47,7 +48,7 @@ export const reports: Section = {
       return 'أُبلغ صاحبه ومن أبلغ عنه.';
     },
     dismiss(visit) {
-      close(visit.state, reportOf(visit), 'dismissed');
+      close(visit.state, openReport(visit), 'dismissed');
       return 'أُغلق البلاغ وأُبلغ من أرسله.';
     },
   },
@@ -65,6 +66,12 @@ function subjects({ support }: State, open: boolean): Report[] {
 
 const reportOf = ({ state, id }: Visit): Report =>
   found(state.support.reports.find((report) => report.id === id));
+
+/** One that nobody else has decided in the meantime. */
+function openReport(visit: Visit): Report {
+  const report = reportOf(visit);
+  return report.outcome ? refuse(409, 'بُتّ في هذا البلاغ بالفعل.') : report;
+}
 
 /** Reports of the same round: open ones, or those that were decided. */
 const together = ({ support }: State, report: Report): Report[] =>

@@ -38,7 +38,7 @@ export const tickets: Section = {
       const decision = appealed(state, ticket);
       const first = ticket.answer === null;
       ticket.answer = written(sent, 'answer', 'اكتب الرد.');
-      if (first && decision && sent.verdict === 'lift') putBack(decision);
+      if (first && decision && sent.verdict === 'lift') putBack(state, decision);
       const title = decision ? 'راجعنا اعتراضك' : 'رد فريق تافريو على تذكرتك';
       tellMember(state, ticket.by, title, `${ticket.subject}\n${ticket.answer}`, '/support');
       return 'وصل الرد إلى صاحب التذكرة.';

@@ -5,9 +5,12 @@ import { signOutEverywhere } from '../../account/people';
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
 import type { Account, ListingStatus, State } from '../../state';
+import { showAgain } from '../../support/desk';
 import {
+  bold,
   box,
   button,
+  entry,
   facts,
   form,
   heading,
@@ -16,6 +19,7 @@ import {
   ltr,
   muted,
   nothing,
+  p,
   pill,
   runs,
   userPage,
@@ -41,7 +45,7 @@ export const users: Section = {
       return 'أُوقف الحساب واختفت إعلاناته.';
     },
     restore(visit) {
-      restore(accountOf(visit));
+      restore(visit.state, accountOf(visit));
       return 'عاد الحساب وإعلاناته.';
     },
   },
@@ -57,11 +61,10 @@ function suspend(state: State, account: Account, reason: string): void {
   signOutEverywhere(state, account.id);
 }
 
-function restore(account: Account): void {
-  for (const listing of account.suspended?.listings ?? []) {
-    if (listing.status === 'moderated') listing.status = 'active';
-  }
+function restore(state: State, account: Account): void {
+  const { listings = [] } = account.suspended ?? {};
   delete account.suspended;
+  for (const listing of listings) showAgain(state, listing);
 }
 
 const listingsOf = ({ listings }: State, { id }: Account) =>
@@ -96,18 +99,19 @@ function directory({ state, query }: Visit) {
         { x: 'الموقوفون', on: query.has('suspended'), href: '?suspended=1' },
       ],
     },
-    {
-      t: 'table',
-      head: ['الاسم', 'الهاتف', 'الإعلانات', 'الحساب'],
-      rows: shown.map((account) => ({
-        cells: [
-          [link(sellerName(account), userPage(account)), { x: ' ' }, ...marksOf(account)],
-          [ltr(account.phone)],
-          runs(String(listingsOf(state, account).length)),
-          [when(state, account.createdAt)],
-        ],
-      })),
-    },
+    ...shown.map((account) =>
+      entry(
+        userPage(account),
+        p([bold(sellerName(account)), ' ', ...marksOf(account)]),
+        muted([
+          ltr(account.phone),
+          ' · ',
+          `الإعلانات: ${listingsOf(state, account).length}`,
+          ' · ',
+          when(state, account.createdAt),
+        ]),
+      ),
+    ),
     ...(shown.length ? [] : [nothing('لا أحد بهذا الاسم أو الرقم.')]),
   ];
   return { title: 'المستخدمون', sub: runs(`عدد الحسابات: ${all.length}`), nodes };

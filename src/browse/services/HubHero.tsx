@@ -38,8 +38,10 @@ export function HubHero() {
         <Text weight="bold" color={WHITE}>
           خطوتك الجاية
         </Text>
-        <NextStep icon={Search} title="اكتشف المناسب" text="فرص ومتاجر وخدمات" />
-        <NextStep icon={ClipboardCheck} title="قارن وجهّز قرارك" text="تفاصيل أوضح، أسئلة جاهزة" />
+        <Box style={styles.steps}>
+          <NextStep icon={Search} title="اكتشف المناسب" text="فرص ومتاجر وخدمات" />
+          <NextStep icon={ClipboardCheck} title="قارن وجهّز قرارك" text="تفاصيل أوضح، أسئلة جاهزة" />
+        </Box>
       </Box>
     </Box>
   );
@@ -58,17 +60,17 @@ function Promise({ text }: { text: string }) {
 
 function NextStep({ icon, title, text }: { icon: Glyph; title: string; text: string }) {
   return (
-    <Box style={ui.row}>
-      <Icon of={icon} size={20} color={WHITE} />
-      <Box style={styles.words}>
-        <Text size={13} weight="bold" color={WHITE}>
-          {title}
-        </Text>
-        <Text size={12} color={PALE}>
-          {text}
-        </Text>
+    <Box style={styles.step}>
+      <Box style={ui.between}>
+        <Icon of={icon} size={18} color={WHITE} />
+        <Icon of={Check} size={16} color={PALE} />
       </Box>
-      <Icon of={Check} size={18} color={PALE} />
+      <Text size={13} weight="bold" color={WHITE}>
+        {title}
+      </Text>
+      <Text size={12} color={PALE}>
+        {text}
+      </Text>
     </Box>
   );
 }
@@ -78,9 +80,10 @@ const WHITE = '#fff';
 const PALE = '#CDEEE7';
 
 const styles = {
-  card: { gap: 14, padding: 20, borderRadius: radius.surface, backgroundColor: colors.primary },
+  card: { gap: 10, padding: 16, borderRadius: radius.surface, backgroundColor: colors.primary },
   promises: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   promise: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  panel: { gap: 12, padding: 14, borderRadius: 14, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
-  words: { flex: 1 },
+  panel: { gap: 8, padding: 12, borderRadius: 14, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
+  steps: { flexDirection: 'row', gap: 16 },
+  step: { flex: 1, gap: 2 },
 } as const;

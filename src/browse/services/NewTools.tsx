@@ -4,7 +4,6 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
-import { ui } from '@/kit/ui';
 
 import { nativeServices } from './nativeServices';
 
@@ -32,19 +31,19 @@ export function NewTools({ onOpen }: { onOpen: (path: string) => void }) {
             onPress={() => onOpen(path)}
             style={[styles.tool, { backgroundColor: fill }]}
           >
-            <Box style={ui.between}>
-              <Icon of={glyph} size={28} color={text} />
-              <Chevron color={text} />
+            <Icon of={glyph} size={28} color={text} />
+            <Box style={styles.words}>
+              <Text weight="bold" size={17}>
+                {title}
+              </Text>
+              <Text size={13} color={colors.ink2}>
+                {detail}
+              </Text>
+              <Text weight="bold" size={13} color={text}>
+                ابدأ الآن
+              </Text>
             </Box>
-            <Text weight="bold" size={17}>
-              {title}
-            </Text>
-            <Text size={13} color={colors.ink2}>
-              {detail}
-            </Text>
-            <Text weight="bold" size={13} color={text}>
-              ابدأ الآن
-            </Text>
+            <Chevron color={text} />
           </Tap>
         );
       })}
@@ -56,5 +55,12 @@ const TINTS = ['mint', 'amber', 'blue'] as const;
 
 const styles = {
   column: { gap: 12 },
-  tool: { gap: 6, padding: 16, borderRadius: radius.surface },
+  tool: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    borderRadius: radius.surface,
+  },
+  words: { flex: 1, gap: 4 },
 } as const;

@@ -13,11 +13,11 @@ test('the chips part all services among them', () => {
 });
 
 test.each([
-  ['اسعار', 'طلبات التوريد والخدمات', true],
-  ['مقارنه واحده', 'قارن التكلفة الكاملة', true],
-  ['جهز', 'جهّز معاينتك', false],
-])('"%s" finds "%s": %s', (typed, title, found) =>
-  expect(matchingServices(typed, 'all').some((one) => one.title === title)).toBe(found),
+  ['اسعار', 'طلبات التوريد والخدمات'],
+  ['مقارنه واحده', 'قارن التكلفة الكاملة'],
+  ['جهز', 'جهّز معاينتك'],
+])('"%s" finds "%s"', (typed, title) =>
+  expect(matchingServices(typed, 'all').map((one) => one.title)).toContain(title),
 );
 
 test('a search that finds nothing is taken back with one press, and a card leads on', async () => {

@@ -5,6 +5,7 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Store from 'lucide-react-native/icons/store';
 import Truck from 'lucide-react-native/icons/truck';
 
+import { searchText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 
 import { groups, type Service } from './groups';
@@ -93,11 +94,5 @@ export function matchingServices(typed: string, group: HubGroup): NativeService[
   );
 }
 
-/** Letters that people type for each other become one: the alifs, "ى" and "ي", "ة" and "ه". */
-const normal = (text: string) =>
-  text
-    .toLowerCase()
-    .trim()
-    .replace(/[\u0623\u0625\u0622]/g, '\u0627')
-    .replace(/\u0649/g, '\u064A')
-    .replace(/\u0629/g, '\u0647');
+/** As everywhere, and with "ة" typed as "ه". */
+const normal = (text: string) => searchText(text).replace(/ة/g, 'ه');

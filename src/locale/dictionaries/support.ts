@@ -217,6 +217,10 @@ export const SUPPORT_PHRASES: Phrases = {
   'حافظ على سرية كلمة المرور، ولا تعط حسابك لغيرك. أنت مسؤول عما يُنشر منه.':
     'Keep your password secret, and lend your account to nobody. You answer for what is published from it.',
   'من يبيع هنا؟': 'Who sells here?',
+  'عاين السلعة بنفسك، أو اشترِ بحماية تافريو حيث تتوفر: يبقى المبلغ محجوزًا حتى تؤكد الاستلام.':
+    'See the item for yourself, or buy with Tavrio protection where it is offered: the money is held until you confirm that you have received it.',
+  'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. ادفع في صفحات الدفع داخل تافريو وحدها، لا عبر رابط يرسله إليك أحد.':
+    'Inspect before you pay, and share no verification codes or card details in chats. Pay only on the payment pages inside Tavrio, never through a link that somebody sends you.',
   'أفراد وتجار وشركات. تعرّف شارة التوثيق من أثبت هويته، وتقول التقييمات كيف كان التعامل معه.':
     'People, traders and companies. The verified badge shows who has proved their identity, and reviews say what dealing with them was like.',
   'سوق للإعلانات المبوبة: سيارات وعقارات وأجهزة وأثاث وخدمات ووظائف. تصفّح الإعلانات، وتواصل مع المعلن مباشرة، وأدر إعلاناتك من حسابك.':

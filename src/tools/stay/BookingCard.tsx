@@ -8,7 +8,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
 import { rangeText } from './rangeText';
-import { statusOf, stepsFor, type StayRole } from './steps';
+import { statusOf, stayStepsFor, type StayRole } from './steps';
 import { stepKey, type Stay } from './useStay';
 
 interface BookingCardProps {
@@ -23,7 +23,7 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
   const { id, status, reason } = booking;
   const received = 'guest' in booking ? booking : null;
   const dates = rangeText(booking);
-  const steps = stepsFor(role, status);
+  const steps = stayStepsFor(role, status);
   return (
     <Box style={styles.card}>
       {received ? (

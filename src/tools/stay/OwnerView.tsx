@@ -22,13 +22,20 @@ interface OwnerViewProps {
   stay: Stay;
 }
 
-/** Closes days, sets the terms and answers requests. */
+/** Answers requests, closes days and sets the terms. */
 export function OwnerView({ calendar, stay }: OwnerViewProps) {
   const { blocks, bookings } = calendar;
   return (
     <>
       {rangeOf(stay.picked) ? <Closing stay={stay} /> : null}
-      <Settings calendar={calendar} stay={stay} />
+      <SectionTitle title="طلبات الحجز" />
+      {bookings.length ? (
+        bookings.map((booking) => (
+          <BookingCard key={booking.id} booking={booking} role="owner" stay={stay} />
+        ))
+      ) : (
+        <Text color={colors.ink2}>لا طلبات بعد.</Text>
+      )}
       {blocks.length ? (
         <ToolCard title="تواريخ مغلقة">
           {blocks.map(({ id, note, ...range }) => (
@@ -46,14 +53,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
           ))}
         </ToolCard>
       ) : null}
-      <SectionTitle title="طلبات الحجز" />
-      {bookings.length ? (
-        bookings.map((booking) => (
-          <BookingCard key={booking.id} booking={booking} role="owner" stay={stay} />
-        ))
-      ) : (
-        <Text color={colors.ink2}>لا طلبات بعد.</Text>
-      )}
+      <Settings calendar={calendar} stay={stay} />
     </>
   );
 }

@@ -1,17 +1,15 @@
 import type { Tone } from '@/kit/tones';
 import { hasKey } from '@/lib/collections';
+import { stepsFor, type Step } from '@/lib/steps';
 
 export type StayStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
 export type StayRole = 'owner' | 'guest';
 
 /** How a booking may go on. The screen offers these steps, and the marketplace takes no others. */
-export interface StayStep {
+export interface StayStep extends Step<StayRole> {
   action: 'stay.respond' | 'stay.cancel';
   decision?: 'accept' | 'decline';
-  by: StayRole;
-  from: StayStatus;
   to: StayStatus;
-  label: string;
   /** Said once it is done, unless the marketplace has words of its own. */
   done?: string;
 }
@@ -20,8 +18,8 @@ const STEPS: readonly StayStep[] = [
   {
     action: 'stay.respond',
     decision: 'accept',
-    by: 'owner',
-    from: 'pending',
+    by: ['owner'],
+    from: ['pending'],
     to: 'accepted',
     label: 'قبول',
     done: 'تم القبول وأُبلغ الضيف.',
@@ -29,25 +27,30 @@ const STEPS: readonly StayStep[] = [
   {
     action: 'stay.respond',
     decision: 'decline',
-    by: 'owner',
-    from: 'pending',
+    by: ['owner'],
+    from: ['pending'],
     to: 'declined',
     label: 'رفض',
     done: 'تم الرفض.',
   },
   {
     action: 'stay.cancel',
-    by: 'owner',
-    from: 'accepted',
+    by: ['owner'],
+    from: ['accepted'],
     to: 'cancelled',
     label: 'إلغاء الحجز',
   },
-  { action: 'stay.cancel', by: 'guest', from: 'pending', to: 'cancelled', label: 'إلغاء الطلب' },
-  { action: 'stay.cancel', by: 'guest', from: 'accepted', to: 'cancelled', label: 'إلغاء الطلب' },
+  {
+    action: 'stay.cancel',
+    by: ['guest'],
+    from: ['pending', 'accepted'],
+    to: 'cancelled',
+    label: 'إلغاء الطلب',
+  },
 ];
 
-export const stepsFor = (by: StayRole, status: string): readonly StayStep[] =>
-  STEPS.filter((step) => step.by === by && step.from === status);
+export const stayStepsFor = (role: StayRole, status: string): readonly StayStep[] =>
+  stepsFor(STEPS, status, role, undefined);
 
 const STAY_STATUS: Record<StayStatus, { label: string; tone: Tone }> = {
   pending: { label: 'بانتظار رد المالك', tone: 'amber' },
