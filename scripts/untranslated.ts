@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 
+import { AVAILABILITY_PHRASES } from '../src/locale/dictionaries/availability';
 import { CORE_PHRASES } from '../src/locale/dictionaries/core';
 import { PLACE_PHRASES } from '../src/locale/dictionaries/places';
 import { STAYS_ARABIC } from '../src/locale/dictionaries/staysArabic';
@@ -40,7 +41,31 @@ for (const table of [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]) {
   }
 }
 for (const text of disputed) console.log(text);
-process.exitCode = missing.size || disputed.length ? 1 : 0;
+
+const unlike = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]
+  .flatMap((table) => Object.entries(table))
+  .filter((entry) => !isFaithful(...entry));
+for (const [arabic, own] of unlike) {
+  console.log(`Not the same placeholders or last sign: "${arabic}" and "${own}"`);
+}
+process.exitCode = missing.size || disputed.length || unlike.length ? 1 : 0;
+
+/** Whether an entry can be found, and keeps its placeholders, colon, question mark or full stop. */
+function isFaithful(arabic: string, own: string): boolean {
+  const marks = (text: string) =>
+    text
+      .match(/\{\d+\}/g)
+      ?.sort()
+      .join();
+  const end = (text: string) => /[:.…؟?]$/.exec(text)?.[0].replace('؟', '?');
+  return (
+    arabic === arabic.trim().replace(/\s+/g, ' ') &&
+    own !== '' &&
+    (!ARABIC.test(own) || arabic === own) &&
+    marks(arabic) === marks(own) &&
+    end(arabic) === end(own)
+  );
+}
 
 function sources(folder: string): string[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {

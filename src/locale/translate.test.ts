@@ -1,6 +1,4 @@
 import { AVAILABILITY_PHRASES } from './dictionaries/availability';
-import { CORE_PHRASES } from './dictionaries/core';
-import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
 import { toEnglish } from './english';
 import { settleLanguage } from './language';
 import { appLocale, translate } from './translate';
@@ -56,20 +54,4 @@ test('the wording of the stock questions counts for whole texts only', () => {
   const text = 'الاحتفاظ بالحالة الحالية';
   expect(toEnglish(text)).toBe(AVAILABILITY_PHRASES[text]);
   expect(toEnglish(`قرب ${text}`)).not.toContain(AVAILABILITY_PHRASES[text]);
-});
-
-test('every entry can be found, and keeps its placeholders, colons and full stops', () => {
-  const marks = (text: string) => text.match(/\{\d+\}/g)?.sort() ?? [];
-  const end = (text: string) => /[:.…؟?]$/.exec(text)?.[0].replace('؟', '?');
-  const wrong = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]
-    .flatMap((table) => Object.entries(table))
-    .filter(
-      ([arabic, english]) =>
-        arabic !== arabic.trim().replace(/\s+/g, ' ') ||
-        !english ||
-        (/[\u0621-\u064A]/.test(english) && arabic !== english) ||
-        marks(arabic).join() !== marks(english).join() ||
-        end(arabic) !== end(english),
-    );
-  expect(wrong).toEqual([]);
 });

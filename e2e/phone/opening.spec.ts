@@ -1,0 +1,49 @@
+import { Phone } from './phone';
+import { expect, test } from './test';
+
+test('a new phone begins with the welcome screen, whatever address opened it', async ({
+  phone,
+}) => {
+  await phone.open('/listing/1001', { onboarded: false });
+  await phone.shows('المتابعة عبر Google');
+});
+
+test('an address that leads nowhere says so, and leads home', async ({ phone }) => {
+  await phone.open('/no/such/page');
+  await phone.shows('الصفحة غير موجودة');
+  await phone.press('العودة للرئيسية');
+  await phone.shows('الرئيسية');
+});
+
+test('what is closed to the public leads to the home that is there', async ({ marketplace }) => {
+  let feeds = 0;
+  const phone = new Phone({
+    marketplace: {
+      fetch(request) {
+        if (new URL(request.url).pathname === '/api/m/feed') feeds++;
+        return marketplace.fetch(request);
+      },
+    },
+    globals: { isPublic: true },
+  });
+  await phone.open('/studio?section=catalog', { as: 'buyer' });
+  await phone.press('حسابي');
+  const before = feeds;
+  await phone.press('كل خدمات تافريو');
+  await phone.hides('الرئيسية');
+  await phone.press('طلبات التوريد والخدمات');
+  await phone.wait(5000);
+  await phone.shows('الرئيسية');
+  expect(feeds).toBe(before);
+});
+
+test('filters set while a search is typed lead to what they find', async ({ phone }) => {
+  await phone.open('/?q=آيفون');
+  await phone.type('ابحث في السوق', '');
+  await phone.shows('الأكثر بحثًا');
+  await phone.press('فتح الفلاتر');
+  await phone.press('مع صور');
+  await phone.press(/^عرض/);
+  await phone.hides('الأكثر بحثًا');
+  await phone.shows(/نتيجة$/);
+});
