@@ -1,3 +1,4 @@
+import { sellsFor } from '@/core/companies';
 import type { BuyAgainItem } from '@/core/wire/shop/lists';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { commerceUnit } from '@/shop/rules/prices';
@@ -8,7 +9,7 @@ import { visitorContext } from './product';
 
 /** Each offer that somebody bought, the newest first, at today's price; another seller's when it is gone. */
 export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
-  const { orders, offers, carts } = state.studio;
+  const { orders, offers, carts, companies } = state.studio;
   const context = visitorContext(state, me);
   const lines = orders
     .filter((order) => order.buyer === me.id && isLive(order))
@@ -16,7 +17,7 @@ export function boughtBefore(state: State, me: Account): BuyAgainItem[] {
     .flatMap(({ at, lines: own }) => own.map((line) => ({ at, line })));
 
   const canBuy = (offer: CatalogOffer) =>
-    isOnSale(offer, context.now) && offer.stock > 0 && offer.seller !== me.id;
+    isOnSale(offer, context.now) && offer.stock > 0 && !sellsFor(companies, offer, me.id);
   const unitOf = (offer: CatalogOffer) => commerceUnit(state.studio, offer, context, 1);
 
   return [...new Set(lines.map(({ line }) => line.offer))].map((id) => {

@@ -1,3 +1,4 @@
+import { sellsFor } from '@/core/companies';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import type { PersonalFit } from '@/core/wire/shop/product';
 import { isLive } from '@/shop/rules/sales';
@@ -28,11 +29,11 @@ export function buyingGroups(state: State) {
 
   const actions = {
     'group.start'(me, { offer: wanted }) {
-      const { offers, groups } = state.studio;
+      const { offers, groups, companies } = state.studio;
       const offer = offers.find(({ id }) => id === wanted) ?? refuse(404, 'العرض غير موجود.');
       const terms = metaFor(state.studio, offer.id)?.group;
       if (!terms) return refuse(409, 'لا يوجد سعر مجموعة لهذا العرض.');
-      if (offer.seller === me.id) refuse(403, 'لا يمكنك الشراء من متجرك.');
+      if (sellsFor(companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
       const open = groups.find(
         (group) => group.offer === offer.id && group.members[0] === me.id && group.expires > now(),
       );

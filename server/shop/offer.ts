@@ -1,3 +1,4 @@
+import { sellsFor } from '@/core/companies';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { cairo } from '@/shop/rules/cairo';
@@ -47,6 +48,7 @@ export function offerFor(
   return {
     id,
     seller,
+    own: sellsFor(studio.companies, offer, context.actor.id),
     title: offer.title,
     variant: [offer.variant, CONDITIONS[offer.condition]].filter(Boolean).join(' · '),
     image: offer.image,

@@ -35,11 +35,11 @@ test('both are rewarded for the first order, once the phone is proven', () => {
   const before = balance(friend);
   apply(me);
   apply(me);
-  rewardOrder(state, me.id, ORDER);
+  rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   expect([balance(me), balance(friend)]).toEqual([50, before]);
   me.phoneVerified = true;
-  rewardOrder(state, me.id, ORDER);
-  rewardOrder(state, me.id, ORDER);
+  rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
+  rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   expect([balance(me), balance(friend)]).toEqual([150 + 100, before + 200]);
   expect(desk.of(friend)).toMatchObject({ pending: 0, rewarded: 1 });
   expect(desk.of(me).referredBy?.status).toBe('rewarded');
@@ -52,7 +52,7 @@ test('a second account on the same phone earns nobody anything', () => {
   desk.saw(me, 'phone');
   apply(me);
   const before = balance(friend);
-  rewardOrder(state, me.id, ORDER);
+  rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   expect(balance(friend)).toBe(before);
   expect(desk.of(me).referredBy).toMatchObject({ status: 'rejected', reason: expect.any(String) });
 });
@@ -62,7 +62,7 @@ test('five friends a day are rewarded, and codes are for newcomers', () => {
   for (let count = 0; count < 6; count++) {
     const me = newcomer(state);
     apply(me);
-    rewardOrder(state, me.id, ORDER);
+    rewardOrder(state, { buyer: me.id, currency: 'EGP' }, ORDER);
   }
   expect(desk.of(friend)).toMatchObject({ rewarded: 5, rejected: 1 });
   expect(() => apply(friend)).toThrow('كودك أنت');

@@ -1,4 +1,5 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { EARN_PER_MINOR } from '@/shop/rules/loyalty';
 
 import { refuse, text } from '../http';
@@ -78,8 +79,9 @@ const broughtBy = (state: State, account: number) =>
   [...state.referrals.values()].filter(({ referrer }) => referrer === account);
 
 /** A shopper's order is complete: it has earned points, and the first one rewards who brought them. */
-export function rewardOrder(state: State, buyer: number, paid: number): void {
-  const earned = pointsFor(paid);
+export function rewardOrder(state: State, order: Earning, paid: number): void {
+  const { buyer } = order;
+  const earned = pointsFor(order, paid);
   if (earned) state.points.move(buyer, 'نقاط طلب مكتمل', earned);
 
   const referral = state.referrals.get(buyer);
@@ -99,12 +101,16 @@ export function rewardOrder(state: State, buyer: number, paid: number): void {
 }
 
 /** Money of a complete order went back: the points that it had earned go, too. */
-export function unrewardOrder(state: State, buyer: number, before: number, after: number): void {
-  const lost = pointsFor(before) - pointsFor(after);
-  if (lost) state.points.move(buyer, 'نقاط طلب مسترد', -lost);
+export function unrewardOrder(state: State, order: Earning, before: number, after: number): void {
+  const lost = pointsFor(order, before) - pointsFor(order, after);
+  if (lost) state.points.move(order.buyer, 'نقاط طلب مسترد', -lost);
 }
 
-const pointsFor = (paid: number) => Math.floor(paid / EARN_PER_MINOR);
+type Earning = Pick<CommerceOrder, 'buyer' | 'currency'>;
+
+/** They are counted, and spent, in pounds alone. */
+const pointsFor = ({ currency }: Earning, paid: number) =>
+  currency === 'EGP' ? Math.floor(paid / EARN_PER_MINOR) : 0;
 
 /** Letters and digits that nobody mixes up. */
 const SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';

@@ -1,4 +1,4 @@
-import { holdsRole, STAFF } from '@/core/companies';
+import { sellsFor } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { numberOf } from '@/lib/digits';
 import { isOnSale } from '@/shop/rules/sales';
@@ -48,9 +48,7 @@ function setLine(desk: Desk, id: unknown, quantity: number): void {
 
 /** Refuses what can't be had now, and what somebody would sell to themselves. */
 export function mayBuy({ db, me, now }: Desk, offer: CatalogOffer, quantity: number): void {
-  if (offer.seller === me.id || holdsRole(db.companies, offer.company, me.id, STAFF)) {
-    refuse(403, 'لا يمكنك الشراء من متجرك.');
-  }
+  if (sellsFor(db.companies, offer, me.id)) refuse(403, 'لا يمكنك الشراء من متجرك.');
   if (!isOnSale(offer, now)) refuse(409, `«${offer.title}» لم يعد معروضًا.`);
   if (offer.stock < quantity) {
     refuse(409, offer.stock ? `المتاح الآن ${offer.stock} فقط.` : `نفدت كمية «${offer.title}».`);

@@ -113,6 +113,35 @@ test('money moves once, and what is returned goes back to the last piastre', asy
   expect(back).toMatchObject({ refunded: total, status: 'refunded', paymentStatus: 'refunded' });
 });
 
+test('points that came back with a returned piece don’t come back again with the rest', async () => {
+  const { buyer, seller } = await open();
+  const points = async () => readShopper(await buyer.call('m/commerce')).points.balance;
+  const before = await points();
+  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
+  await buyer.act('cart.options', { points: 100 });
+  const quoted = await buyer.act('checkout.quote', WANTED);
+  const { id } = newest(await buyer.act('checkout', { ...WANTED, ...seen(quoted) }));
+  expect(await points()).toBe(before - 100);
+  await buyer.act('order.dispute', { id, reason: 'أحتاج قطعتين فقط من الثلاث.' });
+  await seller.act('order.refund', { id, items: [{ offer: 'rm750e-1', quantity: 1 }] });
+  expect(await points()).toBe(before - 100 + 33);
+  await buyer.act('order.cancel', { id });
+  expect(await points()).toBe(before);
+});
+
+test('nothing is handed over at a branch before its money is there', async () => {
+  const { buyer, seller } = await open();
+  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
+  const fetched = { ...WANTED, method: 'pickup' };
+  const quoted = await buyer.act('checkout.quote', fetched);
+  const order = { ...fetched, ...seen(quoted), paymentMethod: 'devtest' };
+  const { id, pickup: code } = newest(await buyer.act('checkout', order));
+  await expect(seller.act('order.complete', { id, code })).rejects.toThrow('قبل تأكد الدفع');
+  const { payment } = (await buyer.call('m/payments/latest')) as { payment: { id: string } };
+  await buyer.call('payments/devtest', { id: payment.id, outcome: 'paid' });
+  expect(newest(await seller.act('order.complete', { id, code })).status).toBe('completed');
+});
+
 test('a sale is earned days after it arrived; its buyer’s points come and go with the money', async () => {
   const { buyer, seller, pass } = await open();
   const earned = async () =>

@@ -13,9 +13,7 @@ import { dueBack, giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 export const orders: Family = {
   actions: {
     'order.approve': step(),
-    'order.ship': step(({ state, db }, order) => {
-      const paid = paymentStatusOf(state, db, order);
-      if (paid === 'pending') refuse(409, 'لا تشحن قبل تأكد الدفع.');
+    'order.ship': step((_, order) => {
       order.tracking = trackingOf(order);
     }),
     'order.deliver': step(),
@@ -67,6 +65,9 @@ function step(check: Check = () => undefined): Act {
         action === sent.action && (approve === undefined || approve === sent.approve),
     );
     if (!found) return refuse(409, 'هذه الخطوة غير متاحة لك الآن. حدّث الطلبات.');
+    if (found.handsOver && paymentStatusOf(desk.state, db, order) === 'pending') {
+      refuse(409, 'لا تشحن قبل تأكد الدفع.');
+    }
     check(desk, order, found, sent);
     if (found.action !== 'order.refund') move(desk, order, found.to);
   };
@@ -80,7 +81,7 @@ export function move(desk: Desk, order: CommerceOrder, to: string): void {
   order.history.push({ at: now, status: to });
   if (to === 'cancelled') callOff(desk, order);
   if (to === 'completed' && isFirst && order.payment !== 'simulation') {
-    rewardOrder(state, order.buyer, order.total - order.refunded);
+    rewardOrder(state, order, order.total - order.refunded);
   }
   const other = order.buyer === me.id ? order.seller : order.buyer;
   notify(state, other, {
@@ -107,11 +108,15 @@ function callOff(desk: Desk, order: CommerceOrder): void {
   restock(desk, order, order.lines);
   const coupon = db.coupons.find(({ code }) => code === order.coupon);
   if (coupon) coupon.spent -= order.discount;
+  const membership = db.memberships[order.buyer];
+  if (membership && order.membershipSaving) membership.shipments -= 1;
 
   const paid = paymentOf(state, db, order);
   const money = order.total - order.refunded;
+  // Pieces that were returned before have brought theirs back.
+  const points = (order.commerce?.points ?? 0) - dueBack(order).points;
   if (paid?.status === 'paid') order.refunded = order.total;
-  giveBack(desk, order, { money, points: order.commerce?.points ?? 0 });
+  giveBack(desk, order, { money, points });
   // Nobody should still be asked to pay for it.
   const together = db.orders.filter(({ id }) => db.payments[id] === paid?.id);
   if (paid?.status === 'pending' && !paid.transfer && together.every(isCancelled)) {
@@ -158,7 +163,7 @@ function takeBack(desk: Desk, order: CommerceOrder, _: OrderStep, sent: Record<s
     order.history.some(({ status }) => status === 'completed') &&
     order.payment !== 'simulation'
   ) {
-    unrewardOrder(state, order.buyer, kept, kept - money);
+    unrewardOrder(state, order, kept, kept - money);
   }
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
   move(desk, order, isAll ? 'refunded' : interrupted);

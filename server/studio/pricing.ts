@@ -128,11 +128,11 @@ function priceOrder(
     };
   });
   const goods = lines.reduce((sum, { total }) => sum + total, 0);
-  const shipping = shippingOf(desk, checkout, () =>
+  const shipping = shippingOf(desk, checkout, earlier, () =>
     sellerShipping(db, seller, company, offers, goods, sent, me.id),
   );
   const store = { seller, company, currency };
-  const coupon = couponFor(desk, code, store, goods);
+  const coupon = couponFor(desk, code, store, goods, earlier);
   const bundle = coupon ? undefined : bestBundle(db, now, { ...store, lines });
 
   const order: CommerceOrder = {
@@ -169,12 +169,14 @@ function priceOrder(
 function shippingOf(
   { db, me, now }: Desk,
   { method, carrier }: Pick<Checkout, 'method' | 'carrier'>,
+  earlier: readonly CommerceOrder[],
   fee: () => number,
 ): Pick<CommerceOrder, 'shipping' | 'membershipSaving'> {
   if (method === 'pickup') return { shipping: 0 };
   const shipping = Math.round(fee() * CARRIERS[carrier]);
   const { expires = '', active, shipments = 0 } = db.memberships[me.id] ?? {};
-  const free = active && expires > now && shipments < FREE_SHIPMENTS && carrier === 'standard';
+  const used = shipments + earlier.filter(({ membershipSaving }) => membershipSaving).length;
+  const free = active && expires > now && used < FREE_SHIPMENTS && carrier === 'standard';
   return free && shipping ? { shipping: 0, membershipSaving: shipping } : { shipping };
 }
 
@@ -184,6 +186,7 @@ function couponFor(
   code: string,
   store: { seller: number; company?: string; currency: string },
   goods: number,
+  earlier: readonly CommerceOrder[],
 ): { code: string; discount: number } | undefined {
   const coupon = db.coupons.find(
     (one) =>
@@ -193,7 +196,8 @@ function couponFor(
       goods >= one.min &&
       standsFor(db.companies, store, one.owner, STOCK),
   );
-  const left = coupon ? coupon.budget - coupon.spent : 0;
+  const given = earlier.reduce((sum, one) => sum + (one.coupon === code ? one.discount : 0), 0);
+  const left = coupon ? coupon.budget - coupon.spent - given : 0;
   return coupon && left > 0
     ? { code, discount: Math.min(left, Math.floor((goods * coupon.percent) / 100)) }
     : undefined;

@@ -27,6 +27,13 @@ export const standsFor = (
   roles: readonly string[],
 ): boolean => seller === user || holdsRole(companies, company, user, roles);
 
+/** Whether somebody would buy from their own store. */
+export const sellsFor = (
+  companies: readonly StudioCompany[],
+  store: { seller: number; company?: string },
+  user: number | undefined,
+): boolean => standsFor(companies, store, user, STAFF);
+
 /** What a company may have: active members, offers, and days in its reports. */
 export const companyPlans = {
   starter: { name: 'البداية', members: 3, offers: 20, reportDays: 30 },

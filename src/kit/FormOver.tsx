@@ -2,7 +2,7 @@ import { pickCatalogPhoto } from '@/core/privateFiles';
 
 import { Button } from './Button';
 import { FormFields } from './FormFields';
-import type { FormField, FormRecord } from './formModel';
+import type { Entries, FormField, FormRecord } from './formModel';
 import { FormPage } from './FormPage';
 import { OverPage } from './OverPage';
 import { Text } from './Text';
@@ -18,6 +18,8 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   record?: Partial<FormRecord<Fields>>;
   /** The words of the button, where they say more than that it saves. */
   action?: string;
+  /** Hears what was typed when somebody leaves without saving. */
+  leave?: (typed: Entries) => void;
   /** The page closes once this has gone through. */
   save: (record: FormRecord<Fields>) => unknown;
 }
@@ -35,7 +37,7 @@ export interface FormOverProps {
 
 /** A form over the page that it belongs to. */
 export function FormOver({
-  form: { title, intro, fields, record, action = 'حفظ ومتابعة', save },
+  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save },
   photos = [],
   onClose,
 }: FormOverProps) {
@@ -45,8 +47,12 @@ export function FormOver({
       const path = await pickCatalogPhoto();
       if (path) form.set(key, path);
     });
+  const cancel = () => {
+    leave?.(form.entries);
+    onClose();
+  };
   return (
-    <OverPage title={title} onClose={onClose}>
+    <OverPage title={title} onClose={cancel}>
       <FormPage
         form={form}
         action={action}
@@ -54,7 +60,7 @@ export function FormOver({
           await save(filled);
           onClose();
         }}
-        onCancel={onClose}
+        onCancel={cancel}
       >
         {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
         <FormFields form={form} />

@@ -65,6 +65,8 @@ function pastOrder(state: State, past: PastOrder): void {
     state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
   const placed = state.now() - age * DAY;
   const desk = { ...deskOf(state, personOf(buyer), db), now: iso(placed) };
+  // Most parcels keep their promise; now and then one is late.
+  const pace = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
   const wanted = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
   const checkout = {
     address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12، الدور الرابع',
@@ -85,7 +87,7 @@ function pastOrder(state: State, past: PastOrder): void {
     take(desk, order);
     steps.forEach((status, at) => {
       order.status = status;
-      order.history.push({ at: iso(placed + (at + 1) * 1.4 * DAY), status });
+      order.history.push({ at: iso(placed + (at + 1) * pace), status });
     });
     if (steps.includes('shipped')) order.tracking = trackingOf(order);
     if (order.status === 'cancelled') restock(desk, order, order.lines);

@@ -61,7 +61,7 @@ function Following({ id }: { id: string }) {
 
 /** Where the result shows. */
 const RESULTS: Record<string, Href> = {
-  order: '/studio',
+  order: '/studio?section=orders',
   escrow: '/payments?tab=deals',
   product: '/payments?tab=purchases',
 };

@@ -13,7 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useSignedIn } from '@/kit/useSignedIn';
 
-import type { ProductPage } from './page';
+import { isOwn, type ProductPage } from './page';
 
 /** The rooms and outfits that the product is a part of. */
 export function Looks({ page }: { page: ProductPage }) {
@@ -23,6 +23,9 @@ export function Looks({ page }: { page: ProductPage }) {
 function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
   const need = useSignedIn();
   const { id, image, title, room, items, price, full, currency } = look;
+  const own = page.data.offers.some(
+    (offer) => isOwn(page, offer) && items.some((item) => item.offer === offer.id),
+  );
   const add = () =>
     page.act(
       id,
@@ -53,7 +56,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
         </Text>
         <Text size={12} color={colors.ink2}>{`بدل ${money(full, currency)}`}</Text>
       </Box>
-      {page.buying ? (
+      {page.buying && !own ? (
         <Button
           title="أضف المجموعة كاملة للسلة"
           busy={page.busyWith(id)}

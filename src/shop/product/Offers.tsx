@@ -10,7 +10,7 @@ import { say } from '@/locale/say';
 import { share } from '@/platform/share';
 
 import { OfferBox } from './OfferBox';
-import { canBuy, type ProductPage } from './page';
+import { canBuy, isOwn, type ProductPage } from './page';
 import { SampleForm } from './SampleForm';
 import { SubscribeForm } from './SubscribeForm';
 import { useAddToCart } from './useAddToCart';
@@ -20,7 +20,7 @@ export function Offers({ page }: { page: ProductPage }) {
   const need = useSignedIn();
   const [form, setForm] = useState<{ kind: 'subscribe' | 'sample'; offer: ShopOffer }>();
   const { add, busy } = useAddToCart(page);
-  const { data, user, buying, act, busyWith } = page;
+  const { data, buying, act, busyWith } = page;
 
   const startGroup = (offer: ShopOffer) =>
     act(
@@ -48,7 +48,7 @@ export function Offers({ page }: { page: ProductPage }) {
           offer={offer}
           governorate={data.governorate}
           buying={buying}
-          own={offer.seller === user}
+          own={isOwn(page, offer)}
           // The first one's stands under the thumb all the time.
           add={at > 0 && canBuy(page, offer) ? () => add(offer) : undefined}
           adding={busy(offer)}

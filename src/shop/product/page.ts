@@ -22,5 +22,8 @@ export interface ProductPage {
   onCart: () => void;
 }
 
-export const canBuy = ({ buying, user }: ProductPage, offer: ShopOffer): boolean =>
-  buying && offer.seller !== user && offer.stock > 0;
+export const isOwn = ({ user }: ProductPage, { own, seller }: ShopOffer): boolean =>
+  own || seller === user;
+
+export const canBuy = (page: ProductPage, offer: ShopOffer): boolean =>
+  page.buying && !isOwn(page, offer) && offer.stock > 0;

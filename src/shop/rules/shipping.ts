@@ -1,9 +1,12 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { StoreRules } from '@/core/wire/studio/commerce';
 
 import { commerceOf, type StudioDatabase } from './database';
 import { isGov } from './governorates';
 import type { Body } from './input';
 import { rulesFor } from './stores';
+
+type ShippingRules = StoreRules['shipping'];
 
 /** The governorate that a checkout names, or the one the shopper saved. */
 export function destination(
@@ -25,10 +28,19 @@ export function sellerShipping(
   body: Body,
   user: number,
 ): number {
-  const shipping = rulesFor(database, seller, company)?.shipping;
-  if (!shipping) return Math.max(0, ...offers.map((offer) => offer.shipping));
-  const { mode, freeAbove, byGov, flat } = shipping;
+  const rules = rulesFor(database, seller, company)?.shipping;
+  return shippingFee(rules, offers, goods, destination(database, body, user));
+}
+
+/** The same, once it is known where to; a store without rules takes what its dearest parcel costs. */
+export function shippingFee(
+  rules: ShippingRules,
+  offers: readonly CatalogOffer[],
+  goods: number,
+  governorate: string | undefined,
+): number {
+  if (!rules) return Math.max(0, ...offers.map((offer) => offer.shipping));
+  const { mode, freeAbove, byGov, flat } = rules;
   if (freeAbove > 0 && goods >= freeAbove) return 0;
-  const governorate = destination(database, body, user);
   return (mode === 'governorate' && governorate ? byGov[governorate] : undefined) ?? flat;
 }

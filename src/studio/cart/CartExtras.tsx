@@ -18,30 +18,38 @@ import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
 import { asciiDigits } from '@/lib/digits';
 import { GOVERNORATES } from '@/shop/rules/governorates';
+import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
 import { StoreBox } from './StoreBox';
-import { offeredAddons, storesInCart } from './storeOptions';
+import { offeredAddons, storesInCart, type StoreLine, type StoresInCart } from './storeOptions';
 
 /** How the shopper wants the next orders: where to, when, wrapped, paid with points. */
-export function CartExtras({ unsaved }: Pick<OptionsProps, 'unsaved'>) {
+export function CartExtras({ handle }: Pick<OptionsProps, 'handle'>) {
   const { state, offers } = useStudio();
   const stores = storesInCart(state.cart, offers);
   if (!state.commerce || !stores.size) return null;
-  return <Options commerce={state.commerce} stores={stores} unsaved={unsaved} />;
+  return <Options commerce={state.commerce} stores={stores} handle={handle} />;
 }
 
 const NO_GIFT = { wrap: false, message: '', to: '', hidePrices: true };
 
 interface OptionsProps {
   commerce: StoreCommerceView;
-  stores: ReturnType<typeof storesInCart>;
-  /** Saves what was changed last: whoever goes on to the order means it, too. */
-  unsaved: RefObject<(() => Promise<void>) | null>;
+  stores: StoresInCart;
+  handle: RefObject<OrderOptions | null>;
 }
 
-function Options({ commerce, stores, unsaved }: OptionsProps) {
-  const { state, send } = useStudio();
+/** For whoever goes on to the order. */
+export interface OrderOptions {
+  /** A store's shipping depends on the governorate, and none is chosen. */
+  asksPlace: boolean;
+  /** What was changed last is meant, too; and the governorate that was told since. */
+  save: (governorate: string | null) => Promise<void>;
+}
+
+function Options({ commerce, stores, handle }: OptionsProps) {
+  const { state, act, send } = useStudio();
   const [options, setOptions] = useState<CartOptions>(commerce.cart);
   const [isGift, setIsGift] = useState(commerce.cart.gift !== undefined);
   const [points, setPoints] = useState(String(commerce.cart.points || ''));
@@ -60,20 +68,27 @@ function Options({ commerce, stores, unsaved }: OptionsProps) {
     points: Number(points),
   };
   const save = () => send('cart.options', wanted);
-  useImperativeHandle(unsaved, () => async () => {
-    if (JSON.stringify(wanted) !== JSON.stringify(storedOptions(commerce.cart))) await save();
-  });
+  useImperativeHandle(handle, () => ({
+    asksPlace: !governorate && [...stores.values()].some(([line]) => needsPlace(commerce, line)),
+    async save(told) {
+      if (told) change({ governorate: told });
+      const next = { ...wanted, ...(told && { governorate: told }) };
+      if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
+        await send('cart.options', next);
+      }
+    },
+  }));
+  const moveTo = (next: string) => {
+    change({ governorate: next });
+    // The sums over these options depend on it.
+    void act('cart.options', { governorate: next });
+  };
 
   return (
     <Card>
       <SectionTitle icon={Sparkles} title="خيارات الطلب" />
       <Text weight="medium">محافظة التوصيل</Text>
-      <Picker
-        label="محافظة التوصيل"
-        value={governorate}
-        items={PLACES}
-        onChange={(next) => change({ governorate: next })}
-      />
+      <Picker label="محافظة التوصيل" value={governorate} items={PLACES} onChange={moveTo} />
       {[...stores].map(([key, lines]) => (
         <StoreBox
           key={key}
@@ -133,6 +148,9 @@ function Options({ commerce, stores, unsaved }: OptionsProps) {
     </Card>
   );
 }
+
+const needsPlace = (commerce: StoreCommerceView, { offer }: StoreLine) =>
+  rulesFor({ commerce }, offer.seller, offer.company)?.shipping?.mode === 'governorate';
 
 /** As they are sent. */
 const storedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({

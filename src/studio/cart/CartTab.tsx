@@ -5,6 +5,7 @@ import { money } from '@/core/amounts';
 import type { CartLine } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
+import type { Entries } from '@/kit/formModel';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty } from '@/kit/states';
@@ -17,18 +18,19 @@ import { ProductImage } from '@/shop/ProductImage';
 
 import { SmallButton } from '../SmallButton';
 import { offerTitle, useStudio } from '../studio';
-import { CartExtras } from './CartExtras';
+import { CartExtras, type OrderOptions } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CheckoutReview } from './CheckoutReview';
-import { sellerBoxes } from './sellers';
+import { sellerBoxes, unitInCart } from './sellers';
+import { storesInCart } from './storeOptions';
 
 /** What is about to be bought, by seller, and the way to the orders. */
 export function CartTab() {
   const { state, offers, open, send, show, busy } = useStudio();
   const [pending, setPending] = useState<PendingCheckout>();
-  /** What was chosen under the cart and not saved there. */
-  const saveOptions = useRef<(() => Promise<void>) | null>(null);
-  const { cart, companies } = state;
+  const [typed, setTyped] = useState<Entries>({});
+  const options = useRef<OrderOptions>(null);
+  const { cart, companies, commerce } = state;
   if (!cart.length && !pending) {
     return (
       <Empty
@@ -38,18 +40,29 @@ export function CartTab() {
       />
     );
   }
-  const review = async (wanted: PendingCheckout) => {
-    await saveOptions.current?.();
+  const review = async (wanted: PendingCheckout, governorate: string | null = null) => {
+    await options.current?.save(governorate);
     await send('checkout.quote', wanted);
     setPending(wanted);
+    setTyped({ ...wanted });
   };
+  const askAddress = () =>
+    open(
+      checkoutForm({
+        companies,
+        typed,
+        leave: setTyped,
+        asksPlace: options.current?.asksPlace ?? false,
+        review,
+      }),
+    );
   return (
     <ScreenBody
       footer={
         <Button
           title="مراجعة وإتمام طلب المعاينة"
           disabled={busy || !cart.length}
-          onPress={() => open(checkoutForm(companies, review))}
+          onPress={askAddress}
         />
       }
     >
@@ -59,17 +72,19 @@ export function CartTab() {
       <Text size={13} color={colors.ink2}>
         يُنشأ طلب وشحنة لكل بائع. خصم الكمية يُحسب عند تأكيد الطلب.
       </Text>
-      {sellerBoxes(cart, offers).map(({ key, name, goods, shipping, currency }) => (
-        <Card key={key}>
-          <Text userContent weight="bold">
-            {name}
-          </Text>
-          <Text>{`السلع بعد خصم الكمية: ${money(goods, currency)}`}</Text>
-          <Text>{`شحن تجريبي: ${money(shipping, currency)}`}</Text>
-          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
-        </Card>
-      ))}
-      <CartExtras unsaved={saveOptions} />
+      {sellerBoxes(storesInCart(cart, offers), commerce).map(
+        ({ key, name, goods, shipping, currency }) => (
+          <Card key={key}>
+            <Text userContent weight="bold">
+              {name}
+            </Text>
+            <Text>{`السلع بعد خصم الكمية: ${money(goods, currency)}`}</Text>
+            <Text>{`شحن تجريبي: ${money(shipping, currency)}`}</Text>
+            <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
+          </Card>
+        ),
+      )}
+      <CartExtras handle={options} />
       {pending && state.quote.length ? (
         <CheckoutReview
           pending={pending}
@@ -82,7 +97,7 @@ export function CartTab() {
 }
 
 function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
-  const { offers, act } = useStudio();
+  const { state, offers, act } = useStudio();
   const offer = offers.get(id);
   // Pressed twice, it counts twice: each press goes on from what the one before it led to.
   const change = (by: number) =>
@@ -109,7 +124,10 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
           </Text>
           {offer ? (
             <Text userContent weight="medium">
-              {money(offer.price * quantity, offer.currency)}
+              {money(
+                unitInCart({ offer, quantity }, state.commerce?.deals) * quantity,
+                offer.currency,
+              )}
             </Text>
           ) : null}
         </Box>

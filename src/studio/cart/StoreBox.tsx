@@ -14,7 +14,8 @@ import { dayLabel } from '@/shop/dayLabel';
 import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
-import { goodsValue, pickupBranches, slotChoices, type StoreLine } from './storeOptions';
+import { goodsValue } from './sellers';
+import { pickupBranches, slotChoices, type StoreLine } from './storeOptions';
 
 interface StoreBoxProps {
   /** The store's key. */

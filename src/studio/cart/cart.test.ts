@@ -3,7 +3,7 @@ import { readCommerceView } from '@/core/wire/studio/commerce';
 
 import { quoteTerms } from './quoteTerms';
 import { sellerBoxes } from './sellers';
-import { offeredAddons, slotChoices } from './storeOptions';
+import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
 
 test('the terms repeat the server letter by letter', () => {
   const order = {
@@ -40,7 +40,17 @@ test('a seller sends one parcel, and counts pieces from the highest discount the
     { offer: 'b', quantity: 2 },
     { offer: 'gone', quantity: 1 },
   ];
-  expect(sellerBoxes(cart, known)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
+  const stores = storesInCart(cart, known);
+  expect(sellerBoxes(stores)).toMatchObject([{ goods: 2697 + 1998, shipping: 5000 }]);
+  // A store's own rules, and its flash deals while they have room, count as they do in the order.
+  const deal = { id: 'd', offer: 'b', price: 900, live: true, remaining: 5, perBuyer: 2 };
+  const commerce = (mine: number) =>
+    readCommerceView({
+      deals: [{ ...deal, seller: 1, title: 'b', starts: '', ends: '', mine }],
+      rules: [{ key: '1:', seller: 1, shipping: { mode: 'flat', flat: 700, freeAbove: 4600 } }],
+    });
+  expect(sellerBoxes(stores, commerce(0))).toMatchObject([{ goods: 2697 + 1800, shipping: 700 }]);
+  expect(sellerBoxes(stores, commerce(1))).toMatchObject([{ goods: 2697 + 1998, shipping: 0 }]);
 });
 
 const SLOT = { id: 's', label: 'صباحًا', from: '10:00', to: '14:00', capacity: 2 };

@@ -1,5 +1,7 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/FormOver';
+import type { Entries } from '@/kit/formModel';
+import { GOVERNORATES } from '@/shop/rules/governorates';
 
 /** What was asked for, from the price review to the order. */
 export interface PendingCheckout {
@@ -12,10 +14,17 @@ export interface PendingCheckout {
   consent: true;
 }
 
-export function checkoutForm(
-  companies: readonly StudioCompany[],
-  review: (wanted: PendingCheckout) => Promise<void>,
-) {
+interface CheckoutFormProps {
+  companies: readonly StudioCompany[];
+  /** A store's shipping depends on where it goes, and nobody has said so yet. */
+  asksPlace: boolean;
+  /** What was typed before. */
+  typed: Entries;
+  leave: (typed: Entries) => void;
+  review: (wanted: PendingCheckout, governorate: string | null) => Promise<void>;
+}
+
+export function checkoutForm({ companies, asksPlace, typed, leave, review }: CheckoutFormProps) {
   const fields = [
     {
       key: 'address',
@@ -23,6 +32,17 @@ export function checkoutForm(
       kind: 'lines',
       maxLength: 400,
       required: true,
+    },
+    {
+      key: 'governorate',
+      label: 'محافظة التوصيل',
+      kind: 'choice',
+      required: 'اختر محافظة التوصيل.',
+      when: ({ method }: Entries) => asksPlace && method === 'shipping',
+      items: GOVERNORATES.map(({ slug, name }) => ({
+        value: slug as string,
+        label: name as string,
+      })),
     },
     { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
     {
@@ -46,16 +66,20 @@ export function checkoutForm(
   return {
     title: 'تأكيد الطلب التجريبي',
     fields,
-    record: { method: 'shipping', carrier: 'standard', buyerCompany: '' },
-    save: ({ carrier, address, method, coupon, buyerCompany }) =>
-      review({
-        carrier,
-        address,
-        method,
-        coupon,
-        ...(buyerCompany && { buyerCompany }),
-        consent: true,
-      }),
+    record: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typed },
+    leave,
+    save: ({ carrier, address, method, coupon, buyerCompany, governorate }) =>
+      review(
+        {
+          carrier,
+          address,
+          method,
+          coupon,
+          ...(buyerCompany && { buyerCompany }),
+          consent: true,
+        },
+        governorate,
+      ),
   } satisfies PageForm<typeof fields>;
 }
 

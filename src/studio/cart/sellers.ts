@@ -1,41 +1,51 @@
-import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
-import { sellerKey } from '@/shop/rules/stores';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { StoreCommerceView } from '@/core/wire/studio/commerce';
+import { shippingFee } from '@/shop/rules/shipping';
+import { rulesFor } from '@/shop/rules/stores';
+
+import type { StoreLine, StoresInCart } from './storeOptions';
 
 export interface SellerBox {
   /** Of the store: a seller may have two. */
   key: string;
   name: string;
   currency: string;
-  /** After quantity discounts. */
+  /** After flash deals and quantity discounts. */
   goods: number;
   shipping: number;
 }
 
 /** What each seller's part of the cart comes to, before coupons. */
-export function sellerBoxes(
-  cart: readonly CartLine[],
-  offers: ReadonlyMap<string, CatalogOffer>,
-): SellerBox[] {
-  const boxes = new Map<string, SellerBox>();
-  for (const { offer, quantity } of cart) {
-    const of = offers.get(offer);
-    if (!of) continue;
-    const key = sellerKey(of.seller, of.company);
-    const box = boxes.get(key) ?? {
-      key,
-      name: of.sellerName,
-      currency: of.currency,
-      goods: 0,
-      shipping: 0,
-    };
-    boxes.set(key, {
-      ...box,
-      goods: box.goods + unitAfterTier(of, quantity) * quantity,
-      // It all comes in one parcel.
-      shipping: Math.max(box.shipping, of.shipping),
-    });
-  }
-  return [...boxes.values()];
+export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView): SellerBox[] =>
+  [...stores].map(([key, lines]) => {
+    const [{ offer }] = lines;
+    const { seller, company, sellerName: name, currency } = offer;
+    const goods = goodsValue(lines, commerce?.deals);
+    const shipping = shippingFee(
+      rulesFor({ commerce }, seller, company)?.shipping,
+      lines.map((line) => line.offer),
+      goods,
+      commerce?.cart.governorate,
+    );
+    return { key, name, currency, goods, shipping };
+  });
+
+type Deals = StoreCommerceView['deals'];
+
+export const goodsValue = (lines: readonly StoreLine[], deals?: Deals): number =>
+  lines.reduce((sum, line) => {
+    const unit = Math.min(unitInCart(line, deals), unitAfterTier(line.offer, line.quantity));
+    return sum + unit * line.quantity;
+  }, 0);
+
+/** One piece of a line: at the price of a flash deal where that has room for all of it. */
+export function unitInCart({ offer, quantity }: StoreLine, deals: Deals = []): number {
+  const deal = deals.find((one) => one.offer === offer.id && one.live && one.price < offer.price);
+  const fits =
+    deal &&
+    quantity <= (deal.remaining ?? Infinity) &&
+    (!deal.perBuyer || deal.mine + quantity <= deal.perBuyer);
+  return fits ? deal.price : offer.price;
 }
 
 /** One piece, when so many are bought. */

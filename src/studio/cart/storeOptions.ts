@@ -1,5 +1,5 @@
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
-import type { CartOptions, FlashDeal, StoreCommerceView } from '@/core/wire/studio/commerce';
+import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { CompanyBranch } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { groupBy } from '@/lib/collections';
@@ -12,27 +12,20 @@ export interface StoreLine {
   quantity: number;
 }
 
+/** By the stores' keys. */
+export type StoresInCart = ReadonlyMap<string, [StoreLine, ...StoreLine[]]>;
+
 /** The cart by store, in the order of each one's first line; what is no longer offered is left out. */
 export function storesInCart(
   cart: readonly CartLine[],
   offers: ReadonlyMap<string, CatalogOffer>,
-): Map<string, [StoreLine, ...StoreLine[]]> {
+): StoresInCart {
   const lines = cart.flatMap(({ offer: id, quantity }) => {
     const offer = offers.get(id);
     return offer ? { offer, quantity } : [];
   });
   return groupBy(lines, ({ offer }) => sellerKey(offer.seller, offer.company));
 }
-
-/** The lines at their price of now, flash deals among them. */
-export const goodsValue = (
-  lines: readonly StoreLine[],
-  deals: readonly (FlashDeal & { live: boolean })[],
-): number =>
-  lines.reduce((sum, { offer, quantity }) => {
-    const deal = deals.find((one) => one.offer === offer.id && one.live);
-    return sum + Math.min(offer.price, deal?.price ?? Infinity) * quantity;
-  }, 0);
 
 export interface SlotChoice {
   id: string;

@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 
 import { money } from '@/core/amounts';
+import { sellsFor } from '@/core/companies';
 import { trackProduct } from '@/core/events';
 import { thumb } from '@/core/media';
 import { statusNames } from '@/core/statusNames';
@@ -24,8 +25,8 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
   const router = useRouter();
   const { campaign } = useRouteParams('campaign');
   const { me, act, busy, busyWith, open, send, state } = useStudio();
-  const { id, seller, currency, price, shipping, stock, condition, variant, warranty } = offer;
-  const own = seller === me.id;
+  const { id, currency, price, shipping, stock, condition, variant, warranty } = offer;
+  const own = sellsFor(state.companies, offer, me.id);
   const picture = thumb(offer.image);
   const held = state.cart.find((line) => line.offer === id)?.quantity;
   const references = state.priceReferences.filter(

@@ -2,7 +2,6 @@ import { useRouter } from 'expo-router';
 
 import { money } from '@/core/amounts';
 import { shareFile } from '@/core/privateFiles';
-import { statusNames } from '@/core/statusNames';
 import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
@@ -13,7 +12,9 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
-import { hasKey, labelOf } from '@/lib/collections';
+import { hasKey } from '@/lib/collections';
+import { joined } from '@/locale/joined';
+import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
 import { SmallButton } from '../SmallButton';
@@ -26,6 +27,7 @@ import { OrderSteps } from './OrderSteps';
 import { TermsLine } from './OrderSummary';
 import { labelText, receiptText } from './papers';
 import { partiesOf } from './steps';
+import { carrierName, isTrial, statusLabel } from './words';
 
 const OVER = ['cancelled', 'completed', 'refunded'];
 
@@ -36,12 +38,13 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
   const parties = partiesOf(order, state.companies, me.id);
   const { status, currency, lines, commerce, carrier, tracking } = order;
   const bought = order.buyer === me.id;
+  const trial = isTrial(order);
   const company = state.companies.find(({ id }) => id === order.company);
 
   return (
     <Card>
       <Box style={ui.between}>
-        <Pill label={labelOf(statusNames, status)} tone={toneOf(status)} />
+        <Pill label={statusLabel(order, status)} tone={toneOf(status)} />
         <Text size={12} color={colors.ink2}>
           {dayText(order.at)}
         </Text>
@@ -57,7 +60,11 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       </Text>
       <Text weight="bold" size={18}>{`الإجمالي ${money(order.total, currency)}`}</Text>
       {order.refunded > 0 ? (
-        <Text>{`مسترد تجريبيًا ${money(order.refunded, currency)}`}</Text>
+        <Text>
+          {trial
+            ? `مسترد تجريبيًا ${money(order.refunded, currency)}`
+            : `مسترد ${money(order.refunded, currency)}`}
+        </Text>
       ) : null}
       <TermsLine order={order} />
       <OrderExtras
@@ -74,13 +81,20 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       </Text>
       {order.deliveryEstimate ? (
         <Text size={13}>
-          {`تاريخ وصول تجريبي: ${dayText(order.deliveryEstimate)} · ${CARRIERS[carrier] ?? CARRIERS.standard}`}
+          {joined([
+            `${translate(trial ? 'تاريخ وصول تجريبي:' : 'تاريخ الوصول المتوقع:')} ${dayText(order.deliveryEstimate)}`,
+            carrierName(carrier),
+          ])}
         </Text>
       ) : null}
-      {tracking ? <Text size={13}>{`تتبع تجريبي: ${tracking}`}</Text> : null}
+      {tracking && (trial || carrier === 'standard') ? (
+        <Text size={13}>{trial ? `تتبع تجريبي: ${tracking}` : `رقم التتبع: ${tracking}`}</Text>
+      ) : null}
       {status === 'approval' ? (
         <Text size={13}>
-          {`المخزون محجوز حتى ${dayText(order.expires)}. لا توجد عملية دفع حقيقية.`}
+          {trial
+            ? `المخزون محجوز حتى ${dayText(order.expires)}. لا توجد عملية دفع حقيقية.`
+            : `المخزون محجوز حتى ${dayText(order.expires)}.`}
         </Text>
       ) : null}
       <OrderPaymentPanel order={order} seller={parties.includes('sales')} />
@@ -94,7 +108,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
           />
         ) : null}
         <SmallButton
-          title="تصدير ملصق الشحنة التجريبية"
+          title={trial ? 'تصدير ملصق الشحنة التجريبية' : 'تصدير ملصق الشحنة'}
           onPress={() =>
             void shareFile(`tavrio-label-${order.id}.txt`, labelText(order), 'text/plain').catch(
               notifyError,
@@ -102,13 +116,13 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
           }
         />
         <SmallButton
-          title="مشاركة إيصال المعاينة"
+          title={trial ? 'مشاركة إيصال المعاينة' : 'مشاركة الإيصال'}
           onPress={() => void share.text(receiptText(order))}
         />
       </Box>
       {order.history.map(({ at, status: past }) => (
         <Text key={at + past} size={12} color={colors.ink2}>
-          {`${dayText(at)} · ${labelOf(statusNames, past)}`}
+          {`${dayText(at)} · ${statusLabel(order, past)}`}
         </Text>
       ))}
     </Card>
@@ -159,12 +173,6 @@ function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder
     </Box>
   ));
 }
-
-const CARRIERS: Record<string, string> = {
-  standard: 'ناقل أ',
-  express: 'ناقل ب',
-  collection: 'ناقل ج',
-};
 
 const toneOf = (status: string): Tone => (hasKey(TONES, status) ? TONES[status] : 'navy');
 

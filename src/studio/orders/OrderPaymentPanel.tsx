@@ -18,6 +18,7 @@ import { statusOf } from '@/shop/hub/statuses';
 
 import { useStudio } from '../studio';
 import { ShipmentNews } from './ShipmentNews';
+import { carrierName } from './words';
 
 /** How an order is paid, and where its parcel is; nothing for one that is only played through. */
 export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; seller: boolean }) {
@@ -74,7 +75,7 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
         />
       ) : null}
       {tracking && carrier !== 'standard' ? (
-        <Text size={12}>{`رقم التتبع (${carrier}): ${tracking}`}</Text>
+        <Text size={12}>{`رقم التتبع (${translate(carrierName(carrier))}): ${tracking}`}</Text>
       ) : null}
       {tracking ? (
         <Button

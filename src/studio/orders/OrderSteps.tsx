@@ -7,6 +7,7 @@ import { asWritten } from '@/lib/ltr';
 import { useStudio } from '../studio';
 import { stepForms } from './forms';
 import { stepsFor, type OrderStep, type Party } from './steps';
+import { isTrial } from './words';
 
 interface OrderStepsProps {
   order: CommerceOrder;
@@ -37,11 +38,10 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
       {stepsFor(order, parties).map((step) => (
         <Button
           key={keyOf(id, step)}
-          title={step.label}
+          title={(!isTrial(order) && step.paidLabel) || step.label}
           outline={step.quiet}
           busy={busyWith(keyOf(id, step))}
-          // Nothing leaves before its money is there.
-          disabled={step.to === 'shipped' && order.paymentStatus === 'pending'}
+          disabled={step.handsOver && order.paymentStatus === 'pending'}
           onPress={() => take(step)}
         />
       ))}

@@ -1,13 +1,13 @@
 import { money } from '@/core/amounts';
-import { statusNames } from '@/core/statusNames';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
+
+import { isTrial, statusLabel } from './words';
 
 /** For the parcel. */
 export const labelText = (order: CommerceOrder): string =>
   [
-    translate('ملصق معاينة — ليس مستند شحن حقيقي'),
+    translate(isTrial(order) ? 'ملصق معاينة — ليس مستند شحن حقيقي' : 'ملصق الشحنة'),
     ...itemsOf(order),
     `${translate('العنوان:')} ${order.address}`,
     `${translate('التتبع:')} ${order.tracking || translate('لم تُجهز الشحنة')}`,
@@ -17,10 +17,10 @@ export const labelText = (order: CommerceOrder): string =>
 /** For whoever wants to know what was bought. */
 export const receiptText = (order: CommerceOrder): string =>
   [
-    translate('إيصال معاينة تافريو — لا دفع حقيقي'),
+    translate(isTrial(order) ? 'إيصال معاينة تافريو — لا دفع حقيقي' : 'إيصال تافريو'),
     ...itemsOf(order),
     `${translate('الإجمالي')} ${money(order.total, order.currency)}`,
-    `${translate('الحالة')} ${translate(labelOf(statusNames, order.status))}`,
+    `${translate('الحالة')} ${translate(statusLabel(order, order.status))}`,
   ].join('\n');
 
 const itemsOf = ({ lines }: CommerceOrder) =>

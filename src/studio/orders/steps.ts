@@ -10,11 +10,15 @@ export interface OrderStep {
   /** For "order.approve": what was decided. */
   approve?: boolean;
   label: string;
+  /** For an order that is really paid. */
+  paidLabel?: string;
   by: readonly Party[];
   from: readonly string[];
   /** Only for orders that are sent, or that are fetched. */
   method?: 'shipping' | 'pickup';
   to: string;
+  /** The goods leave the seller: their money has to be there. */
+  handsOver?: boolean;
   /** Not what the page is there for. */
   quiet?: boolean;
   /** What has to be told first. */
@@ -43,10 +47,12 @@ export const ORDER_STEPS: readonly OrderStep[] = [
   {
     action: 'order.ship',
     label: 'تأكيد الشحن التجريبي',
+    paidLabel: 'تأكيد الشحن',
     by: ['sales'],
     from: ['held'],
     method: 'shipping',
     to: 'shipped',
+    handsOver: true,
   },
   {
     action: 'order.complete',
@@ -55,11 +61,13 @@ export const ORDER_STEPS: readonly OrderStep[] = [
     from: ['held'],
     method: 'pickup',
     to: 'completed',
+    handsOver: true,
     asks: 'code',
   },
   {
     action: 'order.deliver',
     label: 'وصل الطلب التجريبي',
+    paidLabel: 'وصلني الطلب',
     by: ['buyer'],
     from: ['shipped'],
     to: 'delivered',
@@ -91,6 +99,7 @@ export const ORDER_STEPS: readonly OrderStep[] = [
   {
     action: 'order.refund',
     label: 'استرداد عناصر — معاينة',
+    paidLabel: 'رد ثمن قطع',
     by: ['finance'],
     from: ['disputed'],
     // Once nothing is left of it: before, it goes on from where the complaint stopped it.

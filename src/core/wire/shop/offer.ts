@@ -8,6 +8,8 @@ export type ShopOffer = Read<typeof readShopOffer>;
 export const readShopOffer = record({
   id: text,
   seller: number,
+  /** The viewer sells it, or works for the store that does. */
+  own: or(flag, false),
   title: text,
   variant: or(text, ''),
   image: or(text, ''),

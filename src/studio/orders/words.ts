@@ -1,0 +1,27 @@
+import { statusNames } from '@/core/statusNames';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { hasKey, labelOf } from '@/lib/collections';
+
+type Paid = Pick<CommerceOrder, 'payment'>;
+
+/** Only played through: no money moves for it. */
+export const isTrial = ({ payment }: Paid): boolean =>
+  payment === 'simulation' || payment === 'devtest';
+
+/** The words of a trial would be untrue of an order that is really paid. */
+const PAID: Readonly<Record<string, string>> = {
+  held: 'تم حجز المخزون',
+  shipped: 'تم الشحن',
+};
+
+export const statusLabel = (order: Paid, status: string): string =>
+  !isTrial(order) && hasKey(PAID, status) ? PAID[status]! : labelOf(statusNames, status);
+
+/** A parcel service by its name; one that was called for the order comes with its own. */
+export const carrierName = (carrier: string): string => labelOf(CARRIERS, carrier);
+
+const CARRIERS: Readonly<Record<string, string>> = {
+  standard: 'ناقل أ',
+  express: 'ناقل ب',
+  collection: 'ناقل ج',
+};
