@@ -40,7 +40,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'موقع تقريبي': 'Approximate location',
   'افتح في الخرائط': 'Open in maps',
 
-  'اقتراح لقاء في مكان عام': 'Suggested meeting in a public place',
+  'اقتراح لقاء في مكان عام': 'Meeting in a public place',
   'الموعد البديل:': 'Other time:',
   'بانتظار الرد': 'Waiting for an answer',
   'تم قبول الموعد': 'Meeting confirmed',

@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { press, showScreen, wait } from '@/testing/showScreen';
+
+import { TeamScreen } from './TeamScreen';
+
+const FIELD = 'رسالة للفريق / المشتري';
+
+test('coming from an offer opens its one thread, and what is typed on while sending stays', async () => {
+  const app = await showScreen(<TeamScreen />, { as: 'buyer', params: { offer: 'cfi-2000-1' } });
+  expect(app.sent('POST /api/m/studio')).toMatchObject([
+    { offer: 'cfi-2000-1', action: 'ops.thread' },
+  ]);
+  const field = () => screen.getByLabelText(FIELD);
+  fireEvent.changeText(field(), 'هل معه ذراعان؟');
+  fireEvent.press(screen.getByText('إرسال'));
+  fireEvent.changeText(field(), 'هل معه ذراعان؟ وهل');
+  await wait();
+  expect(screen.getByText('هل معه ذراعان؟')).toBeTruthy();
+  expect(field().props.value).toBe('هل معه ذراعان؟ وهل');
+
+  fireEvent.changeText(field(), 'شاهد WWW.example.com');
+  await press('إرسال');
+  expect(field().props.value).toBe('');
+  expect(screen.getByText(/الرابط خارج تافريو/)).toBeTruthy();
+});
+
+test('a special price goes into the cart on top of what is there', async () => {
+  const app = await showScreen(<TeamScreen />, { as: 'buyer', params: { section: 'loyalty' } });
+  const last = () => app.sent('POST /api/m/studio').at(-1);
+  await press('أضف إلى السلة');
+  expect(last()).toMatchObject({ action: 'cart.set', quantity: 1 });
+  expect(app.address()).toBe('/studio');
+  act(() => router.back());
+  await wait();
+  await press('أضف إلى السلة');
+  expect(last()).toMatchObject({ action: 'cart.set', quantity: 2 });
+});
