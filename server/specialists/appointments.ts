@@ -52,6 +52,15 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
           refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
         }
 
+        const isTwice = appointments.some(
+          (one) =>
+            one.listing === listing.id &&
+            one.guest === guest &&
+            one.at === iso(at) &&
+            (one.status === 'proposed' || one.status === 'confirmed'),
+        );
+        if (isTwice) refuse(409, 'هذا الموعد مطلوب بالفعل.');
+
         const made: StoredAppointment = {
           id: state.nextId(),
           listing: listing.id,

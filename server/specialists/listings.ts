@@ -4,11 +4,12 @@ import { either } from '@/lib/read';
 import { regions } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
-import { iso, refuse, text } from '../http';
+import { iso, refuse } from '../http';
 import { listingOr404 } from '../listings';
 import { shownIn } from '../query';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
+import { within } from './typed';
 
 /** The listings that specialists work on, and the areas that somebody searches in. */
 export function listingFamily(
@@ -20,7 +21,7 @@ export function listingFamily(
     actions: {
       'area.save'({ id }, { name, lat, lng, radius, polygon }) {
         const area = {
-          name: text(name) || 'منطقة بلا اسم',
+          name: within(name, 1000) || 'منطقة بلا اسم',
           lat: Number(lat),
           lng: Number(lng),
           radius: Number(radius),

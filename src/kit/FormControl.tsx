@@ -2,6 +2,7 @@ import { use } from 'react';
 
 import type { LocalFile } from '@/core/requests';
 import { asciiDigits } from '@/lib/digits';
+import { ltr } from '@/lib/ltr';
 
 import { Choice, Choices } from './Choice';
 import { DateField } from './DateField';
@@ -144,9 +145,12 @@ function Typed({ field, entry, faulty, first, onChange }: FormControlProps) {
 
 const CODE_LENGTH = 6;
 
+const LINK = ltr('https://');
+
 const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
   phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
   email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  link: { keyboardType: 'url', autoCapitalize: 'none', autoComplete: 'url', placeholder: LINK },
   password: { autoComplete: 'current-password' },
   digits: { keyboardType: 'number-pad' },
   code: { keyboardType: 'number-pad', autoComplete: 'one-time-code', placeholder: '••••••' },

@@ -1,4 +1,4 @@
-import { memo, use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { Fragment, memo, use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
 import { FocusReport } from './focusReport';
@@ -13,10 +13,12 @@ export interface FormFieldsProps {
   form: Pick<Form, 'fields' | 'entries' | 'faults' | 'set'> & Partial<Pick<Form, 'refusals'>>;
   /** The keys of the fields to draw here, where others stand elsewhere on the page. */
   only?: readonly string[];
+  /** By the key of a field: what stands right under it. */
+  under?: Readonly<Record<string, ReactNode>>;
 }
 
 /** The fields of a form, each with what is wrong with it. */
-export function FormFields({ form, only }: FormFieldsProps) {
+export function FormFields({ form, only, under }: FormFieldsProps) {
   const { entries, faults } = form;
   const shown = form.fields.filter(
     (field) => isShown(field, entries) && (!only || only.includes(field.key)),
@@ -25,16 +27,18 @@ export function FormFields({ form, only }: FormFieldsProps) {
   const single = shown.length === 1;
 
   return shown.map((field) => (
-    <FieldRow
-      key={field.key}
-      field={drawnField(field, entries)}
-      entry={entries[field.key]}
-      fault={faults[field.key]}
-      first={single}
-      wanted={field.key === firstFault}
-      asked={form.refusals}
-      set={form.set}
-    />
+    <Fragment key={field.key}>
+      <FieldRow
+        field={drawnField(field, entries)}
+        entry={entries[field.key]}
+        fault={faults[field.key]}
+        first={single}
+        wanted={field.key === firstFault}
+        asked={form.refusals}
+        set={form.set}
+      />
+      {under?.[field.key]}
+    </Fragment>
   ));
 }
 

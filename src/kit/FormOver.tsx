@@ -1,3 +1,4 @@
+import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 
 import { Button } from './Button';
@@ -5,9 +6,12 @@ import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
 import { FormPage } from './FormPage';
 import { OverPage } from './OverPage';
+import { Box } from './primitives';
+import { RetryImage } from './RetryImage';
 import { Text } from './Text';
-import { colors } from './theme';
-import { useForm } from './useForm';
+import { colors, radius } from './theme';
+import { ui } from './ui';
+import { useForm, type Form } from './useForm';
 
 /** One of a workspace's many forms, as data. */
 export interface PageForm<Fields extends readonly FormField[] = readonly FormField[]> {
@@ -42,11 +46,6 @@ export function FormOver({
   onClose,
 }: FormOverProps) {
   const form = useForm(fields, record);
-  const pick = (key: string) =>
-    void form.run(async () => {
-      const path = await pickCatalogPhoto();
-      if (path) form.set(key, path);
-    });
   const cancel = () => {
     leave?.(form.entries);
     onClose();
@@ -63,19 +62,47 @@ export function FormOver({
         onCancel={cancel}
       >
         {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
-        <FormFields form={form} />
-        {photos
-          .filter(({ key }) => fields.some((field) => field.key === key))
-          .map(({ key, label }) => (
-            <Button
-              key={key}
-              outline
-              title={label}
-              disabled={form.busy}
-              onPress={() => pick(key)}
-            />
-          ))}
+        <FormFields
+          form={form}
+          under={Object.fromEntries(
+            photos.map(({ key, label }) => [
+              key,
+              <PublicPhoto key={key} label={label} field={key} form={form} />,
+            ]),
+          )}
+        />
       </FormPage>
     </OverPage>
   );
 }
+
+interface PublicPhotoProps {
+  label: string;
+  field: string;
+  form: Pick<Form, 'entries' | 'set' | 'run' | 'busy'>;
+}
+
+/** Fills a field with the address of a picture, and shows which one it is. */
+function PublicPhoto({ label, field, form: { entries, set, run, busy } }: PublicPhotoProps) {
+  const address = String(entries[field] ?? '');
+  const pick = () =>
+    void run(async () => {
+      const path = await pickCatalogPhoto();
+      if (path) set(field, path);
+    });
+  return (
+    <Box style={ui.row}>
+      {address ? (
+        <RetryImage source={media(address)} contentFit="cover" style={styles.photo} />
+      ) : null}
+      <Box style={styles.pick}>
+        <Button outline title={label} disabled={busy} onPress={pick} />
+      </Box>
+    </Box>
+  );
+}
+
+const styles = {
+  photo: { width: 48, height: 48, borderRadius: radius.md, backgroundColor: colors.lightSoft },
+  pick: { flex: 1 },
+} as const;

@@ -11,6 +11,8 @@ interface Results {
   lines: string;
   phone: string;
   email: string;
+  /** A page of the web. */
+  link: string;
   /** Sent exactly as typed. */
   password: string;
   /** A number that is a name, as on a document: its digits, zeros at the start too. */
@@ -166,7 +168,7 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (kind === 'list') return piecesOf(text, /[,،]/);
   if (kind === 'rows') return piecesOf(text, '\n');
   if (kind === 'phone' || kind === 'digits' || kind === 'code') return asciiDigits(text);
-  if (kind === 'text' || kind === 'lines' || kind === 'email') return text;
+  if (kind === 'text' || kind === 'lines' || kind === 'email' || kind === 'link') return text;
   if (text === '') return null;
   if (kind === 'date') return dayOf(text);
   if (kind === 'moment') return momentOf(text);

@@ -4,7 +4,7 @@ import { useSession } from '@/core/SessionProvider';
 import { Choices } from '@/kit/Choice';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -63,13 +63,11 @@ function OwnWorkspace() {
     show: (next) => setSection(next as SectionKey),
   };
   const { Section } = SECTIONS[section];
+  const fault = specialists.error || reminderFault;
   return (
     <>
       <Box style={styles.chips}>
-        <Box style={styles.bleed}>
-          <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
-        </Box>
-        <Feedback error={specialists.error || reminderFault} notice={specialists.notice} />
+        <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
       </Box>
       <Loaded of={document}>
         {(state) => (
@@ -79,6 +77,8 @@ function OwnWorkspace() {
           </WorkspaceContext>
         )}
       </Loaded>
+      {/* Under the page, which doesn't move for it. */}
+      <Footer>{fault ? <Feedback error={fault} /> : null}</Footer>
     </>
   );
 }
@@ -88,7 +88,4 @@ const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
   label,
 }));
 
-const styles = {
-  chips: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 },
-  bleed: { marginHorizontal: -20 },
-} as const;
+const styles = { chips: { paddingVertical: 10 } } as const;

@@ -8,6 +8,7 @@ import { notify } from '../../notices';
 import { idOfPerson, PEOPLE } from '../../seed/people';
 import { QUICK_JOBS } from '../../seed/talent';
 import { titled } from '../../seed/titled';
+import { within } from '../../specialists/typed';
 import type { Account, Listing, State } from '../../state';
 import { jobOf, jobsOf } from './jobs';
 
@@ -165,9 +166,4 @@ function applicant(body: Body) {
   if (!area) refuse(400, 'اكتب المنطقة التي تسكن فيها.');
   if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
   return { name, area, experienceYears, note: within(body.note, 500), phone: phoneOf(body.phone) };
-}
-
-function within(value: unknown, most: number): string {
-  const typed = text(value);
-  return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
 }

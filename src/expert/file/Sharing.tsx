@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import { ticked } from '../model';
 import type { Change } from './change';
@@ -44,7 +45,15 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
         }))}
         onChange={setConversation}
       />
-      <Choices label="مدة الإذن" value={hours} items={DURATIONS} onChange={setHours} />
+      <Choices
+        label="مدة الإذن"
+        value={hours}
+        items={DURATIONS.map(({ value, label, english }) => ({
+          value,
+          label: say(label, english),
+        }))}
+        onChange={setHours}
+      />
       <Button
         title="مشاركة البنود المكتملة"
         disabled={!conversation || !ticked(file)}
@@ -67,7 +76,7 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
 }
 
 const DURATIONS = [
-  { value: 1, label: 'ساعة' },
-  { value: 24, label: 'يوم' },
-  { value: 168, label: 'أسبوع' },
+  { value: 1, label: 'ساعة', english: '1 hour' },
+  { value: 24, label: 'يوم', english: '1 day' },
+  { value: 168, label: 'أسبوع', english: '1 week' },
 ];

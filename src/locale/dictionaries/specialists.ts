@@ -50,6 +50,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'دعوة إلى مقابلة': 'You are invited to an interview',
   'طلب معاينة': 'Ask for a viewing',
   'طلب معاينة جديد': 'New request for a viewing',
+  'هذا الموعد مطلوب بالفعل.': 'This appointment has been asked for already.',
   'الموعد غير موجود.': 'This appointment doesn’t exist.',
   'لا يمكن ذلك في حالة الموعد الآن.': 'The appointment no longer allows that.',
   'تأكد موعدك': 'Your appointment is confirmed',

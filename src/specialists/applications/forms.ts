@@ -2,6 +2,7 @@ import type { JobApplication } from '@/core/wire/specialists/hiring';
 
 import type { FormField } from '@/kit/formModel';
 
+import { lines } from '../fields';
 import { stagesFor } from '../jobs/rules';
 import { plainItems } from '../jobs/model';
 import { YES_NO } from '../labels';
@@ -102,6 +103,3 @@ export const openWithdrawal = ({ open, send }: Workspace, { id }: JobApplication
     record: { confirm: 'false' },
     save: () => send('application.withdraw', { id }),
   });
-
-const lines = <const Key extends string>(key: Key, label: string) =>
-  ({ key, label, kind: 'lines', maxLength: 4000 }) as const;

@@ -1,5 +1,6 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 
+import { lines } from '../fields';
 import { asTyped, type Workspace } from '../workspace';
 
 /** Asks for a viewing of a listing, or invites a candidate for an interview. */
@@ -19,7 +20,7 @@ export function openAppointment(
       },
       { key: 'duration', label: 'المدة بالدقائق', kind: 'whole' },
       { key: 'place', label: 'المكان أو رابط المقابلة', maxLength: 1000 },
-      { key: 'note', label: 'تفاصيل', kind: 'lines', maxLength: 4000 },
+      lines('note', 'تفاصيل'),
     ],
     record: { at: inOneDay(), duration: 30, place: city ?? '' },
     save: (typed) =>

@@ -14,6 +14,7 @@ import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { translate } from '@/locale/translate';
 
 import { useSpecialists } from '../useSpecialists';
 import { brokerForm } from './form';
@@ -111,7 +112,7 @@ const propertyOf = ({ listings }: SpecialistsState, owner: number) =>
     .filter((one) => one.owner === owner && one.category === 'real-estate')
     .map(({ id, title, city }) => ({
       title,
-      subtitle: city,
+      subtitle: city && translate(city),
       Icon: House,
       path: `/specialists?section=properties&listing=${id}`,
     }));

@@ -24,7 +24,7 @@ export const brokerForm = (
         key: 'website',
         label: 'موقع النشاط HTTPS (اختياري)',
         maxLength: 500,
-        keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+        kind: 'link',
       },
     ],
     record: { ...profile, name: profile?.name || business_name || name },

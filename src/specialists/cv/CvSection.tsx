@@ -9,6 +9,7 @@ import { colors } from '@/kit/theme';
 import { share } from '@/platform/share';
 
 import { Card } from '../CardList';
+import { lines } from '../fields';
 import { PreviewNote } from '../PreviewNote';
 import { useWorkspace, type Workspace } from '../workspace';
 import { CvFiles } from './CvFiles';
@@ -63,14 +64,14 @@ const openCv = ({ open, send, state }: Workspace) =>
     title: 'السيرة المهنية',
     fields: [
       { key: 'headline', label: 'المسمى المهني', required: true, maxLength: 1000 },
-      { key: 'experience', label: 'الخبرات', kind: 'lines', maxLength: 4000 },
-      { key: 'education', label: 'التعليم والشهادات', kind: 'lines', maxLength: 4000 },
-      { key: 'skills', label: 'المهارات', kind: 'lines', maxLength: 4000 },
+      lines('experience', 'الخبرات'),
+      lines('education', 'التعليم والشهادات'),
+      lines('skills', 'المهارات'),
       {
         key: 'portfolio',
         label: 'رابط أعمال HTTPS (اختياري)',
         maxLength: 1000,
-        keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+        kind: 'link',
       },
       { key: 'contact', label: 'وسيلة التواصل التي توافق على مشاركتها', maxLength: 1000 },
     ],

@@ -3,6 +3,7 @@ import type { FormField } from '@/kit/formModel';
 
 import { inOneDay } from '../appointments/form';
 import { CHECK_RESULTS, checkLabel, DEVICE_CHECKS } from '../checks';
+import { lines } from '../fields';
 import { labelledItems } from '../labels';
 import { SERVICE_TYPES } from '../services/steps';
 import { asTyped, type Workspace } from '../workspace';
@@ -30,9 +31,6 @@ export function openReport(
 
 const date = <const Key extends string>(key: Key, label: string) =>
   ({ key, label, kind: 'date' }) as const satisfies FormField;
-
-const lines = <const Key extends string>(key: Key, label: string) =>
-  ({ key, label, kind: 'lines', maxLength: 4000 }) as const satisfies FormField;
 
 const REPORT_FIELDS = [
   {
@@ -72,7 +70,7 @@ const REPORT_FIELDS = [
     key: 'verificationPhoto',
     label: 'رابط صورة HTTPS للجهاز مع رمز التحقق',
     maxLength: 1000,
-    keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+    kind: 'link',
   },
   { key: 'warrantyBy', label: 'جهة الضمان وشروطه', maxLength: 1000 },
   date('warrantyUntil', 'نهاية الضمان YYYY-MM-DD'),

@@ -33,7 +33,7 @@ export function employerForm(
         key: 'website',
         label: 'الموقع الرسمي HTTPS (اختياري)',
         maxLength: 1000,
-        keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+        kind: 'link',
       },
     ],
     record: {

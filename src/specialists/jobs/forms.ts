@@ -2,6 +2,7 @@ import type { HiringTeam, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormField } from '@/kit/formModel';
 
+import { lines } from '../fields';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';
 import { PERIOD_ITEMS, plainItems } from './model';
@@ -152,6 +153,3 @@ export const ownTeams = (teams: readonly HiringTeam[], user: number) =>
   teams
     .filter(({ members }) => members.some((one) => one.user === user && one.role === 'owner'))
     .map(({ id, name }) => ({ value: String(id), label: name }));
-
-const lines = <const Key extends string>(key: Key, label: string) =>
-  ({ key, label, kind: 'lines', maxLength: 4000 }) as const;

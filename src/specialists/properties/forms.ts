@@ -3,6 +3,7 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import type { FormField } from '@/kit/formModel';
 
+import { lines } from '../fields';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';
 import { LEAD_STAGES } from './leadStages';
@@ -34,7 +35,7 @@ export function openUnit(
       },
       link('floorPlan', 'رابط المخطط HTTPS'),
       link('tour', 'رابط جولة مصورة HTTPS'),
-      { key: 'features', label: 'الخدمات والمرافق', kind: 'lines', maxLength: 4000 },
+      lines('features', 'الخدمات والمرافق'),
       {
         key: 'available',
         label: 'التوافر',
@@ -80,7 +81,7 @@ export function openLead(
         required: true,
         items: LEAD_STAGES.map((value) => ({ value: value as string, label: value })),
       },
-      { key: 'note', label: 'ملاحظة خاصة', kind: 'lines', maxLength: 4000 },
+      lines('note', 'ملاحظة خاصة'),
     ],
     record: unit?.leadNotes.find(({ user }) => user === guest) ?? { stage: LEAD_STAGES[0] },
     save: (typed) => send('property.lead', { ...asTyped(typed), listing, guest }),
@@ -107,5 +108,5 @@ const link = <const Key extends string>(key: Key, label: string) =>
     key,
     label,
     maxLength: 1000,
-    keyboard: { keyboardType: 'url', autoCapitalize: 'none' },
+    kind: 'link',
   }) as const satisfies FormField;

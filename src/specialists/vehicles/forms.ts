@@ -6,6 +6,7 @@ import type { LiveDocument } from '@/kit/useDocument';
 import { numberOf } from '@/lib/digits';
 
 import { CHECK_RESULTS, checkLabel, VEHICLE_CHECKS } from '../checks';
+import { lines } from '../fields';
 import { labelledItems } from '../labels';
 import { asTyped } from '../workspace';
 
@@ -45,12 +46,7 @@ const FIELDS = [
     maxLength: 100,
     keyboard: { autoCapitalize: 'characters' },
   },
-  {
-    key: 'defects',
-    label: 'العيوب والحوادث والإصلاحات المعروفة',
-    kind: 'lines',
-    maxLength: 4000,
-  },
+  lines('defects', 'العيوب والحوادث والإصلاحات المعروفة'),
   ...VEHICLE_CHECKS.map(
     (key) =>
       ({

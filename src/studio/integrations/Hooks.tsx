@@ -52,8 +52,7 @@ const FIELDS = [
   {
     key: 'url',
     label: 'عنوان Webhook عام HTTPS',
-    placeholder: ltr('https://'),
-    keyboard: { autoCapitalize: 'none', keyboardType: 'url' },
+    kind: 'link',
   },
 ] as const;
 

@@ -14,7 +14,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useDocument, type LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
-import { ltr } from '@/lib/ltr';
 
 import { RequestState } from './RequestState';
 import { ReviewQueue } from './ReviewQueue';
@@ -98,9 +97,8 @@ const FIELDS = [
   {
     key: 'website',
     label: 'الموقع الرسمي HTTPS',
-    placeholder: ltr('https://'),
     maxLength: 500,
-    keyboard: { autoCapitalize: 'none', keyboardType: 'url' },
+    kind: 'link',
   },
   { key: 'email', label: 'بريد ممثل الشركة على نطاقها', kind: 'email', maxLength: 500 },
   {
