@@ -202,14 +202,6 @@ export const SHOP_PHRASES: Phrases = {
   'اكتب عنوان الاستلام بالتفصيل.': 'Write the address in detail.',
   'طلب عينة جديد': 'A new request for a sample',
   'تغيرت حالة الطلب. حدّث الصفحة.': 'The request has moved on. Reload the page.',
-  'اكتب عدد الأيام بالأرقام.': 'Write the number of days in digits.',
-  'اختر موعدًا قادمًا.': 'Choose a day to come.',
-  'لم يعد هذا الاشتراك نشطًا.': 'This subscription is no longer active.',
-  'لم نجد هذا الشراء.': 'We can’t find this purchase.',
-  'يمكنك التقييم بعد اكتمال الطلب.': 'You can review it once the order is complete.',
-  'قيّمت هذا المنتج من قبل.': 'You have already reviewed this product.',
-  'اكتب تجربتك في 3 أحرف على الأقل.': 'Write at least 3 characters about your experience.',
-  'اختر من نجمة إلى 5 نجوم.': 'Choose from 1 to 5 stars.',
 
   // Technical facts
   'منفذ التوصيل': 'Connector',
