@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { Section } from '@/kit/Section';
+
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-
-import { ToolCard } from './ToolCard';
 
 export interface StatisticsProps {
   title: string;
@@ -19,7 +19,7 @@ export interface StatisticsProps {
 /** What many prices say together. */
 export function Statistics({ title, main, lines, children, note }: StatisticsProps) {
   return (
-    <ToolCard>
+    <Section>
       <Text weight="bold" size={16}>
         {title}
       </Text>
@@ -35,6 +35,6 @@ export function Statistics({ title, main, lines, children, note }: StatisticsPro
           {note}
         </Text>
       ) : null}
-    </ToolCard>
+    </Section>
   );
 }

@@ -177,11 +177,11 @@ function oneUser(visit: Visit) {
           heading('إعلاناته'),
           {
             t: 'table',
-            head: ['الإعلان', 'الحال'],
+            head: ['الحال', 'الإعلان'],
             rows: own.map((listing) => ({
               cells: [
-                [link(listing.title, `/listing/${listing.id}`)],
                 runs(STATUSES[listing.status]),
+                [link(listing.title, `/listing/${listing.id}`)],
               ],
             })),
           } satisfies AdminElement,

@@ -4,13 +4,13 @@ import { useState } from 'react';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Choice } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
+import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { IntroCard } from '../IntroCard';
 import type { JourneyKind } from '../kinds';
 import { isoOf, tomorrowAt } from '../moments';
 import { settingsOf, type Journeys } from '../useJourneys';

@@ -2,9 +2,9 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Choices } from '@/kit/Choice';
+import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
 
-import { IntroCard } from '../IntroCard';
 import type { JourneyPlace, JourneyTab } from '../place';
 import { Discover } from './Discover';
 import { Manage } from './Manage';

@@ -5,6 +5,7 @@ import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { momentText } from '@/kit/format';
+import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Section } from '@/kit/Section';
@@ -13,7 +14,6 @@ import { colors } from '@/kit/theme';
 import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 
-import { IntroCard } from '../IntroCard';
 import { NO_SHOW_POLICY, type JourneyKind } from '../kinds';
 import { statusLabel } from '../statuses';
 import { isUnread, JOURNEY_STEPS, sideIn } from '../steps';

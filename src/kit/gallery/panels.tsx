@@ -12,6 +12,7 @@ import { useState } from 'react';
 import { confirm } from '../Alert';
 import { Button } from '../Button';
 import { notifyError } from '../errors';
+import { IntroCard } from '../IntroCard';
 import { AttachSheet, MenuSheet, type SheetItem } from '../ItemSheets';
 import { ServicesMark } from '../marks';
 import { MenuSection, type MenuItem } from '../menu';
@@ -22,6 +23,7 @@ export function PanelShow() {
   const close = () => setOpen(null);
   return (
     <>
+      <IntroCard icon={Wallet} tone="amber" title="المحفظة" text="لا يمكن التراجع بعد الحذف." />
       <MenuSection title="حسابي" items={ROWS} />
       <Button title="قائمة إجراءات" outline onPress={() => setOpen('menu')} />
       <Button title="قائمة مرفقات" outline onPress={() => setOpen('attach')} />

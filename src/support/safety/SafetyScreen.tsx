@@ -7,14 +7,13 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useState } from 'react';
 
 import { Button } from '@/kit/Button';
-import { Icon } from '@/kit/Icon';
+import { IntroCard } from '@/kit/IntroCard';
 import { card } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
-import { bgTone, colors, radius } from '@/kit/theme';
-import { tones } from '@/kit/tones';
+import { bgTone, colors } from '@/kit/theme';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { say } from '@/locale/say';
 
@@ -35,17 +34,12 @@ export function SafetyScreen() {
   const [open, setOpen] = useState(() => tipsForCategory(cat)?.slug);
   return (
     <Screen title="مركز الأمان">
-      <Box style={styles.intro}>
-        <Icon of={ShieldCheck} size={28} color={tones.green.icon} />
-        <Box style={styles.words}>
-          <Text weight="bold" size={17}>
-            تعامل بأمان على تافريو
-          </Text>
-          <Text color={colors.ink2}>
-            تافريو سوق يجمع البائع والمشتري مباشرة. هذه القواعد تحميك من أشهر طرق الاحتيال.
-          </Text>
-        </Box>
-      </Box>
+      <IntroCard
+        icon={ShieldCheck}
+        tone="green"
+        title="تعامل بأمان على تافريو"
+        text="تافريو سوق يجمع البائع والمشتري مباشرة. هذه القواعد تحميك من أشهر طرق الاحتيال."
+      />
 
       <SectionTitle title="قواعد ذهبية" icon={Gem} />
       <Tips tips={GENERAL_TIPS} />
@@ -110,14 +104,7 @@ function Category({ entry: { title, tips }, first, open, onPress }: CategoryProp
 }
 
 const styles = {
-  intro: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderRadius: radius.surface,
-    backgroundColor: tones.green.fill,
-  },
-  words: { flex: 1, gap: 4 },
+  words: { flex: 1 },
   categories: { ...card, overflow: 'hidden' },
   edge: { borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4') },
   header: {

@@ -4,9 +4,9 @@ import { COMMON_TRIMS } from '@/catalog/carMakes';
 import { numIn } from '@/core/amounts';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 
 import { Labelled } from '../Labelled';
-import { ToolCard } from '../ToolCard';
 import { MakeModel } from './MakeModel';
 
 interface AddCarProps {
@@ -21,7 +21,7 @@ export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
   const [trim, setTrim] = useState('');
   const [nickname, setNickname] = useState('');
   return (
-    <ToolCard>
+    <Section>
       <MakeModel {...car} onChange={setCar} />
       <Field
         label="سنة الصنع"
@@ -52,6 +52,6 @@ export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
         onPress={() => onSave({ ...car, year: numIn(year), trim, nickname })}
       />
       <Button outline title="إلغاء" onPress={onCancel} />
-    </ToolCard>
+    </Section>
   );
 }

@@ -7,6 +7,7 @@ import { vtGet } from '@/core/topics';
 import { readNewPrices, type NewCarPrice } from '@/core/wire/autos';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -15,7 +16,6 @@ import { useResource } from '@/kit/useResource';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-import { ToolCard } from '../ToolCard';
 import { MakeModel } from './MakeModel';
 
 /** What new cars cost now. */
@@ -65,7 +65,7 @@ function Price({
   const params = { section: 'loan', price: String(price) };
   const updated = `آخر تحديث ${ltr(updated_at.slice(0, 10))}`;
   return (
-    <ToolCard>
+    <Section>
       <Box style={ui.between}>
         <Text userContent weight="bold" size={16} style={styles.name}>
           {[make, model, trim].filter(Boolean).map(translate).join(' ')}
@@ -83,7 +83,7 @@ function Price({
         title="احسب القسط"
         onPress={() => router.push({ pathname: '/auto-tools', params })}
       />
-    </ToolCard>
+    </Section>
   );
 }
 

@@ -6,6 +6,7 @@ import type { PartFitment, PartOffer, PartsResult } from '@/core/wire/autos';
 import { Button } from '@/kit/Button';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -13,8 +14,6 @@ import { hasKey } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
-
-import { ToolCard } from '../ToolCard';
 
 export function PartsList({ found: { crossrefs, items, note } }: { found: PartsResult }) {
   return (
@@ -40,7 +39,7 @@ function Offer({ offer }: { offer: PartOffer }) {
   const router = useRouter();
   const { id, title, price, city, partNumber, fitment, partMatch, fits } = offer;
   return (
-    <ToolCard>
+    <Section>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
@@ -65,7 +64,7 @@ function Offer({ offer }: { offer: PartOffer }) {
         title="عرض الإعلان"
         onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
       />
-    </ToolCard>
+    </Section>
   );
 }
 

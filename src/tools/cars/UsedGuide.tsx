@@ -5,6 +5,7 @@ import { vtGet } from '@/core/topics';
 import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -13,7 +14,6 @@ import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
 import { Statistics } from '../Statistics';
-import { ToolCard } from '../ToolCard';
 import { MakeModel } from './MakeModel';
 
 /** What used cars of a kind cost, and whether an asking price is a good one. */
@@ -33,7 +33,7 @@ export function UsedGuide() {
 
   return (
     <>
-      <ToolCard>
+      <Section>
         <MakeModel {...car} onChange={setCar} />
         <Field
           label="سنة الصنع"
@@ -61,7 +61,7 @@ export function UsedGuide() {
           onPress={() => void load()}
         />
         <Feedback error={error} />
-      </ToolCard>
+      </Section>
       <Answer to={guide}>{guide ? <Guide guide={guide} /> : null}</Answer>
     </>
   );
@@ -70,9 +70,9 @@ export function UsedGuide() {
 function Guide({ guide }: { guide: CarPriceGuide }) {
   if ('message' in guide) {
     return (
-      <ToolCard>
+      <Section>
         <Text>{guide.message}</Text>
-      </ToolCard>
+      </Section>
     );
   }
   const { stats, level, n, reported, rating, note } = guide;

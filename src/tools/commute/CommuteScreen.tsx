@@ -10,6 +10,7 @@ import { num } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { Tap } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
+import { Section } from '@/kit/Section';
 import { AuthGate, Empty, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -23,7 +24,6 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
-import { ToolCard } from '../ToolCard';
 
 /** Property from which work or school is near enough. */
 export function CommuteScreen() {
@@ -76,7 +76,7 @@ function Search() {
         </>
       }
     >
-      <ToolCard title="إلى أين تتنقل يوميًا؟">
+      <Section title="إلى أين تتنقل يوميًا؟">
         <Text color={colors.ink2}>
           {origin
             ? `${translate(origin.label)} ${ltr(`(${origin.lat}, ${origin.lng})`)}`
@@ -88,7 +88,7 @@ function Search() {
           busy={busyWith('locate')}
           onPress={() => void locate()}
         />
-      </ToolCard>
+      </Section>
       <Choices
         oneLine
         label="أقصى زمن للوصول"

@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 
 import { egp } from '@/core/amounts';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-
-import { ToolCard } from '../ToolCard';
 
 export interface LoanCardProps {
   title: string;
@@ -19,7 +18,7 @@ export interface LoanCardProps {
 /** A calculator: its inputs, and what comes out of them at once. */
 export function LoanCard({ title, children, results, note }: LoanCardProps) {
   return (
-    <ToolCard title={title}>
+    <Section title={title}>
       {children}
       <Box style={styles.results}>
         {results.map(({ label, amount, main }) => (
@@ -34,7 +33,7 @@ export function LoanCard({ title, children, results, note }: LoanCardProps) {
       <Text size={12} color={colors.ink2}>
         {note}
       </Text>
-    </ToolCard>
+    </Section>
   );
 }
 

@@ -5,8 +5,7 @@ import type { ReactNode } from 'react';
 
 import { Button } from '@/kit/Button';
 import { Icon, type Glyph } from '@/kit/Icon';
-import { IconTile } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { IntroCard } from '@/kit/IntroCard';
 import { Screen } from '@/kit/Screen';
 import { Empty, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -53,15 +52,7 @@ function Planning({ tool }: { tool: PlanningTool }) {
         ) : null
       }
     >
-      <Box style={styles.lead}>
-        <IconTile Icon={glyph} tone="mint" size={48} />
-        <Box style={styles.words}>
-          <Text weight="black" size={19}>
-            {title}
-          </Text>
-          <Text color={colors.ink2}>{lead}</Text>
-        </Box>
-      </Box>
+      <IntroCard icon={glyph} title={title} text={lead} />
       {plan ? (
         <Body plan={plan} edit={own.edit} />
       ) : (
@@ -112,14 +103,5 @@ const TOOLS: Record<PlanningTool, Tool> = {
 };
 
 const styles = {
-  lead: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    padding: 16,
-    borderRadius: radius.surface,
-    backgroundColor: colors.lightSoft,
-  },
-  words: { flex: 1, gap: 4 },
   note: { padding: 14, borderRadius: radius.md, backgroundColor: colors.lightSoft },
 } as const;

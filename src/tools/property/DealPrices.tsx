@@ -4,6 +4,7 @@ import { fmt } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readDealReferences, type DealReferences } from '@/core/wire/propertyMarket';
 import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -12,7 +13,6 @@ import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
 import { Statistics } from '../Statistics';
-import { ToolCard } from '../ToolCard';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
 /** What property really went for, as sellers told. */
@@ -31,12 +31,12 @@ export function DealPrices() {
         من أسعار البيع النهائية التي يبلّغها البائعون اختياريًا بعد «تم البيع». تُعرض مجمّعة فقط وبحد
         أدنى للعينة.
       </Text>
-      <ToolCard>
+      <Section>
         <KindPicker label="النوع" value={sub} onChange={setSub} />
         <PlacePickers {...place} onChange={setPlace} />
         <Button title="عرض الأسعار المرجعية" busy={busy} onPress={() => void load()} />
         <Feedback error={error} />
-      </ToolCard>
+      </Section>
       <Answer to={deals}>{deals ? <Prices deals={deals} /> : null}</Answer>
     </>
   );
@@ -45,9 +45,9 @@ export function DealPrices() {
 function Prices({ deals: { stats, level, unit, n, minSample } }: { deals: DealReferences }) {
   if (!stats) {
     return (
-      <ToolCard>
+      <Section>
         <Text>{`لا توجد صفقات مبلّغة كافية بعد (${n} من ${minSample}).`}</Text>
-      </ToolCard>
+      </Section>
     );
   }
   return (

@@ -11,6 +11,7 @@ import {
   type DeveloperPage,
 } from '@/core/wire/propertyMarket';
 import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
 import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -19,7 +20,6 @@ import { useRouteParams } from '@/kit/useRouteParams';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { ToolCard } from '../ToolCard';
 import { placeText } from './placeText';
 import { Project } from './Project';
 
@@ -56,7 +56,7 @@ interface EntryProps {
 
 function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
   return (
-    <ToolCard>
+    <Section>
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
@@ -74,7 +74,7 @@ function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
         accessibilityLabel={`المشروعات: ${name}`}
         onPress={() => onOpen(id)}
       />
-    </ToolCard>
+    </Section>
   );
 }
 
@@ -95,7 +95,7 @@ function DeveloperOf({ id, onClose, onOpen }: DeveloperOfProps) {
       <Loaded of={page}>
         {({ developer: { name, about, website }, projects }) => (
           <>
-            <ToolCard>
+            <Section>
               <Text userContent weight="bold" size={18}>
                 {name}
               </Text>
@@ -105,7 +105,7 @@ function DeveloperOf({ id, onClose, onOpen }: DeveloperOfProps) {
                   {website}
                 </Text>
               ) : null}
-            </ToolCard>
+            </Section>
             {projects.map((project) => (
               <ProjectCard key={project.id} project={project} onOpen={onOpen} />
             ))}
@@ -124,7 +124,7 @@ interface ProjectCardProps {
 function ProjectCard({ project, onOpen }: ProjectCardProps) {
   const { id, name, listings, priceFrom } = project;
   return (
-    <ToolCard>
+    <Section>
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
@@ -142,7 +142,7 @@ function ProjectCard({ project, onOpen }: ProjectCardProps) {
         accessibilityLabel={`تفاصيل المشروع: ${name}`}
         onPress={() => onOpen(id)}
       />
-    </ToolCard>
+    </Section>
   );
 }
 

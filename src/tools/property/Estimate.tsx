@@ -5,6 +5,7 @@ import { vtGet } from '@/core/topics';
 import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -14,7 +15,6 @@ import { translate } from '@/locale/translate';
 import { Answer } from '../Answer';
 import { Labelled } from '../Labelled';
 import { Statistics } from '../Statistics';
-import { ToolCard } from '../ToolCard';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
 /** What a home is worth, going by what its like is offered for. */
@@ -38,7 +38,7 @@ export function Estimate() {
         تقدير إحصائي من إعلانات مماثلة (نفس النوع والموقع والمساحة ±30٪). لا يُعرض تقدير إذا قلت
         العينة عن الحد الأدنى.
       </Text>
-      <ToolCard>
+      <Section>
         <KindPicker label="نوع العقار" value={sub} onChange={setSub} />
         <PlacePickers {...place} onChange={setPlace} />
         <Field
@@ -56,7 +56,7 @@ export function Estimate() {
           onPress={() => void load()}
         />
         <Feedback error={error} />
-      </ToolCard>
+      </Section>
       <Answer to={value}>{value ? <Worth value={value} /> : null}</Answer>
     </>
   );
@@ -70,10 +70,10 @@ const ROOMS = [
 function Worth({ value }: { value: ValueEstimate }) {
   if ('message' in value) {
     return (
-      <ToolCard title="لا يمكن التقدير">
+      <Section title="لا يمكن التقدير">
         <Text>{value.message}</Text>
         <Text size={13} color={colors.ink2}>{`المتاح: ${value.n} من ${value.minSample}`}</Text>
-      </ToolCard>
+      </Section>
     );
   }
   const { estimate, low, high, perM2, n, level, note } = value;

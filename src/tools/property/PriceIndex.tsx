@@ -6,6 +6,7 @@ import { readPriceTrend, type PriceTrend } from '@/core/wire/propertyMarket';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
@@ -15,7 +16,6 @@ import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
-import { ToolCard } from '../ToolCard';
 import { isRented } from './model';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
@@ -43,7 +43,7 @@ export function PriceIndex() {
 
   return (
     <>
-      <ToolCard>
+      <Section>
         <Choices
           value={kind}
           items={KINDS}
@@ -61,7 +61,7 @@ export function PriceIndex() {
         />
         <PlacePickers {...place} onChange={setPlace} />
         <Button title="عرض المؤشر" busy={trend.loading} onPress={load} />
-      </ToolCard>
+      </Section>
       <Answer to={pressed || null}>
         <Loaded of={trend}>{(data) => <Bars trend={data} />}</Loaded>
       </Answer>
@@ -78,7 +78,7 @@ function Bars({ trend }: { trend: PriceTrend }) {
   const { unit, change, from, to, series, note, minSample } = trend;
   const most = Math.max(1, ...series.map(({ stats }) => stats?.median ?? 0));
   return (
-    <ToolCard>
+    <Section>
       <Text weight="bold" size={16}>{`وسيط سعر المتر (${translate(unit)})`}</Text>
       {change === null ? null : (
         <Text weight="bold" color={change < 0 ? colors.red : colors.ok}>
@@ -109,7 +109,7 @@ function Bars({ trend }: { trend: PriceTrend }) {
       <Text size={12} color={colors.ink2}>
         {`${translate(note)} ${translate(`الحد الأدنى: ${minSample} مشاهدات للشهر.`)}`}
       </Text>
-    </ToolCard>
+    </Section>
   );
 }
 

@@ -3,12 +3,12 @@ import { useRouter } from 'expo-router';
 import { egp } from '@/core/amounts';
 import type { ProjectPage } from '@/core/wire/propertyMarket';
 import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { ToolCard } from '../ToolCard';
 import { placeText } from './placeText';
 
 /** A development, and what is on offer in it. */
@@ -16,7 +16,7 @@ export function Project({ page: { project, listings } }: { page: ProjectPage }) 
   const { name, developer, location, unitTypes, priceFrom, priceTo, delivery, about } = project;
   return (
     <>
-      <ToolCard>
+      <Section>
         <Text userContent weight="bold" size={18}>
           {name}
         </Text>
@@ -39,7 +39,7 @@ export function Project({ page: { project, listings } }: { page: ProjectPage }) 
             مثال تطوير — لا يظهر في الإنتاج.
           </Text>
         ) : null}
-      </ToolCard>
+      </Section>
       <SectionTitle title={`وحدات معروضة في المشروع (${listings.length})`} />
       {listings.length ? (
         listings.map((unit) => <Unit key={unit.id} unit={unit} />)
@@ -55,7 +55,7 @@ export function Project({ page: { project, listings } }: { page: ProjectPage }) 
 function Unit({ unit: { id, title, price, sub } }: { unit: ProjectPage['listings'][number] }) {
   const router = useRouter();
   return (
-    <ToolCard>
+    <Section>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
@@ -65,6 +65,6 @@ function Unit({ unit: { id, title, price, sub } }: { unit: ProjectPage['listings
         title="عرض الإعلان"
         onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
       />
-    </ToolCard>
+    </Section>
   );
 }

@@ -7,6 +7,7 @@ import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
+import { Section } from '@/kit/Section';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -14,7 +15,6 @@ import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { say } from '@/locale/say';
 
-import { ToolCard } from '../ToolCard';
 import { BookingCard } from './BookingCard';
 import { nightsOf, rangeOf } from './days';
 import type { Stay } from './useStay';
@@ -56,13 +56,13 @@ export function GuestView({ top, calendar, stay }: GuestViewProps) {
     >
       {top}
       <AuthGate>
-        <ToolCard>
+        <Section>
           <Terms calendar={calendar} nights={range ? nightsOf(range) : 0} />
           <FormFields form={form} />
           <Text size={12} color={colors.ink2}>
             لا دفع عبر تافريو. بعد قبول المالك اتفقا على الاستلام، ولا تحوّل عربونًا قبل المعاينة.
           </Text>
-        </ToolCard>
+        </Section>
         {calendar.myBookings.length ? (
           <>
             <SectionTitle title={say('طلباتي', 'My requests')} />

@@ -5,13 +5,13 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useForm } from '@/kit/useForm';
 
-import { ToolCard } from '../ToolCard';
 import { BookingCard } from './BookingCard';
 import { rangeOf } from './days';
 import { rangeText } from './rangeText';
@@ -37,7 +37,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
         <Text color={colors.ink2}>لا طلبات بعد.</Text>
       )}
       {blocks.length ? (
-        <ToolCard title="تواريخ مغلقة">
+        <Section title="تواريخ مغلقة">
           {blocks.map(({ id, note, ...range }) => (
             <Box key={id} style={ui.between}>
               <Text userContent style={styles.grow}>{`${rangeText(range)} ${note}`}</Text>
@@ -51,7 +51,7 @@ export function OwnerView({ calendar, stay }: OwnerViewProps) {
               </Box>
             </Box>
           ))}
-        </ToolCard>
+        </Section>
       ) : null}
       <Settings calendar={calendar} stay={stay} />
     </>
@@ -63,14 +63,14 @@ function Closing({ stay }: { stay: Stay }) {
   const close = () =>
     stay.change('stay.block', { ...rangeOf(stay.picked), note }, 'أُغلقت التواريخ.');
   return (
-    <ToolCard>
+    <Section>
       <Field label="ملاحظة الإغلاق (اختياري)" maxLength={120} value={note} onChangeText={setNote} />
       <Button
         title="إغلاق هذه التواريخ"
         busy={stay.busyWith('stay.block')}
         onPress={() => void close()}
       />
-    </ToolCard>
+    </Section>
   );
 }
 
@@ -98,10 +98,10 @@ function Settings({ calendar, stay }: OwnerViewProps) {
       ),
     );
   return (
-    <ToolCard title="إعدادات الحجز">
+    <Section title="إعدادات الحجز">
       <FormFields form={form} />
       <Button title="حفظ الإعدادات" busy={stay.busyWith('stay.save')} onPress={() => void save()} />
-    </ToolCard>
+    </Section>
   );
 }
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-import type { Glyph } from '@/kit/Icon';
-import { IconTile } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
-import { colors, radius } from '@/kit/theme';
+import { Icon, type Glyph } from './Icon';
+import { Box } from './primitives';
+import { Text } from './Text';
+import { colors, radius } from './theme';
+import { tones, type Tone } from './tones';
 
 export interface IntroCardProps {
   icon: Glyph;
@@ -12,14 +12,23 @@ export interface IntroCardProps {
   text?: string;
   /** The text is a listing's title. */
   userContent?: boolean;
+  tone?: Tone;
   children?: ReactNode;
 }
 
 /** What a page is about, at its head. */
-export function IntroCard({ icon, title, text, userContent, children }: IntroCardProps) {
+export function IntroCard({
+  icon,
+  title,
+  text,
+  userContent,
+  tone = 'mint',
+  children,
+}: IntroCardProps) {
+  const { fill, text: ink } = tones[tone];
   return (
-    <Box style={styles.card}>
-      <IconTile Icon={icon} tone="mint" size={44} />
+    <Box style={[styles.card, { backgroundColor: fill }]}>
+      <Icon of={icon} size={28} color={ink} />
       <Box style={styles.texts}>
         <Text accessibilityRole="header" weight="bold" size={18}>
           {title}
@@ -36,12 +45,6 @@ export function IntroCard({ icon, title, text, userContent, children }: IntroCar
 }
 
 const styles = {
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderRadius: radius.surface,
-    backgroundColor: colors.lightSoft,
-  },
+  card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: radius.surface },
   texts: { flex: 1, gap: 4 },
 } as const;
