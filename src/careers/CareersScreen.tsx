@@ -1,10 +1,9 @@
 import { useRouter } from 'expo-router';
 import type { ComponentType } from 'react';
 
-import { Choices } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
+import { Tabs } from '@/kit/Tabs';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { hasKey } from '@/lib/collections';
 
@@ -45,15 +44,7 @@ export function CareersScreen() {
   const { Body, forGuests }: Section = SECTIONS[open];
   return (
     <Screen title="أدوات الوظائف" scroll={false}>
-      <Box style={styles.sections}>
-        <Choices
-          oneLine
-          inset={20}
-          value={open}
-          items={CHOICES}
-          onChange={(next) => router.setParams({ section: next })}
-        />
-      </Box>
+      <Tabs value={open} items={CHOICES} onChange={(next) => router.setParams({ section: next })} />
       {forGuests ? (
         <Body key={open} />
       ) : (
@@ -64,5 +55,3 @@ export function CareersScreen() {
     </Screen>
   );
 }
-
-const styles = { sections: { paddingVertical: 12 } } as const;

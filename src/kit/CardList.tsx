@@ -45,7 +45,7 @@ export function Card({ children }: { children: ReactNode }) {
 }
 
 const styles = {
-  content: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 32 },
+  content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 32 },
   header: { gap: 14, paddingBottom: 18 },
   footer: { gap: 14, paddingTop: 4 },
   row: { paddingBottom: 14 },

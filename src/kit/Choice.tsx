@@ -42,8 +42,8 @@ export interface ChoicesProps<T> {
   onChange: (value: T) => void;
   /** Where height is dear: the line is moved sideways. */
   oneLine?: boolean;
-  /** For such a line from edge to edge of the screen: the room at its ends. */
-  inset?: number;
+  /** Such a line on a page: it runs past the page's padding, to the edges of the screen. */
+  toEdges?: boolean;
 }
 
 /** One of a few, all in sight; for many there is `Picker`. */
@@ -80,7 +80,7 @@ function Each<T>({ value, items, onChange, onChosenLayout }: EachProps<T>) {
 }
 
 /** Opens where the chosen one can be seen. */
-function Line<T>({ inset = 0, ...choices }: EachProps<T>) {
+function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
   const known = useRef<{ chosen?: LayoutRectangle; whole?: number; shown?: number }>({});
 
@@ -103,9 +103,10 @@ function Line<T>({ inset = 0, ...choices }: EachProps<T>) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      style={toEdges && styles.past}
       onContentSizeChange={(whole) => learn({ whole })}
       onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
-      contentContainerStyle={[styles.line, { paddingHorizontal: inset }]}
+      contentContainerStyle={[styles.line, toEdges && styles.ends]}
     >
       <Each
         {...choices}
@@ -123,4 +124,6 @@ const styles = {
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   line: { gap: 8 },
+  past: { marginHorizontal: -20 },
+  ends: { paddingHorizontal: 20 },
 } as const;

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { PixelRatio, Text as NativeText, type TextStyle } from 'react-native';
 
+import { asWritten } from '@/lib/ltr';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
@@ -50,10 +51,20 @@ export function Text({
 }
 
 function translated(children: React.ReactNode): React.ReactNode {
-  if (typeof children === 'string') return translate(children);
+  if (typeof children === 'string') return sentence(translate(children));
   if (!Array.isArray(children)) return children;
   return children.map((child) => (typeof child === 'string' ? translate(child) : child));
 }
+
+/** Somebody's Arabic words within an English sentence keep their order, and leave it its own. */
+const sentence = (text: string) =>
+  isEnglish && LATIN.test(text) && !ISOLATED.test(text)
+    ? text.replace(ARABIC_WORDS, asWritten)
+    : text;
+
+const LATIN = /[a-z]/i;
+const ISOLATED = /[\u2066-\u2069]/;
+const ARABIC_WORDS = /[\u0600-\u06FF](?:[^a-z]*[\u0600-\u06FF])?/gi;
 
 const bases = new Map<string, TextStyle>();
 

@@ -1,7 +1,7 @@
-import { say } from '@/locale/say';
-import { appLocale } from '@/locale/translate';
 import { dateText, timeOf } from '@/lib/dates';
 import { withCommas } from '@/lib/digits';
+import { say } from '@/locale/say';
+import { appLocale } from '@/locale/translate';
 
 /** 2500 → "2,500", with three decimals at most; a dash for what is missing or no number. */
 export function num(value: unknown): string {
@@ -13,9 +13,16 @@ export function num(value: unknown): string {
   return withCommas(whole) + (decimals ? `.${decimals}` : '');
 }
 
+type Moment = string | null | undefined;
+
+/** "31 ديسمبر 2026"; the empty text for no date. */
+export const dayText = (at: Moment): string => dateText(at, appLocale(), DAY);
+
 /** A date with its time; what can't be read as one stays as it came. */
-export const momentText = (at: string): string =>
-  dateText(at, appLocale(), { dateStyle: 'long', timeStyle: 'short' }) || at || '—';
+export const momentText = (at: Moment): string =>
+  dateText(at, appLocale(), { ...DAY, hour: 'numeric', minute: '2-digit' }) || (at ?? '');
+
+const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 /** The day or the time at which something ends. */
 export const untilText = (when: string): string => say(`حتى ${when}`, `until ${when}`);

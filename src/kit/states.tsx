@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import CloudAlert from 'lucide-react-native/icons/cloud-alert';
 import PackageOpen from 'lucide-react-native/icons/package-open';
+import SearchX from 'lucide-react-native/icons/search-x';
 import UserRound from 'lucide-react-native/icons/user-round';
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
@@ -25,9 +26,9 @@ export interface LoadedProps<T> {
 
 /** What a screen loads, in each of its states. The content stays while it loads again. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
-  const { data, error, loading, reload } = of;
+  const { data, error, loading, missing, reload } = of;
   if (data === null) {
-    if (error) return <ErrorState error={error} retry={reload} />;
+    if (error) return <ErrorState error={error} missing={missing} retry={reload} />;
     return loading ? <Loading /> : (empty ?? <Empty />);
   }
   return (
@@ -104,10 +105,17 @@ export function Empty({
   );
 }
 
-export function ErrorState({ error, retry }: { error: string; retry: () => unknown }) {
+interface ErrorStateProps {
+  error: string;
+  /** Nothing is wrong with the connection: there is no such thing. */
+  missing?: boolean;
+  retry: () => unknown;
+}
+
+export function ErrorState({ error, missing = false, retry }: ErrorStateProps) {
   return (
     <Empty
-      glyph={CloudAlert}
+      glyph={missing ? SearchX : CloudAlert}
       title="تعذّر تحميل البيانات"
       message={error}
       action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}

@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
+import { ApiError } from '@/core/api';
 import { useSession } from '@/core/SessionProvider';
 import { latest } from '@/lib/latest';
 import { usePreferences } from '@/locale/preferences';
@@ -15,6 +16,8 @@ export interface Resource<T> {
   /** The failure of the newest run, in words; the empty text when there is none. */
   error: string;
   loading: boolean;
+  /** The server says that there is no such thing. */
+  missing?: boolean;
   /** Settles when the run has ended; never rejects. */
   reload: () => Promise<void>;
 }
@@ -40,7 +43,7 @@ export function useResource<T>(
   const [held, setHeld] = useState<Held<T>>(() => nothing(deps));
   const state = sameItems(held.subject, deps) ? held : nothing<T>(deps);
   if (state !== held) setHeld(state);
-  const { subject, data, error, loading } = state;
+  const { subject, data, error, loading, missing } = state;
 
   const newest = useRef({ load, subject });
   useLayoutEffect(() => {
@@ -54,11 +57,12 @@ export function useResource<T>(
     const write = (change: Partial<Held<T>>) => {
       if (run.current) setHeld((now) => (now.subject === subject ? { ...now, ...change } : now));
     };
-    write({ loading: true, error: '' });
+    write({ loading: true, error: '', missing: false });
     try {
       write({ data: await load(), loading: false });
     } catch (failure) {
-      write({ error: message(failure), loading: false });
+      const missing = failure instanceof ApiError && failure.status === 404;
+      write({ error: message(failure), missing, loading: false });
     }
   }, [runs]);
 
@@ -79,8 +83,8 @@ export function useResource<T>(
   );
 
   return useMemo(
-    () => ({ data, setData, error, loading, reload }),
-    [data, setData, error, loading, reload],
+    () => ({ data, setData, error, loading, missing, reload }),
+    [data, setData, error, loading, missing, reload],
   );
 }
 
@@ -98,6 +102,7 @@ interface Held<T> {
   data: T | null;
   error: string;
   loading: boolean;
+  missing?: boolean;
 }
 
 function nothing<T>(subject: readonly unknown[]): Held<T> {

@@ -1,5 +1,25 @@
+import { asWritten } from '@/lib/ltr';
+
+import { isEnglish } from './language';
 import { translate } from './translate';
 
-/** A line of facts, each in the reader's language whatever the others hold; what is missing falls out. */
-export const joined = (parts: readonly (string | false | undefined)[], by = ' · '): string =>
-  parts.flatMap((part) => (part ? translate(part) : [])).join(by);
+/**
+ * A line of facts, each in the reader's language whatever the others hold; what is missing falls out.
+ * The line runs in the direction of the app, also when it begins with somebody's name.
+ */
+export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
+  const words = parts.flatMap((part) => (part ? translate(part) : []));
+  if (!isEnglish) return inArabic(words.join(by));
+  const mixed = words.some((word) => ARABIC.test(word));
+  return mixed
+    ? LEFT_TO_RIGHT + words.map((word) => (ARABIC.test(word) ? asWritten(word) : word)).join(by)
+    : words.join(by);
+}
+
+const inArabic = (line: string) =>
+  LATIN_FIRST.test(line) && ARABIC.test(line) ? RIGHT_TO_LEFT + line : line;
+
+const ARABIC = /[\u0600-\u06FF]/;
+const LATIN_FIRST = /^[^\u0600-\u06FF]*[a-z]/i;
+const LEFT_TO_RIGHT = '\u200E';
+const RIGHT_TO_LEFT = '\u200F';

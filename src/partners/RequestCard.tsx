@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { openPrivateFile } from '@/core/privateFiles';
 import type { PartnerServiceRequest } from '@/core/wire/partnerServices';
 import { ActionButton } from '@/kit/ActionButton';
-import { num } from '@/kit/format';
+import { momentText, num } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
@@ -12,8 +12,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import { checksText, statusTone } from './model';
 import { hasBattery } from './steps';
@@ -63,7 +61,7 @@ function Result({ request }: Pick<RequestCardProps, 'request'>) {
   const { summary, at, by, battery, odometer, reportNo } = result;
   const checks = checksText(result);
   const author = partner || (by === 'admin' ? 'مسؤول المراجعة' : 'الفاحص');
-  const time = dateText(at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  const time = momentText(at);
   return (
     <Box style={styles.result}>
       <Text weight="bold">{`النتيجة: ${outcomeLabel}`}</Text>

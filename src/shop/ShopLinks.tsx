@@ -8,7 +8,12 @@ import { colors, radius } from '@/kit/theme';
 export function ShopLinks({ seller = false }: { seller?: boolean }) {
   const router = useRouter();
   return (
-    <Scroll horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <Scroll
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.past}
+      contentContainerStyle={styles.row}
+    >
       {(seller ? [...LINKS, SELLER_LINK] : LINKS).map(({ path, label }) => {
         const loud = path === '/deals';
         return (
@@ -40,7 +45,9 @@ const LINKS = [
 const SELLER_LINK = { path: '/seller-tools', label: 'أدوات البائع' } as const;
 
 const styles = {
-  row: { gap: 8 },
+  // To the edges of the screen, past the page's own.
+  past: { marginHorizontal: -20 },
+  row: { gap: 8, paddingHorizontal: 20 },
   link: {
     paddingHorizontal: 14,
     borderRadius: radius.md,

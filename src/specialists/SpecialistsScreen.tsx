@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { Choices } from '@/kit/Choice';
 import { anyForm, type PageForm } from '@/kit/FormOver';
-import { Box } from '@/kit/primitives';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Tabs } from '@/kit/Tabs';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
 import { specialistReminders } from '@/notifications/reminderPlans';
@@ -66,9 +65,7 @@ function OwnWorkspace() {
   const fault = specialists.error || reminderFault;
   return (
     <>
-      <Box style={styles.chips}>
-        <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
-      </Box>
+      <Tabs value={section} items={CHIPS} onChange={setSection} />
       <Loaded of={document}>
         {(state) => (
           <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
@@ -87,5 +84,3 @@ const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
   value: value as SectionKey,
   label,
 }));
-
-const styles = { chips: { paddingVertical: 10 } } as const;

@@ -5,11 +5,10 @@ import { trackProduct } from '@/core/events';
 import { useSession } from '@/core/SessionProvider';
 import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
-import { Choices } from '@/kit/Choice';
 import { FormOver, type PageForm } from '@/kit/FormOver';
-import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Tabs } from '@/kit/Tabs';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -69,17 +68,15 @@ function OwnStudio() {
   const lines = document.data?.cart.length ?? 0;
   return (
     <>
-      <Box style={styles.tabs}>
-        <Choices
-          oneLine
-          value={tab}
-          items={CHIPS.map((chip) =>
-            chip.value === 'cart' ? { ...chip, label: `السلة (${lines})` } : chip,
-          )}
-          onChange={setTab}
-        />
+      <Tabs
+        value={tab}
+        items={CHIPS.map((chip) =>
+          chip.value === 'cart' ? { ...chip, label: `السلة (${lines})` } : chip,
+        )}
+        onChange={setTab}
+      >
         <PreviewNote />
-      </Box>
+      </Tabs>
       <Loaded of={document}>
         {(state) => (
           <StudioContext value={{ ...shared, state }}>
@@ -91,11 +88,7 @@ function OwnStudio() {
         )}
       </Loaded>
       {/* Under the page, which doesn't move for it. */}
-      {error || reminderFault ? (
-        <Box style={styles.fault}>
-          <Feedback error={error || reminderFault} />
-        </Box>
-      ) : null}
+      <Footer>{error || reminderFault ? <Feedback error={error || reminderFault} /> : null}</Footer>
     </>
   );
 }
@@ -136,8 +129,3 @@ const CHIPS = Object.entries(TABS).map(([value, { label }]) => ({
 }));
 
 const PHOTOS = [{ key: 'image', label: 'اختيار صورة من الجهاز' }];
-
-const styles = {
-  tabs: { paddingHorizontal: 20, paddingVertical: 10, gap: 8 },
-  fault: { paddingHorizontal: 20, paddingVertical: 10 },
-} as const;

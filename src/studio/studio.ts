@@ -3,11 +3,9 @@ import { createContext, use } from 'react';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
-import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
 import type { LiveDocument } from '@/kit/useDocument';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import type { TabKey } from './tabs';
 
@@ -47,10 +45,3 @@ export function useStudio(): Studio {
 
 export const offerTitle = (offers: ReadonlyMap<string, CatalogOffer>, id: string): string =>
   offers.get(id)?.title ?? 'عرض غير متاح';
-
-/** Nothing for no date. */
-export const dayText = (at: string | undefined): string =>
-  dateText(at, appLocale(), { dateStyle: 'medium' });
-
-export const momentText = (at: string): string =>
-  dateText(at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });

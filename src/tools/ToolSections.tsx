@@ -24,7 +24,7 @@ export function ToolSections({
   const { value, Body } = sections.find((one) => one.value === chosen) ?? sections[0];
   return (
     <Screen title={title}>
-      <Choices oneLine value={value} items={sections} onChange={setChosen} />
+      <Choices oneLine toEdges value={value} items={sections} onChange={setChosen} />
       <Body key={value} />
     </Screen>
   );

@@ -5,11 +5,10 @@ import { useState } from 'react';
 import { Comms } from '@/core/accountApi';
 import { readSessions, type ActiveSession } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { FormSheet } from '@/kit/FormSheet';
 import { Feedback, Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import { SecurityCard, SecurityLine } from '../security/SecurityCard';
 
@@ -82,7 +81,7 @@ export function Sessions() {
 }
 
 function expiry({ expires }: ActiveSession): string | undefined {
-  const when = dateText(expires, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  const when = momentText(expires);
   return when && `تنتهي ${when}`;
 }
 

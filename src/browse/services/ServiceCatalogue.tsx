@@ -50,9 +50,7 @@ export function ServiceCatalogue({ onOpen }: { onOpen: (path: string) => void })
           placeholder="تبحث عن معاينة، نقل، سيرة ذاتية…"
         />
       </Box>
-      <Box style={styles.groups}>
-        <Choices oneLine inset={20} value={group} items={GROUPS} onChange={setGroup} />
-      </Box>
+      <Choices oneLine toEdges value={group} items={GROUPS} onChange={setGroup} />
       {found.length ? (
         <>
           <Text size={13} color={colors.ink2}>{`${found.length} نتيجة`}</Text>
@@ -115,7 +113,6 @@ const GROUPS = (Object.keys(HUB_GROUPS) as HubGroup[]).map((value) => ({
 const styles = {
   column: { gap: 14 },
   search: { gap: 6 },
-  groups: { marginHorizontal: -20 },
   card: { ...card, flexGrow: 1, gap: 6, padding: 14 },
   detail: { flexGrow: 1 },
 } as const;

@@ -5,6 +5,7 @@ import { Cl } from '@/core/listingApi';
 import type { ChatMessage, ChatMeta } from '@/core/wire/conversation';
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
+import { momentText } from '@/kit/format';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { openExternal, openMap } from '@/kit/links';
 import { Box, Tap } from '@/kit/primitives';
@@ -83,7 +84,7 @@ function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
       </Text>
       {status === 'proposed' && alternative ? (
         <Text userContent color={strong}>
-          {`${translate('الموعد البديل: ')}${dateText(alternative, appLocale(), SHORT_TIME)}`}
+          {`${translate('الموعد البديل: ')}${momentText(alternative)}`}
         </Text>
       ) : null}
       {note ? (
@@ -133,8 +134,6 @@ const MEETING_TIME = {
   hour: 'numeric',
   minute: '2-digit',
 } as const;
-
-const SHORT_TIME = { dateStyle: 'medium', timeStyle: 'short' } as const;
 
 const styles = {
   lines: { gap: 8 },

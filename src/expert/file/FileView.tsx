@@ -76,15 +76,13 @@ export function FileView(props: FileViewProps) {
         </Text>
         <Text color={COVER_TEXT}>{`ميزانية: ${priceIn(file.currency, file.budget)}`}</Text>
       </Cover>
-      <Box style={styles.bleed}>
-        <Choices
-          oneLine
-          inset={20}
-          value={file.stage}
-          items={sector.stages.map((_, value) => ({ value, label: stageName(sector, value) }))}
-          onChange={(stage) => void change('expert.stage', { stage })}
-        />
-      </Box>
+      <Choices
+        oneLine
+        toEdges
+        value={file.stage}
+        items={sector.stages.map((_, value) => ({ value, label: stageName(sector, value) }))}
+        onChange={(stage) => void change('expert.stage', { stage })}
+      />
       <Button outline title="تعديل المتطلبات والملاحظات" onPress={onEdit} />
       <Section title="متطلباتك">
         <Values fields={sector.fields} values={file.values} blank="غير محدد" />
@@ -143,5 +141,3 @@ export function FileView(props: FileViewProps) {
     </ScreenBody>
   );
 }
-
-const styles = { bleed: { marginHorizontal: -20 } } as const;

@@ -39,15 +39,13 @@ export function JourneyLists(props: JourneyListProps) {
             title="من الطلب إلى التسليم"
             text="متطلبات واضحة، عرض مفصل، موافقة، ومتابعة بين الطرفين."
           />
-          <Box style={styles.tabs}>
-            <Choices
-              oneLine
-              inset={20}
-              value={tab}
-              items={tabs}
-              onChange={(next) => go({ tab: next })}
-            />
-          </Box>
+          <Choices
+            oneLine
+            toEdges
+            value={tab}
+            items={tabs}
+            onChange={(next) => go({ tab: next })}
+          />
         </Box>
       }
     />
@@ -56,4 +54,4 @@ export function JourneyLists(props: JourneyListProps) {
 
 const LISTS = { discover: Discover, requests: Requests, manage: Manage };
 
-const styles = { top: { gap: 14, paddingTop: 12 }, tabs: { marginHorizontal: -20 } } as const;
+const styles = { top: { gap: 14 } } as const;

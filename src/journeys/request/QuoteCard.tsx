@@ -16,12 +16,10 @@ export function QuoteCard({ quote }: { quote: JourneyQuote }) {
       {lines.map((line, at) => (
         <Box key={at} style={ui.between}>
           <Text userContent style={styles.label}>{`${line.label} × ${line.quantity}`}</Text>
-          <Text userContent weight="medium">
-            {money(lineAmount(line), currency)}
-          </Text>
+          <Text weight="medium">{money(lineAmount(line), currency)}</Text>
         </Box>
       ))}
-      <Text userContent weight="bold" size={22} color={colors.navy}>
+      <Text weight="bold" size={22} color={colors.navy}>
         {money(total, currency)}
       </Text>
       {terms ? <Text userContent>{terms}</Text> : null}

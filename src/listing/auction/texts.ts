@@ -1,6 +1,6 @@
 import type { AuctionState } from '@/core/wire/auction';
-import { dateText } from '@/lib/dates';
-import { appLocale, translate } from '@/locale/translate';
+import { momentText } from '@/kit/format';
+import { translate } from '@/locale/translate';
 
 type Price = (amount: number) => string;
 
@@ -22,7 +22,7 @@ export function questionText(
 /** What a bid means, and when the auction ends. */
 export function termsText(auction: AuctionState, price: Price): string {
   const { min_increment, extend_minutes, max_extensions, ends_at } = auction;
-  const end = dateText(ends_at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  const end = momentText(ends_at);
   return sentences(
     'المزايدة التزام أدبي بالشراء. لا دفع عبر تافريو: عند الفوز تُفتح محادثة مع البائع لإتمام الصفقة.',
     `خطوة الزيادة ${price(min_increment)}.`,

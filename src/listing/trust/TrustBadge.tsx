@@ -1,18 +1,18 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 
 import type { ListingTrustBadge } from '@/core/wire/listingTrust';
+import { dayText } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { dateText } from '@/lib/dates';
-import { appLocale, translate } from '@/locale/translate';
+import { translate } from '@/locale/translate';
 
 /** What was proven about a listing; with what was checked, where somebody inspected it. */
 export function TrustBadge({ badge }: { badge: ListingTrustBadge }) {
   const { label, source, issued_at, coverage, battery, report } = badge;
   const inspected = coverage.length > 0;
-  const issued = dateText(issued_at, appLocale(), { dateStyle: 'medium' });
+  const issued = dayText(issued_at);
   return (
     <Box
       accessible

@@ -9,10 +9,10 @@ export const ACCOUNT_PHRASES: Phrases = {
   كبير: 'Large',
   'حذف الحساب نهائيًا؟': 'Delete your account for good?',
   'تُحذف إعلاناتك ومحادثاتك وبياناتك، ولا يمكن التراجع.':
-    "Your listings, chats and data will be deleted. This can't be undone.",
+    'Your listings, chats and data will be deleted. This can’t be undone.',
   'حذف الحساب': 'Delete account',
   'حُذف حسابك': 'Your account was deleted',
   'رقم إيصال الحذف: {0}': 'Deletion receipt number: {0}',
   نشاطي: 'My activity',
-  'كل ما تبحث عنه قريب منك': "Everything you're looking for, nearby",
+  'كل ما تبحث عنه قريب منك': 'Everything you’re looking for, nearby',
 };

@@ -1,9 +1,9 @@
 import type { Phrases } from './phrases';
 
 export const BROWSE_PHRASES: Phrases = {
-  'تعذر تحميل النتائج.': "Couldn't load the results.",
+  'تعذر تحميل النتائج.': 'Couldn’t load the results.',
   'فلتر مواصفات غير صالح.': 'This spec filter is not valid.',
-  'هذا الحقل ليس ضمن القسم المختار.': "This field doesn't belong to the chosen category.",
+  'هذا الحقل ليس ضمن القسم المختار.': 'This field doesn’t belong to the chosen category.',
   'اختر حتى ثمانية فلاتر مواصفات.': 'Choose up to eight spec filters.',
   'قيمة المواصفات غير صالحة.': 'This spec value is not valid.',
   'نطاق المواصفات غير صالح.': 'This spec range is not valid.',
@@ -42,7 +42,7 @@ export const BROWSE_PHRASES: Phrases = {
   'عدد الغرف': 'Rooms',
   '{0} غرف': '{0} rooms',
   المعلن: 'Seller',
-  'إعلانات هذا البائع': "This seller's listings",
+  'إعلانات هذا البائع': 'This seller’s listings',
   'مواصفات القسم': 'Category specs',
   'مواصفات ({0})': 'Specs ({0})',
   موقعي: 'My location',
@@ -54,7 +54,7 @@ export const BROWSE_PHRASES: Phrases = {
   'عمليات بحث حديثة': 'Recent searches',
   'الأكثر بحثًا': 'Popular searches',
   'نتائج نطاقك قليلة، فهذه إعلانات قريبة خارجه مرتبة بالأقرب.':
-    "There isn't much in your area, so here are listings just outside it, nearest first.",
+    'There isn’t much in your area, so here are listings just outside it, nearest first.',
   'جرّب توسيع البحث:': 'Try a wider search:',
   'احذف السعر': 'Remove the price',
   'وسّع إلى 50 كم': 'Widen to 50 km',
@@ -66,7 +66,7 @@ export const BROWSE_PHRASES: Phrases = {
   'سننبهك عند إضافة منتج يطابق هذا البحث.':
     'We will tell you when an item that fits this search is added.',
   'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.':
-    "The search alert couldn't be switched on. You can save the search yourself.",
+    'The search alert couldn’t be switched on. You can save the search yourself.',
   'كل الإعلانات': 'All listings',
   'مجاني وهدايا': 'Free and gifts',
   'حتى {0} {1}': 'up to {0} {1}',

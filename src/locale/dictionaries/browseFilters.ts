@@ -12,7 +12,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'مواصفات القسم · {0} محددة': 'Category specs · {0} set',
   'مسح مواصفات القسم': 'Clear category specs',
   'أضف حتى 8 مواصفات. الإعلان الذي لا يذكر المعلومة لن يدخل نتائج هذا الفلتر.':
-    "Add up to 8 specs. Listings that don't mention a detail are left out.",
+    'Add up to 8 specs. Listings that don’t mention a detail are left out.',
   'الحد الأدنى للسعر أكبر من الحد الأعلى.': 'The lowest price is above the highest.',
   // Where to look
   'أين تريد البحث؟': 'Where do you want to look?',
@@ -65,7 +65,7 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   الشارع: 'Street',
   'مثال: شارع النصر': 'Example: El Nasr Street',
   'نطلب موقعك التقريبي أثناء الاستخدام فقط، ولا نحفظ موقعك الدقيق. المسافات تقريبية من مركز مدينة المعلن، وليست مسافة الطريق.':
-    "We ask for your approximate location only while you use the app, and don't keep your exact one. Distances are approximate, from the centre of the seller's city, not by road.",
+    'We ask for your approximate location only while you use the app, and don’t keep your exact one. Distances are approximate, from the centre of the seller’s city, not by road.',
   'خارج المناطق المعروفة': 'Outside the known areas',
   'أقرب مدينة لدينا: {0} (≈ {1} كم). سنعرض الإعلانات حول موقعك.':
     'The nearest city we know: {0} (≈ {1} km). We will show listings around your location.',

@@ -22,8 +22,8 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'النطاق الشائع: {0} – {1} ج.م': 'Usually: {0} – {1} EGP',
   'العينة: {0} سيارة': 'From {0} cars',
   'سعر البيع بتصريح البائعين: {0} – {1} ج.م · {2} صفقات مماثلة':
-    'Sold for, as sellers told: {0} – {1} EGP · {2} similar deals',
-  'العينة غير كافية لعرض نطاق أسعار البيع.': 'Too few sellers told what they were paid.',
+    'Sale prices reported by sellers: {0} – {1} EGP · {2} similar deals',
+  'العينة غير كافية لعرض نطاق أسعار البيع.': 'Too few reported sales to show a price range.',
   'تقييم الصفقة: {0} — {1}': 'This deal: {0} — {1}',
   'سنة قريبة واستعمال مشابه': 'about the same year and use',
   'من أسعار الطلب المعلنة؛ حالة السيارة وفحصها يغيّران السعر.':
@@ -44,8 +44,8 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'ابحث عن قطع تناسب سيارتي': 'Find parts for my car',
   'اكتب رقم القطعة الأصلي (OEM) كما هو؛ نتجاهل المسافات والشرطات، ونضيف الأرقام المقابلة المعتمدة.':
     'Enter the original (OEM) number as it is. Spaces and dashes don’t matter, and equivalent numbers are found, too.',
-  'أرقام مقابلة مشمولة: {0}': 'Also looked for: {0}',
-  'لا قطع مطابقة حاليًا.': 'No such parts right now.',
+  'أرقام مقابلة مشمولة: {0}': 'Also searched: {0}',
+  'لا قطع مطابقة حاليًا.': 'No matching parts right now.',
   'رقم القطعة: {0}': 'Part number: {0}',
   '✓ توافق مؤكد': '✓ Confirmed fit',
   'توافق نصي — تحقق من البائع': 'May fit — ask the seller',

@@ -10,23 +10,23 @@ export const CAREER_PHRASES: Phrases = {
   'التقديم السريع': 'Quick applications',
   'تقييم الشركات': 'Employer reviews',
 
-  '✓ أنت متاح للعمل': "✓ You're open to work",
+  '✓ أنت متاح للعمل': '✓ You’re open to work',
   'غير ظاهر لأصحاب العمل': 'Hidden from employers',
   'عند التفعيل يجد أصحاب العمل المسجلون سيرتك في البحث (المسمى والمهارات والمدينة وسنوات الخبرة واسمك الأول فقط). رقمك لا يظهر؛ التواصل برسائل تافريو، ويمكنك الإيقاف في أي وقت.':
-    "Once on, registered employers find your CV in their search: title, skills, city, years of experience and your first name only. Your number isn't shown; they write to you on Tavrio, and you can turn it off at any time.",
+    'Once on, registered employers find your CV in their search: title, skills, city, years of experience and your first name only. Your number isn’t shown; they write to you on Tavrio, and you can turn it off at any time.',
   'أكمل سيرتك المهنية أولًا.': 'Complete your CV first.',
   'تحرير السيرة': 'Edit CV',
   مدينتك: 'Your city',
-  'المسمى الذي تبحث عنه (اختياري)': "Job title you're looking for (optional)",
+  'المسمى الذي تبحث عنه (اختياري)': 'Job title you’re looking for (optional)',
   'حفظ التعديلات': 'Save changes',
   'حُفظت التعديلات.': 'Changes saved.',
   'إيقاف الظهور لأصحاب العمل': 'Hide me from employers',
-  'أنا متاح للعمل — أظهر سيرتي': "I'm open to work — show my CV",
+  'أنا متاح للعمل — أظهر سيرتي': 'I’m open to work — show my CV',
 
   'أضف مسماك المهني ومهاراتك في السيرة لنقترح عليك وظائف مناسبة.':
     'Add your job title and skills to your CV, and we will suggest jobs that suit you.',
   'ترتيب بقواعد واضحة: تطابق المهارات والمسمى، ثم المدينة والخبرة المطلوبة. الوظائف التي تقدمت لها لا تظهر.':
-    "Ordered by clear rules: matching skills and title, then city and experience. Jobs you've applied to aren't shown.",
+    'Ordered by clear rules: matching skills and title, then city and experience. Jobs you’ve applied to aren’t shown.',
   'لا وظائف مطابقة الآن. جرّب إضافة مهارات أكثر في سيرتك.':
     'No matching jobs right now. Try adding more skills to your CV.',
   'عرض الوظيفة': 'View job',
@@ -43,7 +43,7 @@ export const CAREER_PHRASES: Phrases = {
     'Only people who are open to work appear. Numbers are hidden; you write to a candidate about an active job of yours, and searches are limited.',
   المسمى: 'Job title',
   'المهارات (افصل بفاصلة)': 'Skills (separated by commas)',
-  'أقل سنوات خبرة': 'Least years of experience',
+  'أقل سنوات خبرة': 'Minimum years of experience',
   'بحث في السير': 'Search CVs',
   'أُرسلت رسالتك.': 'Your message was sent.',
   'لا مرشحين مطابقين الآن.': 'No matching candidates right now.',
@@ -55,7 +55,7 @@ export const CAREER_PHRASES: Phrases = {
     'Publish an active job first, so that you can write to candidates.',
   'إرسال عبر رسائل تافريو': 'Send on Tavrio',
   'مرحبًا {0}، اطلعت على سيرتك على تافريو ونرغب في التحدث معك بخصوص فرصة عمل.':
-    "Hello {0}, I've read your CV on Tavrio and we would like to talk to you about a job.",
+    'Hello {0}, I’ve read your CV on Tavrio and we would like to talk to you about a job.',
   'لم يعد هذا المرشح متاحًا.': 'This candidate is no longer available.',
   'اختر مدينة من القائمة.': 'Choose a city from the list.',
 
@@ -68,9 +68,9 @@ export const CAREER_PHRASES: Phrases = {
   'ج.م شهريًا': 'EGP a month',
   'من {0} وظيفة معلنة': 'From {0} advertised jobs',
   'العينة غير كافية ({0} فقط). لا نعرض أرقامًا من عينات صغيرة.':
-    "Not enough to tell (only {0}). We don't show figures from small samples.",
+    'Not enough to tell (only {0}). We don’t show figures from small samples.',
   'الأرقام من رواتب معلنة في إعلانات وظائف تافريو خلال آخر سنة.':
-    "Figures come from salaries advertised in Tavrio's job listings over the last year.",
+    'Figures come from salaries advertised in Tavrio’s job listings over the last year.',
   'الحد الأدنى للعينة:': 'Smallest sample:',
 
   شاراتك: 'Your badges',
@@ -86,9 +86,9 @@ export const CAREER_PHRASES: Phrases = {
   'تسليم الإجابات': 'Hand in answers',
   'مبروك! ظهرت شارة «{0}» على سيرتك.': 'Well done! The “{0}” badge now shows on your CV.',
   'لم تصل إلى درجة النجاح هذه المرة. يمكنك المحاولة مجددًا بعد 24 ساعة.':
-    "You didn't reach the pass mark this time. You can try again in 24 hours.",
+    'You didn’t reach the pass mark this time. You can try again in 24 hours.',
   'الاختبار غير موجود.': 'This test no longer exists.',
-  'حصلت على شارة هذا الاختبار من قبل.': "You already have this test's badge.",
+  'حصلت على شارة هذا الاختبار من قبل.': 'You already have this test’s badge.',
   'محاولة واحدة كل 24 ساعة. حاول لاحقًا.': 'One attempt every 24 hours. Try again later.',
   'أجب عن كل الأسئلة.': 'Answer every question.',
   'أساسيات المحاسبة': 'Accounting basics',
@@ -136,23 +136,23 @@ export const CAREER_PHRASES: Phrases = {
   'تعديل تقييمي': 'Edit my review',
   'حذف تقييمي': 'Delete my review',
   'يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة الفريق.':
-    "Published without your name. Don't write numbers, links or people's names; reviews that hold any wait for our team.",
+    'Published without your name. Don’t write numbers, links or people’s names; reviews that hold any wait for our team.',
   'نشر التقييم': 'Publish review',
   'التقييم العام': 'Overall rating',
   'عنوان التقييم': 'Title',
   الإيجابيات: 'Pros',
   السلبيات: 'Cons',
-  'ملف جهة العمل ووظائفها': "Employer's profile and jobs",
+  'ملف جهة العمل ووظائفها': 'Employer’s profile and jobs',
   'افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها.':
     'Open an employer from one of its jobs to read its reviews.',
-  'لا يمكنك تقييم نفسك.': "You can't review yourself.",
+  'لا يمكنك تقييم نفسك.': 'You can’t review yourself.',
   'وصل تقييمك، وسيراجعه الفريق قبل نشره.':
     'Your review has arrived. Our team reads it before it is published.',
   'نُشر تقييمك دون اسمك. شكرًا لك.': 'Your review is published without your name. Thank you.',
   'احذف الروابط ثم أرسله من جديد.': 'Remove the links and send it again.',
   'احذف أرقام الهواتف ثم أرسله من جديد.': 'Remove the phone numbers and send it again.',
-  'احذف أسماء الأشخاص ثم أرسله من جديد.': "Remove people's names and send it again.",
-  'لم يُنشر تقييمك لجهة العمل': "Your employer review wasn't published",
+  'احذف أسماء الأشخاص ثم أرسله من جديد.': 'Remove people’s names and send it again.',
+  'لم يُنشر تقييمك لجهة العمل': 'Your employer review wasn’t published',
   'نُشر تقييمك لجهة العمل': 'Your employer review is published',
   'اختر علاقتك بجهة العمل.': 'Choose how you know this employer.',
   'اكتب عنوان التقييم.': 'Give your review a title.',

@@ -20,9 +20,9 @@ export const CONDITION_PHRASES: Phrases = {
   'لا أجهزة معروضة الآن': 'No devices on offer right now',
   'لم يضف البائع تقرير الحالة بعد.': 'The seller hasn’t described its condition yet.',
   'تقرير الحالة والبطارية والضمان': 'Condition, battery and warranty',
-  'طلب صيانة أو تركيب أو استبدال': 'Ask for repair, installation or trade-in',
+  'طلب صيانة أو تركيب أو استبدال': 'Request repair, installation or trade-in',
   'إضافة موعد خدمة متاح': 'Offer a service time',
-  'طلب فحص — معاينة': 'Ask for an inspection — preview',
+  'طلب فحص — معاينة': 'Request an inspection — preview',
   'غير معلنة': 'not stated',
   'الدرجة:': 'Grade:',
   'تاريخ القياس:': 'Measured on:',
@@ -54,7 +54,7 @@ export const CONDITION_PHRASES: Phrases = {
   'الوقت YYYY-MM-DDTHH:mm': 'Time YYYY-MM-DDTHH:mm',
 
   // Services
-  'طلب خدمة من البائع': 'Ask the seller for a service',
+  'طلب خدمة من البائع': 'Request a service from the seller',
   'نوع الخدمة': 'Service',
   'وصف الجهاز والمشكلة أو القطعة التي تريد استبدالها':
     'Describe the device and the problem, or the part to replace',
@@ -117,7 +117,7 @@ export const CONDITION_PHRASES: Phrases = {
   'طلب خدمة جديد': 'New service request',
   'لا يمكن ذلك في حالة الطلب الآن.': 'The request no longer allows that.',
   'اكتب قيمة العرض.': 'Enter the amount.',
-  'لم يعد هذا الموعد متاحًا.': 'This time is no longer free.',
+  'لم يعد هذا الموعد متاحًا.': 'This time is no longer available.',
   'حُجز موعد خدمة': 'A service time was booked',
   'وصلك عرض سعر للخدمة': 'You received a quote',
   'قُبل عرض السعر': 'Your quote was accepted',

@@ -20,7 +20,7 @@ export const CONVERSATION_PHRASES: Phrases = {
   'إيقاف الصوت': 'Pause',
   'عرض سعر': 'Price offer',
   'مكان لقاء': 'Meeting place',
-  'صفحة البائع': "Seller's page",
+  'صفحة البائع': 'Seller’s page',
   'إبلاغ عن المستخدم': 'Report this person',
   'إبلاغ عن الرسالة': 'Report this message',
   'اضغط مطولًا للإبلاغ عن الرسالة': 'Press and hold to report the message',

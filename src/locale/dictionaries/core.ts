@@ -41,19 +41,19 @@ export const CORE_PHRASES: Phrases = {
   // Failures that can happen anywhere
   'حدث خطأ غير متوقع': 'Something went wrong',
   'حدث خطأ غير متوقع.': 'Something went wrong.',
-  'تعذّر إتمام العملية. حاول مجددًا.': "That didn't work. Please try again.",
-  'لم تكتمل العملية': "That didn't work",
-  'تعذّر الاتصال.': "Couldn't connect.",
+  'تعذّر إتمام العملية. حاول مجددًا.': 'That didn’t work. Please try again.',
+  'لم تكتمل العملية': 'That didn’t work',
+  'تعذّر الاتصال.': 'Couldn’t connect.',
   'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.':
-    "Couldn't reach Tavrio. Check your internet connection and try again.",
+    'Couldn’t reach Tavrio. Check your internet connection and try again.',
   'الخدمة غير متاحة الآن. حاول مجددًا بعد قليل.':
     'The service is unavailable right now. Please try again shortly.',
   'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.': 'Too many attempts. Wait a moment, then try again.',
   'بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.': 'Preview data is not sent to the live server.',
   'هذا العنوان لا يقدم واجهة تافريو المتوافقة مع التطبيق.':
     'This address is not a Tavrio server that works with this app.',
-  'عنوان الخادم ثابت في هذا الإصدار.': "The server address can't be changed in this version.",
-  'تعذّر قراءة الإعدادات. أعد فتح التطبيق.': "Couldn't read your settings. Please reopen the app.",
+  'عنوان الخادم ثابت في هذا الإصدار.': 'The server address can’t be changed in this version.',
+  'تعذّر قراءة الإعدادات. أعد فتح التطبيق.': 'Couldn’t read your settings. Please reopen the app.',
   // Places and preferences
   'موقعي الحالي': 'My current location',
   'قرب {0}': 'Near {0}',
@@ -67,20 +67,20 @@ export const CORE_PHRASES: Phrases = {
   'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.':
     'Choose a city or use your current location as the center of your search area.',
   'يمكن حفظ 5 أماكن بحد أقصى. احذف مكانًا أولًا.': 'You can save up to 5 places. Delete one first.',
-  'حدّد موقع المكان أولًا.': "Set the place's location first.",
-  'تعذّر تحديد موقعك': "Couldn't find your location",
+  'حدّد موقع المكان أولًا.': 'Set the place’s location first.',
+  'تعذّر تحديد موقعك': 'Couldn’t find your location',
   'اختيار المدينة بنفسي': 'Choose my city myself',
   'فتح الإعدادات': 'Open settings',
   'لم تسمح لتافريو بمعرفة موقعك. يمكنك اختيار المدينة بنفسك.':
-    "You haven't allowed Tavrio to see your location. You can choose your city yourself.",
+    'You haven’t allowed Tavrio to see your location. You can choose your city yourself.',
   'إذن الموقع مرفوض من إعدادات الهاتف. افتح الإعدادات واسمح بالموقع لتافريو، أو اختر المدينة بنفسك.':
-    "Location access is turned off in your phone's settings. Open settings and allow it for Tavrio, or choose your city yourself.",
+    'Location access is turned off in your phone’s settings. Open settings and allow it for Tavrio, or choose your city yourself.',
   'خدمة الموقع مغلقة في هاتفك. فعّلها ثم حاول مجددًا، أو اختر المدينة بنفسك.':
     'Location is turned off on your phone. Turn it on and try again, or choose your city yourself.',
   'تأخر تحديد موقعك. تأكد من تشغيل الموقع أو جرّب في مكان مفتوح، أو اختر المدينة بنفسك.':
     'Finding your location is taking too long. Check that location is on or try in an open area, or choose your city yourself.',
   'تعذّر تحديد موقعك الآن. حاول مجددًا أو اختر المدينة بنفسك.':
-    "Couldn't find your location right now. Try again or choose your city yourself.",
+    'Couldn’t find your location right now. Try again or choose your city yourself.',
   'خلّي الفرص أقرب': 'Bring deals closer',
   'سوقك في منطقتك': 'Your local market',
   'اختر مدينتك لعرض الفرص القريبة. يمكنك تغييرها في أي وقت.':
@@ -91,7 +91,7 @@ export const CORE_PHRASES: Phrases = {
   'ليس الآن': 'Not now',
   'اختر المدينة.': 'Choose your city.',
   'لم نجد مدينة قريبة. اختر مدينتك من القائمة.':
-    "We couldn't find a city nearby. Choose yours from the list.",
+    'We couldn’t find a city nearby. Choose yours from the list.',
   '📍 قرب {0}، {1}': '📍 Near {0}, {1}',
   '📍 خارج المناطق المعروفة. أقرب مدينة: {0}': '📍 Outside the areas we know. Nearest city: {0}',
   'نطلب الموقع أثناء الاستخدام فقط. لا يوجد تتبع في الخلفية.':

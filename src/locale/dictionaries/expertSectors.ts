@@ -14,7 +14,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'تكلفة الشحن': 'Shipping cost',
   'رسوم إضافية معلومة': 'Known extra fees',
   'مدة الإرجاع المعلنة بالأيام': 'Declared return period in days',
-  'التحقق من هوية المتجر ووسائل التواصل': 'Verify who the shop is and how to reach it',
+  'التحقق من هوية المتجر ووسائل التواصل': 'Verify who the store is and how to reach it',
   'مطابقة الموديل والمقاس قبل الطلب': 'Match the model and size before ordering',
   'مراجعة شروط الإرجاع والاستبدال': 'Read the return and exchange terms',
   'مراجعة الضمان وجهة تقديمه': 'Check the warranty and who honours it',
@@ -31,7 +31,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'فحص الخياطة والسحاب والنعل': 'Check seams, zips and soles',
   'التأكد من أصالة العلامة': 'Make sure the brand is genuine',
   'مراجعة شروط الاستبدال': 'Read the exchange terms',
-  'متاجر العلامات': 'Brand shops',
+  'متاجر العلامات': 'Brand stores',
   'الجمال والعطور': 'Beauty and perfumes',
   'قارن الدرجة والحجم والمكونات وتاريخ الصلاحية.':
     'Compare the shade, volume, ingredients and expiry date.',
@@ -190,7 +190,7 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   'التأكد من النظافة والتعقيم': 'Make sure it is clean and sterilised',
   'مراجعة ترخيص المنتج وصلاحيته': 'Check the product’s licence and expiry date',
   'توفر المستلزمات وقطع الغيار': 'Availability of consumables and spare parts',
-  'المتجر والمقارنة': 'Shop and comparison',
+  'المتجر والمقارنة': 'Store and comparison',
   'الرحلات والتذاكر والفعاليات': 'Trips, tickets and events',
   'قارن ما يشمله السعر وسياسة الإلغاء وشروط نقل التذكرة.':
     'Compare what the price includes, cancellation and ticket transfer terms.',
@@ -233,12 +233,12 @@ export const EXPERT_SECTOR_PHRASES: Phrases = {
   // Work, devices, homes and cars
   'التوظيف والمسار المهني': 'Jobs and career',
   'قارن الراتب والمهام ونظام العمل قبل أن تقبل عرضًا.':
-    'Compare pay, duties and way of working before you accept an offer.',
+    'Compare pay, duties and work arrangement before you accept an offer.',
   'المسمى الوظيفي المستهدف': 'Target job title',
   'الراتب الشهري المستهدف': 'Target monthly salary',
   'فترة الإخطار بالأيام': 'Notice period in days',
   'التحقق من هوية جهة التوظيف ومقرها': 'Verify who the employer is and where',
-  'مراجعة المهام والمسمى مع الإعلان': 'Compare the duties and title with the ad',
+  'مراجعة المهام والمسمى مع الإعلان': 'Compare the duties and title with the listing',
   'تأكيد الراتب الصافي والبدلات كتابةً': 'Get net pay and allowances in writing',
   'مراجعة العقد وفترة الاختبار': 'Read the contract and the trial period',
   'رفض دفع أي رسوم مقابل التوظيف': 'Refuse to pay any fee to be hired',

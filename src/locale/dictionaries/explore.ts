@@ -11,7 +11,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'خدمات تافريو': 'Tavrio services',
   'كل أدواتك وخدماتك في مكان واحد': 'All your tools and services in one place',
   'حاجتك لها مشتري': 'Somebody wants what you have',
-  'كل اللي بتدور عليه': "Everything you're looking for",
+  'كل اللي بتدور عليه': 'Everything you’re looking for',
   'ابدأ بالقسم المناسب، وخلّي إعلانك يوصل للمهتمين.':
     'Start with the right category and reach the people who want it.',
   'اكتشف الأقسام، واختار اللي يناسب يومك.': 'Look around and pick what suits your day.',
@@ -31,7 +31,7 @@ export const EXPLORE_PHRASES: Phrases = {
     'Eight sample showrooms with products, offers and variants',
   'توثيق الشركات': 'Company verification',
   'طلب مراجعة هوية الشركة وتفويض ممثلها':
-    "Have your company's identity and its representative reviewed",
+    'Have your company’s identity and its representative reviewed',
   'التسوق والطلبات': 'Shopping and orders',
   'التسوق والمقارنة': 'Shop and compare',
   'منتجات جديدة ومستعملة ومجددة وعروض المتاجر':
@@ -51,7 +51,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'المخزون والأسعار': 'Stock and prices',
   'إدارة المنتجات والكميات والتخفيضات': 'Manage products, quantities and discounts',
   'مهام العمل': 'Work tasks',
-  'توزيع مهام الفريق ومتابعة إنجازها': "Assign your team's tasks and follow them up",
+  'توزيع مهام الفريق ومتابعة إنجازها': 'Assign your team’s tasks and follow them up',
   'طلبات التوريد والخدمات': 'Supply and service requests',
   'اطلب عروض أسعار وقارنها واختر الأنسب': 'Ask for quotes, compare them and pick the best',
   'المشروعات والتسليم': 'Projects and delivery',
@@ -78,7 +78,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'خريطة العقارات': 'Property map',
   'ارسم منطقة البحث واحفظها للعودة إليها': 'Draw your search area and save it for later',
   السيارات: 'Cars',
-  'تقارير حالة البائع ومواعيد المعاينة': "Sellers' condition reports and viewing times",
+  'تقارير حالة البائع ومواعيد المعاينة': 'Sellers’ condition reports and viewing times',
   مواعيدي: 'My appointments',
   'مقابلات العمل ومعاينات العقارات والسيارات': 'Job interviews, property and car viewings',
   'الأجهزة والتواصل': 'Devices and messages',
@@ -98,7 +98,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'اضغط لإضافة نقطة إلى حدود البحث': 'Tap to add a point to the search boundary',
   'خريطة مواقع تقريبية': 'Map of approximate positions',
   'تعذر تحميل خلفية الخريطة. يمكنك العودة للقائمة أو المحاولة لاحقًا.':
-    "Couldn't load the map background. Use the list, or try again later.",
+    'Couldn’t load the map background. Use the list, or try again later.',
   'إنهاء الرسم': 'Finish drawing',
   'ارسم حدود البحث': 'Draw the search boundary',
   'تراجع عن نقطة': 'Undo a point',
@@ -123,14 +123,14 @@ export const EXPLORE_PHRASES: Phrases = {
   // Area guide
   'الموقع المختار': 'Chosen location',
   'مدارس وصحة وتسوق ومواصلات ضمن نحو 2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم، وليست زمن قيادة أو حدود قبول مدرسية.':
-    "Schools, health, shops and transport within about 2 km of the listing's approximate position. Distances are straight lines, not driving times or school catchments.",
+    'Schools, health, shops and transport within about 2 km of the listing’s approximate position. Distances are straight lines, not driving times or school catchments.',
   'المصدر بيانات مجتمعية من OpenStreetMap؛ قد تكون ناقصة أو قديمة. تحقق من الجهة قبل اتخاذ قرار. هذا ليس تقييمًا لجودة المنطقة أو أمانها.':
     'Community data from OpenStreetMap, which may be incomplete or old. Check with the place before you decide. This does not rate the quality or safety of the area.',
   'تحميل المرافق من OpenStreetMap': 'Load places from OpenStreetMap',
   'عقارات قريبة من عملك حسب زمن الوصول': 'Properties near your work by travel time',
   'المصدر والترخيص © OpenStreetMap contributors': 'Source and licence © OpenStreetMap contributors',
   'لا توجد مرافق مسجلة في هذه الفئة ضمن العينة؛ لا يعني ذلك عدم وجودها.':
-    "No place of this kind is recorded here, which doesn't mean that there is none.",
+    'No place of this kind is recorded here, which doesn’t mean that there is none.',
   'نسخة محفوظة أقدم من أسبوع؛ نحدّثها في الخلفية.':
     'A saved copy older than a week; we are renewing it.',
   'وقت الجلب: {0}': 'Fetched: {0}',
@@ -148,7 +148,7 @@ export const EXPLORE_PHRASES: Phrases = {
   صيدلية: 'Pharmacy',
   سوبرماركت: 'Supermarket',
   مواصلات: 'Transport',
-  'تعذر قراءة بيانات المنطقة.': "Couldn't read the area's data.",
+  'تعذر قراءة بيانات المنطقة.': 'Couldn’t read the area’s data.',
   'خدمة دليل المنطقة مشغولة؛ حاول لاحقًا.': 'The area guide is busy. Try again later.',
   // Interests
   'ما الفئات التي تهمك؟': 'Which categories interest you?',
@@ -160,7 +160,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'حفظ ومتابعة': 'Save and continue',
   'تخصيص الرئيسية': 'Personalise home',
   'تنبيهات المنتجات المطابقة لبحثي': 'Alerts for products that match my searches',
-  'تنبيهات الطلب على منتجات نشاطي': "Alerts for demand for my business's products",
+  'تنبيهات الطلب على منتجات نشاطي': 'Alerts for demand for my business’s products',
   // Viewing history
   'شاهدته مؤخرًا': 'Recently viewed',
   'إزالة من السجل': 'Remove from history',

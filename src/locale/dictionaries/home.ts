@@ -16,12 +16,12 @@ export const HOME_PHRASES: Phrases = {
   'المزيد من الإعلانات لك': 'More listings for you',
   // Promotions
   'عندك حاجة للبيع؟': 'Have something to sell?',
-  'ابدأ بإعلانك الأول على تافريو': 'Start your first ad on Tavrio',
+  'ابدأ بإعلانك الأول على تافريو': 'Post your first listing on Tavrio',
   'عندك منتجات وتريد عرضها؟': 'Have products to showcase?',
   'افتح متجرك واعرض منتجاتك على تافريو': 'Open your store and showcase your products on Tavrio',
   'تبحث عن وظيفة؟': 'Looking for a job?',
   'تصفّح أحدث فرص العمل القريبة منك': 'Browse the latest jobs near you',
-  'عندك شيء لا تحتاجه؟': "Got something you don't need?",
+  'عندك شيء لا تحتاجه؟': 'Got something you don’t need?',
   'اعرضه للبيع؛ فهناك من يحتاجه': 'List it for sale; someone needs it',
   'هل تبحث عن موظفين؟': 'Looking for employees?',
   'أنشئ ملف صاحب العمل وانشر وظائفك وتابع المتقدمين':

@@ -14,7 +14,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'طلباتك الواردة والصادرة ستظهر هنا.': 'Requests you send and receive will appear here.',
   'طلب أرسلته': 'Sent by you',
   'طلب وارد': 'Received',
-  'تحديث جديد من الطرف الآخر': 'News from the other side',
+  'تحديث جديد من الطرف الآخر': 'Update from the other side',
   'فعّل أنواع الطلبات وحدد شروطها وسعتها لكل إعلان تملكه.':
     'Switch on kinds of requests for each of your listings, with their terms and capacity.',
   'إضافة إعلان لخدمتك': 'Add a listing for your service',
@@ -209,9 +209,9 @@ export const JOURNEY_PHRASES: Phrases = {
   // What the marketplace says
   'لا يمكنك إرسال طلب إلى هذا المعلن.': 'You can’t send this advertiser a request.',
   'هذه الخدمة غير متاحة على الإعلان الآن.': 'This listing doesn’t offer the service now.',
-  'اكتب العدد بالأرقام، من 1.': 'Write the number in digits, from 1.',
+  'اكتب العدد بالأرقام، من 1.': 'Enter the number in digits, from 1.',
   'اختر نهاية بعد البداية.': 'Choose an end after the start.',
-  'اكتب: {0}': 'Write: {0}',
+  'اكتب: {0}': 'Fill in: {0}',
   'تغيّر هذا منذ فتحته. حدّث البيانات ثم حاول مجددًا.':
     'This has changed since you opened it. Refresh, then try again.',
   'احفظ إعدادات الإعلان أولًا.': 'Save the listing’s settings first.',
@@ -234,5 +234,5 @@ export const JOURNEY_PHRASES: Phrases = {
   'اكتب التحديث في خانة التفاصيل.': 'Write the update under “Details”.',
   'اشرح المشكلة في خانة التفاصيل.': 'Describe the problem under “Details”.',
   'اكتب سبب الإلغاء في خانة التفاصيل.': 'Write why you cancel under “Details”.',
-  'اختر صلاحية للعرض لم تنتهِ بعد.': 'Choose an end of the offer that is still to come.',
+  'اختر صلاحية للعرض لم تنتهِ بعد.': 'Choose an expiry date in the future.',
 };

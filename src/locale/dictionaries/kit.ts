@@ -4,7 +4,7 @@ import type { Phrases } from './phrases';
 export const KIT_PHRASES: Phrases = {
   'تصفح محفوظ دون اتصال — حدّث الأسعار والتوافر قبل الشراء.':
     'Saved pages, offline — check prices and availability before you buy.',
-  'أنت غير متصل الآن — تعرض آخر بيانات محفوظة.': "You're offline — showing the latest saved data.",
+  'أنت غير متصل الآن — تعرض آخر بيانات محفوظة.': 'You’re offline — showing the latest saved data.',
   '· جارٍ الفحص': '· Checking',
   'ابحث في السوق': 'Search the market',
   'عرض المزيد': 'Show more',
@@ -14,7 +14,7 @@ export const KIT_PHRASES: Phrases = {
   الشروط: 'Terms',
   الخصوصية: 'Privacy',
   'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.':
-    "This service isn't available yet. We'll announce it when it's ready.",
+    'This service isn’t available yet. We’ll announce it when it’s ready.',
   'هذه الخانة مطلوبة.': 'This field is required.',
   'القيمة خارج النطاق المسموح.': 'This value is out of range.',
   'اكتب رقمًا صحيحًا دون كسور.': 'Enter a whole number.',
@@ -24,7 +24,7 @@ export const KIT_PHRASES: Phrases = {
   'اكتب الموعد بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DDTHH:mm.',
   'تم الاختيار — اضغط للتغيير': 'Chosen — tap to change',
   'اختر صورة من هاتفك': 'Choose a photo from your phone',
-  'تعذّر فتح الرابط': "Couldn't open the link",
+  'تعذّر فتح الرابط': 'Couldn’t open the link',
   'هذا الرابط غير آمن أو غير صالح. نفتح روابط https فقط.':
     'This link is unsafe or not valid. We only open https links.',
   'لا يوجد تطبيق على جهازك يفتح هذا الرابط.': 'No app on your device can open this link.',
@@ -35,8 +35,8 @@ export const KIT_PHRASES: Phrases = {
   'سجّل دخولك للوصول إلى حسابك وإعلاناتك ورسائلك.':
     'Sign in to see your account, listings and messages.',
   'لا توجد نتائج حتى الآن': 'Nothing here yet',
-  'تعذّر تحميل البيانات': "Couldn't load this page",
-  'مشاركة الملفات غير متاحة على هذا الجهاز.': "This device can't share files.",
+  'تعذّر تحميل البيانات': 'Couldn’t load this page',
+  'مشاركة الملفات غير متاحة على هذا الجهاز.': 'This device can’t share files.',
   'مشاركة الملفات غير متاحة.': 'File sharing is not available.',
   'الملف لم يعد متاحًا لهذا الحساب.': 'This file is no longer available to this account.',
   'الملف غير متاح لهذا الحساب.': 'This file is not available to this account.',
@@ -109,7 +109,7 @@ export const KIT_PHRASES: Phrases = {
   'قائمة مرفقات': 'Attachment menu',
   'سؤال قبل الحذف': 'Ask before deleting',
   'حذف الإعلان؟': 'Delete this listing?',
-  'لا يمكن التراجع بعد الحذف.': "This can't be undone.",
+  'لا يمكن التراجع بعد الحذف.': 'This can’t be undone.',
   'تنبيه بخطأ': 'Error alert',
   العناوين: 'Headings',
   تثبيت: 'Pin',
@@ -118,7 +118,7 @@ export const KIT_PHRASES: Phrases = {
   طلب: 'Request',
   'تم حفظ الإعلان.': 'Listing saved.',
   'تعذّر الاتصال بالخادم. تحقق من الإنترنت.':
-    "Couldn't reach the server. Check your internet connection.",
+    'Couldn’t reach the server. Check your internet connection.',
   'لا إعلانات محفوظة': 'No saved listings',
   'احفظ ما يعجبك لتعود إليه متى شئت.': 'Save what you like and come back to it anytime.',
   'تصفح الإعلانات': 'Browse listings',
@@ -128,7 +128,7 @@ export const KIT_PHRASES: Phrases = {
   تعذّر: 'Failed',
   فارغ: 'Empty',
   محمّل: 'Loaded',
-  'تعذّر التحديث': "Couldn't refresh",
+  'تعذّر التحديث': 'Couldn’t refresh',
   'ثلاث غرف وصالة، تشطيب كامل، على بعد خطوات من محطة المترو. المعاينة بموعد.':
     'Three bedrooms and a living room, fully finished, steps from the metro. Viewing by appointment.',
   'نموذج في لوحة': 'A form in a panel',

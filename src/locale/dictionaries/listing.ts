@@ -43,7 +43,7 @@ export const LISTING_PHRASES: Phrases = {
   'المراسلة داخل تافريو تحمي رقمك وتحفظ تفاصيل الاتفاق، وتساعدنا على حمايتك عند أي بلاغ.':
     'Messages on Tavrio keep your number private and the deal on record, and help us protect you if you report a problem.',
   'يفضّل المعلن التواصل عبر رسائل تافريو فقط.': 'The seller prefers Tavrio messages only.',
-  'إظهار رقم المعلن': "Show the seller's number",
+  'إظهار رقم المعلن': 'Show the seller’s number',
   'إظهار الرقم': 'Show number',
   'اتصال بالمعلن': 'Call the seller',
   واتساب: 'WhatsApp',
@@ -51,7 +51,7 @@ export const LISTING_PHRASES: Phrases = {
   'ما المؤهلات المطلوبة؟': 'What qualifications are needed?',
   'أين مقر العمل؟': 'Where is the workplace?',
   'هل الوحدة ما زالت متاحة؟': 'Is the property still available?',
-  'ما آخر سعر؟': "What's your best price?",
+  'ما آخر سعر؟': 'What’s your best price?',
   'متى يمكن المعاينة؟': 'When can I see it?',
   'هل ما زال متاحًا؟': 'Is it still available?',
   'أين يمكن المعاينة؟': 'Where can I see it?',

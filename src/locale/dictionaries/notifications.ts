@@ -40,12 +40,12 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'لا جديد الآن': 'Nothing new right now',
   'ستصلك هنا عروض الأسعار وحالة إعلاناتك وطلباتك، وانخفاض أسعار ما حفظته، ونتائج بحثك المحفوظ.':
     'Price offers, news of your listings and orders, price drops on what you saved and new results of your saved searches arrive here.',
-  'قرأت كل شيء ✓': "You've read everything ✓",
+  'قرأت كل شيء ✓': 'You’ve read everything ✓',
   'لا إشعارات غير مقروءة. الجديد سيظهر هنا فور وصوله.':
     'No unread notifications. New ones appear here as soon as they arrive.',
   'لا نشاط على إعلاناتك بعد': 'No activity on your listings yet',
   'حين يحفظ أحد إعلانك أو يعلّق عليه أو يتابعك ستجد ذلك هنا.':
-    "When somebody saves or comments on your listing, or follows you, you'll find it here.",
+    'When somebody saves or comments on your listing, or follows you, you’ll find it here.',
   'أضف إعلان': 'Add a listing',
   'لا تنبيهات بعد': 'No alerts yet',
   'احفظ بحثًا أو أضف إعلانًا إلى مفضلتك لتصلك النتائج الجديدة وتغيّر الأسعار.':
@@ -63,7 +63,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'يتطلب إجراء': 'Needs your answer',
   'الرسائل والعروض': 'Messages and offers',
   الطلبات: 'Orders',
-  'متجر تتابعه': 'A shop you follow',
+  'متجر تتابعه': 'A store you follow',
   الحساب: 'Account',
   'من تافريو': 'From Tavrio',
   إشعار: 'Notification',
@@ -83,10 +83,10 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
 
   // Alerts of the workspaces
   'عرض التفاصيل': 'Show details',
-  'عرض جديد من متجر تتابعه': 'New offer from a shop you follow',
+  'عرض جديد من متجر تتابعه': 'New offer from a store you follow',
   'عرض المنتج': 'Show product',
   'عرض التنبيه': 'Show alert',
-  'تنبيهات الوظائف والمتاجر': 'Job and shop alerts',
+  'تنبيهات الوظائف والمتاجر': 'Job and store alerts',
   'تحديثات الطلبات وملخصات الفرص تظهر عند فتح التطبيق.':
     'Application updates and job summaries appear when you open the app.',
   'متابعة فرص العمل': 'Follow job openings',
@@ -122,7 +122,7 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'الحد اليومي لإشعارات الهاتف غير العاجلة': 'Daily limit for less urgent phone notifications',
   'بعد هذا العدد في اليوم، تبقى إشعارات النشاط والتنبيهات والأخبار في صندوق الإشعارات دون أن تظهر على الهاتف.':
     'After this many a day, activity, alerts and news stay in your notifications without showing on the phone.',
-  'إعدادات الإشعارات في الهاتف': "The phone's notification settings",
+  'إعدادات الإشعارات في الهاتف': 'The phone’s notification settings',
   'بلا حد': 'No limit',
   'اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.':
     'Choose what reaches you from Tavrio, and how. Account and security notifications always stay in the app.',
@@ -133,10 +133,10 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'فرصة عمل تناسب متابعتك': 'A job that matches your alert',
   'صاحب العمل غير موجود.': 'This employer no longer exists.',
   'الإشعار غير موجود.': 'This notification no longer exists.',
-  'لن تصلك إشعارات أخرى عن هذا الموضوع.': "You won't be told about this any more.",
-  'لا يمكن كتم هذا الإشعار.': "This notification can't be muted.",
+  'لن تصلك إشعارات أخرى عن هذا الموضوع.': 'You won’t be told about this any more.',
+  'لا يمكن كتم هذا الإشعار.': 'This notification can’t be muted.',
   'لن يصلك هذا النوع بعد الآن. تعيده من إعدادات الإشعارات.':
-    "You won't get these any more. Notification settings bring them back.",
+    'You won’t get these any more. Notification settings bring them back.',
   'هذا الإجراء لم يعد متاحًا.': 'This is no longer possible.',
   'جُدّد إعلانك وعاد إلى أول النتائج.': 'Your listing is renewed and back on top.',
   'كتم إشعارات هذا الإعلان': 'Mute this listing',
@@ -158,14 +158,14 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   مجانًا: 'Free',
   'قبل أن تقابل البائع': 'Before you meet the seller',
   'اختر مكانًا عامًا، وافحص السلعة قبل الدفع، ولا تحوّل عربونًا لمن لا تعرفه.':
-    "Choose a public place, check the item before you pay, and don't send a deposit to somebody you don't know.",
+    'Choose a public place, check the item before you pay, and don’t send a deposit to somebody you don’t know.',
   'داخل التطبيق': 'In the app',
   'إعداد غير معروف.': 'Unknown setting.',
   'هذه الإشعارات تصلك دائمًا.': 'These notifications always arrive.',
   'الطلبات والمزادات': 'Orders and auctions',
   'تحديثات طلباتك ومزاداتك': 'Updates on your orders and auctions',
-  'متاجر تتابعها': 'Shops you follow',
-  'الجديد من البائعين والمتاجر التي تتابعها': 'News from the sellers and shops you follow',
+  'متاجر تتابعها': 'Stores you follow',
+  'الجديد من البائعين والمتاجر التي تتابعها': 'News from the sellers and stores you follow',
   'طلبات التوظيف وأدوات البائعين': 'Job applications and seller tools',
   'قرارات المراجعة وتنبيهات الأمان': 'Review decisions and security alerts',
   'أخبار تافريو': 'Tavrio news',

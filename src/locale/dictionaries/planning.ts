@@ -3,7 +3,7 @@ import type { Phrases } from './phrases';
 /** Plans that stay on the phone. */
 export const PLANNING_PHRASES: Phrases = {
   'الأداة غير موجودة. ارجع إلى دليل الخدمات.':
-    'There is no such tool. Go back to the services guide.',
+    'This tool doesn’t exist. Go back to the services guide.',
   'جارٍ تحميل خطتك…': 'Loading your plan…',
   'حُفظت خطتك على هذا الجهاز.': 'Your plan is saved on this phone.',
   'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.':

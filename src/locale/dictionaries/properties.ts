@@ -5,7 +5,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   // Looking for a home
   'منطقة البحث المحفوظة': 'Saved search area',
   'حفظ منطقة ونطاق بحث': 'Save a search area',
-  'لا عقارات بهذه المواصفات': 'No property like this',
+  'لا عقارات بهذه المواصفات': 'No matching property',
   'الخريطة ورسم منطقة البحث': 'Map, and drawing a search area',
   'ملفي العقاري ودليل المعلنين': 'My advertiser profile, and others',
   'أدوات العقارات: الحاسبة والتقدير والمؤشر والمطورون':
@@ -18,7 +18,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'سعر المتر من الإعلان: {0} · المساحة {1} م²': 'Asked per m²: {0} · Area {1} m²',
   'وسيط سعر المتر المطلوب لعقارات مماثلة: {0}': 'Median asked per m² for similar property: {0}',
   'العينة {0} إعلانات خلال180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن25٪. أسعار عرض وليست صفقات مكتملة.':
-    'From {0} ads of the last 180 days with the same city, type and finishing, and an area within 25%. Asking prices, not completed deals.',
+    'From {0} listings of the last 180 days in the same city, of the same type and finishing, with an area within 25%. Asking prices, not completed deals.',
   'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner says it is no longer available — this is no official proof of the unit.',
   'أكد المالك التوافر: {0} — هذا ليس توثيقًا رسميًا للوحدة.':
@@ -27,7 +27,7 @@ export const PROPERTIES_PHRASES: Phrases = {
     'Not yet confirmed as available — this is no official proof of the unit.',
   'عرض المخطط': 'Floor plan',
   'فتح الجولة المصورة': 'Photo tour',
-  'الموقع والخريطة': 'Position on the map',
+  'الموقع والخريطة': 'Location on the map',
   'طلب موعد معاينة': 'Ask for a viewing',
   'معاينتك {0} · {1}': 'Your viewing {0} · {1}',
 
@@ -43,7 +43,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'قسط تقديري دون فوائد: {0} × {1} شهر': 'Estimated instalment without interest: {0} × {1} months',
   'رسوم شهرية منفصلة: {0}': 'Separate monthly fees: {0}',
   'المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات المعلن.':
-    'The down payment is part of the price; the deposit is separate and comes back as agreed. All amounts are in the ad’s currency, as the advertiser states them.',
+    'The down payment is part of the price; the deposit is separate and is refunded as agreed. All amounts are in the listing’s currency, as stated by the advertiser.',
 
   // The owner's side
   'بيانات الوحدة والتوافر': 'Unit details and availability',
@@ -67,7 +67,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   المرحلة: 'Stage',
   'ملاحظة خاصة': 'Private note',
   مهتم: 'Interested',
-  'تمت المعاينة': 'Has seen it',
+  'تمت المعاينة': 'Viewed',
   تفاوض: 'Negotiating',
   'حجز تجريبي': 'Trial reservation',
   مغلق: 'Closed',
@@ -82,7 +82,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   // Advertisers
   'ملف المعلن العقاري': 'Property advertiser',
   'لم ينشر هذا المعلن ملفًا عقاريًا بعد.': 'This advertiser has no published profile yet.',
-  'عقارات المعلن': 'Their property',
+  'عقارات المعلن': 'Their properties',
   'ملفات عقارية أخرى': 'Other advertisers',
   'تحرير ملفي العقاري': 'Edit my profile',
   'إخفاء معلومات الملف': 'Hide my profile',
@@ -91,7 +91,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'زيارة موقع النشاط': 'Visit website',
   'مؤشرات العقار والمواعيد': 'Property and appointments in figures',
   'إعلانات نشطة: {0} · تأكيد توافر خلال 30 يومًا: {1}':
-    'Active ads: {0} · Confirmed as available in 30 days: {1}',
+    'Active listings: {0} · Availability confirmed in 30 days: {1}',
   'آخر 90 يومًا: {0} موعدًا · مكتمل {1} · ملغي {2}':
     'Last 90 days: {0} appointments · {1} took place · {2} cancelled',
   'تقييم المواعيد: {0}': 'Appointments rated: {0}',

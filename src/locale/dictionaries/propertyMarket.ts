@@ -20,7 +20,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'المتاح: {0} من {1}': 'Found: {0} of {1}',
   'القيمة التقديرية': 'Estimated value',
   'النطاق المرجح: {0} – {1} ج.م': 'Probably {0} – {1} EGP',
-  'وسيط المتر: {0} · العينة: {1} إعلان ({2})': 'A square metre: {0} · from {1} listings ({2})',
+  'وسيط المتر: {0} · العينة: {1} إعلان ({2})': 'Median per m²: {0} · from {1} listings ({2})',
   'تقدير من أسعار الطلب المعلنة، وليس تثمينًا معتمدًا.':
     'From asking prices; this is no certified valuation.',
   'اكتب مساحة صحيحة بالمتر المربع.': 'Enter a valid size in square metres.',
@@ -32,10 +32,10 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   '{0} {1}٪ من {2} إلى {3}': '{0} {1}% from {2} to {3}',
   'عينة غير كافية ({0})': 'Too few ({0})',
   'من أسعار الطلب المعلنة حسب شهر النشر.': 'From asking prices, by the month of the listing.',
-  'الحد الأدنى: {0} مشاهدات للشهر.': 'It takes {0} listings a month.',
+  'الحد الأدنى: {0} مشاهدات للشهر.': 'Minimum: {0} listings a month.',
   // Deals
   'من أسعار البيع النهائية التي يبلّغها البائعون اختياريًا بعد «تم البيع». تُعرض مجمّعة فقط وبحد أدنى للعينة.':
-    'From what sellers chose to tell after a sale. Only shown together, and never from too few.',
+    'From final prices that sellers chose to report. Only shown combined, and never from too few.',
   'عرض الأسعار المرجعية': 'Show deal prices',
   'لا توجد صفقات مبلّغة كافية بعد ({0} من {1}).': 'Too few deals were reported so far ({0} of {1}).',
   'وسيط الصفقات المكتملة ({0})': 'Median of completed deals ({0})',
@@ -45,7 +45,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'دليل يديره فريق تافريو: صفحات المطورين ومشروعاتهم والوحدات المعروضة فيها.':
     'Kept by the Tavrio team: developers, their projects, and the units listed in them.',
   'لا مطورين في الدليل بعد.': 'No developers here yet.',
-  'مثال تطوير': 'Made up for testing',
+  'مثال تطوير': 'Sample data',
   المشروعات: 'Projects',
   'المشروعات: {0}': 'Projects: {0}',
   'رجوع إلى الدليل': 'Back to the directory',
@@ -55,17 +55,17 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'الوحدات: {0}': 'Units: {0}',
   'الأسعار المعلنة: من {0} إلى {1}': 'Prices: from {0} to {1}',
   'الأسعار المعلنة: من {0}': 'Prices: from {0}',
-  'التسليم: {0}': 'Ready: {0}',
-  'مثال تطوير — لا يظهر في الإنتاج.': 'Made up for testing: never shown in the real app.',
+  'التسليم: {0}': 'Handover: {0}',
+  'مثال تطوير — لا يظهر في الإنتاج.': 'Sample data, never shown in the real app.',
   'وحدات معروضة في المشروع ({0})': 'Units listed in it ({0})',
   'لا إعلانات مرتبطة بعد. أصحاب الإعلانات يربطون وحداتهم من صفحة الإعلان.':
     'None yet. Owners link their units on the listing’s page.',
-  'المطور غير موجود.': 'This developer is not here.',
-  'المشروع غير موجود.': 'This project is not here.',
+  'المطور غير موجود.': 'This developer isn’t in the directory.',
+  'المشروع غير موجود.': 'This project isn’t in the directory.',
   // Commute
   'عقار حسب زمن الوصول': 'Homes by travel time',
   'إلى أين تتنقل يوميًا؟': 'Where do you go every day?',
-  'حدد مكان عملك أو دراستك.': 'Say where you work or study.',
+  'حدد مكان عملك أو دراستك.': 'Choose where you work or study.',
   'أقصى زمن للوصول': 'Longest travel time',
   'موقعي الحالي (مكان العمل/الدراسة)': 'Where I am now (work or school)',
   'اسمح بالموقع أو افتح البحث من إعلان/مدينة.':

@@ -74,7 +74,7 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'الإعلانات المكررة تُراجع وقد تُخفى. جدّد إعلانك القائم أو عدّله بدل نشر نسخة جديدة.':
     'Copies are reviewed and may be hidden. Renew or edit the listing you have instead of publishing it again.',
   // Barcodes
-  'باركود من كتالوج متجري (اختياري)': 'Barcode from my shop’s catalogue (optional)',
+  'باركود من كتالوج متجري (اختياري)': 'Barcode from my store’s catalogue (optional)',
   'البحث بالباركود': 'Find by barcode',
   'قراءة صورة على الجهاز': 'Read from a photo',
   'مسح بالكاميرا': 'Scan with the camera',

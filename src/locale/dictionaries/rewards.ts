@@ -64,7 +64,7 @@ export const REWARD_PHRASES: Phrases = {
   'نقاطي ومكافآتي': 'My points and rewards',
   'رصيدك {0} نقطة': 'You have {0} points',
   'تساوي {0} خصمًا عند الدفع (حتى {1}% من قيمة السلع). تكسب نقطة لكل {2} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.':
-    'Worth {0} off at checkout (up to {1}% of the goods). You earn a point for every EGP {2} of completed orders. They can’t be cashed out.',
+    'Worth {0} off at checkout (up to {1}% of the goods). You earn a point for every {2} EGP of completed orders. They can’t be cashed out.',
   'استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.':
     'You can spend points once buying in Tavrio is switched on.',
   'سجل النقاط': 'Points history',
@@ -128,7 +128,7 @@ export const REWARD_PHRASES: Phrases = {
   'استبدل جهازًا': 'Trade in a device',
   'استبدل جهازك': 'Trade in your device',
   'اختر الموديل': 'Choose a model',
-  'حتى {0}': 'up to {0}',
+  'حتى {0}': 'until {0}',
   'لا توجد جداول استبدال منشورة بعد.': 'No store has published trade-in prices yet.',
   'أو اكتب الماركة': 'Or type the brand',
   والموديل: 'And the model',

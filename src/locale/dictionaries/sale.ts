@@ -66,8 +66,8 @@ export const SALE_PHRASES: Phrases = {
   'لم يكتمل رفع الملف.': 'The file has not been uploaded completely.',
 
   'لا يوجد مزاد على هذا الإعلان.': 'This listing has no auction.',
-  'لا يمكنك المزايدة على إعلانك.': "You can't bid on your own listing.",
-  'لا يمكنك المزايدة على هذا الإعلان.': "You can't bid on this listing.",
+  'لا يمكنك المزايدة على إعلانك.': 'You can’t bid on your own listing.',
+  'لا يمكنك المزايدة على هذا الإعلان.': 'You can’t bid on this listing.',
   'انتهى المزاد.': 'The auction has ended.',
   'انتهى المزاد بفائز': 'The auction has a winner',
   'انتهى المزاد وفزت به بمبلغ {0}. نتفق هنا على المعاينة والتسليم.':
@@ -80,7 +80,7 @@ export const SALE_PHRASES: Phrases = {
   'المزاد غير متاح لهذا الإعلان.': 'Auctions are not available for this listing.',
   'لهذا الإعلان مزاد قائم.': 'This listing already has a running auction.',
   'لا يوجد مزاد قائم.': 'There is no running auction.',
-  'لا يُلغى مزاد عليه مزايدات.': "An auction with bids can't be cancelled.",
+  'لا يُلغى مزاد عليه مزايدات.': 'An auction with bids can’t be cancelled.',
   'خفض السعر غير متاح لهذا الإعلان.': 'Price drops are not available for this listing.',
 
   'حماية الشاشة': 'Screen protection',
@@ -92,7 +92,7 @@ export const SALE_PHRASES: Phrases = {
     'Covers faults and the battery; not theft or liquid damage.',
   'هذه الخطة غير متاحة لهذا الإعلان.': 'This plan is not available for this listing.',
   'لا يستقبل هذا المعلن مكالمات.': 'This advertiser takes no calls.',
-  'لا يمكن الاتصال بهذا المعلن.': "You can't call this advertiser.",
+  'لا يمكن الاتصال بهذا المعلن.': 'You can’t call this advertiser.',
   'الشراء المحمي غير متاح لهذا الإعلان.': 'Protected purchase is not available for this listing.',
 
   'أعلى مزايدة': 'Highest bid',
@@ -108,7 +108,7 @@ export const SALE_PHRASES: Phrases = {
   'افتح المحادثة لإتمام الصفقة': 'Open the chat to complete the deal',
   'سجّل دخولك للمزايدة': 'Sign in to bid',
   'تأكيد المزايدة': 'Confirm your bid',
-  'سبقك سقف مزايد آخر': "Another bidder's ceiling is ahead of you",
+  'سبقك سقف مزايد آخر': 'Another bidder’s ceiling is ahead of you',
   'المزايدة الأعلى الآن {0}. يمكنك المزايدة بمبلغ أعلى.':
     'The highest bid is now {0}. You can bid more.',
   'مزايدتك (أقل مبلغ {0} {1})': 'Your bid (at least {0} {1})',
@@ -140,7 +140,7 @@ export const SALE_PHRASES: Phrases = {
   'أُلغي المزاد.': 'The auction was cancelled.',
   'بدأ المزاد.': 'The auction has started.',
   'سعر البداية = سعر الإعلان الحالي ({0} {1}). لا دفع عبر تافريو؛ تتم الصفقة مع الفائز مباشرة.':
-    "The opening price is the listing's current price ({0} {1}). No payment passes through Tavrio; you deal with the winner directly.",
+    'The opening price is the listing’s current price ({0} {1}). No payment passes through Tavrio; you deal with the winner directly.',
   'أقل زيادة لكل مزايدة': 'Least increase per bid',
   'سعر احتياطي (اختياري — لا يُعرض للمزايدين)': 'Reserve price (optional — bidders don’t see it)',
   'ابدأ المزاد': 'Start the auction',
@@ -164,7 +164,7 @@ export const SALE_PHRASES: Phrases = {
   'أقل سعر تقبله ({0})': 'Lowest price you accept ({0})',
   'فعّل الخفض التلقائي': 'Start the price drops',
   'حفظ الخيارات': 'Save options',
-  'حُفظت خيارات الإعلان.': "The listing's options were saved.",
+  'حُفظت خيارات الإعلان.': 'The listing’s options were saved.',
   'وسائط الإعلان': 'Listing media',
   'الملفات المضافة عامة. فيديو MP4 حتى 90 ثانية و24 ميجا، وصور حتى 8 ميجا. لإكمال رفع انقطع اختر الملف نفسه.':
     'Files you add are public. MP4 video up to 90 seconds and 24 MB, pictures up to 8 MB. To go on with an upload that was cut off, choose the same file.',
@@ -194,7 +194,7 @@ export const SALE_PHRASES: Phrases = {
   'المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.': 'Tavrio holds the money until you confirm receipt.',
   'اتصال عبر تافريو': 'Call via Tavrio',
   'سنتصل بك الآن من رقم تافريو ثم نوصلك بالمعلن. لن يرى أي منكما رقم الآخر.':
-    "We'll call you now from a Tavrio number and connect you to the advertiser. Neither of you will see the other's number.",
+    'We’ll call you now from a Tavrio number and connect you to the advertiser. Neither of you will see the other’s number.',
   'اتصال عبر تافريو (رقمك مخفي)': 'Call via Tavrio (number hidden)',
   'اطلب فحصًا معتمدًا وشارة لإعلانك': 'Get your listing inspected and badged',
   'خدمات الفحص والتوثيق قبل الشراء': 'Inspection before you buy',

@@ -2,16 +2,16 @@ import type { Phrases } from './phrases';
 
 /** What guards an account: proven numbers, two-factor codes, passwords, sessions, privacy. */
 export const SECURITY_PHRASES: Phrases = {
-  'رسائل التحقق غير مفعّلة بعد على الخادم.': "The server can't send verification messages yet.",
+  'رسائل التحقق غير مفعّلة بعد على الخادم.': 'The server can’t send verification messages yet.',
   'توثيق رقمي برمز': 'Verify my number with a code',
   'الرمز المرسل إلى رقمك': 'Code sent to your number',
   'الرمز المرسل إلى {0}': 'Code sent to {0}',
-  'لم يصلك الرمز؟ راجع وأرسل من جديد': "Didn't get the code? Check and send again",
+  'لم يصلك الرمز؟ راجع وأرسل من جديد': 'Didn’t get the code? Check and send again',
   'تأكيد الرقم': 'Confirm number',
   'تم توثيق رقمك.': 'Your number is verified.',
   'رقم جديد (اختياري)': 'New number (optional)',
   'نرسل رمزًا إلى الرقم الجديد. بعد تأكيده تدخل به بدل رقمك الحالي، وتُغلق الجلسات الأخرى.':
-    "We'll send a code to the new number. Once it is confirmed, you sign in with it instead of your current number, and other sessions are signed out.",
+    'We’ll send a code to the new number. Once it is confirmed, you sign in with it instead of your current number, and other sessions are signed out.',
   'كلمة المرور الحالية': 'Current password',
   'إرسال رمز للرقم الجديد': 'Send a code to the new number',
   'تأكيد الرقم الجديد': 'Confirm new number',
@@ -21,13 +21,13 @@ export const SECURITY_PHRASES: Phrases = {
   'بريد موثّق يتيح استعادة حسابك إن فقدت رقمك، ويصلك عليه ملخص التنبيهات إن رغبت.':
     'With a verified address you can recover your account if you lose your number, and get a digest of your notifications if you like.',
   'تأكيد البريد برمز سيتاح قريبًا. يمكنك حفظ بريدك الآن، ونرسل لك رمز التأكيد عند تفعيل الخدمة.':
-    "Confirming by code is coming soon. You can save your address now, and we'll send the code once it is available.",
+    'Confirming by code is coming soon. You can save your address now, and we’ll send the code once it is available.',
   'تغيير البريد': 'Change email',
   'أضف بريدك': 'Add your email',
   'إرسال رمز التأكيد': 'Send confirmation code',
   'حفظ البريد': 'Save email',
   'حُفظ بريدك، وسنرسل رمز التأكيد عند تفعيل الخدمة.':
-    "Your address is saved. We'll send the confirmation code once the service is available.",
+    'Your address is saved. We’ll send the confirmation code once the service is available.',
   'تأكيد البريد': 'Confirm email',
   'تم تأكيد بريدك.': 'Your email is confirmed.',
   'ملخص التنبيهات بالبريد': 'Notification digest by email',

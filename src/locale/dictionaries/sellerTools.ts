@@ -39,15 +39,18 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'رسم ثابت': 'Flat fee',
   'ثابت {0}': 'flat {0}',
   'مجاني فوق {0}': 'free above {0}',
+  'تجهيز 1 يوم': '1 day to prepare',
   'تجهيز {0} يوم': '{0} days to prepare',
   'آخر موعد {0}': 'order by {0}',
+  'نقل افتراضي 1 يوم': 'usually 1 day in transit',
   'نقل افتراضي {0} يوم': 'usually {0} days in transit',
+  'من فرع قريب 1 يوم': '1 day from a nearby branch',
   'من فرع قريب {0} يوم': '{0} days from a nearby branch',
   'إجازة {0}': 'closed {0}',
   '{0}: {1}–{2} · {3} · سعة {4} طلب': '{0}: {1}–{2} · {3} · {4} orders',
   'راجع السطر «{0}»: اسم المحافظة ثم = ثم الرقم.':
     'Check the line “{0}”: the governorate’s name, then =, then the number.',
-  'لم نتعرف على اليوم «{0}».': '“{0}” is no day of the week.',
+  'لم نتعرف على اليوم «{0}».': '“{0}” isn’t a day of the week.',
   'طريقة الحساب': 'How it is worked out',
   'الرسم الثابت / الافتراضي (ج.م)': 'Flat / usual fee (EGP)',
   'رسوم المحافظات: سطر لكل محافظة مثل القاهرة=50':
@@ -90,7 +93,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'يبدأ YYYY-MM-DD HH:MM': 'Starts YYYY-MM-DD HH:MM',
   'ينتهي YYYY-MM-DD HH:MM': 'Ends YYYY-MM-DD HH:MM',
   'كمية العرض (0 = حتى نفاد المخزون)': 'Pieces in the deal (0 = while stock lasts)',
-  'حد لكل مشترٍ (0 = بلا حد)': 'Most for each buyer (0 = no limit)',
+  'حد لكل مشترٍ (0 = بلا حد)': 'Limit per buyer (0 = none)',
   'إضافات العرض': 'Offer services',
   'رسوم التركيب/التجميع للقطعة (ج.م، فارغ = غير متاح)':
     'Installation/assembly fee for each piece (EGP, empty = not offered)',

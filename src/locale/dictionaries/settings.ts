@@ -23,7 +23,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'حذف الحساب نهائي. يمكنك تصدير بياناتك أولًا من الخصوصية والأمان.':
     'Deleting the account is final. You can export your data first, under Privacy and security.',
   'سيُحذف حسابك وإعلاناتك وبياناتك الشخصية نهائيًا. لا يمكن التراجع.':
-    "Your account, listings and personal data will be deleted for good. This can't be undone.",
+    'Your account, listings and personal data will be deleted for good. This can’t be undone.',
   'حذف نهائيًا': 'Delete for good',
   'إيصال حذف الحساب': 'Account deletion receipt',
   'متابعة الإيصال': 'Follow the receipt',
@@ -31,7 +31,7 @@ export const SETTINGS_PHRASES: Phrases = {
   // Preferences of the phone
   'سوق التصفح وعملته': 'Market to browse, and its currency',
   'اختيار السوق مستقل عن لغة الواجهة. لا نحول الأسعار بين العملات.':
-    "The market doesn't depend on the app's language. Prices aren't converted.",
+    'The market doesn’t depend on the app’s language. Prices aren’t converted.',
   'لغة الواجهة': 'App language',
   'تبقى إعلانات المستخدمين وأسماء المدن بلغتها الأصلية.':
     'Listings and city names stay in their own language.',
@@ -40,7 +40,7 @@ export const SETTINGS_PHRASES: Phrases = {
     'The phone itself reminds you of what you opened on it; no push service is needed.',
   'ساعات الهدوء': 'Quiet hours',
   'تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز.':
-    "In these hours of the phone's clock, reminders come without a sound.",
+    'In these hours of the phone’s clock, reminders come without a sound.',
   'بداية الهدوء': 'Quiet from',
   'نهاية الهدوء': 'Quiet until',
   'يُعاد تحميل التطبيق لحظيًّا عند تغيير المظهر.':
@@ -50,7 +50,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'حسب إعداد الهاتف': 'As on the phone',
   'مواعيد ومهام تافريو': 'Tavrio appointments and tasks',
   'لم تسمح بإشعارات الجهاز. يمكنك تفعيلها من إعداداته.':
-    "You didn't allow notifications. You can turn them on in the phone's settings.",
+    'You didn’t allow notifications. You can turn them on in the phone’s settings.',
 
   // Addresses
   'حذف العنوان': 'Delete address',
@@ -82,11 +82,11 @@ export const SETTINGS_PHRASES: Phrases = {
     'The verified badge shows on your account and listings.',
   'طلبك قيد المراجعة': 'Your request is being reviewed',
   'سنرسل لك إشعارًا بالنتيجة. لا داعي لإعادة الإرسال.':
-    "We'll notify you of the result. No need to send it again.",
+    'We’ll notify you of the result. No need to send it again.',
   'إرسال للمراجعة': 'Send for review',
   'يحتاج طلبك السابق تصحيحًا': 'Your last request needs a correction',
   'نستخدم الصور للتحقق من هويتك فقط. لا تظهر لأي مستخدم، ولا نحفظ الرقم القومي كاملًا (آخر 4 أرقام فقط)، وتُحذف الصور بعد 30 يومًا من القرار.':
-    "We use the photos only to verify you. No user sees them, we don't keep the whole national ID (only its last 4 digits), and the photos are deleted 30 days after the decision.",
+    'We use the photos only to verify you. No user sees them, we don’t keep the whole national ID (only its last 4 digits), and the photos are deleted 30 days after the decision.',
   'أرفق الصور الثلاث.': 'Attach all three photos.',
   'اختر صورة واضحة كاملة الحواف': 'Choose a clear photo with all edges',
   'الاسم كما في البطاقة': 'Name as on the card',

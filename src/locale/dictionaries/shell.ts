@@ -4,7 +4,7 @@ import type { Phrases } from './phrases';
 export const SHELL_PHRASES: Phrases = {
   'كل سوقك، في مكان واحد': 'Your whole market, in one place',
   'وصلت بيانات لا نستطيع عرضها. حاول مجددًا بعد قليل.':
-    "We received data we can't show. Try again shortly.",
+    'We received data we can’t show. Try again shortly.',
   'العودة للرئيسية': 'Back to home',
   'الصفحة غير موجودة': 'Page not found',
   'ربما تغيّر الرابط أو لم يعد متاحًا.': 'The link may have changed, or is no longer available.',

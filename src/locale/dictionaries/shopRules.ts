@@ -8,8 +8,8 @@ export const SHOP_RULE_PHRASES: Phrases = {
   الرقم: 'Number',
   'الوقت بصيغة HH:MM.': 'Enter the time as HH:MM.',
 
-  'ليست لديك صلاحية لهذا المتجر.': "You can't manage this store.",
-  'لا تملك صلاحية إدارة هذا العرض.': "You can't manage this offer.",
+  'ليست لديك صلاحية لهذا المتجر.': 'You can’t manage this store.',
+  'لا تملك صلاحية إدارة هذا العرض.': 'You can’t manage this offer.',
   'المتجر غير موجود.': 'Store not found.',
   'وثّق الشركة أولًا قبل منح شارة المتجر الرسمي.':
     'Verify the company before giving it the official store badge.',
@@ -35,7 +35,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
 
   'رسوم التركيب': 'Installation fee',
   'رسوم رفع الجهاز القديم': 'Old appliance removal fee',
-  'مخزون الفروع لعروض الشركات فقط.': "Branch stock is for companies' offers only.",
+  'مخزون الفروع لعروض الشركات فقط.': 'Branch stock is for companies’ offers only.',
   'الفرع غير موجود.': 'Branch not found.',
   'كمية الفرع': 'Branch quantity',
   'مجموع كميات الفروع أكبر من إجمالي المخزون.':
@@ -46,7 +46,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'موديل متوافق': 'Compatible model',
   'اكتب الموديل بصيغة الماركة/الموديل.': 'Enter each model as brand/model.',
   'دليل المقاسات غير موجود.': 'Size chart not found.',
-  'أضف لونًا أو خامة واحدة على الأقل للعينة.': 'Add at least one color or material to sample.',
+  'أضف لونًا أو خامة واحدة على الأقل للعينة.': 'Add at least one colour or material to sample.',
   'رسوم العينة': 'Sample fee',
   'سعر المجموعة أقل من السعر العادي.': 'The group price must be below the regular price.',
   'عدد أفراد المجموعة': 'Group size',
@@ -60,7 +60,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'عنوان العرض': 'Deal title',
   'كمية العرض': 'Deal quantity',
   'الحد لكل مشترٍ': 'Limit per buyer',
-  'لا تملك صلاحية هذا العرض.': "You can't manage this deal.",
+  'لا تملك صلاحية هذا العرض.': 'You can’t manage this deal.',
   'راجع بداية العرض ونهايته؛ أقصى مدة 14 يومًا.':
     'Check when the deal starts and ends; it can last 14 days at most.',
 
@@ -71,13 +71,13 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اسم المجموعة': 'Set name',
   الغرفة: 'Room',
   'المجموعة غير موجودة.': 'Set not found.',
-  'لا تملك صلاحية هذه المجموعة.': "You can't manage this set.",
+  'لا تملك صلاحية هذه المجموعة.': 'You can’t manage this set.',
   'إحدى قطع المجموعة لم تعد متاحة.': 'A piece of this set is no longer available.',
   'تغير توافر إحدى قطع المجموعة.': 'The availability of a piece of this set has changed.',
   'اختر من 2 إلى 10 منتجات للمجموعة.': 'Choose 2 to 10 products for the set.',
-  'لا تكرر المنتج داخل المجموعة.': "Don't add a product to the set twice.",
+  'لا تكرر المنتج داخل المجموعة.': 'Don’t add a product to the set twice.',
   'منتجات المجموعة من المتجر والسوق نفسهما.':
-    "A set's products must be from the same store and market.",
+    'A set’s products must be from the same store and market.',
   الصورة: 'Photo',
   'اختر صورة مرفوعة أو رابط HTTPS.': 'Choose an uploaded photo or an HTTPS link.',
 
@@ -85,7 +85,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اسم الدليل': 'Chart name',
   'ملاحظة الملاءمة': 'Fit note',
   'الحد الأقصى 50 دليل مقاسات.': 'At most 50 size charts.',
-  'لا تملك صلاحية هذا الدليل.': "You can't manage this chart.",
+  'لا تملك صلاحية هذا الدليل.': 'You can’t manage this chart.',
   'اسم العمود': 'Column name',
   'أضف عمودين على الأقل (مثل المقاس والطول).':
     'Add at least two columns (such as size and length).',
@@ -96,32 +96,32 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اختر محافظة صحيحة.': 'Choose a valid governorate.',
   النقاط: 'Points',
   'رسالة الهدية': 'Gift message',
-  'اسم المُهدى إليه': "Recipient's name",
+  'اسم المُهدى إليه': 'Recipient’s name',
   'الإضافات غير صالحة.': 'The add-ons are not valid.',
   'إضافة غير معروفة.': 'Unknown add-on.',
   'الإضافة غير متاحة لهذا المنتج.': 'This add-on is not available for this product.',
   'تاريخ الموعد بصيغة YYYY-MM-DD.': 'Enter the delivery date as YYYY-MM-DD.',
 
-  'البائع لم يفعّل الاشتراك لهذا المنتج.': "The seller doesn't offer subscriptions to this product.",
-  'لا يمكنك الاشتراك في منتجك.': "You can't subscribe to your own product.",
+  'البائع لم يفعّل الاشتراك لهذا المنتج.': 'The seller doesn’t offer subscriptions to this product.',
+  'لا يمكنك الاشتراك في منتجك.': 'You can’t subscribe to your own product.',
   'وافق على إنشاء الطلب تلقائيًا في موعده (يمكنك التخطي أو الإيقاف قبله).':
     'Agree that each order is placed automatically when due (you can skip or stop it before).',
   'عدد الأيام': 'Number of days',
-  'الكمية غير متوفرة حاليًا.': "This quantity isn't available right now.",
+  'الكمية غير متوفرة حاليًا.': 'This quantity isn’t available right now.',
   'اختر محافظة التوصيل.': 'Choose the delivery governorate.',
   العنوان: 'Address',
   'اختر موعد أول طلب خلال 180 يومًا.': 'Choose a first order within 180 days.',
   'الحد الأقصى 20 اشتراكًا نشطًا.': 'At most 20 active subscriptions.',
 
   'اختر محافظة التوصيل لحساب الشحن لدى هذا البائع.':
-    "Choose your governorate to work out this seller's shipping.",
+    'Choose your governorate to work out this seller’s shipping.',
   'التركيب ورفع الجهاز القديم متاحان مع التوصيل فقط.':
     'Installation and old appliance removal come with delivery only.',
   'إحدى الإضافات لم تعد متاحة لهذا المنتج؛ راجع خيارات الطلب.':
     'An add-on is no longer available for this product; check the order options.',
   'اختر فرع الاستلام لهذا المتجر من خيارات الطلب.':
     'Choose a pickup branch for this store in the order options.',
-  'الكمية غير متوفرة في فرع {0}.': "The {0} branch doesn't have this quantity.",
+  'الكمية غير متوفرة في فرع {0}.': 'The {0} branch doesn’t have this quantity.',
   'اختر موعد توصيل القطع الكبيرة من خيارات الطلب.':
     'Choose a delivery slot for bulky items in the order options.',
   'الموعد المختار لم يعد متاحًا.': 'The slot you chose is no longer available.',
@@ -131,7 +131,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
   'اكتملت سعة هذه الفترة؛ اختر موعدًا آخر.': 'This slot is full; choose another one.',
 
   'حتى 6 صور أو فيديوهات للتقييم.': 'Up to 6 photos or videos in a review.',
-  'أحد ملفات التقييم غير صالح.': "One of the review's files is not valid.",
+  'أحد ملفات التقييم غير صالح.': 'One of the review’s files is not valid.',
   'حتى فيديوهين في التقييم الواحد.': 'Up to two videos in a review.',
   'اختر ملاءمة المقاس.': 'Choose how the size fits.',
 };

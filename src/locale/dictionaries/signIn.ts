@@ -14,7 +14,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'سوقك يبدأ من هنا': 'Your market starts here',
   'ارجع لحسابك بسهولة': 'Get back in easily',
   'أدخل رقم هاتف حسابك لنرسل لك رمز التحقق.':
-    "Enter your account's phone number and we'll send you a code.",
+    'Enter your account’s phone number and we’ll send you a code.',
   'إنشاء حساب': 'Create account',
   'استعادة الحساب': 'Recover account',
   'جديد هنا؟ إنشاء حساب': 'New here? Create an account',
@@ -30,7 +30,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   أفراد: 'Personal',
   شركات: 'Business',
   'بيع وشراء لحسابك': 'Buy and sell for yourself',
-  'متجرك وفريق عملك': 'Your shop and your team',
+  'متجرك وفريق عملك': 'Your store and your team',
   'يمكن للحسابين البيع والشراء. حساب الشركات مخصص لنشاطك التجاري.':
     'Both can buy and sell. A business account is for your trade.',
   'اختر نوع الحساب: أفراد أو شركات.': 'Choose the account type: personal or business.',
@@ -99,14 +99,14 @@ export const SIGN_IN_PHRASES: Phrases = {
   'فقدت رقمك؟ الاستعادة بالبريد الإلكتروني': 'Lost your number? Recover by email',
   'الاستعادة بالبريد': 'Recover by email',
   'اكتب البريد الذي وثّقته في حسابك. سنرسل إليه رمز استعادة.':
-    "Enter the email address you verified in your account. We'll send a recovery code there.",
+    'Enter the email address you verified in your account. We’ll send a recovery code there.',
   'إن كان البريد موثّقًا في حساب على تافريو فقد أرسلنا إليه رمزًا من 6 أرقام. اكتبه مع كلمة مرور جديدة.':
     'If this address is verified in a Tavrio account, we have sent a 6-digit code to it. Enter it with a new password.',
   'رمز الاستعادة': 'Recovery code',
   'ستُنهى جلسات الدخول الأخرى على كل الأجهزة.': 'You will be signed out on all other devices.',
   'إرسال الرمز': 'Send code',
   'تعيين كلمة المرور والدخول': 'Set password and sign in',
-  'لم يصلني الرمز — أعد الإرسال': "I didn't get the code — send again",
+  'لم يصلني الرمز — أعد الإرسال': 'I didn’t get the code — send again',
 
   // What the server refuses.
   'اكتب بريدًا صحيحًا، مثل name@example.com.':

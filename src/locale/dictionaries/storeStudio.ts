@@ -36,7 +36,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'عملة الكوبون': 'Coupon currency',
   'الرمز بحروف إنجليزية': 'Code in Latin letters',
   'نسبة الخصم 1–50': 'Discount 1–50%',
-  'حد أدنى للطلب': 'Smallest order',
+  'حد أدنى للطلب': 'Minimum order',
   'ينتهي YYYY-MM-DD': 'Ends YYYY-MM-DD',
   'رقم الموديل الدقيق': 'Exact model number',
   'باركود الموديل (اختياري)': 'Model barcode (optional)',

@@ -2,7 +2,7 @@ import type { Phrases } from './phrases';
 
 export const SUPPORT_PHRASES: Phrases = {
   'عاين السلعة بنفسك قبل الدفع، ولا تحوّل عربونًا أو مقدمًا لشخص لم تقابله.':
-    "Inspect the item yourself before paying, and never transfer a deposit to somebody you haven't met.",
+    'Inspect the item yourself before paying, and never transfer a deposit to somebody you haven’t met.',
   'قابل البائع نهارًا في مكان عام مزدحم، مثل محطة مترو أو مول أو أمام فرع بنك، واصطحب معك شخصًا إن أمكن.':
     'Meet the seller by day in a busy public place, such as a metro station, a mall or outside a bank branch, and bring somebody along if you can.',
   'لا تشارك رمز تحقق وصلك في رسالة SMS أو واتساب مع أي شخص. تافريو لا يطلبه منك أبدًا.':
@@ -12,13 +12,13 @@ export const SUPPORT_PHRASES: Phrases = {
   'احذر السعر الأقل كثيرًا من السوق والضغط للدفع بسرعة؛ فهما من أشهر علامات الاحتيال.':
     'Beware of a price far below the market and of pressure to pay quickly: both are common signs of fraud.',
   'تفاوض داخل محادثات تافريو: تحفظ الاتفاق وتعرض تنبيهات الأمان تلقائيًا.':
-    "Negotiate in Tavrio's chat: it keeps the agreement and shows safety warnings by itself.",
+    'Negotiate in Tavrio’s chat: it keeps the agreement and shows safety warnings by itself.',
   'اختر مكانًا عامًا فيه كاميرات وحركة ناس، وتجنّب الأماكن المعزولة أو المنازل.':
     'Choose a public place with cameras and people about; avoid isolated places and homes.',
   'حدد الموعد نهارًا وأخبر شخصًا تعرفه بالمكان والوقت.':
     'Meet by day, and tell somebody you know where and when.',
   'افحص السلعة جيدًا قبل الدفع، ولا تحمل مبلغًا نقديًا كبيرًا بلا داعٍ.':
-    "Inspect the item well before paying, and don't carry a lot of cash without need.",
+    'Inspect the item well before paying, and don’t carry a lot of cash without need.',
   'السيارات والمركبات': 'Cars and vehicles',
   'افحص السيارة في مركز معتمد أو عند ميكانيكي تثق به قبل الاتفاق.':
     'Have the car inspected at a certified centre or by a mechanic you trust before agreeing.',
@@ -33,18 +33,18 @@ export const SUPPORT_PHRASES: Phrases = {
   'اطلب سند الملكية أو عقد التخصيص وراجعه مع محامٍ قبل التوقيع.':
     'Ask for the title deed or allocation contract, and review it with a lawyer before signing.',
   'في الإيجار وثّق العقد، وصوّر حالة الشقة، وخذ إيصالًا بكل دفعة.':
-    "When renting, register the contract, photograph the flat's condition and get a receipt for every payment.",
+    'When renting, register the contract, photograph the flat’s condition and get a receipt for every payment.',
   'احذر ممن يطلب عربون حجز قبل المعاينة أو يرفض المقابلة في الوحدة نفسها.':
     'Beware of anyone who asks for a booking deposit before a viewing or refuses to meet at the unit itself.',
   'الموبايلات والتابلت': 'Mobiles and tablets',
   'شغّل الجهاز أمامك وافحصه، وجرّب الكاميرا والشحن والشبكة.':
     'Switch the device on in front of you, and try the camera, charging and network.',
   'تأكد أن الجهاز غير مرتبط بحساب iCloud أو Google للمالك السابق.':
-    "Make sure the device isn't tied to the previous owner's iCloud or Google account.",
+    'Make sure the device isn’t tied to the previous owner’s iCloud or Google account.',
   'اطلب العلبة والفاتورة، وطابق رقم IMEI (اطلب ⁦*#06#⁩) مع العلبة.':
     'Ask for the box and invoice, and match the IMEI (dial ⁦*#06#⁩) with the box.',
   'لا تشترِ جهازًا بسعر أقل كثيرًا من السوق دون فاتورة.':
-    "Don't buy a device far below the market price without an invoice.",
+    'Don’t buy a device far below the market price without an invoice.',
   'الأجهزة والإلكترونيات': 'Devices and electronics',
   'شغّل الجهاز وجرّبه قبل الدفع، واسأل عن المتبقي من الضمان.':
     'Switch the device on and try it before paying, and ask how much warranty is left.',
@@ -63,9 +63,9 @@ export const SUPPORT_PHRASES: Phrases = {
   'راجع المقاس والحالة قبل الدفع.': 'Check size and condition before paying.',
   'الحيوانات والطيور': 'Animals and birds',
   'اطلب شهادة التطعيم وكشفًا بيطريًا، وشاهد الحيوان بنفسك.':
-    "Ask for the vaccination certificate and a vet's check, and see the animal yourself.",
+    'Ask for the vaccination certificate and a vet’s check, and see the animal yourself.',
   'لا تحوّل مالًا لشحن حيوان لم تره؛ فهذه من أشهر حيل الاحتيال.':
-    "Never pay to have an animal shipped that you haven't seen: it is one of the best-known frauds.",
+    'Never pay to have an animal shipped that you haven’t seen: it is one of the best-known frauds.',
   'اتفق كتابةً على السعر ونطاق العمل والمدة قبل البدء.':
     'Agree in writing on price, scope and duration before work starts.',
   'ادفع على مراحل مقابل تسليم كل مرحلة، وتجنب دفع المبلغ كله مقدمًا.':
@@ -73,9 +73,9 @@ export const SUPPORT_PHRASES: Phrases = {
   'صاحب العمل الحقيقي لا يطلب رسومًا للتعيين أو التدريب أو فتح ملف.':
     'A real employer asks no fee for hiring, training or opening a file.',
   'لا ترسل صورة بطاقتك أو بياناتك البنكية قبل التحقق من الشركة ومقابلتها.':
-    "Don't send a photo of your ID or your bank details before checking the company and meeting it.",
+    'Don’t send a photo of your ID or your bank details before checking the company and meeting it.',
   'قابل الشركة في مقرها أو في مكان عام، وراجع السجل التجاري إن أمكن.':
-    "Meet at the company's premises or in a public place, and check the commercial register if you can.",
+    'Meet at the company’s premises or in a public place, and check the commercial register if you can.',
   الأطفال: 'Children',
   'افحص عربات الأطفال ومقاعدهم جيدًا، بأحزمتها وأقفالها.':
     'Check strollers and child seats well, with their belts and locks.',
@@ -91,16 +91,16 @@ export const SUPPORT_PHRASES: Phrases = {
   'احذر التذاكر المصورة؛ فقد تُباع الصورة نفسها لأكثر من شخص.':
     'Beware of photographed tickets: the same picture may be sold to several people.',
   'استخدم «الإبلاغ عن الإعلان» أو «الإبلاغ عن المستخدم» من صفحة الإعلان أو المحادثة.':
-    "Use “Report listing” or “Report user” on the listing's page or in the chat.",
+    'Use “Report listing” or “Report user” on the listing’s page or in the chat.',
   'اضغط مطولًا على أي رسالة مريبة في المحادثة للإبلاغ عنها، وسيراجعها فريق تافريو.':
-    "Press and hold any suspicious message in a chat to report it; Tavrio's team will review it.",
+    'Press and hold any suspicious message in a chat to report it; Tavrio’s team will review it.',
   'يمكنك حظر أي حساب، فلا يستطيع مراسلتك ولا تظهر لك إعلاناته.':
     'You can block any account: it can no longer message you, and you no longer see its listings.',
   'تأكيد البلاغ': 'Send report',
   'اختر السبب الذي يصف المشكلة.': 'Choose what describes the problem.',
   'تفاصيل إضافية (اختياري)': 'More details (optional)',
   'وصلت إلى الحد المسموح من البلاغات الآن. حاول لاحقًا.':
-    "You've sent as many reports as you can for now. Try again later.",
+    'You’ve sent as many reports as you can for now. Try again later.',
   'تم استلام بلاغك': 'We received your report',
   'سيظهر البلاغ في قائمة المراجعة.': 'It is now in the review queue.',
   العودة: 'Go back',
@@ -126,12 +126,12 @@ export const SUPPORT_PHRASES: Phrases = {
     'You can suggest a public place and a time right in the chat.',
   'نصائح حسب القسم': 'Tips by category',
   'الإبلاغ والحظر': 'Reporting and blocking',
-  'أرسلت بلاغات كثيرة. حاول بعد قليل.': "You've sent many reports. Try again in a while.",
+  'أرسلت بلاغات كثيرة. حاول بعد قليل.': 'You’ve sent many reports. Try again in a while.',
   'اختر سبب البلاغ.': 'Choose a reason for the report.',
   'المستخدم غير موجود.': 'This user does not exist.',
-  'لا يمكنك الإبلاغ عن نفسك.': "You can't report yourself.",
+  'لا يمكنك الإبلاغ عن نفسك.': 'You can’t report yourself.',
   'الرسالة غير موجودة.': 'This message does not exist.',
-  '[إعلان مميز #{0}]': '[Featured ad #{0}]',
+  '[إعلان مميز #{0}]': '[Featured listing #{0}]',
   'فريق تافريو': 'The Tavrio team',
   'قبل أن تشتري سيارة مستعملة: عشر دقائق توفر عليك الكثير':
     'Before you buy a used car: ten minutes that save you a lot',
@@ -147,7 +147,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'اطلب من البائع ألا يدير السيارة قبل وصولك، واستمع إلى أول تشغيل.':
     'Ask the seller not to start the car before you arrive, and listen to the first start.',
   'دخان أزرق أو أبيض كثيف يستحق رأي ميكانيكي قبل أي اتفاق.':
-    "Blue or thick white smoke deserves a mechanic's opinion before any agreement.",
+    'Blue or thick white smoke deserves a mechanic’s opinion before any agreement.',
   'ثم الأوراق': 'Then the papers',
   'طابق رقم الشاسيه مع الرخصة، وتأكد من المخالفات والأقساط قبل نقل الملكية.':
     'Match the chassis number with the licence, and check fines and instalments before the transfer.',
@@ -209,7 +209,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'No. Tavrio only brings the two sides together. Inspect the item yourself before you pay, and report anything suspicious.',
   'كيف أحذف حسابي؟': 'How do I delete my account?',
   'من الإعدادات، ثم الخصوصية. تُحذف إعلاناتك معه، ولا يمكن التراجع.':
-    "In the settings, under privacy. Your listings go with it, and it can't be undone.",
+    'In the settings, under privacy. Your listings go with it, and it can’t be undone.',
   'مراجعة البيانات': 'Reviewing your data',
   'تجد نسخة من بياناتك في «الخصوصية وبياناتي»، وتصححها من ملفك الشخصي في أي وقت.':
     'You find a copy of your data under privacy in the settings, and correct it from your profile at any time.',
@@ -235,13 +235,13 @@ export const SUPPORT_PHRASES: Phrases = {
     'We ask for your approximate location only when you choose to use it, and never read it in the background. Coordinates may go to the server to sort and filter nearby listings and for the area guide.',
   الخرائط: 'Maps',
   'خرائط دليل المنطقة من خدمة خرائط مفتوحة خارجية، تصل إلى خوادمها عنوان IP الخاص بك والمنطقة المعروضة عند طلب صور الخريطة. تبقى الصور محفوظة على هاتفك أسبوعًا.':
-    "The area guide's maps come from an outside open map service, whose servers receive your IP address and the area shown when map images are requested. The images stay on your phone for a week.",
+    'The area guide’s maps come from an outside open map service, whose servers receive your IP address and the area shown when map images are requested. The images stay on your phone for a week.',
   الأذونات: 'Permissions',
   'الميكروفون لتسجيل رسالة صوتية فقط، والصور من نافذة اختيار النظام عندما تختارها، والإشعارات للتذكيرات التي تفعّلها. لا يستخدم التطبيق الكاميرا.':
-    "The microphone only to record a voice message, photos through the system's picker when you choose them, and notifications for the reminders you turn on. The app does not use the camera.",
+    'The microphone only to record a voice message, photos through the system’s picker when you choose them, and notifications for the reminders you turn on. The app does not use the camera.',
   المشاركة: 'Sharing',
   'لا نبيع بياناتك، ولا نستخدم أدوات إعلانات أو تحليلات خارجية. نسجّل داخل الخدمة تفاعلات مثل مشاهدة إعلان أو التواصل مع معلن، لتحسين النتائج وإحصاءات المعلنين.':
-    "We never sell your data and use no outside advertising or analytics tools. Interactions such as viewing a listing or contacting an advertiser are recorded inside the service, to improve results and advertisers' statistics.",
+    'We never sell your data and use no outside advertising or analytics tools. Interactions such as viewing a listing or contacting an advertiser are recorded inside the service, to improve results and advertisers’ statistics.',
   'التحكم والحذف': 'Control and deletion',
   'من الإعدادات تحدد من يرى رقمك، وتصدّر بياناتك، وتحذف حسابك نهائيًا. ويمكنك طلب الحذف من الموقع أيضًا.':
     'In the settings you decide who sees your number, export your data and delete your account for good. You can also ask for deletion on the website.',
@@ -255,7 +255,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'عاين قبل الدفع، ولا تشارك رموز التحقق أو بيانات البطاقات في المحادثات. لا يوفر التطبيق الدفع أو الشحن حاليًا.':
     'Inspect before you pay, and share no verification codes or card details in chats. The app offers no payment or shipping at present.',
   'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.':
-    "This isn't available right now. Check your connection and try later.",
+    'This isn’t available right now. Check your connection and try later.',
   'سياسة الخصوصية الكاملة': 'Full privacy policy',
   'شروط الاستخدام الكاملة': 'Full terms of use',
   'طلب حذف الحساب': 'Ask for account deletion',
@@ -268,7 +268,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'المقال غير موجود.': 'This article does not exist.',
   'شكرًا لك!': 'Thank you!',
   'وصل اقتراحك لفريق تافريو. ستجد حالته وردّنا عليه في «اقتراحاتي».':
-    "Your suggestion reached Tavrio's team. You'll find its status and our reply under “My suggestions”.",
+    'Your suggestion reached Tavrio’s team. You’ll find its status and our reply under “My suggestions”.',
   'نوع الاقتراح': 'Kind of suggestion',
   'عنوان الاقتراح': 'Title',
   'مثل: فلتر للإعلانات حسب سنة الصنع': 'E.g. a filter by year of manufacture',
@@ -276,14 +276,14 @@ export const SUPPORT_PHRASES: Phrases = {
   'ما الفكرة؟ وكيف ستفيدك أو تفيد غيرك على تافريو؟':
     'What is the idea, and how would it help you or others on Tavrio?',
   'التواصل معك (اختياري)': 'Contacting you (optional)',
-  'ردّ فريق تافريو': "Reply from Tavrio's team",
+  'ردّ فريق تافريو': 'Reply from Tavrio’s team',
   'عندك فكرة تجعل تافريو أفضل؟': 'Have an idea that would make Tavrio better?',
   'نقرأ كل اقتراح وندرسه، وما يناسب نضيفه للتطبيق والموقع.':
     'We read and consider every suggestion, and add what fits to the app and the website.',
   'اقتراح جديد': 'New suggestion',
   اقتراحاتي: 'My suggestions',
   'لم ترسل اقتراحات بعد': 'No suggestions yet',
-  'أول فكرة منك قد تكون الميزة القادمة في تافريو.': "Your first idea may be Tavrio's next feature.",
+  'أول فكرة منك قد تكون الميزة القادمة في تافريو.': 'Your first idea may be Tavrio’s next feature.',
   'ميزة جديدة': 'New feature',
   'تحسين التصميم وسهولة الاستخدام': 'Design and ease of use',
   'مشكلة أو خطأ': 'Problem or bug',
@@ -309,12 +309,12 @@ export const SUPPORT_PHRASES: Phrases = {
     'Share no sign-in codes, inspect the item before you pay, and report a suspicious listing from its page.',
   'كيف نساعدك؟': 'How can we help?',
   تذاكري: 'My tickets',
-  'لم ترسل تذاكر بعد.': "You haven't sent any tickets yet.",
+  'لم ترسل تذاكر بعد.': 'You haven’t sent any tickets yet.',
   'تقديم اعتراض': 'Appeal',
   'انتهت مهلة الاعتراض على هذا القرار.': 'The time to appeal this decision is over.',
   'الحد 20 ميجا لكل مرفق.': '20 MB at most for each attachment.',
   'اشرح ما تريد تصحيحه وأرفق ما يدعم طلبك. يمكنك متابعة رد المراجع هنا.':
-    "Explain what should be corrected and attach what supports it. You'll find the reviewer's answer here.",
+    'Explain what should be corrected and attach what supports it. You’ll find the reviewer’s answer here.',
   'إلغاء اختيار القرار': 'Cancel the appeal',
   'تذكرة جديدة': 'New ticket',
   'تُحفظ التذكرة في المشروع للمراجعة.': 'Your ticket is kept for review.',
@@ -326,7 +326,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.':
     'The price is far below the usual for this brand. Send us the invoice or proof that it is genuine.',
   'راجع المرفقات.': 'Check the attachments.',
-  'لا يمكن الاعتراض على هذا القرار.': "This decision can't be appealed.",
+  'لا يمكن الاعتراض على هذا القرار.': 'This decision can’t be appealed.',
   'أرفق صورة أو فيديو.': 'Attach a photo or a video.',
   'المرفق غير موجود.': 'This attachment does not exist.',
   'مركز ما بعد البيع': 'After-sales centre',
@@ -351,7 +351,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'شهادة ضمان': 'Warranty',
   'إيصال أو تقرير صيانة': 'Service receipt or report',
   'اكتب اسم الأصل من حرفين إلى 120 حرفًا.': 'Name the item in 2 to 120 letters.',
-  'أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.': 'Enter a real date as YYYY-MM-DD.',
+  'أدخل تاريخًا صحيحًا بصيغة YYYY-MM-DD.': 'Enter a valid date as YYYY-MM-DD.',
   'المساعدة والدعم': 'Help and support',
   'اعتراض على قرار {0}': 'Appeal against decision {0}',
 };

@@ -99,7 +99,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'سنوات الخبرة': 'Years of experience',
   'نبذة قصيرة (اختياري)': 'About you (optional)',
   'إرسال الطلب': 'Send application',
-  'لا يمكنك التقديم على هذه الوظيفة.': "You can't apply for this job.",
+  'لا يمكنك التقديم على هذه الوظيفة.': 'You can’t apply for this job.',
   'لا تستقبل هذه الوظيفة طلبات سريعة الآن.': 'This job takes no quick applications now.',
   'أرسلت طلبًا لهذه الوظيفة من قبل.': 'You have already applied for this job.',
   'اكتب المنطقة التي تسكن فيها.': 'Enter the area where you live.',

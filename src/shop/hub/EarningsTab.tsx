@@ -1,4 +1,5 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { dayText } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -8,7 +9,7 @@ import { translate } from '@/locale/translate';
 import { egp } from '../amounts';
 import { TitledBox } from '../TitledBox';
 import type { Commands } from './commands';
-import { dayText, Row } from './Row';
+import { Row } from './Row';
 import { Fulfilment } from './Fulfilment';
 import { PayoutBox } from './PayoutBox';
 import { statusOf } from './statuses';
@@ -49,7 +50,7 @@ export function EarningsTab({ overview, commands }: EarningsTabProps) {
         {payouts.map(({ id, requested_at, amount, status }) => (
           <Row
             key={id}
-            title={dayText(requested_at)}
+            title={dayText(requested_at) || '—'}
             value={egp(amount)}
             note={statusOf(status).label}
           />

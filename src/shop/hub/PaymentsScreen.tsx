@@ -62,7 +62,7 @@ function Hub() {
           data.enabled ? (
             <>
               <BalanceCard {...data.balances} />
-              <Choices oneLine value={chosen} items={tabs} onChange={setChosen} />
+              <Choices oneLine toEdges value={chosen} items={tabs} onChange={setChosen} />
               {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
               {chosen === 'promote' && promotions ? (
                 <PromoteTab overview={data} commands={commands} />

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Button } from '@/kit/Button';
+import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -10,7 +11,7 @@ import { translate } from '@/locale/translate';
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
 import { TitledBox } from '../TitledBox';
 import type { Commands } from './commands';
-import { dayText, Row } from './Row';
+import { Row } from './Row';
 import { statusOf } from './statuses';
 import { Subscriptions } from './Subscriptions';
 

@@ -2,12 +2,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { dateText } from '@/lib/dates';
-import { appLocale, translate } from '@/locale/translate';
-
-/** "—" for no date. */
-export const dayText = (at: string | undefined) =>
-  dateText(at, appLocale(), { dateStyle: 'medium' }) || '—';
+import { translate } from '@/locale/translate';
 
 interface RowProps {
   /** Somebody's own words, or a sentence of the service. */

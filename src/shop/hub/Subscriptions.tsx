@@ -1,5 +1,5 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
-import { num, untilText } from '@/kit/format';
+import { dayText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -8,7 +8,7 @@ import { translate } from '@/locale/translate';
 import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
-import { dayText, Row } from './Row';
+import { Row } from './Row';
 import { statusOf } from './statuses';
 
 interface SubscriptionsProps {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { PaymentMethod, PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Field } from '@/kit/Field';
+import { dayText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
@@ -10,7 +11,7 @@ import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 import { Methods } from './Methods';
-import { dayText, Row } from './Row';
+import { Row } from './Row';
 import { statusOf } from './statuses';
 
 interface TabProps {

@@ -3,12 +3,11 @@ import { useState } from 'react';
 import type { Payment } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { momentText } from '@/kit/format';
 import { openExternal } from '@/kit/links';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { LiveDocument } from '@/kit/useDocument';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import { egp } from '../amounts';
 import { Copyable } from './Copyable';
@@ -57,7 +56,7 @@ function ProviderStep({ url }: { url: string }) {
 }
 
 function OutletStep({ reference, until }: { reference: string; until: string | undefined }) {
-  const end = dateText(until, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  const end = momentText(until);
   return (
     <>
       <Text>ادفع في أي منفذ فوري أو من تطبيق myFawry أو تطبيق البنك بهذا الرقم المرجعي:</Text>

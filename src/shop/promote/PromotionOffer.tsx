@@ -5,6 +5,7 @@ import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/co
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
+import { dayText, momentText } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
@@ -12,8 +13,6 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import { egp } from '../amounts';
 import { continuePayment } from '../pay/continuePayment';
@@ -84,9 +83,9 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
 }
 
 function Standing({ status }: Pick<ListingPaymentInfo, 'status'>) {
-  const until = dateText(status?.featuredUntil, appLocale(), { dateStyle: 'medium' });
+  const until = dayText(status?.featuredUntil);
   const bumps = status?.autoBump;
-  const next = dateText(bumps?.next_at, appLocale(), { dateStyle: 'medium', timeStyle: 'short' });
+  const next = momentText(bumps?.next_at);
   return (
     <>
       {status?.featured ? (

@@ -5,7 +5,7 @@ import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { translate } from '@/locale/translate';
+import { say } from '@/locale/say';
 
 import type { Quote } from './useQuote';
 
@@ -21,7 +21,7 @@ export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: 
             { value: '', label: 'اختر الموديل' },
             ...models.map(({ brand, model, best }) => ({
               value: `${brand}|${model}`,
-              label: `${brand} ${model} — ${translate(`حتى ${money(best)}`)}`,
+              label: `${brand} ${model} — ${say(`حتى ${money(best)}`, `up to ${money(best)}`)}`,
             })),
           ]}
           onChange={quote.pick}

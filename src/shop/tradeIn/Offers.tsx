@@ -17,7 +17,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
       ) : null}
       {offers?.map(({ id, amount, store, deduction, expiresInHours }) => (
         <Box key={id} style={styles.offer}>
-          <Text userContent weight="bold" size={24}>
+          <Text weight="bold" size={24}>
             {money(amount)}
           </Text>
           <Text color={colors.ink2}>

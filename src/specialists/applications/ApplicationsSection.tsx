@@ -22,6 +22,7 @@ export function ApplicationsSection() {
         stages.length > 1 ? (
           <Choices
             oneLine
+            toEdges
             label="مرحلة التوظيف"
             value={shown}
             items={[

@@ -1,10 +1,9 @@
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import { Button } from '@/kit/Button';
+import { dayText } from '@/kit/format';
 import { openExternal } from '@/kit/links';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { dateText } from '@/lib/dates';
-import { appLocale } from '@/locale/translate';
 
 import { Card } from '../CardList';
 
@@ -32,7 +31,7 @@ export function Profile({ profile }: { profile: EmployerProfile }) {
         معلومات يقدمها صاحب العمل. ربط الشركة لا يعني توثيق هويتها أو اعتماد مزاياها.
       </Text>
       <Text size={13} color={colors.ink2}>
-        {dateText(updatedAt, appLocale(), { dateStyle: 'medium' })}
+        {dayText(updatedAt)}
       </Text>
     </Card>
   );

@@ -2,6 +2,7 @@ import type { VehicleReport } from '@/core/wire/specialists/vehicles';
 import { num } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { CheckLines } from '../CheckLines';
@@ -12,8 +13,8 @@ export function CarReport({ report, mine }: { report: VehicleReport; mine: boole
   return (
     <>
       <Text weight="medium">{`قراءة العداد: ${num(odometer)} كم`}</Text>
-      <Text>{`تاريخ فحص البائع: ${inspectedAt || translate('غير معلن')}`}</Text>
-      <Text>{`آخر صيانة: ${lastService || translate('غير معلن')}`}</Text>
+      <Text>{`تاريخ فحص البائع: ${inspectedAt ? ltr(inspectedAt) : translate('غير معلن')}`}</Text>
+      <Text>{`آخر صيانة: ${lastService ? ltr(lastService) : translate('غير معلن')}`}</Text>
       <Text userContent={Boolean(defects)}>
         {defects || 'لم يُفصح البائع عن عيوب؛ هذا لا يثبت خلو السيارة منها.'}
       </Text>

@@ -123,7 +123,7 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
               .join(' · ')}
           </Text>
           {offer ? (
-            <Text userContent weight="medium">
+            <Text weight="medium">
               {money(
                 unitInCart({ offer, quantity }, state.commerce?.deals) * quantity,
                 offer.currency,

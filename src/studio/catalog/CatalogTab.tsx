@@ -75,12 +75,14 @@ function Controls() {
       <ShopLinks seller={sells} />
       <Choices
         oneLine
+        toEdges
         value={country}
         items={MARKETS}
         onChange={(next) => setFilter({ country: next })}
       />
       <Choices
         oneLine
+        toEdges
         value={condition}
         items={CONDITIONS}
         onChange={(next) => setFilter({ condition: next })}

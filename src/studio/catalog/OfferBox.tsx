@@ -7,6 +7,7 @@ import { thumb } from '@/core/media';
 import { statusNames } from '@/core/statusNames';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
+import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
@@ -17,7 +18,7 @@ import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { SmallButton } from '../SmallButton';
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 import { reminderForm } from './reminderForm';
 
 /** What one seller asks, and what to do about it. */
@@ -60,7 +61,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       <Text userContent color={colors.ink2}>
         {offer.sellerName}
       </Text>
-      <Text userContent weight="black" size={20}>
+      <Text weight="black" size={20}>
         {money(price, currency)}
       </Text>
       {references.map((reference) => (

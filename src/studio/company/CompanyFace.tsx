@@ -1,8 +1,9 @@
 import type { StudioStore } from '@/core/wire/studio/companies';
+import { dayText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 import { BrandImages } from './BrandImages';
 
 type Face = Pick<

@@ -1,10 +1,11 @@
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
+import { dayText } from '@/kit/format';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 
 /** A month in which a buyer's first parcels are free. */
 export function MembershipTab() {

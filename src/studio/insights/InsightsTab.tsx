@@ -3,6 +3,7 @@ import type { StoreReport } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
 import { notifyError } from '@/kit/errors';
+import { dayText } from '@/kit/format';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -10,7 +11,7 @@ import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { csvText } from '../inventory/stockCsv';
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 import { ACTION_NAMES } from './actionNames';
 import { Recurring } from './Recurring';
 import { Report } from './Report';

@@ -1,12 +1,13 @@
 import type { RecurringOrder } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/CardList';
+import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { SmallButton } from '../SmallButton';
-import { dayText, offerTitle, useStudio } from '../studio';
+import { offerTitle, useStudio } from '../studio';
 
 /** An order that comes back, or the reminder of one. */
 export function Recurring({ order }: { order: RecurringOrder }) {

@@ -1,10 +1,11 @@
 import { money } from '@/core/amounts';
 import type { StoreReport } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/CardList';
+import { dayText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 
 /** What a store earned in one currency. */
 export function Report({ report }: { report: StoreReport }) {

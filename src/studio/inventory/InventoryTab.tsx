@@ -8,6 +8,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
 import { Card, CardList } from '@/kit/CardList';
 import { notifyError } from '@/kit/errors';
+import { dayText } from '@/kit/format';
 import type { PageForm } from '@/kit/FormOver';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
@@ -19,7 +20,7 @@ import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { SmallButton } from '../SmallButton';
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 import { BranchWork } from './BranchWork';
 import { couponForm } from './couponForm';
 import { modelForm } from './modelForm';

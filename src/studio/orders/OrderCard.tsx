@@ -6,6 +6,7 @@ import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
 import { notifyError } from '@/kit/errors';
+import { dayText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -18,7 +19,7 @@ import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
 import { SmallButton } from '../SmallButton';
-import { dayText, useStudio } from '../studio';
+import { useStudio } from '../studio';
 import { buyAgain } from './buyAgain';
 import { branchForm, reviewForm } from './forms';
 import { OrderExtras } from './OrderExtras';

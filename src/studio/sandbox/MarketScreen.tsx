@@ -2,10 +2,9 @@ import { useState, type ComponentType } from 'react';
 
 import { market } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
-import { Choices } from '@/kit/Choice';
-import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Tabs } from '@/kit/Tabs';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -49,18 +48,14 @@ function OwnExtras() {
   const { Section } = SECTIONS[section];
   return (
     <>
-      <Box style={styles.chips}>
-        <Choices
-          oneLine
-          inset={20}
-          value={section}
-          items={CHIPS}
-          onChange={(next) => {
-            setSection(next);
-            setTexts({});
-          }}
-        />
-      </Box>
+      <Tabs
+        value={section}
+        items={CHIPS}
+        onChange={(next) => {
+          setSection(next);
+          setTexts({});
+        }}
+      />
       <ScreenBody key={section} footer={notice ? <Feedback notice={notice} /> : null}>
         <Text size={13} color={colors.ink2}>
           المزايا المتصلة المتاحة تظهر هنا؛ خدمات الدفع والشحن والفحص تحتاج تفعيل مزوديها.
@@ -88,5 +83,3 @@ const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
   value: value as keyof typeof SECTIONS,
   label,
 }));
-
-const styles = { chips: { paddingVertical: 10 } } as const;

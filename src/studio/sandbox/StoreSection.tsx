@@ -3,11 +3,11 @@ import { useRouter } from 'expo-router';
 import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { dayText } from '@/kit/format';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { dateText } from '@/lib/dates';
-import { appLocale, translate } from '@/locale/translate';
+import { translate } from '@/locale/translate';
 
 import { useExtras } from './extras';
 
@@ -19,7 +19,7 @@ export function StoreSection() {
   const { store } = state;
   const { name, description, discount, reply, autoReply, plan, expires } = store;
   const planName = plan === 'pro' ? 'احترافي تجريبي' : 'مجاني';
-  const until = dateText(expires, appLocale(), { dateStyle: 'medium' });
+  const until = dayText(expires);
   return (
     <>
       <SectionTitle title="المتجر" />

@@ -70,7 +70,7 @@ function SellerTools() {
               {stores.length > 1 ? (
                 <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
               ) : null}
-              <Choices oneLine value={tab} items={chipsFor(desk.data)} onChange={setTab} />
+              <Choices oneLine toEdges value={tab} items={chipsFor(desk.data)} onChange={setTab} />
               <Feedback error={error} notice={notice} />
             </Box>
             <Tab key={`${tab} ${store}`} />
@@ -137,4 +137,6 @@ function chipsFor(desk: SellerDesk | null) {
   });
 }
 
-const styles = { top: { paddingHorizontal: 20, paddingVertical: 10, gap: 10 } } as const;
+const styles = {
+  top: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 4, gap: 10 },
+} as const;

@@ -3,6 +3,7 @@ import { useRouter } from 'expo-router';
 import type { ReviewCase } from '@/core/wire/studio/team';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
+import { momentText } from '@/kit/format';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
@@ -10,7 +11,6 @@ import { colors } from '@/kit/theme';
 import { hasKey } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
-import { momentText } from '../studio';
 import { TintedBox } from '../TintedBox';
 import { CASE_STATUSES } from './caseStatuses';
 import { appealForm, caseForm, decisionForm } from './forms';

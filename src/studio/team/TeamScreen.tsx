@@ -4,11 +4,10 @@ import type { ActionClient } from '@/core/documents';
 import { studio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import type { StudioState } from '@/core/wire/studio/document';
-import { Choices } from '@/kit/Choice';
 import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
-import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
+import { Footer, Screen } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Tabs } from '@/kit/Tabs';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -56,9 +55,7 @@ function Desk({ me }: { me: number }) {
   const { Section } = SECTIONS[section];
   return (
     <>
-      <Box style={styles.chips}>
-        <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
-      </Box>
+      <Tabs value={section} items={CHIPS} onChange={setSection} />
       <Loaded of={document}>
         {(state) => (
           <TeamContext value={{ ...shared, state }}>
@@ -68,11 +65,7 @@ function Desk({ me }: { me: number }) {
         )}
       </Loaded>
       {/* Under the page, which doesn't move for it. */}
-      {error || notice ? (
-        <Box style={styles.fault}>
-          <Feedback error={error} notice={notice} />
-        </Box>
-      ) : null}
+      <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
     </>
   );
 }
@@ -97,8 +90,3 @@ const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
   value: value as keyof typeof SECTIONS,
   label,
 }));
-
-const styles = {
-  chips: { paddingVertical: 10 },
-  fault: { paddingHorizontal: 20, paddingVertical: 10 },
-} as const;

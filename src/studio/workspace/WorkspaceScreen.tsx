@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { studio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
-import { Choices } from '@/kit/Choice';
 import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
-import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Tabs } from '@/kit/Tabs';
 import { useDocument } from '@/kit/useDocument';
 import { useSection } from '@/kit/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
@@ -56,9 +55,7 @@ function OwnWorkspace({ me }: { me: number }) {
   const { Section } = SECTIONS[section];
   return (
     <>
-      <Box style={styles.chips}>
-        <Choices oneLine inset={20} value={section} items={CHIPS} onChange={setSection} />
-      </Box>
+      <Tabs value={section} items={CHIPS} onChange={setSection} />
       <Loaded of={document}>
         {(state) => (
           <WorkspaceContext value={{ ...shared, state }}>
@@ -68,11 +65,7 @@ function OwnWorkspace({ me }: { me: number }) {
         )}
       </Loaded>
       {/* Under the page, which doesn't move for it. */}
-      {error || reminderFault ? (
-        <Box style={styles.fault}>
-          <Feedback error={error || reminderFault} />
-        </Box>
-      ) : null}
+      <Footer>{error || reminderFault ? <Feedback error={error || reminderFault} /> : null}</Footer>
     </>
   );
 }
@@ -81,8 +74,3 @@ const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
   value: value as SectionKey,
   label,
 }));
-
-const styles = {
-  chips: { paddingVertical: 10 },
-  fault: { paddingHorizontal: 20, paddingVertical: 10 },
-} as const;

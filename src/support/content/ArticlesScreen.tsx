@@ -46,7 +46,7 @@ export function ArticlesScreen() {
 
   return (
     <Screen title="أخبار ومقالات">
-      <Choices oneLine value={kind} items={KINDS} onChange={choose} />
+      <Choices oneLine toEdges value={kind} items={KINDS} onChange={choose} />
       <Loaded of={articles} empty={<NoArticles />}>
         {(items) => items.map((article) => <Card key={article.slug} article={article} />)}
       </Loaded>

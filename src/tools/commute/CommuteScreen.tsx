@@ -91,6 +91,7 @@ function Search() {
       </Section>
       <Choices
         oneLine
+        toEdges
         label="أقصى زمن للوصول"
         value={minutes}
         items={MINUTES.map((value) => ({ value, label: say(`${value} د`, `${value} min`) }))}

@@ -1,3 +1,4 @@
+import { useRouter } from 'expo-router';
 import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Truck from 'lucide-react-native/icons/truck';
@@ -22,11 +23,16 @@ import { usePlan } from './usePlan';
 
 /** Plans that people make for themselves, and that only their phone knows. */
 export function ServicePlanningScreen() {
+  const router = useRouter();
   const { tool } = useRouteParams('tool');
   if (hasKey(TOOLS, tool)) return <Planning key={tool} tool={tool} />;
   return (
     <Screen title="خدمات تافريو">
-      <Empty glyph={ClipboardCheck} title="الأداة غير موجودة. ارجع إلى دليل الخدمات." />
+      <Empty
+        glyph={ClipboardCheck}
+        title="الأداة غير موجودة. ارجع إلى دليل الخدمات."
+        action={<Button title="كل الخدمات" onPress={() => router.replace('/services')} />}
+      />
     </Screen>
   );
 }

@@ -1,11 +1,11 @@
 import { money } from '@/core/amounts';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { momentText } from '../../studio';
 import { TintedBox } from '../../TintedBox';
 import { useTeam } from '../team';
 

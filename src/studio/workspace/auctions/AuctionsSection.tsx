@@ -4,13 +4,13 @@ import { money } from '@/core/amounts';
 import type { HubAuction } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
 import { Card, CardList } from '@/kit/CardList';
+import { momentText } from '@/kit/format';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 
-import { momentText } from '../../studio';
 import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { auctionForm, bidForm } from './forms';

@@ -1,6 +1,7 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { Card } from '@/kit/CardList';
+import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -8,7 +9,6 @@ import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
 import { SmallButton } from '../../SmallButton';
-import { momentText } from '../../studio';
 import { useWorkspace } from '../workspace';
 import { isLate } from './tasks';
 

@@ -1,12 +1,12 @@
 import { money } from '@/core/amounts';
 import type { QuoteRequest, SupplierQuote } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
+import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { momentText } from '../../studio';
 import { statusText } from '../statuses';
 import { TintedBox } from '../../TintedBox';
 import { useWorkspace } from '../workspace';

@@ -3,15 +3,15 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { money } from '@/core/amounts';
 import type { QuoteRequest } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
-import { untilText } from '@/kit/format';
 import { Card, CardList } from '@/kit/CardList';
+import { untilText } from '@/kit/format';
+import { momentText } from '@/kit/format';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { momentText } from '../../studio';
 import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { WorkspaceNote } from '../WorkspaceNote';

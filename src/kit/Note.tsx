@@ -1,0 +1,16 @@
+import { Box } from './primitives';
+import { Text } from './Text';
+import { colors, radius } from './theme';
+
+/** What one should know before anything else on the page. */
+export const Note = ({ text }: { text: string }) => (
+  <Box style={styles.note}>
+    <Text size={13} color={colors.ink2}>
+      {text}
+    </Text>
+  </Box>
+);
+
+const styles = {
+  note: { backgroundColor: colors.light, borderRadius: radius.md, padding: 12 },
+} as const;

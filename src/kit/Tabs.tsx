@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+
+import { Choices, type ChoicesProps } from './Choice';
+import { Box } from './primitives';
+
+interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChange'> {
+  /** What stays in sight with them. */
+  children?: ReactNode;
+}
+
+/** The parts of a screen, above whichever is open: they stay while it scrolls. */
+export const Tabs = <T,>({ children, ...choices }: TabsProps<T>) => (
+  <Box style={styles.bar}>
+    <Choices oneLine toEdges {...choices} />
+    {children}
+  </Box>
+);
+
+const styles = {
+  bar: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 4, gap: 10 },
+} as const;
