@@ -39,8 +39,10 @@ export const suggestions: Section = {
       const idea = ideaOf(visit);
       if (!hasKey(SUGGESTION_STATUSES, status)) return refuse(400, 'اختر حال الاقتراح.');
       const answer = String(reply ?? '').trim();
+      const answered = answer !== '' && answer !== idea.admin_reply;
+      if (status === idea.status && !answered) refuse(400, 'غيّر الحال أو اكتب ردًا أولًا.');
       idea.status = status;
-      if (answer && answer !== idea.admin_reply) {
+      if (answered) {
         idea.admin_reply = answer;
         idea.replied_at = iso(state.now());
       }

@@ -1,4 +1,5 @@
 import { money } from '@/core/amounts';
+import { asWritten } from '@/lib/ltr';
 import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
@@ -23,7 +24,7 @@ export function QuoteCard({ quote }: { quote: JourneyQuote }) {
         {money(total, currency)}
       </Text>
       {terms ? <Text userContent>{terms}</Text> : null}
-      {warranty ? <Text>{`الضمان: ${warranty}`}</Text> : null}
+      {warranty ? <Text>{`الضمان: ${asWritten(warranty)}`}</Text> : null}
       <Text size={12} color={colors.ink2}>{`صالح حتى ${momentText(expires)}`}</Text>
       <Text size={12} color={colors.ink2}>
         هذا عرض واتفاق داخل تافريو؛ لا يُحصّل المبلغ ولا يُحجز تأمين مالي من هذا المسار.

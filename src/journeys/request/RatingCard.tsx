@@ -9,6 +9,7 @@ import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 
 import type { Journeys } from '../useJourneys';
@@ -34,7 +35,7 @@ export function RatingCard(props: RatingCardProps) {
       {reviews.map(({ author, stars, note }) => (
         <Box key={author}>
           <Text userContent weight="medium">
-            {joined([author === provider ? 'مقدم الخدمة' : 'العميل', `${stars}/5`, note])}
+            {joined([author === provider ? 'مقدم الخدمة' : 'العميل', `${stars}/5`, note && asWritten(note)])}
           </Text>
         </Box>
       ))}

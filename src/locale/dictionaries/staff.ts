@@ -200,6 +200,7 @@ export const STAFF_PHRASES: Phrases = {
   'لم نتمكن من توثيق هويتك': 'We couldn’t verify your identity',
   'أُبلغ صاحب الطلب بالسبب.': 'Whoever asked has been told why.',
   'بُتّ في هذا البلاغ بالفعل.': 'This report has been decided already.',
+  'غيّر الحال أو اكتب ردًا أولًا.': 'Change the status or write a reply first.',
   'اختر لمن المبلغ.': 'Choose who gets the money.',
   'بُتّ في هذا الطلب بالفعل.': 'This request has been decided already.',
   'لا طلبات تنتظر.': 'No requests are waiting.',
