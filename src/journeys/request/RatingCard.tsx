@@ -35,7 +35,11 @@ export function RatingCard(props: RatingCardProps) {
       {reviews.map(({ author, stars, note }) => (
         <Box key={author}>
           <Text userContent weight="medium">
-            {joined([author === provider ? 'مقدم الخدمة' : 'العميل', `${stars}/5`, note && asWritten(note)])}
+            {joined([
+              author === provider ? 'مقدم الخدمة' : 'العميل',
+              `${stars}/5`,
+              note && asWritten(note),
+            ])}
           </Text>
         </Box>
       ))}
