@@ -226,6 +226,10 @@ test('a colleague may do what the role says, and nothing once it was taken back'
   const row = { offer, price: price + 100, stock, previousPrice: price, previousStock: stock };
   await buyer.act('offer.bulk', { rows: [row] });
   await expect(buyer.act('company.plan', { id, plan: 'scale', consent: true })).rejects.toThrow();
+  const taken = { ...inventory[0], price: price + 100, company: '' };
+  await expect(buyer.act('offer.save', taken)).rejects.toThrow('نقل العرض');
+  expect(companies[0]!.verification).toBeDefined();
+  expect(joined.companies.find((one) => one.id === id)!.verification).toBeUndefined();
   const sold = (await seller.studio()).orders.find(
     (order) => order.status === 'held' && order.buyer !== joined.orders[0]!.buyer,
   )!;

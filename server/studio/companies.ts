@@ -163,9 +163,12 @@ export const companies: Family = {
   about({ db, me }) {
     const { expires, active = false } = db.memberships[me.id] ?? {};
     return {
-      companies: db.companies.filter(({ members }) =>
-        members.some((member) => member.user === me.id && member.active),
-      ),
+      companies: db.companies
+        .filter(({ members }) => members.some((member) => member.user === me.id && member.active))
+        // The papers of a company are its owner's.
+        .map((company) =>
+          company.owner === me.id ? company : { ...company, verification: undefined },
+        ),
       invitations: db.invitations
         .filter(({ user }) => user === me.id)
         .map(({ id, company, role }) => ({

@@ -1,4 +1,4 @@
-import { holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
+import { ADMIN, holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
 import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { regions } from '@/locale/markets';
@@ -69,6 +69,10 @@ function saveOffer(desk: Desk, sent: Sent): void {
   const company = judged(() => readText(sent.company, 0, 80)) || undefined;
   if (company && !holdsRole(db.companies, company, me.id, STOCK)) {
     refuse(403, 'ليست لديك صلاحية البيع باسم هذه الشركة.');
+  }
+  // Whoever looks after a store's goods doesn't take them out of it.
+  if (known && known.company !== company && !standsFor(db.companies, known, me.id, ADMIN)) {
+    refuse(403, 'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.');
   }
   if (known?.company !== company || !known) withinPlan(desk, company);
   const seller = db.companies.find(({ id }) => id === company)?.owner ?? known?.seller ?? me.id;

@@ -19,20 +19,27 @@ export interface DateFieldProps extends FieldProps {
 }
 
 /** A date that is typed, or chosen in the phone's own calendar. */
-export function DateField({ moment = false, style, ...field }: DateFieldProps) {
+export function DateField({
+  moment = false,
+  placeholder = moment ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD',
+  style,
+  ...field
+}: DateFieldProps) {
   const { label, value, onChangeText } = field;
+  // Between day and time stands what the placeholder has there; both can be read.
+  const shown = value.replace('T', placeholder[10] ?? '');
   return (
     <Box>
-      <Field
-        placeholder={moment ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD'}
-        {...field}
-        style={[style, styles.input]}
-      />
+      <Field {...field} placeholder={placeholder} value={shown} style={[style, styles.input]} />
       <Tap
         userContent
         accessibilityLabel={say(`اختيار ${label}`, `Choose ${translate(label)}`)}
         onPress={() =>
-          pickDate(moment ? 'moment' : 'date', asciiDigits(value.trim()), onChangeText)
+          pickDate(
+            moment ? 'moment' : 'date',
+            asciiDigits(value.trim()).replace(' ', 'T'),
+            onChangeText,
+          )
         }
         style={styles.button}
       >

@@ -1,27 +1,19 @@
 /** @jest-environment node */
-import { readStudio, type StudioState } from '@/core/wire/studio/document';
-import { openSpecialists } from '@/testing/specialists';
+import type { StudioState } from '@/core/wire/studio/document';
 
-import { DEMO_ACCOUNTS } from '../../marketplace';
+import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
+import { testMember } from '../../testMember';
 
 const DAY = 86_400_000;
 
 async function open() {
-  const { now, pass, ...people } = await openSpecialists();
-  const person = ({ fetch }: typeof people.buyer) => ({
-    see: async () => readStudio(await (await fetch('/api/m/studio')).json()),
-    async act(action: string, fields: object = {}): Promise<StudioState> {
-      const reply = await fetch('/api/m/studio', { ...fields, action });
-      const said = await reply.json();
-      if (!reply.ok) throw new Error(said.error);
-      return readStudio(said);
-    },
-  });
+  let now = Date.now();
+  const marketplace = createMarketplace({ now: () => now });
   return {
-    buyer: person(people.buyer),
-    seller: person(people.seller),
-    pass,
-    at: (days: number) => new Date(now() + days * DAY).toISOString(),
+    buyer: await testMember(marketplace, DEMO_ACCOUNTS.buyer),
+    seller: await testMember(marketplace, DEMO_ACCOUNTS.seller),
+    pass: (ms: number) => void (now += ms),
+    at: (days: number) => new Date(now + days * DAY).toISOString(),
   };
 }
 
@@ -81,10 +73,10 @@ test('a request becomes a contract, whose stages move by their side alone', asyn
 
 test('a company’s task is for those who run it and for whoever has it, while they work there', async () => {
   const { buyer, seller, at } = await open();
-  const me = (await buyer.see()).companies[0]!.members.find(
+  const me = (await buyer.studio()).companies[0]!.members.find(
     ({ name }) => name === 'سارة محمود',
   )!.user;
-  const company = (await seller.see()).companies.find(
+  const company = (await seller.studio()).companies.find(
     ({ name }) => name === 'فؤاد للإلكترونيات',
   )!.id;
   const task = { title: 'عدّ الصناديق', due: at(1), company, assignee: String(me) };
@@ -95,14 +87,14 @@ test('a company’s task is for those who run it and for whoever has it, while t
     phone: DEMO_ACCOUNTS.buyer.phone,
     role: 'sales',
   });
-  const { invitations } = await buyer.see();
+  const { invitations } = await buyer.studio();
   const invite = invitations.find((one) => one.company === company)!.id;
   await buyer.act('company.accept', { id: company, invite });
   await expect(buyer.act('hub.task', task)).rejects.toThrow('للمالك أو المدير');
 
   const mine = ({ hub }: StudioState) => hub.tasks.find(({ title }) => title === task.title);
   const { id } = mine(await seller.act('hub.task', task))!;
-  expect((await buyer.see()).hub.tasks.filter((one) => one.company)).toEqual([
+  expect((await buyer.studio()).hub.tasks.filter((one) => one.company)).toEqual([
     expect.objectContaining({ id, canManage: false }),
   ]);
   const change = { id, title: 'لا شيء', due: at(2) };
@@ -111,7 +103,7 @@ test('a company’s task is for those who run it and for whoever has it, while t
   expect(mine(await buyer.act('hub.task', { id, done: true }))?.done).toBe(true);
 
   await seller.act('company.revoke', { id: company, user: me });
-  expect(mine(await buyer.see())).toBeUndefined();
+  expect(mine(await buyer.studio())).toBeUndefined();
   await expect(buyer.act('hub.task', { id, done: false })).rejects.toThrow('المهمة غير موجودة.');
 });
 
@@ -130,7 +122,7 @@ test('an auction goes to the highest bid that reaches the reserve, which nobody 
   await expect(seller.act('hub.auction.cancel', { id })).rejects.toThrow('عليه عروض');
 
   pass(2 * DAY);
-  const { auctions } = (await buyer.see()).hub;
+  const { auctions } = (await buyer.studio()).hub;
   expect(auctions.find((one) => one.id === id)).toMatchObject({ status: 'closed' });
   expect(auctions.find(({ title }) => title === 'سماعات أذن لاسلكية')).toMatchObject({
     status: 'awarded',
@@ -140,10 +132,10 @@ test('an auction goes to the highest bid that reaches the reserve, which nobody 
 
 test('a watch tells of a lower price once, and of goods that are back', async () => {
   const { buyer, seller } = await open();
-  const offer = (await seller.see()).inventory.find(({ id }) => id === 'ryzen-5-7600-1')!;
+  const offer = (await seller.studio()).inventory.find(({ id }) => id === 'ryzen-5-7600-1')!;
   const set = (changes: object) => seller.act('offer.save', { ...offer, ...changes });
   const news = async () =>
-    (await buyer.see()).hub.notices
+    (await buyer.studio()).hub.notices
       .filter(({ body }) => body.includes(offer.title))
       .map(({ title }) => title);
 

@@ -1,4 +1,5 @@
 import type { QuoteRequest } from '@/core/wire/studio/hub';
+import { stands } from '@/studio/workspace/requests/stands';
 
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
@@ -47,14 +48,10 @@ export const requests: HubPart = {
       if (!request || request.owner === me.id || !takesQuotes(request, now)) {
         return refuse(409, 'طلب الأسعار غير متاح.');
       }
-      const stands = db.hub.quotes.some(
-        (one) =>
-          one.request === request.id &&
-          one.supplier === me.id &&
-          one.status === 'pending' &&
-          one.expires > now,
+      const hasQuoted = db.hub.quotes.some(
+        (one) => one.request === request.id && one.supplier === me.id && stands(one, now),
       );
-      if (stands) refuse(409, 'لديك عرض قائم لهذا الطلب.');
+      if (hasQuoted) refuse(409, 'لديك عرض قائم لهذا الطلب.');
 
       const total = whole(sent.total, 1);
       const stages = recordsIn(sent.stages).map(({ title, amount }) => ({
@@ -88,7 +85,7 @@ export const requests: HubPart = {
       }
       const offered = db.hub.quotes.filter((one) => one.request === request.id);
       const quote = offered.find((one) => one.id === sent.quote);
-      if (!quote || quote.status !== 'pending' || quote.expires <= now) {
+      if (!quote || !stands(quote, now)) {
         return refuse(409, 'عرض السعر غير صالح.');
       }
       if (sent.consent !== true) refuse(400, 'وافق على تفاصيل العقد التجريبي أولًا.');

@@ -85,6 +85,7 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'اشتراك {0}%': 'subscription {0}%',
   'قطعة كبيرة': 'large item',
   '{0} سم': '{0} cm',
+  '1 جهاز متوافق': '1 compatible device',
   '{0} جهاز متوافق': '{0} compatible devices',
   'عينات {0}': '{0} samples',
   'مجموعة {0}': 'group {0}',

@@ -44,7 +44,7 @@ export const SHOP_PHRASES: Phrases = {
   'شحن {0}': 'Shipping {0}',
   'شحن مجاني': 'Free shipping',
   'مجاني فوق {0}': 'free above {0}',
-  'حسب المحافظة': 'depends on the governorate',
+  'حسب المحافظة': 'By governorate',
 
   'إضافات عند الطلب:': 'Extras when you order:',
   تركيب: 'Installation',

@@ -77,6 +77,8 @@ export const TRADE_PHRASES: Phrases = {
   'مدة التوصيل': 'Delivery time',
   'راجع مواعيد العرض.': 'Check the offer’s dates.',
   'باقتك تسمح بـ{0} عرضًا.': 'Your plan allows {0} offers.',
+  'نقل العرض إلى متجر آخر لمالك الشركة ومديريها.':
+    'Only the company’s owner and managers move an offer to another store.',
   'اختر من 1 إلى 500 سطر.': 'Choose 1 to 500 lines.',
   'تغيّر «{0}» منذ المراجعة. حدّث المعاينة من المخزون الحالي.':
     '“{0}” has changed since your review. Refresh the preview from the current stock.',

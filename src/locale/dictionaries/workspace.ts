@@ -12,7 +12,7 @@ export const WORKSPACE_PHRASES: Phrases = {
   'مهامي وردودي': 'My tasks and replies',
   'الحاسبات والتوافق': 'Calculators and compatibility',
 
-  'بانتظار التسليم': 'Awaiting delivery',
+  'بانتظار التسليم': 'Pending',
   'بانتظار المراجعة': 'Awaiting review',
   'تم الاعتماد تجريبيًا': 'Approved (trial)',
   'مطلوب تعديل': 'Changes needed',

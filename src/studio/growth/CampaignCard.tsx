@@ -4,6 +4,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 
 import { useStudio } from '../studio';
 import { periodText } from './period';
@@ -14,13 +15,15 @@ export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
   const { act, busy, busyWith } = useStudio();
   const { id, title, active, currency, budget, dailyBudget, spent, metrics } = campaign;
   const { views, contacts, orders, revenue } = metrics;
+  // Two amounts with only a sign between them would change places in an Arabic line.
+  const of = (amount: number) => ltr(money(amount, currency));
   return (
     <Card>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
       <Text>{periodText(campaign)}</Text>
-      <Text>{`المستهلك التجريبي ${money(spent, currency)} / ${money(budget, currency)}`}</Text>
+      <Text>{`المستهلك التجريبي ${of(spent)} / ${of(budget)}`}</Text>
       <Share of={spent} whole={budget} />
       <Text>{`الحد اليومي ${money(dailyBudget, currency)}`}</Text>
       <Text>{`زيارات ${views} · تواصل ${contacts} · طلبات ${orders}`}</Text>

@@ -10,7 +10,7 @@ import { SettingBox } from './SettingBox';
 
 /** Goods of the store that furnish a room together, at a price of their own. */
 export function LooksTab() {
-  const { state, offers, busy, set, send, open } = useSelling();
+  const { state, offers, runsStore, busy, set, send, open } = useSelling();
   const own = new Set(offers.map(({ id }) => id));
   const looks = (state.commerce?.looks ?? []).filter((look) =>
     look.offers.some(({ id }) => own.has(id)),
@@ -29,17 +29,19 @@ export function LooksTab() {
           lines={items.map((item) => `${titleOf(item.id)} × ${item.quantity}`)}
           busy={busy}
           buttons={[
-            {
+            runsStore && {
               title: active ? 'إيقاف' : 'تفعيل',
               onPress: () => set('shop.look.pause', { id, active: !active }, id),
             },
           ]}
         />
       ))}
-      <Button
-        title="مجموعة جديدة"
-        onPress={() => open(lookForm(offers, (look) => send('shop.look.save', look)))}
-      />
+      {runsStore ? (
+        <Button
+          title="مجموعة جديدة"
+          onPress={() => open(lookForm(offers, (look) => send('shop.look.save', look)))}
+        />
+      ) : null}
     </ScreenBody>
   );
 }

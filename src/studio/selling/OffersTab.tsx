@@ -9,11 +9,11 @@ import { Box } from '@/kit/primitives';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
 import { Countdown } from '@/shop/deals/Countdown';
 
 import { SmallButton } from '../SmallButton';
 import { branchStockForm, dealForm, extrasForm, fitForm, samplesForm } from './offerForms';
-import { factsText } from './lines';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
@@ -32,7 +32,7 @@ export function OffersTab() {
 }
 
 function OfferTools({ offer }: { offer: CatalogOffer }) {
-  const { me, state, company, busy, open, send } = useSelling();
+  const { me, state, company, runsStore, busy, open, send } = useSelling();
   const { id, title, variant, price, currency, stock } = offer;
   const extras = state.commerce?.meta[id] ?? {};
   const charts = (state.commerce?.charts ?? []).filter((chart) =>
@@ -53,7 +53,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
       lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extras)]}
       busy={busy}
       buttons={[
-        { title: 'عرض برق', onPress: () => open(dealForm(offer, saveDeal)) },
+        runsStore && { title: 'عرض برق', onPress: () => open(dealForm(offer, saveDeal)) },
         { title: 'الإضافات والاشتراك', onPress: () => open(extrasForm(extras, save)) },
         {
           title: 'الأبعاد والتوافق والمقاس',
@@ -74,7 +74,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
 }
 
 function Deal({ deal, currency }: { deal: FlashDealView; currency: string }) {
-  const { set, busyWith } = useSelling();
+  const { runsStore, set, busyWith } = useSelling();
   const { id, price, sold, remaining, live, starts, ends } = deal;
   return (
     <Box style={styles.deal}>
@@ -85,11 +85,13 @@ function Deal({ deal, currency }: { deal: FlashDealView; currency: string }) {
       </Text>
       <Box style={styles.row}>
         <Countdown compact ends={ends} {...(!live && { starts })} />
-        <SmallButton
-          title="إيقاف العرض"
-          busy={busyWith(id)}
-          onPress={() => set('shop.deal.stop', { id }, id)}
-        />
+        {runsStore ? (
+          <SmallButton
+            title="إيقاف العرض"
+            busy={busyWith(id)}
+            onPress={() => set('shop.deal.stop', { id }, id)}
+          />
+        ) : null}
       </Box>
     </Box>
   );
@@ -107,7 +109,7 @@ function extrasText(extras: OfferExtras): string {
     sample && `عينات ${sample.colors.length}`,
     group && `مجموعة ${group.price / 100}`,
   ];
-  return factsText(facts) || 'لا إعدادات إضافية';
+  return joined(facts) || 'لا إعدادات إضافية';
 }
 
 const styles = {

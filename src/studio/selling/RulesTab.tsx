@@ -1,18 +1,19 @@
 import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
 import { ScreenBody } from '@/kit/Screen';
+import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { govName } from '@/shop/rules/governorates';
 
-import { factsText, weekdaysText } from './lines';
+import { weekdaysText } from './lines';
 import { branchForm, deliveryForm, giftWrapForm, shippingForm, slotForm } from './rulesForms';
 import { useSelling } from './selling';
-import { SettingBox } from './SettingBox';
+import { SettingBox, type SettingBoxProps } from './SettingBox';
 
 /** What a store takes for bringing its goods, and when it brings them. */
 export function RulesTab() {
-  const { rules, company, busy, open, set, send } = useSelling();
+  const { rules, company, open, set, send } = useSelling();
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
   const branches = company?.branches ?? [];
   const save = (fields: object) => send('shop.rules.save', { company: company?.id, ...fields });
@@ -20,10 +21,9 @@ export function RulesTab() {
 
   return (
     <ScreenBody>
-      <SettingBox
+      <Rule
         title={say('الشحن', 'Shipping')}
         lines={[shipping ? shippingText(shipping) : 'يُستخدم رسم الشحن المكتوب في كل عرض.']}
-        busy={busy}
         buttons={[
           { title: 'قواعد الشحن', onPress: () => open(shippingForm(shipping, save)) },
           shipping && {
@@ -32,16 +32,19 @@ export function RulesTab() {
           },
         ]}
       />
-      <SettingBox
+      <Rule
         title="وعد التسليم"
         lines={[delivery ? deliveryText(delivery) : 'يُستخدم «مدة التوصيل» في كل عرض.']}
-        busy={busy}
-        buttons={[{ title: 'قواعد التسليم', onPress: () => open(deliveryForm(delivery, save)) }]}
+        buttons={[
+          {
+            title: 'قواعد التسليم',
+            onPress: () => open(deliveryForm(delivery, save)),
+          },
+        ]}
       />
-      <SettingBox
+      <Rule
         title="مواعيد توصيل القطع الكبيرة"
         lines={slots.map(slotText)}
-        busy={busy}
         buttons={[
           { title: 'إضافة فترة', onPress: () => open(slotForm(slots, save)) },
           slots.length > 0 && {
@@ -50,19 +53,17 @@ export function RulesTab() {
           },
         ]}
       />
-      <SettingBox
+      <Rule
         title="تغليف الهدايا"
         lines={[giftWrap === undefined ? 'غير متاح' : giftWrap ? money(giftWrap) : 'مجاني']}
-        busy={busy}
         buttons={[{ title: 'رسوم التغليف', onPress: () => open(giftWrapForm(giftWrap, save)) }]}
       />
       {branches.length ? (
-        <SettingBox
+        <Rule
           title="محافظات الفروع (للتسليم السريع من مخزون الفرع)"
           lines={branches.map(
             ({ id, name }) => `${name}: ${translate(govName(branchGov?.[id]) || 'غير محددة')}`,
           )}
-          busy={busy}
           buttons={[
             {
               title: 'تحديد محافظات الفروع',
@@ -75,15 +76,21 @@ export function RulesTab() {
   );
 }
 
+/** All of the store's people see them; those who run it change them. */
+function Rule({ buttons, ...rule }: Omit<SettingBoxProps, 'busy'>) {
+  const { runsStore, busy } = useSelling();
+  return <SettingBox {...rule} busy={busy} buttons={runsStore ? buttons : []} />;
+}
+
 const shippingText = ({ mode, flat, freeAbove }: ShippingRules) =>
-  factsText([
+  joined([
     mode === 'governorate' ? 'حسب المحافظة' : 'رسم ثابت',
     `ثابت ${money(flat)}`,
     freeAbove > 0 && `مجاني فوق ${money(freeAbove)}`,
   ]);
 
 const deliveryText = (rules: DeliveryRules) =>
-  factsText([
+  joined([
     `تجهيز ${rules.processingDays} يوم`,
     `آخر موعد ${rules.cutoff}`,
     `نقل افتراضي ${rules.defaultDays} يوم`,

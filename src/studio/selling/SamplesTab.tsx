@@ -4,10 +4,11 @@ import { money } from '@/core/amounts';
 import { CardList } from '@/kit/CardList';
 import { Empty } from '@/kit/states';
 import { labelOf } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { govName } from '@/shop/rules/governorates';
 import { STATUS } from '@/shop/requestStates';
 
-import { factsText } from './lines';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
@@ -27,8 +28,8 @@ export function SamplesTab() {
             userContent
             title={`${title} — ${color}`}
             lines={[
-              factsText([buyer, govName(governorate), address]),
-              factsText([labelOf(STATUS, status), fee > 0 && `${money(fee)} عند الاستلام`]),
+              joined([asWritten(buyer), govName(governorate), asWritten(address)]),
+              joined([labelOf(STATUS, status), fee > 0 && `${money(fee)} عند الاستلام`]),
             ]}
             busy={busy}
             buttons={[

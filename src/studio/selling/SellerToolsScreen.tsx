@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { holdsRole, STOCK } from '@/core/companies';
+import { ADMIN, holdsRole, STOCK } from '@/core/companies';
 import { studio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
@@ -115,13 +115,14 @@ function storeIn(
   state: StudioState,
   me: number,
   store: string,
-): Pick<Selling, 'company' | 'offers' | 'rules'> {
+): Pick<Selling, 'company' | 'runsStore' | 'offers' | 'rules'> {
   const company = companiesOf(state, me).find(({ id }) => id === store);
   const key = sellerKey(company?.owner ?? me, company?.id);
   return {
     company,
+    runsStore: !company || holdsRole(state.companies, company.id, me, ADMIN),
     offers: state.inventory.filter((offer) => (offer.company ?? OWN) === store),
-    rules: state.commerce?.rules.find((rules) => rules.mine && rules.key === key),
+    rules: state.commerce?.rules.find((rules) => rules.key === key),
   };
 }
 

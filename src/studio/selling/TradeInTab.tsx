@@ -5,17 +5,18 @@ import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { dayLabel } from '@/shop/dayLabel';
 import { STATUS } from '@/shop/requestStates';
 
-import { factsText } from './lines';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 import { declineForm, priceForm } from './tradeInForms';
 
 /** Used devices that the stores take: what they give for them, and what shoppers have offered. */
 export function TradeInTab() {
-  const { desk, company, open, sendAnswer } = useSelling();
+  const { desk, company, runsStore, open, sendAnswer } = useSelling();
   const save = (rule: object) => sendAnswer('tradein.rule', { company: company?.id, ...rule });
   return (
     <ScreenBody>
@@ -29,7 +30,9 @@ export function TradeInTab() {
           {active ? null : ' (متوقف)'}
         </Text>
       ))}
-      <Button outline title="إضافة موديل" onPress={() => open(priceForm(save))} />
+      {runsStore ? (
+        <Button outline title="إضافة موديل" onPress={() => open(priceForm(save))} />
+      ) : null}
       {desk?.tradeins.map((request) => (
         <Request key={request.id} request={request} />
       ))}
@@ -47,8 +50,8 @@ function Request({ request }: { request: SellerDesk['tradeins'][number] }) {
       userContent
       title={`${brand} ${model} · ${money(amount)}`}
       lines={[
-        factsText([buyer, labelOf(STATUS, status), dayLabel(at)]),
-        factsText(Object.values(answers)),
+        joined([asWritten(buyer), labelOf(STATUS, status), dayLabel(at)]),
+        joined(Object.values(answers)),
       ]}
       busy={busy}
       buttons={[

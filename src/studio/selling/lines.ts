@@ -14,13 +14,6 @@ import { readClock } from '@/shop/rules/input';
 const isNamed = (arabic: string, typed: string) =>
   arabic === typed || translate(arabic).toLowerCase() === typed.toLowerCase();
 
-/** Facts in one line, without those that don't apply. */
-export const factsText = (facts: readonly (string | false | undefined)[]): string =>
-  facts
-    .filter((fact) => typeof fact === 'string' && fact !== '')
-    .map((fact) => translate(String(fact)))
-    .join(' · ');
-
 type Check = (value: unknown) => string | undefined;
 
 /** "القاهرة=50" or "cairo: 50", one line each; `read` gives null for what is no value. */

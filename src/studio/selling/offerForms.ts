@@ -29,8 +29,20 @@ export const dealForm = ({ price }: CatalogOffer, save: Save): PageForm<typeof D
 
 const DEAL = [
   { key: 'price', label: 'سعر العرض (ج.م)', kind: 'money', required: true },
-  { key: 'starts', label: 'يبدأ YYYY-MM-DD HH:MM', kind: 'moment', required: true },
-  { key: 'ends', label: 'ينتهي YYYY-MM-DD HH:MM', kind: 'moment', required: true },
+  {
+    key: 'starts',
+    label: 'يبدأ YYYY-MM-DD HH:MM',
+    kind: 'moment',
+    placeholder: 'YYYY-MM-DD HH:MM',
+    required: true,
+  },
+  {
+    key: 'ends',
+    label: 'ينتهي YYYY-MM-DD HH:MM',
+    kind: 'moment',
+    placeholder: 'YYYY-MM-DD HH:MM',
+    required: true,
+  },
   { key: 'limit', label: 'كمية العرض (0 = حتى نفاد المخزون)', kind: 'whole' },
   { key: 'perBuyer', label: 'حد لكل مشترٍ (0 = بلا حد)', kind: 'whole' },
 ] as const;

@@ -17,6 +17,8 @@ export interface Selling {
   desk: SellerDesk | null;
   /** The chosen store's company; none for the member's own account. */
   company: StudioCompany | undefined;
+  /** Whether the member runs the store; others of its people only look after the goods. */
+  runsStore: boolean;
   /** The chosen store's. */
   offers: readonly CatalogOffer[];
   rules: StoreCommerceView['rules'][number] | undefined;

@@ -40,7 +40,7 @@ export function ListsSection() {
       {({ title, body, read }) => (
         <Box style={styles.notice}>
           <Text weight={read ? 'regular' : 'bold'}>{title}</Text>
-          <Text userContent size={13} color={colors.ink2}>
+          <Text size={13} color={colors.ink2}>
             {body}
           </Text>
         </Box>

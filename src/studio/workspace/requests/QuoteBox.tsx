@@ -4,6 +4,7 @@ import { Button } from '@/kit/Button';
 import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -11,6 +12,7 @@ import { statusText } from '../statuses';
 import { TintedBox } from '../../TintedBox';
 import { useWorkspace } from '../workspace';
 import { awardForm } from './forms';
+import { stands } from './stands';
 
 interface QuoteBoxProps {
   quote: SupplierQuote;
@@ -22,11 +24,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
   const { state, me, open, send } = useWorkspace();
   const { id, name, total, days, details, expires, status, stages } = quote;
   const { currency } = request;
-  const canAccept =
-    request.owner === me &&
-    request.status === 'open' &&
-    status === 'pending' &&
-    expires > state.now;
+  const canAccept = request.owner === me && request.status === 'open' && stands(quote, state.now);
   const offer = joined([name, money(total, currency)]);
   const parts = stages.map(({ title, amount }) => `${title}: ${money(amount, currency)}`);
   return (
@@ -34,7 +32,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
       <Text userContent weight="bold">
         {offer}
       </Text>
-      <Text userContent>{joined([say(`${days} أيام`, `${days} days`), details])}</Text>
+      <Text userContent>{joined([say(`${days} أيام`, `${days} days`), asWritten(details)])}</Text>
       <Text size={13} color={colors.ink2}>
         {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
       </Text>

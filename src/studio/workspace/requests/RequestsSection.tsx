@@ -9,6 +9,7 @@ import { momentText } from '@/kit/format';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -17,6 +18,7 @@ import { useWorkspace } from '../workspace';
 import { WorkspaceNote } from '../WorkspaceNote';
 import { quoteForm, requestForm } from './forms';
 import { QuoteBox } from './QuoteBox';
+import { stands } from './stands';
 
 /** What is wanted, and what suppliers offer for it. */
 export function RequestsSection() {
@@ -46,6 +48,9 @@ function RequestCard({ request }: { request: QuoteRequest }) {
   const { id, owner, name, title, description, quantity, budget, currency, deadline, status } =
     request;
   const isOpen = status === 'open';
+  const quotes = state.hub.quotes.filter((quote) => quote.request === id);
+  // Suppliers see no quote but their own, and have one at a time.
+  const hasQuoted = quotes.some((quote) => stands(quote, state.now));
   return (
     <Card>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
@@ -54,7 +59,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
       <Text userContent>{description}</Text>
       <Text userContent size={13}>
         {joined([
-          name,
+          asWritten(name),
           say(`${quantity} وحدة`, `${quantity} pcs`),
           money(budget, currency),
           statusText(status),
@@ -63,11 +68,9 @@ function RequestCard({ request }: { request: QuoteRequest }) {
       <Text size={13} color={colors.ink2}>
         {untilText(momentText(deadline))}
       </Text>
-      {state.hub.quotes
-        .filter((quote) => quote.request === id)
-        .map((quote) => (
-          <QuoteBox key={quote.id} quote={quote} request={request} />
-        ))}
+      {quotes.map((quote) => (
+        <QuoteBox key={quote.id} quote={quote} request={request} />
+      ))}
       {isOpen && owner === me ? (
         <Button
           outline
@@ -76,7 +79,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
           onPress={() => void act('hub.close', { id }, { key: id })}
         />
       ) : null}
-      {isOpen && owner !== me && deadline > state.now ? (
+      {isOpen && owner !== me && deadline > state.now && !hasQuoted ? (
         <Button
           title="تقديم عرض سعر"
           onPress={() =>
