@@ -27,7 +27,7 @@ export function DateField({
 }: DateFieldProps) {
   const { label, value, onChangeText } = field;
   // Between day and time stands what the placeholder has there; both can be read.
-  const shown = value.replace('T', placeholder[10] ?? '');
+  const shown = value.replace('T', placeholder[10] ?? 'T');
   return (
     <Box>
       <Field {...field} placeholder={placeholder} value={shown} style={[style, styles.input]} />

@@ -69,7 +69,7 @@ export const auctions: HubPart = {
       )
       .map(({ offer: _offer, reserve: _reserve, bids, ...auction }) => ({
         ...auction,
-        bids: bids.map(({ amount }) => ({ amount })),
+        bids: bids.map(({ amount, bidder }) => ({ amount, mine: bidder === me.id })),
       })),
   }),
 };

@@ -79,6 +79,7 @@ export function RulesTab() {
 /** All of the store's people see them; those who run it change them. */
 function Rule({ buttons, ...rule }: Omit<SettingBoxProps, 'busy'>) {
   const { runsStore, busy } = useSelling();
+  if (!runsStore && !rule.lines.length) return null;
   return <SettingBox {...rule} busy={busy} buttons={runsStore ? buttons : []} />;
 }
 

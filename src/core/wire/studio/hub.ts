@@ -76,7 +76,7 @@ const readAuction = record({
   increment: or(number, 0),
   ends: or(text, ''),
   /** The last one is the highest. */
-  bids: list(record({ amount: number })),
+  bids: list(record({ amount: number, mine: or(flag, false) })),
 });
 
 /** A list of offers; what else it holds goes back as it came. */

@@ -44,7 +44,8 @@ export function AuctionsSection() {
 function AuctionCard({ auction }: { auction: HubAuction }) {
   const { state, me, act, open, send, busyWith } = useWorkspace();
   const { id, title, status, owner, winner, currency, start, increment, ends, bids } = auction;
-  const highest = bids.at(-1)?.amount;
+  const last = bids.at(-1);
+  const highest = last?.amount;
   const isOpen = status === 'open' && ends > state.now;
   return (
     <Card>
@@ -63,7 +64,8 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
           أنت صاحب العرض الفائز في المعاينة.
         </Text>
       ) : null}
-      {isOpen && owner !== me ? (
+      {isOpen && last?.mine ? <Text color={colors.ok}>أنت صاحب أعلى عرض بالفعل.</Text> : null}
+      {isOpen && owner !== me && !last?.mine ? (
         <Button
           title="إضافة مزايدة تجريبية"
           onPress={() =>
