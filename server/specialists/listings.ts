@@ -38,19 +38,22 @@ export function listingFamily(
     about: ({ id: member }, market) => ({
       listings: [...state.listings.values()]
         .filter((listing) => listing.status === 'active' && shownIn(market)(listing))
-        .sort(likedFirst(state, member))
+        .sort(closestFirst(state, member))
         .map(specialistListing),
       savedAreas: areas.get(member) ?? [],
     }),
   };
 }
 
-/** The newest first, after those of sellers and categories that the member has chosen. */
-function likedFirst(state: State, member: number) {
+/** The member's own, then those of sellers and categories that they have chosen; the newest first. */
+function closestFirst(state: State, member: number) {
   const { personal = false, categories = [] } = state.interests.get(member) ?? {};
   const followed = state.follows.get(member);
-  const rank = ({ sellerId, sub }: Listing) =>
-    personal && (followed?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug)) ? 0 : 1;
+  const rank = ({ sellerId, sub }: Listing) => {
+    if (sellerId === member) return 0;
+    const isLiked = followed?.has(sellerId) || categories.includes(sectionOf(sub).cat.slug);
+    return personal && isLiked ? 1 : 2;
+  };
   return (a: Listing, b: Listing) => rank(a) - rank(b) || b.createdAt - a.createdAt;
 }
 

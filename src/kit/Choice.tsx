@@ -11,7 +11,12 @@ import { ui } from './ui';
 
 export interface ChoiceProps extends Pick<
   TapProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'onLongPress' | 'onLayout' | 'disabled'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+  | 'onLongPress'
+  | 'onLayout'
+  | 'disabled'
+  | 'userContent'
 > {
   label: string;
   selected: boolean;
@@ -28,7 +33,11 @@ export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
       style={[styles.choice, selected ? styles.selected : ui.chip, icon && styles.withIcon]}
     >
       {icon ? <Icon of={icon} size={18} color={colors.navy} /> : null}
-      <Text weight={selected ? 'bold' : 'regular'} color={selected ? colors.navy : colors.ink}>
+      <Text
+        userContent={press.userContent}
+        weight={selected ? 'bold' : 'regular'}
+        color={selected ? colors.navy : colors.ink}
+      >
         {label}
       </Text>
     </Tap>
@@ -44,13 +53,19 @@ export interface ChoicesProps<T> {
   oneLine?: boolean;
   /** Such a line on a page: it runs past the page's padding, to the edges of the screen. */
   toEdges?: boolean;
+  /** The labels are somebody's own words, in their language. */
+  userContent?: boolean;
 }
 
 /** One of a few, all in sight; for many there is `Picker`. */
 export function Choices<T>({ label, oneLine, ...choices }: ChoicesProps<T>) {
   return (
     <Box style={styles.column}>
-      {label ? <Text weight="medium">{label}</Text> : null}
+      {label ? (
+        <Text userContent={choices.userContent} weight="medium">
+          {label}
+        </Text>
+      ) : null}
       {oneLine ? (
         <Line {...choices} />
       ) : (
@@ -66,10 +81,11 @@ interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine'> {
   onChosenLayout?: ChoiceProps['onLayout'];
 }
 
-function Each<T>({ value, items, onChange, onChosenLayout }: EachProps<T>) {
+function Each<T>({ value, items, onChange, userContent, onChosenLayout }: EachProps<T>) {
   return items.map((item) => (
     <Choice
       key={String(item.value)}
+      userContent={userContent}
       label={item.label}
       selected={item.value === value}
       disabled={item.disabled}

@@ -17,6 +17,8 @@ export interface MenuItem {
   key?: string;
   title: string;
   /** Somebody's own words, such as an address. */
+  /** The title is somebody's own words. */
+  userContent?: boolean;
   subtitle?: string;
   Icon: Glyph;
   /** Where a press leads, unless there is an `onPress`. */
@@ -61,6 +63,7 @@ export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean
       <IconTile Icon={item.Icon} tone={item.tone} />
       <Box style={styles.title}>
         <Text
+          userContent={item.userContent}
           weight="medium"
           size={15}
           color={item.danger ? colors.red : undefined}

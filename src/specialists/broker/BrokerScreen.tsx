@@ -112,6 +112,7 @@ const propertyOf = ({ listings }: SpecialistsState, owner: number) =>
     .filter((one) => one.owner === owner && one.category === 'real-estate')
     .map(({ id, title, city }) => ({
       title,
+      userContent: true,
       subtitle: city && translate(city),
       Icon: House,
       path: `/specialists?section=properties&listing=${id}`,
@@ -120,6 +121,11 @@ const propertyOf = ({ listings }: SpecialistsState, owner: number) =>
 const othersThan = (shown: number, { brokers }: SpecialistsState) =>
   brokers.flatMap(({ owner, profile }) =>
     profile && owner !== shown
-      ? { title: profile.name, Icon: UserRoundSearch, path: `/broker?owner=${owner}` }
+      ? {
+          title: profile.name,
+          userContent: true,
+          Icon: UserRoundSearch,
+          path: `/broker?owner=${owner}`,
+        }
       : [],
   );

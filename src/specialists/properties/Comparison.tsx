@@ -15,6 +15,7 @@ import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
+import { currencyOf } from './benchmark';
 import { PropertyCosts } from './PropertyCosts';
 
 interface ComparisonProps {
@@ -58,15 +59,19 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
       </Text>
       <Text userContent>
         {joined([
-          num(listing.price),
+          `${num(listing.price)} ${currencyOf(listing)}`,
           `${specOf(listing, 'area')} م²`,
           `${specOf(listing, 'rooms')} غرف`,
           listing.city,
         ])}
       </Text>
-      <Text userContent size={13} color={colors.ink2}>
-        {joined(specsOf(listing))}
-      </Text>
+      <Box>
+        {specsOf(listing).map((spec) => (
+          <Text key={spec} userContent size={13} color={colors.ink2}>
+            {spec}
+          </Text>
+        ))}
+      </Box>
       <PropertyCosts property={unit} />
     </Box>
   );
