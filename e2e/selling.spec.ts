@@ -63,8 +63,6 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   expect(sent).toEqual([PIECE, PIECE * 2]);
 
   const buyer = await app.another('/?q=كاميرا فورية', { as: 'buyer' });
-  // The address has taken the search over: nothing moves any more.
-  await buyer.waitForURL(/saved=/);
   await buyer.getByRole('button', { name: TITLE }).first().click();
   await buyer.waitForURL('**/listing/*');
   await expect(buyer.getByText('3,400').last()).toBeVisible();

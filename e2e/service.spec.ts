@@ -21,7 +21,6 @@ test('a client asks for a service, follows it to the delivery and rates it, and 
   test.slow();
   const client = app.page;
   await app.open(`/?q=${SOFA}`, { as: 'buyer' });
-  await client.waitForURL(/saved=/);
   await client.getByRole('button', { name: SOFA }).first().click();
   await press(client, 'الطلبات والخدمات لهذا الإعلان');
   await press(client, 'تصنيع وتخصيص حسب الطلب');

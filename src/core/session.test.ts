@@ -122,6 +122,22 @@ describe('start', () => {
   });
 });
 
+test('screens are built anew for another account, not when the server names who was signed in', async () => {
+  await startSignedIn();
+  session.dispose();
+  keys.delete(USER);
+  session = createSession(links);
+  await session.start();
+  const { account } = now();
+  await settled();
+  expect(now()).toMatchObject({ user: person(1), account });
+  await now().login('2', 'secret');
+  const second = now().account;
+  expect(second).toBeGreaterThan(account);
+  await now().logout();
+  expect(now().account).toBeGreaterThan(second);
+});
+
 test('a token that the phone cannot read is none, and keeps nobody out', async () => {
   jest.resetModules();
   const device = require('@/testing/device') as typeof import('@/testing/device');

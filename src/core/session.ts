@@ -29,6 +29,8 @@ export interface AppSession {
   onboarded: boolean;
   /** Null for a guest. */
   user: SessionUser | null;
+  /** Rises when somebody else uses the app: all screens are then built anew. */
+  account: number;
   meta: CatalogMeta;
   /** Why the last attempt to reach the server failed, until the next has ended; null when it didn't. */
   error: string | null;
@@ -89,6 +91,7 @@ export function createSession(links: SessionLinks): Session {
     ready: false,
     onboarded: false,
     user: null,
+    account: 0,
     meta: EMPTY_META,
     error: null,
     mode: dataMode,
@@ -114,6 +117,9 @@ export function createSession(links: SessionLinks): Session {
   /** The token that `user` came with. */
   let userToken: string | null = null;
 
+  /** The one that the phone began with. */
+  let firstToken: string | null = null;
+
   /** The server refuses an account that is being deleted: no news. */
   let deleting = false;
 
@@ -133,6 +139,7 @@ export function createSession(links: SessionLinks): Session {
         loadApiUrl(),
       ]);
       if (!life.current) return;
+      firstToken = token;
       if (token && user) showUser(user);
       // Known before the catalogue is read: what the first screen asks for can already travel.
       set({ onboarded: intro === 'done' || token !== null });
@@ -312,9 +319,12 @@ export function createSession(links: SessionLinks): Session {
   }
 
   function showUser(user: SessionUser): void {
+    const before = now().user;
     userToken = currentToken();
     setLocation(user.city_id);
-    set({ user });
+    // Who was signed in all along only has a name now: new screens would lose what they press.
+    const isSame = before ? before.id === user.id : userToken === firstToken;
+    set({ user, account: now().account + (isSame ? 0 : 1) });
   }
 
   function adoptUser(user: SessionUser): Promise<void> {
@@ -325,7 +335,7 @@ export function createSession(links: SessionLinks): Session {
   function dropUser(): Promise<void> {
     userToken = null;
     setLocation(null);
-    set({ user: null });
+    set({ user: null, account: now().account + (now().user ? 1 : 0) });
     return saveCachedUser('', null);
   }
 

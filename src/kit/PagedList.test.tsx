@@ -8,6 +8,9 @@ jest.mock('expo-router', () => ({ useFocusEffect: () => {}, useRouter: () => ({}
 jest.mock('@/core/SessionProvider', () => ({}));
 jest.mock('./List', () => ({ List: require('react-native').FlatList }));
 
+// The list draws its further rows a moment later, which may be after the test.
+beforeEach(() => void jest.useFakeTimers());
+
 const load = jest.fn();
 
 function Numbers() {

@@ -26,13 +26,13 @@ export function RootLayout() {
 
 function Screens() {
   const mode = useSession((session) => session.mode);
-  const userId = useSession((session) => session.user?.id);
+  const account = useSession((session) => session.account);
   const reducedMotion = useReducedMotion();
   useRedirects();
   return (
     <Stack
       // An account never sees another's screens: the whole stack goes with it.
-      key={`${mode}:${userId ?? 'guest'}:${API_URL}`}
+      key={`${mode}:${account}:${API_URL}`}
       screenLayout={guarded}
       screenOptions={{
         headerShown: false,
