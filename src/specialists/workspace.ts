@@ -1,9 +1,10 @@
-import { createContext, use, useState } from 'react';
+import { useState } from 'react';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
 import type { FormField } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
+import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
 /** What the sections of the workspace share; each reads it with `useWorkspace`. */
@@ -26,13 +27,7 @@ export interface Workspace extends Pick<
   kept: Map<string, unknown>;
 }
 
-export const WorkspaceContext = createContext<Workspace | null>(null);
-
-export function useWorkspace(): Workspace {
-  const workspace = use(WorkspaceContext);
-  if (!workspace) throw new Error('useWorkspace outside the workspace');
-  return workspace;
-}
+export const [WorkspaceContext, useWorkspace] = shared<Workspace>();
 
 /** A state that outlives its section, as filters do. Sections that name it alike share it. */
 export function useKept<T>(name: string, initial: T): [T, (value: T) => void] {

@@ -1,10 +1,9 @@
-import { createContext, use } from 'react';
-
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
 import type { FormField } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
+import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
 import type { TabKey } from './tabs';
@@ -35,13 +34,7 @@ export interface CatalogFilter {
   condition: string;
 }
 
-export const StudioContext = createContext<Studio | null>(null);
-
-export function useStudio(): Studio {
-  const studio = use(StudioContext);
-  if (!studio) throw new Error('useStudio outside the studio');
-  return studio;
-}
+export const [StudioContext, useStudio] = shared<Studio>();
 
 export const offerTitle = (offers: ReadonlyMap<string, CatalogOffer>, id: string): string =>
   offers.get(id)?.title ?? 'عرض غير متاح';

@@ -1,7 +1,6 @@
-import { createContext, use } from 'react';
-
 import type { MarketState } from '@/core/wire/market';
 import type { FieldProps } from '@/kit/Field';
+import { shared } from '@/kit/shared';
 
 /** What the sections share; each reads it with `useExtras`. */
 export interface Extras {
@@ -15,10 +14,4 @@ export interface Extras {
   field: (key: string, kept: string | number) => Pick<FieldProps, 'value' | 'onChangeText'>;
 }
 
-export const ExtrasContext = createContext<Extras | null>(null);
-
-export function useExtras(): Extras {
-  const extras = use(ExtrasContext);
-  if (!extras) throw new Error('useExtras outside its screen');
-  return extras;
-}
+export const [ExtrasContext, useExtras] = shared<Extras>();

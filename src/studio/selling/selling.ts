@@ -1,5 +1,3 @@
-import { createContext, use } from 'react';
-
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
@@ -7,6 +5,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import { shared } from '@/kit/shared';
 
 /** What the tabs of the seller tools share; each reads it with `useSelling`. */
 export interface Selling {
@@ -35,10 +34,4 @@ export interface Selling {
   open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
 }
 
-export const SellingContext = createContext<Selling | null>(null);
-
-export function useSelling(): Selling {
-  const selling = use(SellingContext);
-  if (!selling) throw new Error('useSelling outside the seller tools');
-  return selling;
-}
+export const [SellingContext, useSelling] = shared<Selling>();

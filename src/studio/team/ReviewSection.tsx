@@ -44,12 +44,12 @@ export function ReviewSection() {
             العلامة لا تعني الاحتيال ولا تحظر صاحب العرض تلقائيًا.
           </Text>
           {flags.map(({ offer, title, reason }) => (
-            <TintedBox key={offer}>
+            <Card key={offer}>
               <Text userContent weight="bold">
                 {title}
               </Text>
               <Text>{reason}</Text>
-            </TintedBox>
+            </Card>
           ))}
         </>
       ) : null}

@@ -1,9 +1,9 @@
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/CardList';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { TintedBox } from '../TintedBox';
 import { checkForm } from './forms';
 import { useTeam } from './team';
 
@@ -17,7 +17,7 @@ export function TrustSection() {
       </Text>
       <Button title="طلب تحقق تجريبي" onPress={() => open(checkForm(send))} />
       {state.operations.checks.map(({ id, reference, status }) => (
-        <TintedBox key={id}>
+        <Card key={id}>
           <Text userContent weight="bold">
             {reference}
           </Text>
@@ -26,7 +26,7 @@ export function TrustSection() {
               ? 'طلب معاينة مسجل'
               : 'اكتمل سيناريو المعاينة — لم يحدث تحقق فعلي'}
           </Text>
-        </TintedBox>
+        </Card>
       ))}
     </ScreenBody>
   );

@@ -1,8 +1,7 @@
-import { createContext, use } from 'react';
-
 import type { StudioState } from '@/core/wire/studio/document';
 import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
 /** What the sections of the team's desk share; each reads it with `useTeam`. */
@@ -19,10 +18,4 @@ export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | '
   sent: (thread: string | number, text: string | undefined) => void;
 }
 
-export const TeamContext = createContext<Team | null>(null);
-
-export function useTeam(): Team {
-  const team = use(TeamContext);
-  if (!team) throw new Error('useTeam outside the team inbox');
-  return team;
-}
+export const [TeamContext, useTeam] = shared<Team>();

@@ -1,8 +1,7 @@
-import { createContext, use } from 'react';
-
 import type { StudioState } from '@/core/wire/studio/document';
 import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
 import type { Prices } from './tools/profit';
@@ -19,10 +18,4 @@ export interface Workspace extends Pick<LiveDocument<StudioState>, 'act' | 'send
   setPrices: (prices: Prices) => void;
 }
 
-export const WorkspaceContext = createContext<Workspace | null>(null);
-
-export function useWorkspace(): Workspace {
-  const workspace = use(WorkspaceContext);
-  if (!workspace) throw new Error('useWorkspace outside the workspace');
-  return workspace;
-}
+export const [WorkspaceContext, useWorkspace] = shared<Workspace>();

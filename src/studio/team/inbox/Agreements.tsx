@@ -4,6 +4,7 @@ import { Button } from '@/kit/Button';
 import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten, ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { TintedBox } from '../../TintedBox';
@@ -21,7 +22,7 @@ export function PinnedDeal({ thread, deal }: PinnedDealProps) {
   return (
     <TintedBox>
       <Text weight="bold">تفاصيل الصفقة المثبتة</Text>
-      <Text>{`${money(price, currency)} × ${quantity} · ${delivery}`}</Text>
+      <Text>{`${ltr(`${money(price, currency)} × ${quantity}`)} · ${asWritten(delivery)}`}</Text>
       <Text size={13} color={colors.ink2}>
         {`صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
       </Text>
