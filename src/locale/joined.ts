@@ -10,11 +10,11 @@ import { translate } from './translate';
 export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
   const words = parts.flatMap((part) => (part ? translate(part) : []));
   if (!isEnglish) return inArabic(words.join(by));
-  const mixed = words.some((word) => ARABIC.test(word));
-  return mixed
-    ? LEFT_TO_RIGHT + words.map((word) => (ARABIC.test(word) ? asWritten(word) : word)).join(by)
-    : words.join(by);
+  if (!words.some((word) => ARABIC.test(word))) return words.join(by);
+  return LEFT_TO_RIGHT + words.map(apart).join(by);
 }
+
+const apart = (word: string) => (ARABIC.test(word) ? asWritten(word) : word);
 
 const inArabic = (line: string) =>
   LATIN_FIRST.test(line) && ARABIC.test(line) ? RIGHT_TO_LEFT + line : line;

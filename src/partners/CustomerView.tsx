@@ -13,7 +13,9 @@ import { Text } from '@/kit/Text';
 import { useActionOn } from '@/kit/useActionOn';
 import { useResource } from '@/kit/useResource';
 import { hasKey } from '@/lib/collections';
+import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 
 import { KindList } from './KindList';
 import { firstDetails, kindsFor } from './model';
@@ -88,7 +90,9 @@ export function CustomerView({ kind, listing, vertical }: CustomerViewProps) {
           {hasKey(kinds, 'refurb_grade') && vertical !== 'cars' ? (
             <Section title="معيار «مجدد معتمد» من تافريو">
               {refurbStandard.map(({ grade, label, rules }) => (
-                <Text key={grade}>{`• ${grade} — ${label}: ${rules.join('، ')}`}</Text>
+                <Text
+                  key={grade}
+                >{`• ${grade} — ${translate(label)}: ${joined(rules, say('، ', ', '))}`}</Text>
               ))}
             </Section>
           ) : null}

@@ -75,7 +75,7 @@ interface Vin {
   country: string;
   modelYears: number[];
   checkDigit: string;
-  online?: Record<string, string>;
+  online?: Record<string, string | number>;
 }
 
 export function vinText({ make, country, modelYears, checkDigit, online }: Vin): string {

@@ -114,7 +114,7 @@ export const readVin = record({
   country: or(text, ''),
   modelYears: list(number),
   checkDigit: or(text, ''),
-  online: maybe(table(text)),
+  online: maybe(table(readId)),
 });
 
 export const readImei = record({ tac: text, reportingBody: or(text, '') });

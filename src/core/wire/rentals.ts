@@ -1,4 +1,4 @@
-import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { anything, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from './id';
 import { readPrivateFile } from './privateFiles';
@@ -30,7 +30,7 @@ const readApplication = record({
   files: list(readPrivateFile),
   consent_screening: or(flag, false),
   /** There once a partner was asked to look into the tenant. */
-  screening_request: maybe(readId),
+  screening_request: maybe(anything),
   /** What the partner found. */
   screening: maybe(record({ outcome: or(text, ''), summary: or(text, '') })),
   landlord_note: or(text, ''),

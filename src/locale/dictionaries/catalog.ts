@@ -7,7 +7,7 @@ export const CATALOG_PHRASES: Phrases = {
   عقارات: 'Real estate',
   'موبايلات وتابلت': 'Phones and tablets',
   موبايلات: 'Phones',
-  'أجهزة وإلكترونيات': 'Electronics and appliances',
+  'أجهزة وإلكترونيات': 'Devices and electronics',
   أجهزة: 'Electronics',
   'أثاث وديكور': 'Furniture and decor',
   أثاث: 'Furniture',

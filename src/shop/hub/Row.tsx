@@ -26,7 +26,7 @@ export function Row({ title, value, note, selectable }: RowProps) {
         </Text>
       </Box>
       <Text userContent weight="bold">
-        {value}
+        {translate(value)}
       </Text>
     </Box>
   );

@@ -8,7 +8,7 @@ import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { labelOf } from '@/lib/collections';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { useStudio } from '../studio';
 
@@ -46,12 +46,12 @@ function Work({ work }: { work: BranchWorkItem }) {
   return (
     <Box style={styles.work}>
       <Text userContent>
-        {[
+        {joined([
           branchName,
           `${title} × ${quantity}`,
-          translate(labelOf(REASONS, reason)),
-          translate(ended ? 'انتهى البند' : state === 'done' ? 'تمت المعالجة' : 'قيد المعالجة'),
-        ].join(' · ')}
+          labelOf(REASONS, reason),
+          ended ? 'انتهى البند' : state === 'done' ? 'تمت المعالجة' : 'قيد المعالجة',
+        ])}
       </Text>
       {!ended && state === 'open' ? (
         <Button

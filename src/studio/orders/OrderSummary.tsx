@@ -3,6 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { asWritten } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 
 /** What a quoted order comes to. */
 export function OrderSummary({ order }: { order: CommerceOrder }) {
@@ -11,7 +12,7 @@ export function OrderSummary({ order }: { order: CommerceOrder }) {
     <>
       {lines.map((line) => (
         <Text key={line.offer} userContent>
-          {`${line.title} × ${line.quantity} · ${money(line.total, currency)}`}
+          {joined([`${line.title} × ${line.quantity}`, money(line.total, currency)])}
         </Text>
       ))}
       <Text size={13} color={colors.ink2}>

@@ -26,7 +26,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
   const { currency } = request;
   const canAccept = request.owner === me && request.status === 'open' && stands(quote, state.now);
   const offer = joined([name, money(total, currency)]);
-  const parts = stages.map(({ title, amount }) => `${title}: ${money(amount, currency)}`);
+  const parts = stages.map(({ title, amount }) => joined([title, money(amount, currency)], ': '));
   return (
     <TintedBox>
       <Text userContent weight="bold">
