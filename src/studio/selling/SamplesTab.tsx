@@ -4,7 +4,6 @@ import { money } from '@/core/amounts';
 import { CardList } from '@/kit/CardList';
 import { Empty } from '@/kit/states';
 import { labelOf } from '@/lib/collections';
-import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { govName } from '@/shop/rules/governorates';
 import { STATUS } from '@/shop/requestStates';
@@ -28,7 +27,7 @@ export function SamplesTab() {
             userContent
             title={`${title} — ${color}`}
             lines={[
-              joined([asWritten(buyer), govName(governorate), asWritten(address)]),
+              joined([buyer, govName(governorate), address]),
               joined([labelOf(STATUS, status), fee > 0 && `${money(fee)} عند الاستلام`]),
             ]}
             busy={busy}

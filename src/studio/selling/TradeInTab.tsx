@@ -5,7 +5,6 @@ import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
-import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { dayLabel } from '@/shop/dayLabel';
 import { STATUS } from '@/shop/requestStates';
@@ -50,7 +49,7 @@ function Request({ request }: { request: SellerDesk['tradeins'][number] }) {
       userContent
       title={`${brand} ${model} · ${money(amount)}`}
       lines={[
-        joined([asWritten(buyer), labelOf(STATUS, status), dayLabel(at)]),
+        joined([buyer, labelOf(STATUS, status), dayLabel(at)]),
         joined(Object.values(answers)),
       ]}
       busy={busy}

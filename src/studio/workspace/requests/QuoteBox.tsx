@@ -4,7 +4,6 @@ import { Button } from '@/kit/Button';
 import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -32,7 +31,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
       <Text userContent weight="bold">
         {offer}
       </Text>
-      <Text userContent>{joined([say(`${days} أيام`, `${days} days`), asWritten(details)])}</Text>
+      <Text userContent>{joined([say(`${days} أيام`, `${days} days`), details])}</Text>
       <Text size={13} color={colors.ink2}>
         {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
       </Text>

@@ -9,7 +9,6 @@ import { momentText } from '@/kit/format';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -59,7 +58,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
       <Text userContent>{description}</Text>
       <Text userContent size={13}>
         {joined([
-          asWritten(name),
+          name,
           say(`${quantity} وحدة`, `${quantity} pcs`),
           money(budget, currency),
           statusText(status),
