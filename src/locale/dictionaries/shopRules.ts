@@ -57,7 +57,7 @@ export const SHOP_RULE_PHRASES: Phrases = {
     'The flash deal price must be below the current price.',
   'يوجد عرض برق آخر لنفس المنتج في هذه الفترة.':
     'This product already has a flash deal in that period.',
-  'عنوان العرض': 'Deal title',
+  'عنوان العرض': 'Title',
   'كمية العرض': 'Deal quantity',
   'الحد لكل مشترٍ': 'Limit per buyer',
   'لا تملك صلاحية هذا العرض.': 'You can’t manage this deal.',
