@@ -3,24 +3,21 @@ import { CORE_PHRASES } from './dictionaries/core';
 import type { Phrases } from './dictionaries/phrases';
 import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
 
-const PLACEHOLDER = /\{(\d+)\}/g;
+const PLACEHOLDER = /\{\d+\}/g;
+const ARABIC = /[\u0600-\u06FF]/;
 
-// Loaded with the first English text: whoever reads Arabic never pays for the dictionaries.
-const pieces = merged([CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]);
-const wholes = merged([CORE_PHRASES, AVAILABILITY_PHRASES]);
-const templates = [...pieces]
-  .filter(([arabic]) => isTemplate(arabic))
-  .map(([arabic, english]) => template(arabic, english))
-  // "… في {0} · {1}" before "… في {0}", wherever they are written.
-  .sort((a, b) => b.literals.join('').length - a.literals.join('').length);
+// Loaded with the first English text: whoever reads Arabic never pays for the dictionaries. They stay as
+// they are: home waits for its first words, and joining the tables would take longer than looking in each.
+const PIECES = [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES];
+const WHOLES = [AVAILABILITY_PHRASES, ...PIECES];
 
 /** The English of an Arabic interface text, or the text itself when no table holds it. */
 export function toEnglish(text: string): string {
+  if (!ARABIC.test(text)) return text;
   const exact = findWhole(text);
   if (exact !== undefined) return exact;
 
   const key = normal(text);
-  if (!key) return text;
   const english = findWhole(key);
   if (english !== undefined) {
     const start = text.length - text.trimStart().length;
@@ -29,57 +26,57 @@ export function toEnglish(text: string): string {
   return fromPrefix(key) ?? fromTemplate(key) ?? fromList(key) ?? fromAmount(key) ?? text;
 }
 
-const findWhole = (key: string) => wholes.get(key) ?? pieces.get(key);
+const findWhole = (key: string) => find(WHOLES, key);
+const findPiece = (key: string) => find(PIECES, key);
+
+/** The first table that holds a key gives its English. */
+function find(tables: readonly Phrases[], key: string): string | undefined {
+  return tables.find((table) => Object.hasOwn(table, key))?.[key];
+}
 
 function normal(text: string): string {
   return text.trim().replace(/\s+/g, ' ');
 }
 
-/** The first table that holds a key gives its English. */
-function merged(tables: readonly Phrases[]): ReadonlyMap<string, string> {
-  const all = new Map<string, string>();
-  for (const table of tables) {
-    for (const arabic in table) {
-      if (!all.has(arabic)) all.set(arabic, table[arabic] as string);
-    }
-  }
-  return all;
-}
-
 interface Template {
+  arabic: string;
+  english: string;
   /** The Arabic text between the placeholders. */
   literals: readonly string[];
   longest: string;
-  /** The placeholders' numbers in order of position. */
-  indices: readonly string[];
+  length: number;
   pattern?: RegExp;
-  english: string;
 }
 
-function isTemplate(arabic: string): boolean {
-  return arabic.includes('{0}');
+let templates: readonly Template[] | undefined;
+
+/** "… في {0} · {1}" before "… في {0}", wherever they are written. */
+function allTemplates(): readonly Template[] {
+  return PIECES.flatMap((table) =>
+    Object.keys(table)
+      .filter((arabic) => arabic.includes('{0}'))
+      .map((arabic) => template(arabic, table[arabic]!)),
+  ).sort((a, b) => b.length - a.length);
 }
 
 function template(arabic: string, english: string): Template {
-  const literals = normal(arabic).split(/\{\d+\}/);
-  return {
-    literals,
-    longest: literals.reduce((long, one) => (one.length > long.length ? one : long)),
-    indices: Array.from(arabic.matchAll(PLACEHOLDER), ([, index]) => index as string),
-    english,
-  };
+  const literals = arabic.split(/\{\d+\}/);
+  const longest = literals.reduce((long, one) => (one.length > long.length ? one : long));
+  return { arabic, english, literals, longest, length: literals.join('').length };
 }
 
 function fromTemplate(key: string): string | null {
+  templates ??= allTemplates();
   for (const one of templates) {
     if (!key.includes(one.longest)) continue;
     one.pattern ??= new RegExp(`^${one.literals.map(escaped).join('(.+?)')}$`);
     const found = one.pattern.exec(key);
     if (!found) continue;
+    const places = one.arabic.match(PLACEHOLDER)!;
     // A replacer function: "$&" in somebody's text is no instruction.
-    return one.english.replace(PLACEHOLDER, (_, index: string) => {
-      const capture = found[one.indices.indexOf(index) + 1] ?? '';
-      return pieces.get(capture) ?? fromList(capture) ?? fromAmount(capture) ?? capture;
+    return one.english.replace(PLACEHOLDER, (place) => {
+      const capture = found[places.indexOf(place) + 1] ?? '';
+      return findPiece(capture) ?? fromList(capture) ?? fromAmount(capture) ?? capture;
     });
   }
   return null;
@@ -90,7 +87,7 @@ const escaped = (literal: string) => literal.replace(/[\\^$.*+?()[\]{}|]/g, '\\$
 /** "القاهرة، الجيزة +2": a list of names that are all known. */
 function fromList(key: string): string | null {
   const [, names = '', others = ''] = /^(.+?)( \+\d+)?$/.exec(key) ?? [];
-  const english = names.split('، ').map((name) => pieces.get(name));
+  const english = names.split('، ').map(findPiece);
   const known = english.length > 1 && english.every((name) => name !== undefined);
   return known ? english.join(', ') + others : null;
 }
@@ -98,7 +95,7 @@ function fromList(key: string): string | null {
 /** "860,000 ج.م", also before somebody's own words: "860,000 ج.م · كنبة". */
 function fromAmount(key: string): string | null {
   const [, amount, sign = '', words = ''] = /^([\d.,]+) (\S+)( · .+)?$/.exec(key) ?? [];
-  const currency = pieces.get(sign);
+  const currency = findPiece(sign);
   return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
 

@@ -2,6 +2,7 @@ import type { Phrases } from './phrases';
 
 export const LISTING_PHRASES: Phrases = {
   '{0}{1} {2} {3} {4} - إعلان رقم {5}{6}': '{0}{1} {2} {3} {4} - Listing #{5}{6}',
+  'كل يوم': 'Every day',
   // What the marketplace refuses
   'مستخدم سابق': 'Former user',
   'اكتب تعليقًا من 1 إلى 1000 حرف.': 'Write a comment of 1 to 1000 characters.',
