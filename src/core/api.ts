@@ -115,8 +115,7 @@ export function qs(params: object): string {
 
 /** The server's catalogue, asked for live: whoever answers with one is a server we understand. */
 export async function probeServer(origin?: string): Promise<CatalogMeta> {
-  // With the usual patience: a server that answers slowly can be reached.
-  const reply = await api('/api/m/meta', { live: true, anonymous: true, origin });
+  const reply = await api('/api/m/meta', { live: true, anonymous: true, origin, timeoutMs: 6000 });
   try {
     return readCatalogMeta(reply);
   } catch {

@@ -96,19 +96,8 @@ describe('start', () => {
     session = createSession(links);
     await session.start();
     expect(now()).toMatchObject({ ready: true, onboarded: true, user: person(1), meta: META });
-    await jest.advanceTimersByTimeAsync(15_000);
+    await jest.advanceTimersByTimeAsync(6000);
     expect(now()).toMatchObject({ user: person(1), error: UNREACHABLE, checking: false });
-  });
-
-  test('a slow answer is an answer: nobody is told that the connection is gone', async () => {
-    const errors = new Set<string | null>();
-    session.store.subscribe(({ error }) => errors.add(error));
-    answers['/api/m/meta'] = () =>
-      new Promise((resolve) => setTimeout(() => resolve(json(META)), 12_000));
-    await session.start();
-    await jest.advanceTimersByTimeAsync(12_000);
-    expect(now()).toMatchObject({ meta: META, checking: false });
-    expect([...errors]).toEqual([null]);
   });
 
   test.each([
