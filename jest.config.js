@@ -2,9 +2,11 @@ const preset = require('jest-expo/android/jest-preset.js');
 
 module.exports = {
   preset: 'jest-expo/android',
-  // The first test of a file also waits for its modules: on a fresh machine none is prepared yet.
-  testTimeout: 40_000,
-  testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
+  roots: ['<rootDir>/src', '<rootDir>/server'],
+  // The first test of a file also waits for its modules, and on a fresh machine none is prepared yet.
+  // What hangs is found out all the same.
+  testTimeout: 180_000,
+  testMatch: ['**/*.test.{ts,tsx}'],
   setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
