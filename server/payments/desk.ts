@@ -96,10 +96,11 @@ export function paymentDesk(now: () => number, later: (ms: number, happen: () =>
       giveBack(payment, part);
     },
 
-    methodsOf: (account: Account | null) =>
+    /** Ways to pay so much; the balance is one of them while it is high enough. */
+    methodsOf: (account: Account | null, amount = 1) =>
       (Object.keys(METHODS) as MethodKey[])
         .filter((key) => key !== 'transfer')
-        .filter((key) => key !== 'wallet' || (account && wallet.balanceOf(account.id) > 0))
+        .filter((key) => key !== 'wallet' || (account && wallet.balanceOf(account.id) >= amount))
         .map((key) => ({ key, label: METHODS[key].label })),
 
     /** A gift or a payment from the balance has ended when this returns. */

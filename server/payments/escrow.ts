@@ -16,6 +16,9 @@ export const INSTALLMENTS = [
   { key: '12', label: '12 شهرًا' },
 ];
 
+/** 1,000 pounds: orders of the shops below that are paid at once. */
+export const LEAST_IN_PARTS = 100_000;
+
 const SHIP_FEE = 6500;
 
 type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string }>;

@@ -15,16 +15,13 @@ import { checkoutPage } from './checkoutPage';
 import { protectedDeals } from './deals';
 import type { StoredPayment } from './desk';
 import { earnings } from './earnings';
-import { escrow, INSTALLMENTS } from './escrow';
+import { escrow, INSTALLMENTS, LEAST_IN_PARTS } from './escrow';
 import { giftCards } from './giftCards';
 import { invoice } from './invoices';
 import { overview } from './overview';
 import { plans } from './plans';
 import { promotions } from './promotions';
 import { warehouse } from './warehouse';
-
-/** 1,000 pounds. */
-const LEAST_IN_PARTS = 100_000;
 
 /** Everything that is paid for in the app, and the page of the provider who takes the money. */
 export function payments(state: State): Hono<Caller> {
@@ -105,10 +102,12 @@ export function payments(state: State): Hono<Caller> {
       const me = call.get('viewer');
       const listing = listingOr404(state, about);
       const own = listing.sellerId === me?.id;
+      const quote = protection.quote(listing, me);
+      const price = 'error' in quote ? undefined : quote.price + quote.fee;
       return call.json({
-        escrow: protection.quote(listing, me),
+        escrow: quote,
         own,
-        methods: desk.methodsOf(me).filter(({ key }) => !own || key !== 'installments'),
+        methods: desk.methodsOf(me, price).filter(({ key }) => !own || key !== 'installments'),
         installments: own ? [] : INSTALLMENTS,
         products: [],
         ...(own && promotion.offer(listing)),
@@ -117,8 +116,12 @@ export function payments(state: State): Hono<Caller> {
 
     .get('/api/m/payments/methods', (call) => {
       const me = member(call);
+      const amount = Number(call.req.query('amount')) || 1;
       return call.json({
-        methods: [...desk.methodsOf(me), { key: 'cod', label: 'عند الاستلام' }],
+        methods: [
+          ...desk.methodsOf(me, amount).filter(inParts(amount)),
+          { key: 'cod', label: 'عند الاستلام' },
+        ],
         installments: INSTALLMENTS.map((plan) => ({ ...plan, minAmount: LEAST_IN_PARTS })),
       } satisfies PaymentMethods);
     })
@@ -182,6 +185,11 @@ export function payments(state: State): Hono<Caller> {
       return call.redirect(call.req.path, 303);
     });
 }
+
+const inParts =
+  (amount: number) =>
+  ({ key }: { key: string }) =>
+    key !== 'installments' || amount >= LEAST_IN_PARTS;
 
 function byCode(all: ReadonlyMap<string, StoredPayment>, code: string): StoredPayment {
   // Transfers and balances have no page.

@@ -5,6 +5,7 @@ import { ADMIN, holdsRole } from '@/core/companies';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
+import { INSTALLMENTS, LEAST_IN_PARTS } from '../payments/escrow';
 import type { Desk, Family } from './family';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
@@ -31,10 +32,15 @@ export const checkout: Family = {
       if (sent.expectedTotal !== total || sent.expectedTerms !== terms) {
         refuse(409, 'تغيّر السعر أو الشروط منذ المراجعة. حدّث السعر ثم أكّد الطلب.');
       }
+      const method = text(sent.paymentMethod);
+      const isPlan = INSTALLMENTS.some(({ key }) => key === sent.installment);
+      if (method === 'installments' && (!isPlan || total < LEAST_IN_PARTS)) {
+        refuse(400, 'اختر خطة التقسيط.');
+      }
       db.carts[me.id] = [];
       delete db.quotes[me.id];
       clearCommerceCart(db, me.id);
-      place(desk, orders, text(sent.paymentMethod));
+      place(desk, orders, method);
     },
   },
 

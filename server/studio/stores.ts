@@ -1,9 +1,11 @@
 import type { StudioCompany, StudioStore } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { uniqueBy } from '@/lib/collections';
+import { median } from '@/lib/median';
 
 import { iso } from '../http';
 import type { ShopDatabase } from './database';
+import type { StoredThread } from './team/database';
 
 const SAMPLE = 3;
 const QUALITY_MS = 90 * 86_400_000;
@@ -31,7 +33,12 @@ export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore
     completed: having('completed'),
     cancelled: having('cancelled'),
     ...(ratings.length && { rating: average(ratings) }),
-    ...(orders.length && { quality: qualityOf(orders) }),
+    ...(orders.length && {
+      quality: qualityOf(
+        orders,
+        db.team.threads.filter((thread) => thread.company === id),
+      ),
+    }),
     branches: company.branches.map(({ id: branch, name: title, address, area }) => ({
       id: branch,
       name: title,
@@ -41,7 +48,10 @@ export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore
   };
 }
 
-function qualityOf(all: readonly CommerceOrder[]): NonNullable<StudioStore['quality']> {
+function qualityOf(
+  all: readonly CommerceOrder[],
+  threads: readonly StoredThread[],
+): NonNullable<StudioStore['quality']> {
   const newest = Math.max(...all.map(({ at }) => Date.parse(at)));
   const since = iso(newest - QUALITY_MS);
   const orders = all.filter(({ at }) => at >= since);
@@ -50,19 +60,35 @@ function qualityOf(all: readonly CommerceOrder[]): NonNullable<StudioStore['qual
     const at = history.find(({ status }) => status === 'delivered')?.at;
     return at && deliveryEstimate ? [at.slice(0, 10) <= deliveryEstimate.slice(0, 10)] : [];
   });
+  const waits = threads.flatMap(waitsIn).filter(({ asked }) => asked >= since);
   return {
     orders: orders.length,
     cancelled: count(({ status }) => status === 'cancelled'),
     disputed: count(({ history }) => history.some(({ status }) => status === 'disputed')),
     returns: count(({ lines }) => lines.some(({ returned }) => returned > 0)),
-    responseMinutes: null,
-    responseSample: 0,
+    responseMinutes:
+      waits.length >= SAMPLE ? Math.round(median(waits.map(({ minutes }) => minutes))) : null,
+    responseSample: waits.length,
     onTimePercent:
       arrived.length >= SAMPLE
         ? Math.round((arrived.filter(Boolean).length / arrived.length) * 100)
         : null,
     onTimeSample: arrived.length,
   };
+}
+
+/** How long the store took each time its buyer waited for an answer. */
+function waitsIn({ buyer, messages }: StoredThread): { asked: string; minutes: number }[] {
+  let asked: string | undefined;
+  return messages.flatMap(({ from, at }) => {
+    if (from === buyer) {
+      asked ??= at;
+      return [];
+    }
+    const since = asked;
+    asked = undefined;
+    return since ? [{ asked: since, minutes: (Date.parse(at) - Date.parse(since)) / 60_000 }] : [];
+  });
 }
 
 const average = (numbers: readonly number[]) =>

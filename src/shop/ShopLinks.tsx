@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 
-import { Scroll, Tap } from '@/kit/primitives';
+import { Tap } from '@/kit/primitives';
+import { SideLine } from '@/kit/SideLine';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 
@@ -8,12 +9,7 @@ import { colors, radius } from '@/kit/theme';
 export function ShopLinks({ seller = false }: { seller?: boolean }) {
   const router = useRouter();
   return (
-    <Scroll
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.past}
-      contentContainerStyle={styles.row}
-    >
+    <SideLine>
       {(seller ? [...LINKS, SELLER_LINK] : LINKS).map(({ path, label }) => {
         const loud = path === '/deals';
         return (
@@ -29,7 +25,7 @@ export function ShopLinks({ seller = false }: { seller?: boolean }) {
           </Tap>
         );
       })}
-    </Scroll>
+    </SideLine>
   );
 }
 
@@ -45,9 +41,6 @@ const LINKS = [
 const SELLER_LINK = { path: '/seller-tools', label: 'أدوات البائع' } as const;
 
 const styles = {
-  // To the edges of the screen, past the page's own.
-  past: { marginHorizontal: -20 },
-  row: { gap: 8, paddingHorizontal: 20 },
   link: {
     paddingHorizontal: 14,
     borderRadius: radius.md,

@@ -17,6 +17,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useDocument, type LiveDocument } from '@/kit/useDocument';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 
 import { dayLabel } from './dayLabel';
 import { govName } from './rules/governorates';
@@ -106,7 +107,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
       <Terms auto={order.auto} offer={offer} />
       <Box style={styles.row}>
         {step('recurring.skip', 'تخطي المرة القادمة')}
-        {step('recurring.stop', 'إيقاف')}
+        {step('recurring.stop', say('إيقاف', 'Stop'))}
       </Box>
       {offer ? (
         <Button

@@ -1,4 +1,4 @@
-import { holdsRole, STAFF } from '@/core/companies';
+import { sellsFor } from '@/core/companies';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 
@@ -22,9 +22,7 @@ export const threads: TeamPart = {
       const offer = db.offers.find((one) => one.id === sent.offer);
       if (!offer) return refuse(404, 'العرض غير موجود.');
       const { seller, company } = offer;
-      if (seller === me.id || holdsRole(db.companies, company, me.id, STAFF)) {
-        refuse(403, 'هذا مخزون نشاطك.');
-      }
+      if (sellsFor(db.companies, offer, me.id)) refuse(403, 'هذا مخزون نشاطك.');
       const known = db.team.threads.find((one) => one.offer === offer.id && one.buyer === me.id);
       if (known) known.opened = now;
       else {

@@ -5,6 +5,7 @@ import { Button } from '@/kit/Button';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 const MOST = 30;
@@ -16,8 +17,8 @@ export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
   return (
     <Section title="الأجهزة المتوافقة">
       {personal?.devices.map(({ id, label, brand, model, fits }) => (
-        <Text key={id} userContent weight="medium" color={fits.length ? colors.ok : colors.red}>
-          {`${label || `${brand} ${model}`}: ${translate(fits.length ? 'يناسب جهازك' : 'غير مدرج لجهازك')}`}
+        <Text key={id} weight="medium" color={fits.length ? colors.ok : colors.red}>
+          {`${asWritten(label || `${brand} ${model}`)}: ${translate(fits.length ? 'يناسب جهازك' : 'غير مدرج لجهازك')}`}
         </Text>
       ))}
       {personal && !personal.devices.length ? (

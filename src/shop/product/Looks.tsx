@@ -12,6 +12,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useSignedIn } from '@/kit/useSignedIn';
+import { asWritten } from '@/lib/ltr';
 
 import { isOwn, type ProductPage } from './page';
 
@@ -36,7 +37,9 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
       'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.',
     );
   return (
-    <Section title={`تسوّق المجموعة: ${[title, room].filter(Boolean).join(' · ')}`}>
+    <Section
+      title={`تسوّق المجموعة: ${[title, room ?? ''].filter(Boolean).map(asWritten).join(' · ')}`}
+    >
       {image ? (
         <RetryImage
           source={{ uri: thumb(image) }}

@@ -7,6 +7,7 @@ import { Icon, type Glyph } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
@@ -44,7 +45,7 @@ export function OfferFacts({ offer }: { offer: ShopOffer }) {
   const [slot] = slots;
   const day = slot?.next[0]?.date;
   const lines = [
-    joined([`متاح ${stock}`, warranty || 'لم يحدد البائع ضمانًا']),
+    joined([`متاح ${stock}`, warranty ? asWritten(warranty) : 'لم يحدد البائع ضمانًا']),
     services.some(Boolean) && `${translate('إضافات عند الطلب:')} ${joined(services)}`,
     bulky &&
       slot &&

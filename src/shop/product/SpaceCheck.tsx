@@ -5,6 +5,7 @@ import { Button } from '@/kit/Button';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 
 /** Whether it passes the door and stands in the room. */
@@ -17,8 +18,8 @@ export function SpaceCheck({ data: { offers, personal } }: { data: ShopProduct }
     <Section title="هل يناسب مساحتك؟">
       <Text>{`الأبعاد: عرض ${size.w} × عمق ${size.d} × ارتفاع ${size.h} سم`}</Text>
       {rooms.map(({ id, name, door, space, fits, margin }) => (
-        <Text key={id} userContent weight="medium" color={fits ? colors.ok : colors.red}>
-          {`${name}: ${joined([
+        <Text key={id} weight="medium" color={fits ? colors.ok : colors.red}>
+          {`${asWritten(name)}: ${joined([
             door ? 'يمر من الباب' : 'لا يمر من الباب',
             space ? `يتسع (هامش ${margin} سم)` : 'لا يتسع في المساحة',
           ])}`}

@@ -18,11 +18,11 @@ import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
 import { asciiDigits } from '@/lib/digits';
 import { GOVERNORATES } from '@/shop/rules/governorates';
-import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
+import { asksPlace } from './sellers';
 import { StoreBox } from './StoreBox';
-import { offeredAddons, storesInCart, type StoreLine, type StoresInCart } from './storeOptions';
+import { offeredAddons, storesInCart, type StoresInCart } from './storeOptions';
 
 /** How the shopper wants the next orders: where to, when, wrapped, paid with points. */
 export function CartExtras({ handle }: Pick<OptionsProps, 'handle'>) {
@@ -69,7 +69,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   };
   const save = () => send('cart.options', wanted);
   useImperativeHandle(handle, () => ({
-    asksPlace: !governorate && [...stores.values()].some(([line]) => needsPlace(commerce, line)),
+    asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
     async save(told) {
       if (told) change({ governorate: told });
       const next = { ...wanted, ...(told && { governorate: told }) };
@@ -148,9 +148,6 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     </Card>
   );
 }
-
-const needsPlace = (commerce: StoreCommerceView, { offer }: StoreLine) =>
-  rulesFor({ commerce }, offer.seller, offer.company)?.shipping?.mode === 'governorate';
 
 /** As they are sent. */
 const storedOptions = ({ governorate, addons, gift, slots, branches, points }: CartOptions) => ({

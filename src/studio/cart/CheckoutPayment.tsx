@@ -62,7 +62,8 @@ function Methods({ total, choice, onChoose }: CheckoutPaymentProps) {
             <SectionTitle title="وسيلة الدفع" />
             <Choices
               value={method}
-              items={itemsOf(methods)}
+              // Without a plan for so little it can't be paid in parts.
+              items={itemsOf(methods.filter(({ key }) => key !== 'installments' || plans.length))}
               onChange={(next) =>
                 onChoose({
                   method: next,

@@ -3,7 +3,7 @@ import Truck from 'lucide-react-native/icons/truck';
 import { money } from '@/core/amounts';
 import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce';
 import { Icon } from '@/kit/Icon';
-import { Picker } from '@/kit/Picker';
+import { Picker, type PickerProps } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
@@ -14,13 +14,13 @@ import { dayLabel } from '@/shop/dayLabel';
 import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
-import { goodsValue } from './sellers';
-import { pickupBranches, slotChoices, type StoreLine } from './storeOptions';
+import { asksPlace, goodsValue } from './sellers';
+import { pickupBranches, slotChoices, type StoreLine, type StoreLines } from './storeOptions';
 
 interface StoreBoxProps {
   /** The store's key. */
   id: string;
-  lines: [StoreLine, ...StoreLine[]];
+  lines: StoreLines;
   commerce: StoreCommerceView;
   options: CartOptions;
   onChange: (change: Partial<CartOptions>) => void;
@@ -52,7 +52,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
           amount={amount}
         />
       ) : null}
-      {shipping?.mode === 'governorate' && !governorate ? (
+      {asksPlace(commerce, lines) ? (
         <Text color={colors.red}>يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.</Text>
       ) : null}
       {delivery ? (
@@ -64,7 +64,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
         <Services key={line.offer.id} {...{ line, commerce, options, onChange, amount }} />
       ))}
       {days.length ? (
-        <Picker
+        <Chosen
           label="موعد توصيل القطع الكبيرة"
           value={slot ? `${slot.id}|${slot.date}` : ''}
           items={[
@@ -81,7 +81,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
         />
       ) : null}
       {ready.length ? (
-        <Picker
+        <Chosen
           label="الاستلام من فرع (عند اختيار الاستلام الشخصي)"
           value={branches[id] ?? ''}
           items={[
@@ -158,6 +158,16 @@ function Services({ line, commerce, options, onChange, amount }: ServicesProps) 
   );
 }
 
+/** While nothing is chosen, the list alone wouldn't say what it is about. */
+const Chosen = (props: PickerProps<string>) => (
+  <Box style={styles.chosen}>
+    <Text size={13} weight="medium">
+      {props.label}
+    </Text>
+    <Picker {...props} />
+  </Box>
+);
+
 /** Another choice for a store, or none. */
 function withChoice<T>(
   chosen: Record<string, T>,
@@ -171,4 +181,5 @@ function withChoice<T>(
 const styles = {
   box: { ...ui.box, gap: 10 },
   words: { flex: 1 },
+  chosen: { gap: 6 },
 } as const;

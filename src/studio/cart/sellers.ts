@@ -3,7 +3,7 @@ import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import { shippingFee } from '@/shop/rules/shipping';
 import { rulesFor } from '@/shop/rules/stores';
 
-import type { StoreLine, StoresInCart } from './storeOptions';
+import type { StoreLine, StoreLines, StoresInCart } from './storeOptions';
 
 export interface SellerBox {
   /** Of the store: a seller may have two. */
@@ -29,6 +29,15 @@ export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView):
     );
     return { key, name, currency, goods, shipping };
   });
+
+/** Whether a store can't say what it takes to deliver before it knows where to. */
+export function asksPlace(commerce: StoreCommerceView, lines: StoreLines): boolean {
+  const [{ offer }] = lines;
+  const { mode, freeAbove = 0 } =
+    rulesFor({ commerce }, offer.seller, offer.company)?.shipping ?? {};
+  const isFree = freeAbove > 0 && goodsValue(lines, commerce.deals) >= freeAbove;
+  return mode === 'governorate' && !isFree && !commerce.cart.governorate;
+}
 
 type Deals = StoreCommerceView['deals'];
 

@@ -12,8 +12,10 @@ export interface StoreLine {
   quantity: number;
 }
 
+export type StoreLines = readonly [StoreLine, ...StoreLine[]];
+
 /** By the stores' keys. */
-export type StoresInCart = ReadonlyMap<string, [StoreLine, ...StoreLine[]]>;
+export type StoresInCart = ReadonlyMap<string, StoreLines>;
 
 /** The cart by store, in the order of each one's first line; what is no longer offered is left out. */
 export function storesInCart(
@@ -39,7 +41,7 @@ export interface SlotChoice {
 export function slotChoices(
   commerce: StoreCommerceView,
   key: string,
-  lines: readonly [StoreLine, ...StoreLine[]],
+  lines: StoreLines,
   governorate: string,
   now: string,
 ): SlotChoice[] {
@@ -68,7 +70,7 @@ export function slotChoices(
 /** Branches where everything that is bought of a store lies ready. */
 export function pickupBranches(
   { stores, commerce }: Pick<StudioState, 'stores' | 'commerce'>,
-  lines: readonly [StoreLine, ...StoreLine[]],
+  lines: StoreLines,
 ): Pick<CompanyBranch, 'id' | 'name' | 'address'>[] {
   const branches = stores.find(({ id }) => id === lines[0].offer.company)?.branches ?? [];
   return branches.filter((branch) =>

@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
 import { Choices } from '@/kit/Choice';
 import { SearchField } from '@/kit/SearchField';
+import { SideLine } from '@/kit/SideLine';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -73,20 +74,19 @@ function Controls() {
         }}
       />
       <ShopLinks seller={sells} />
-      <Choices
-        oneLine
-        toEdges
-        value={country}
-        items={MARKETS}
-        onChange={(next) => setFilter({ country: next })}
-      />
-      <Choices
-        oneLine
-        toEdges
-        value={condition}
-        items={CONDITIONS}
-        onChange={(next) => setFilter({ condition: next })}
-      />
+      {/* In one line: the goods themselves begin on the first screen of a small phone, too. */}
+      <SideLine gap={20}>
+        <Choices
+          value={country}
+          items={MARKETS}
+          onChange={(next) => setFilter({ country: next })}
+        />
+        <Choices
+          value={condition}
+          items={CONDITIONS}
+          onChange={(next) => setFilter({ condition: next })}
+        />
+      </SideLine>
       {company ? (
         <Button outline title="إلغاء فلتر المتجر" onPress={() => setFilter({ company: '' })} />
       ) : null}

@@ -4,6 +4,7 @@ import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { SmallButton } from '../SmallButton';
@@ -35,7 +36,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
             onPress={() => void act('recurring.skip', { id }, { key: `${id} skip` })}
           />
           <SmallButton
-            title="إيقاف"
+            title={say('إيقاف', 'Stop')}
             busy={busyWith(`${id} stop`)}
             onPress={() => void act('recurring.stop', { id }, { key: `${id} stop` })}
           />

@@ -11,8 +11,8 @@ import { notifyError } from '@/kit/errors';
 import { dayText } from '@/kit/format';
 import type { PageForm } from '@/kit/FormOver';
 import { Pill } from '@/kit/Pill';
-import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
+import { SideLine } from '@/kit/SideLine';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -75,7 +75,7 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
             : notifyError(new Error('أضف موديلًا إلى الكتالوج أولًا.'))
         }
       />
-      <Box style={styles.more}>
+      <SideLine>
         <SmallButton title="إضافة موديل للكتالوج" onPress={() => open(modelForm(send))} />
         <SmallButton title="ربط المخزون" onPress={() => router.push('/integrations')} />
         <SmallButton
@@ -88,7 +88,7 @@ function Actions({ onReview }: { onReview: (csv: string, rows: StockImportRow[])
           disabled={!inventory.length}
           onPress={() => open(importForm((csv) => onReview(csv, previewStock(csv, inventory))))}
         />
-      </Box>
+      </SideLine>
     </>
   );
 }
@@ -153,5 +153,3 @@ function Coupons() {
     </>
   );
 }
-
-const styles = { more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;
