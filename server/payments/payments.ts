@@ -35,7 +35,7 @@ export function payments(state: State): Hono<Caller> {
   const ads = adBudget(state);
   const stock = warehouse(state);
   const kept = { deals, gifts, sales, subscriptions, ads, stock };
-  rememberPayments(state, kept);
+  rememberPayments(state, { protection, subscriptions, stock });
   /** Account id to what each of its commands said and led to, by the command's key. */
   const answered = new Map<number, Map<string, { said: string; payment: StoredPayment | null }>>();
 

@@ -1,14 +1,21 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+
 import type { Account, State } from '../state';
 import type { StoredPayment } from '../payments/desk';
 import { PEOPLE, type PersonKey } from './people';
+import { titled } from './titled';
 
 interface Shelves {
+  protection: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
   subscriptions: { buy(me: Account, order: Record<string, unknown>): StoredPayment };
   stock: { announce(me: Account, order: Record<string, unknown>): void };
 }
 
-/** What members pay for by the month, and what one of them has on its way to the warehouse. */
-export function rememberPayments(state: State, { subscriptions, stock }: Shelves): void {
+/** What members have paid for, and what one of them has on its way to the warehouse. */
+export function rememberPayments(
+  state: State,
+  { protection, subscriptions, stock }: Shelves,
+): void {
   const personOf = (key: PersonKey) => state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
   const pay = (key: PersonKey, order: Record<string, unknown>) =>
     state.payments.settle(subscriptions.buy(personOf(key), { ...order, method: 'card' }), 'paid');
@@ -20,8 +27,35 @@ export function rememberPayments(state: State, { subscriptions, stock }: Shelves
     product: 'plan-team',
     target: companies.find(({ owner }) => owner === seller.id)?.id,
   });
+  for (const order of state.studio.orders.filter(isPaid(seller.id))) payByCard(state, order);
+  for (const { buyer, about, delivery } of PROTECTED) {
+    const me = personOf(buyer);
+    const to = { address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12', phone: me.phone };
+    const order = { ...to, listing: titled(state, about).id, delivery, method: 'card' };
+    state.payments.settle(protection.buy(me, order), 'paid');
+  }
   const own = offers.filter((offer) => offer.seller === seller.id);
   for (const [at, quantity] of [12, 40].entries()) {
     stock.announce(seller, { offer: own[at]?.id, quantity });
   }
+}
+
+/** Who bought what with its money kept back. */
+const PROTECTED: { buyer: PersonKey; about: string; delivery: string }[] = [
+  { buyer: 'buyer', about: 'لابتوب ديل لاتيتيود', delivery: 'courier' },
+  { buyer: 'mona', about: 'مكنسة كهربائية 2000', delivery: 'courier' },
+];
+
+/** Every third order that the seller has sent is paid for in the app. */
+const isPaid = (seller: number) => (order: CommerceOrder, at: number) =>
+  order.seller === seller && order.status === 'completed' && at % 3 === 0;
+
+function payByCard({ payments, studio }: State, order: CommerceOrder): void {
+  const { buyer, total: amount, lines } = order;
+  const title = lines[0]!.title;
+  const wanted = { title, amount, purpose: 'order', grant: () => true };
+  const payment = payments.open(buyer, wanted, 'card');
+  payments.settle(payment, 'paid');
+  order.payment = 'card';
+  studio.payments[order.id] = payment.id;
 }

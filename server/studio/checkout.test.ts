@@ -144,8 +144,14 @@ test('nothing is handed over at a branch before its money is there', async () =>
 
 test('a sale is earned days after it arrived; its buyer’s points come and go with the money', async () => {
   const { buyer, seller, pass } = await open();
-  const earned = async () =>
+  const balances = async () =>
     readPaymentsOverview(await seller.call('m/payments')).earnings.balances;
+  const old = await balances();
+  /** More than before. */
+  const earned = async () => {
+    const { held, available } = await balances();
+    return { held: held - old.held, available: available - old.available };
+  };
   const points = async () => readShopper(await buyer.call('m/commerce')).points.balance;
   const before = await points();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });

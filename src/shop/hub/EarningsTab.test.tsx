@@ -6,6 +6,7 @@ import { readPaymentsOverview, readStatement } from '@/core/wire/paymentsOvervie
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
+import { egp } from '../amounts';
 import { PaymentsScreen } from './PaymentsScreen';
 
 const ITEM = '=أباجورة "للتجربة"\nliving | 950 | سموحة | seller | 2h | chair blue |';
@@ -33,30 +34,31 @@ async function showSale() {
 
 test('what was earned is paid out whole, and once', async () => {
   await showSale();
-  expect(screen.getByLabelText('اطلب صرف ٩٥٠ ج.م')).toBeDisabled();
+  const { available, held } = (await overview()).earnings.balances;
+  const request = `اطلب صرف ${egp(available)}`;
+  expect(screen.getByLabelText(request)).toBeDisabled();
   await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('احفظ');
   write('اسم صاحب الحساب', 'أحمد فؤاد');
   write('رقم المحفظة', '01012345678');
   await press('حفظ حساب الصرف');
   screen.getByText('حُفظ حساب الصرف.');
 
-  await press('اطلب صرف ٩٥٠ ج.م');
+  await press(request);
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
   await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('أقل');
   const { balances } = (await overview()).earnings;
-  expect(balances).toEqual({ held: 0, available: 0, payout: 95_000 });
+  expect(balances).toEqual({ held, available: 0, payout: available });
   await wait(86_400_000);
   expect((await overview()).earnings).toMatchObject({
-    balances: { held: 0, available: 0, payout: 0 },
-    payouts: [{ amount: 95_000, status: 'paid' }],
+    balances: { held, available: 0, payout: 0 },
+    payouts: [{ amount: available, status: 'paid' }],
   });
 
   // A title is never a formula.
   const { csv } = readStatement(await Pay.statement());
-  expect(csv.split('\r\n').slice(1, 3)).toEqual([
-    `"'=أباجورة ""للتجربة""","950.00","0.00","released"`,
-    '"صرف","-950.00","0.00","paid"',
-  ]);
+  const lines = csv.split('\r\n');
+  expect(lines[1]).toBe(`"'=أباجورة ""للتجربة""","950.00","0.00","released"`);
+  expect(lines.at(-2)).toBe(`"صرف","-${(available / 100).toFixed(2)}","0.00","paid"`);
 });
 
 test.each([
