@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './app';
 
 test('a buyer pays at the provider’s page, and the seller has the money once the goods arrived', async ({
@@ -25,7 +27,9 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   await provider.close();
   await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible({ timeout: 10_000 });
 
-  const seller = await app.another('/notifications', { as: 'seller' });
+  const seller = await app.another('/payments', { as: 'seller' });
+  const before = await earned(seller);
+  await seller.goto('/notifications');
   await seller.getByText('اشترى أحدهم إعلانك بحماية تافريو').first().click();
   await seller
     .getByRole('textbox', { name: 'عنوان الاستلام منك بالتفصيل' })
@@ -34,15 +38,25 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   await expect(seller.getByText(/رقم التتبع: TVR/)).toBeVisible();
 
   await seller.getByRole('button', { name: 'رجوع لصفقاتي' }).click();
-  await expect(seller.getByText(/أرباح متاحة ٠ ج\.م · محجوزة ٢٥٬٥٠٠ ج\.م/)).toBeVisible();
+  expect(await earned(seller)).toEqual(before);
 
   await buyer.getByRole('button', { name: 'متابعة' }).click();
-  await buyer.getByRole('button', { name: 'استلمت المنتج وهو مطابق' }).click();
+  await buyer.getByRole('button', { name: 'استلمت المنتج وهو مطابق' }).first().click();
   await expect(buyer.getByText('شكرًا! تم تأكيد الاستلام.')).toBeVisible();
 
   await seller.reload();
-  await expect(seller.getByText(/أرباح متاحة ٢٥٬٥٠٠ ج\.م · محجوزة ٠ ج\.م/)).toBeVisible();
+  const { available, held } = before;
+  expect(await earned(seller)).toEqual({ available: available + 25_500, held: held - 25_500 });
 });
+
+/** What the seller reads over the tabs, in pounds. */
+async function earned(page: Page): Promise<{ available: number; held: number }> {
+  const line = await page.getByText(/^أرباح متاحة/).innerText();
+  const ascii = line.replace(/[٠-٩]/g, (digit) => String('٠١٢٣٤٥٦٧٨٩'.indexOf(digit)));
+  const amounts = ascii.replaceAll('٬', '').match(/\d+/g) ?? [];
+  const [available = NaN, held = NaN] = amounts.map(Number);
+  return { available, held };
+}
 
 test('a complaint freezes the money on both sides, and it goes back to the buyer', async ({
   app,
@@ -56,13 +70,14 @@ test('a complaint freezes the money on both sides, and it goes back to the buyer
   await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).click();
   await buyer.getByRole('button', { name: 'متابعة' }).click();
   await expect(buyer.getByText('٥٠٫٠٢ ج.م', { exact: true })).toBeVisible();
-  await buyer.getByRole('textbox', { name: 'اشرح المشكلة' }).fill('وصلت مكسورة من القاعدة');
-  await buyer.getByRole('button', { name: 'فتح نزاع' }).click();
+  await buyer.getByRole('textbox', { name: 'اشرح المشكلة' }).first().fill('وصلت مكسورة من القاعدة');
+  await buyer.getByRole('button', { name: 'فتح نزاع' }).first().click();
   await expect(buyer.getByText('وصل طلبك لفريق تافريو وجُمّد المبلغ.')).toBeVisible();
 
   const seller = await app.another('/payments?tab=deals', { as: 'seller' });
   await expect(seller.getByText('نزاع', { exact: true })).toBeVisible();
-  await expect(seller.getByRole('button', { name: 'تم التسليم / الشحن' })).toBeHidden();
+  // Only what somebody else has bought can still be sent.
+  await expect(seller.getByRole('button', { name: 'تم التسليم / الشحن' })).toHaveCount(1);
 
   await app.later(2 * 86_400_000);
   await buyer.reload();
