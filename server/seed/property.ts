@@ -2,6 +2,7 @@ import type { SavedArea } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 
 import { iso } from '../http';
+import { UNDECLARED } from '../specialists/properties';
 import type { State } from '../state';
 import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { titled } from './titled';
@@ -22,7 +23,7 @@ export function openProperty(state: State): void {
       note,
     }));
     desk.properties.set(listing, {
-      ...PLAIN,
+      ...UNDECLARED,
       totalPrice: price,
       ...declared,
       ...(confirmed !== undefined && {
@@ -71,21 +72,6 @@ export function openProperty(state: State): void {
   for (const { by, ...profile } of BROKERS) desk.brokers.set(idOfPerson(by), profile);
   for (const [person, area] of AREAS) desk.areas.set(idOfPerson(person), [area]);
 }
-
-const PLAIN: Omit<PropertyUnit, 'listing' | 'totalPrice' | 'leadNotes'> = {
-  project: '',
-  building: '',
-  unit: '',
-  deposit: 0,
-  fees: 0,
-  commission: 0,
-  refundableSecurity: 0,
-  recurringFees: 0,
-  paymentMonths: 0,
-  floorPlan: '',
-  tour: '',
-  features: '',
-};
 
 interface UnitText extends Partial<Omit<PropertyUnit, 'listing' | 'leadNotes'>> {
   /** How the listing's title begins. */

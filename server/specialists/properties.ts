@@ -70,7 +70,7 @@ export function propertyFamily(
 }
 
 /** An owner may keep notes on visitors before saying anything about the unit. */
-const UNDECLARED: Omit<PropertyUnit, 'listing'> = {
+export const UNDECLARED: Omit<PropertyUnit, 'listing'> = {
   project: '',
   building: '',
   unit: '',

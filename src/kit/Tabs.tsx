@@ -16,6 +16,10 @@ export const Tabs = <T,>({ children, ...choices }: TabsProps<T>) => (
   </Box>
 );
 
+/** The tabs of parts that stand in a table, in its order. */
+export const tabsOf = <Key extends string>(parts: Readonly<Record<Key, { label: string }>>) =>
+  (Object.keys(parts) as Key[]).map((value) => ({ value, label: parts[value].label }));
+
 const styles = {
   bar: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 4, gap: 10 },
 } as const;

@@ -1,6 +1,7 @@
 import type { Tabs } from 'expo-router';
 import type { ComponentProps } from 'react';
 
+import { CountBadge } from '@/kit/CountBadge';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
@@ -57,11 +58,9 @@ function TabButton({
         {title}
       </Text>
       {badge ? (
-        <Box style={styles.badge}>
-          <Text userContent size={10} weight="bold" color="#fff">
-            {badge}
-          </Text>
-        </Box>
+        <CountBadge size={18} style={styles.badge}>
+          {badge}
+        </CountBadge>
       ) : null}
     </Tap>
   );
@@ -76,17 +75,5 @@ const styles = {
     elevation: 8,
   },
   tab: { flex: 1, height: 66, alignItems: 'center', gap: 3 },
-  badge: {
-    position: 'absolute',
-    top: 5,
-    start: '50%',
-    minWidth: 18,
-    height: 18,
-    marginStart: 4,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
-    backgroundColor: '#BA3038',
-  },
+  badge: { position: 'absolute', top: 5, start: '50%', marginStart: 4 },
 } as const;

@@ -4,7 +4,7 @@ import { useSession } from '@/core/SessionProvider';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs } from '@/kit/Tabs';
+import { Tabs, tabsOf } from '@/kit/Tabs';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
 import { specialistReminders } from '@/notifications/reminderPlans';
@@ -80,7 +80,4 @@ function OwnWorkspace() {
   );
 }
 
-const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
-  value: value as SectionKey,
-  label,
-}));
+const CHIPS = tabsOf(SECTIONS);

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 
+import { CountBadge, onCorner } from '@/kit/CountBadge';
 import { Icon } from '@/kit/Icon';
-import { Box, Tap } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
+import { Tap } from '@/kit/primitives';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
@@ -31,13 +31,7 @@ export function AdminEntryButton({ waiting = 0, size = 45 }: AdminEntryButtonPro
       ]}
     >
       <Icon of={LayoutGrid} size={21} color={colors.navy} />
-      {badge ? (
-        <Box style={styles.badge}>
-          <Text userContent size={10} weight="bold" color="#fff">
-            {badge}
-          </Text>
-        </Box>
-      ) : null}
+      {badge ? <CountBadge style={onCorner}>{badge}</CountBadge> : null}
     </Tap>
   );
 }
@@ -48,17 +42,5 @@ const styles = {
     borderWidth: 1,
     borderRadius: radius.surface,
     backgroundColor: bgTone('#fff'),
-  },
-  badge: {
-    position: 'absolute',
-    top: -6,
-    end: -6,
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: '#BA3038',
   },
 } as const;

@@ -4,6 +4,7 @@ import Monitor from 'lucide-react-native/icons/monitor';
 import { API_URL } from '@/core/settings';
 import type { AdminSection } from '@/core/wire/staff';
 import { openExternal } from '@/kit/links';
+import { CountBadge } from '@/kit/CountBadge';
 import { BrandMark } from '@/kit/marks';
 import { card, Chevron, IconTile } from '@/kit/menu';
 import type { Glyph } from '@/kit/Icon';
@@ -115,15 +116,7 @@ function Row({ glyph, title, hint, count = 0, onPress }: RowProps) {
           </Text>
         ) : null}
       </Box>
-      {count ? (
-        <Box style={styles.badge}>
-          <Text userContent size={12} weight="bold" color="#fff">
-            {badgeText(count)}
-          </Text>
-        </Box>
-      ) : (
-        <Chevron />
-      )}
+      {count ? <CountBadge size={24}>{badgeText(count)}</CountBadge> : <Chevron />}
     </Tap>
   );
 }
@@ -142,13 +135,4 @@ const styles = {
     borderBottomColor: bgTone('#EEF2F4'),
   },
   title: { flex: 1 },
-  badge: {
-    minWidth: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    paddingHorizontal: 6,
-    backgroundColor: '#BA3038',
-  },
 } as const;

@@ -8,7 +8,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import { FormOver, type PageForm } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs } from '@/kit/Tabs';
+import { Tabs, tabsOf } from '@/kit/Tabs';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -17,7 +17,7 @@ import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
 import { PreviewNote } from './PreviewNote';
 import { StudioContext, type CatalogFilter, type Studio } from './studio';
-import { TABS, type TabKey } from './tabs';
+import { TABS } from './tabs';
 
 /** The shops' catalogue, to buy from and to sell in. */
 export function StudioScreen() {
@@ -123,9 +123,6 @@ function useViewed(state: StudioState | null): void {
   }, [offer, isThere, campaign, trace]);
 }
 
-const CHIPS = Object.entries(TABS).map(([value, { label }]) => ({
-  value: value as TabKey,
-  label,
-}));
+const CHIPS = tabsOf(TABS);
 
 const PHOTOS = [{ key: 'image', label: 'اختيار صورة من الجهاز' }];

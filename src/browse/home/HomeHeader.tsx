@@ -6,6 +6,7 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { updateAvailable, useAppUpdate } from '@/core/update';
+import { CountBadge, onCorner } from '@/kit/CountBadge';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { BrandMark } from '@/kit/marks';
 import { Box, Tap, type TapProps } from '@/kit/primitives';
@@ -102,11 +103,9 @@ function NotificationBell() {
       onPress={() => router.push('/notifications')}
     >
       {unread ? (
-        <Box style={styles.badge}>
-          <Text natural userContent size={10} weight="bold" color="#fff">
-            {unread > 99 ? '99+' : String(unread)}
-          </Text>
-        </Box>
+        <CountBadge natural style={onCorner}>
+          {unread > 99 ? '99+' : unread}
+        </CountBadge>
       ) : news ? (
         <Box style={[styles.dot, { backgroundColor: colors.accent }]} />
       ) : null}
@@ -220,18 +219,6 @@ const styles = {
     marginStart: -8,
     marginEnd: -12,
     alignItems: 'center',
-  } as const),
-  badge: naturalStyle({
-    position: 'absolute',
-    top: -6,
-    end: -6,
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: '#BA3038',
   } as const),
   dot: naturalStyle({
     position: 'absolute',

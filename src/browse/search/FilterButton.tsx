@@ -1,8 +1,8 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 
+import { CountBadge } from '@/kit/CountBadge';
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 
 /** Opens the filters and tells how many are set. */
@@ -19,11 +19,9 @@ export function FilterButton({ count, onPress }: { count: number; onPress: () =>
         onPress={onPress}
       />
       {count > 0 ? (
-        <Box style={styles.badge}>
-          <Text size={10} weight="bold" color="#fff">
-            {String(count)}
-          </Text>
-        </Box>
+        <CountBadge size={18} color={colors.primary} style={styles.badge}>
+          {count}
+        </CountBadge>
       ) : null}
     </Box>
   );
@@ -34,17 +32,5 @@ const off = { borderRadius: radius.md, marginEnd: -6 } as const;
 const styles = {
   off,
   on: { ...off, backgroundColor: colors.light },
-  badge: {
-    position: 'absolute',
-    pointerEvents: 'none',
-    top: -2,
-    end: -8,
-    minWidth: 18,
-    height: 18,
-    borderRadius: 9,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.primary,
-  },
+  badge: { position: 'absolute', top: -2, end: -8 },
 } as const;

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import Store from 'lucide-react-native/icons/store';
 import { memo } from 'react';
 
+import { CountBadge } from '@/kit/CountBadge';
 import { Avatar } from '@/kit/Avatar';
 import { ago } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
@@ -53,11 +54,9 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
             {row.body}
           </Text>
           {fresh ? (
-            <Box style={styles.badge}>
-              <Text size={12} weight="bold" color="#fff">
-                {row.unread > 99 ? '99+' : String(row.unread)}
-              </Text>
-            </Box>
+            <CountBadge size={22} color={colors.ok}>
+              {row.unread > 99 ? '99+' : row.unread}
+            </CountBadge>
           ) : null}
         </Box>
       </Box>
@@ -78,13 +77,4 @@ const styles = {
   words: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   long: { flex: 1 },
-  badge: {
-    minWidth: 22,
-    height: 22,
-    borderRadius: 11,
-    paddingHorizontal: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.ok,
-  },
 } as const;

@@ -4,7 +4,7 @@ import { market } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs } from '@/kit/Tabs';
+import { Tabs, tabsOf } from '@/kit/Tabs';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -79,7 +79,4 @@ const SECTIONS = {
   reports: { label: 'التقارير والتسويات', Section: ReportsSection },
 } satisfies Record<string, { label: string; Section: ComponentType }>;
 
-const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
-  value: value as keyof typeof SECTIONS,
-  label,
-}));
+const CHIPS = tabsOf(SECTIONS);

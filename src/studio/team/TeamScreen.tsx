@@ -7,7 +7,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
 import { Footer, Screen } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs } from '@/kit/Tabs';
+import { Tabs, tabsOf } from '@/kit/Tabs';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -86,7 +86,4 @@ const SECTIONS = {
   loyalty: { label: 'الإحالات والعروض', Section: LoyaltySection },
 } satisfies Record<string, { label: string; Section: ComponentType }>;
 
-const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
-  value: value as keyof typeof SECTIONS,
-  label,
-}));
+const CHIPS = tabsOf(SECTIONS);

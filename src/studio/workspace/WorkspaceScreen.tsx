@@ -5,13 +5,13 @@ import { useSession } from '@/core/SessionProvider';
 import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs } from '@/kit/Tabs';
+import { Tabs, tabsOf } from '@/kit/Tabs';
 import { useDocument } from '@/kit/useDocument';
 import { useSection } from '@/kit/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
-import { SECTIONS, type SectionKey } from './sections';
+import { SECTIONS } from './sections';
 import { FIRST_PRICES } from './tools/profit';
 import { WorkspaceContext, type Workspace } from './workspace';
 import { WorkspaceNote } from './WorkspaceNote';
@@ -70,7 +70,4 @@ function OwnWorkspace({ me }: { me: number }) {
   );
 }
 
-const CHIPS = Object.entries(SECTIONS).map(([value, { label }]) => ({
-  value: value as SectionKey,
-  label,
-}));
+const CHIPS = tabsOf(SECTIONS);

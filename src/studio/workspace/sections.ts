@@ -16,5 +16,3 @@ export const SECTIONS = {
   daily: { label: 'مهامي وردودي', Section: DailySection },
   tools: { label: 'الحاسبات والتوافق', Section: ToolsSection },
 } satisfies Record<string, { label: string; Section: ComponentType }>;
-
-export type SectionKey = keyof typeof SECTIONS;

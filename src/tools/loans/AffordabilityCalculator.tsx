@@ -7,6 +7,7 @@ import { LoanCard } from './LoanCard';
 import { affordability } from './loanPlan';
 import { readRate } from './rate';
 import { StepSlider } from './StepSlider';
+import { DownPayment, Rate, Years } from './terms';
 
 /** The dearest home that an income can carry. */
 export function AffordabilityCalculator() {
@@ -63,22 +64,9 @@ export function AffordabilityCalculator() {
         step={5}
         onChange={setDtiPct}
       />
-      <StepSlider label="المقدّم" value={downPct} min={0} max={90} step={5} onChange={setDownPct} />
-      <Field
-        label="الفائدة السنوية (٪)"
-        keyboardType="decimal-pad"
-        value={rate}
-        onChangeText={setRate}
-      />
-      <StepSlider
-        label="المدة"
-        value={years}
-        min={1}
-        max={30}
-        step={1}
-        unit=" سنة"
-        onChange={setYears}
-      />
+      <DownPayment value={downPct} onChange={setDownPct} />
+      <Rate value={rate} onChange={setRate} />
+      <Years value={years} onChange={setYears} />
     </LoanCard>
   );
 }

@@ -7,7 +7,7 @@ import { Field } from '@/kit/Field';
 import { LoanCard } from './LoanCard';
 import { loanPlan, type LoanQuery } from './loanPlan';
 import { readRate } from './rate';
-import { StepSlider } from './StepSlider';
+import { DownPayment, Rate, Years } from './terms';
 
 /** A loan for a car. It starts at `price`, in whole Egyptian pounds. */
 export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
@@ -43,23 +43,10 @@ export function CarLoanCalculator({ price: start = 0 }: { price?: number }) {
         value={price}
         onChangeText={setPrice}
       />
-      <StepSlider label="المقدّم" value={downPct} min={0} max={90} step={5} onChange={setDownPct} />
+      <DownPayment value={downPct} onChange={setDownPct} />
       <Choices value={method} items={METHODS} onChange={setMethod} />
-      <Field
-        label="الفائدة السنوية (٪)"
-        keyboardType="decimal-pad"
-        value={rate}
-        onChangeText={setRate}
-      />
-      <StepSlider
-        label="المدة"
-        value={years}
-        min={1}
-        max={8}
-        step={1}
-        unit=" سنة"
-        onChange={setYears}
-      />
+      <Rate value={rate} onChange={setRate} />
+      <Years value={years} max={8} onChange={setYears} />
       <Field
         label="مصاريف إدارية وتأمين (٪ من التمويل)"
         keyboardType="decimal-pad"

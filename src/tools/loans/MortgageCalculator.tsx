@@ -6,7 +6,7 @@ import { Field } from '@/kit/Field';
 import { LoanCard } from './LoanCard';
 import { loanPlan } from './loanPlan';
 import { readRate } from './rate';
-import { StepSlider } from './StepSlider';
+import { DownPayment, Rate, Years } from './terms';
 
 /** A loan for a home. It starts at `price`, in whole Egyptian pounds. */
 export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
@@ -32,22 +32,9 @@ export function MortgageCalculator({ price: start = 0 }: { price?: number }) {
         value={price}
         onChangeText={setPrice}
       />
-      <StepSlider label="المقدّم" value={downPct} min={0} max={90} step={5} onChange={setDownPct} />
-      <Field
-        label="الفائدة السنوية (٪) — اسأل البنك عن سعرك"
-        keyboardType="decimal-pad"
-        value={rate}
-        onChangeText={setRate}
-      />
-      <StepSlider
-        label="المدة"
-        value={years}
-        min={1}
-        max={30}
-        step={1}
-        unit=" سنة"
-        onChange={setYears}
-      />
+      <DownPayment value={downPct} onChange={setDownPct} />
+      <Rate label="الفائدة السنوية (٪) — اسأل البنك عن سعرك" value={rate} onChange={setRate} />
+      <Years value={years} onChange={setYears} />
     </LoanCard>
   );
 }

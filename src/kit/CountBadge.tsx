@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import { Box } from './primitives';
+import { naturalStyle } from './scale';
+import { Text } from './Text';
+
+interface CountBadgeProps {
+  /** A number, or "99+". */
+  children: ReactNode;
+  size?: number;
+  color?: string;
+  /** Where it stands; without this in the row of its neighbours. */
+  style?: ViewStyle;
+  /** Keeps its nominal size, as what it stands on does. */
+  natural?: boolean;
+}
+
+/** How many there are, as a pill. */
+export function CountBadge({
+  children,
+  size = 20,
+  color = '#BA3038',
+  style,
+  natural = false,
+}: CountBadgeProps) {
+  const large = size > 20;
+  const pill = {
+    ...centred,
+    minWidth: size,
+    height: size,
+    borderRadius: size / 2,
+    paddingHorizontal: large ? 6 : 4,
+    backgroundColor: color,
+    ...style,
+  };
+  return (
+    <Box style={natural ? naturalStyle(pill) : pill}>
+      <Text userContent natural={natural} size={large ? 12 : 10} weight="bold" color="#fff">
+        {children}
+      </Text>
+    </Box>
+  );
+}
+
+/** On the upper corner of a button. */
+export const onCorner = { position: 'absolute', top: -6, end: -6 } as const;
+
+const centred = { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' } as const;

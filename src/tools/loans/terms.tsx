@@ -1,0 +1,28 @@
+import { Field } from '@/kit/Field';
+
+import { StepSlider } from './StepSlider';
+
+// What every loan is reckoned by.
+
+interface Amount {
+  value: number;
+  onChange: (value: number) => void;
+}
+
+export const DownPayment = (percent: Amount) => (
+  <StepSlider label="المقدّم" min={0} max={90} step={5} {...percent} />
+);
+
+export const Years = ({ max = 30, ...years }: Amount & { max?: number }) => (
+  <StepSlider label="المدة" min={1} max={max} step={1} unit=" سنة" {...years} />
+);
+
+interface RateProps {
+  label?: string;
+  value: string;
+  onChange: (typed: string) => void;
+}
+
+export const Rate = ({ label = 'الفائدة السنوية (٪)', value, onChange }: RateProps) => (
+  <Field label={label} keyboardType="decimal-pad" value={value} onChangeText={onChange} />
+);
