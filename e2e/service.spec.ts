@@ -15,6 +15,9 @@ const note = (phone: Page, text: string) =>
 const stands = (phone: Page, status: string) =>
   expect(phone.getByRole('heading', { name: status, exact: true })).toBeVisible();
 
+/** People's own words stand between marks that keep their direction. */
+const rating = (stars: string, words: string) => new RegExp(`${stars}/5 · \\u2068${words}`);
+
 test('a client asks for a service, follows it to the delivery and rates it, and so does its provider', async ({
   app,
 }) => {
@@ -74,8 +77,8 @@ test('a client asks for a service, follows it to the delivery and rates it, and 
     await press(phone, stars);
     await fill(phone, 'تعليق اختياري', words);
     await press(phone, 'حفظ التقييم');
-    await expect(phone.getByText(`${stars}/5 · ${words}`)).toBeVisible();
+    await expect(phone.getByText(rating(stars, words))).toBeVisible();
   }
   await client.reload();
-  await expect(client.getByText('مقدم الخدمة · 4/5 · عميلة واضحة')).toBeVisible();
+  await expect(client.getByText(rating('مقدم الخدمة · 4', 'عميلة واضحة'))).toBeVisible();
 });
