@@ -83,5 +83,5 @@ const noteOf = ({ status, commission, vat }: Settlement) =>
 
 const styles = {
   balances: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  balance: { ...card, flexGrow: 1, flexBasis: 100, padding: 14, gap: 4 },
+  balance: { ...card, flexGrow: 1, flexBasis: 130, padding: 14, gap: 4 },
 } as const;

@@ -2,6 +2,7 @@ import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 const MOST = 12;
@@ -15,7 +16,7 @@ export function Specs({ specs }: { specs: Readonly<Record<string, string>> }) {
         {lines.map(([name, value]) => (
           <Text key={name} userContent>
             <Text userContent color={colors.ink2}>{`${translate(name)}: `}</Text>
-            {translate(value)}
+            {asWritten(translate(value))}
           </Text>
         ))}
       </Box>

@@ -8,7 +8,7 @@ import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
 import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
+import { Picker, type PickerItem } from '@/kit/Picker';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Feedback } from '@/kit/states';
 import { SwitchRow } from '@/kit/SwitchRow';
@@ -22,7 +22,15 @@ import { GOVERNORATES } from '@/shop/rules/governorates';
 import { useStudio } from '../studio';
 import { asksPlace } from './sellers';
 import { StoreBox } from './StoreBox';
-import { offeredAddons, storesInCart, type StoresInCart } from './storeOptions';
+import {
+  offeredAddons,
+  slotChoices,
+  slotItems,
+  slotOf,
+  storesInCart,
+  type StoreLines,
+  type StoresInCart,
+} from './storeOptions';
 
 /** How the shopper wants the next orders: where to, when, wrapped, paid with points. */
 export function CartExtras({ handle }: Pick<OptionsProps, 'handle'>) {
@@ -44,8 +52,15 @@ interface OptionsProps {
 export interface OrderOptions {
   /** A store's shipping depends on the governorate, and none is chosen. */
   asksPlace: boolean;
-  /** What was changed last is meant, too; and the governorate that was told since. */
-  save: (governorate: string | null) => Promise<void>;
+  /** Days for bulky goods that nobody has chosen one for, when they go to this governorate. */
+  days?: (governorate: string) => PickerItem<string>[];
+  /** What was changed last is meant, too; and what was told since. */
+  save: (told: Told) => Promise<void>;
+}
+
+export interface Told {
+  governorate?: string | null;
+  slot?: string | null;
 }
 
 function Options({ commerce, stores, handle }: OptionsProps) {
@@ -68,16 +83,29 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     points: Number(points),
   };
   const save = () => send('cart.options', wanted);
-  useImperativeHandle(handle, () => ({
-    asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
-    async save(told) {
-      if (told) change({ governorate: told });
-      const next = { ...wanted, ...(told && { governorate: told }) };
-      if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
-        await send('cart.options', next);
-      }
-    },
-  }));
+  useImperativeHandle(handle, () => {
+    const daysOf = (key: string, lines: StoreLines, place: string) =>
+      slotChoices(commerce, key, lines, place, state.now);
+    const undated = [...stores].find(
+      ([key, lines]) => !slots[key] && daysOf(key, lines, governorate).length,
+    );
+    return {
+      asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
+      days: undated && ((place) => slotItems(daysOf(...undated, place || governorate))),
+      async save({ governorate: place, slot }) {
+        const day = slotOf(slot ?? '');
+        const told = {
+          ...(place && { governorate: place }),
+          ...(undated && day && { slots: { ...wanted.slots, [undated[0]]: day } }),
+        };
+        change(told);
+        const next = { ...wanted, ...told };
+        if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
+          await send('cart.options', next);
+        }
+      },
+    };
+  });
   const moveTo = (next: string) => {
     change({ governorate: next });
     // The sums over these options depend on it.

@@ -18,7 +18,7 @@ import { ProductImage } from '@/shop/ProductImage';
 
 import { SmallButton } from '../SmallButton';
 import { offerTitle, useStudio } from '../studio';
-import { CartExtras, type OrderOptions } from './CartExtras';
+import { CartExtras, type OrderOptions, type Told } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CheckoutReview } from './CheckoutReview';
 import { sellerBoxes, unitInCart } from './sellers';
@@ -40,8 +40,8 @@ export function CartTab() {
       />
     );
   }
-  const review = async (wanted: PendingCheckout, governorate: string | null = null) => {
-    await options.current?.save(governorate);
+  const review = async (wanted: PendingCheckout, told: Told = {}) => {
+    await options.current?.save(told);
     await send('checkout.quote', wanted);
     setPending(wanted);
     setTyped({ ...wanted });
@@ -53,6 +53,7 @@ export function CartTab() {
         typed,
         leave: setTyped,
         asksPlace: options.current?.asksPlace ?? false,
+        days: options.current?.days,
         review,
       }),
     );

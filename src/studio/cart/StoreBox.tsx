@@ -10,12 +10,18 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { translate } from '@/locale/translate';
-import { dayLabel } from '@/shop/dayLabel';
 import { rulesFor } from '@/shop/rules/stores';
 
 import { useStudio } from '../studio';
 import { asksPlace, goodsValue } from './sellers';
-import { pickupBranches, slotChoices, type StoreLine, type StoreLines } from './storeOptions';
+import {
+  pickupBranches,
+  slotChoices,
+  slotItems,
+  slotOf,
+  type StoreLine,
+  type StoreLines,
+} from './storeOptions';
 
 interface StoreBoxProps {
   /** The store's key. */
@@ -36,8 +42,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
   const official = company !== undefined && Object.hasOwn(commerce.official, company);
   const amount = (value: number) => money(value, currency);
 
-  const bulky = lines.some((line) => commerce.meta[line.offer.id]?.bulky);
-  const days = bulky ? slotChoices(commerce, id, lines, governorate, state.now) : [];
+  const days = slotChoices(commerce, id, lines, governorate, state.now);
   const ready = pickupBranches(state, lines);
   const slot = slots[id];
 
@@ -67,17 +72,8 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
         <Chosen
           label="موعد توصيل القطع الكبيرة"
           value={slot ? `${slot.id}|${slot.date}` : ''}
-          items={[
-            { value: '', label: 'اختر يومًا وفترة' },
-            ...days.map((day) => ({
-              value: `${day.id}|${day.date}`,
-              label: `${dayLabel(day.date)} · ${day.label} (${day.free} ${translate('متاح')})`,
-            })),
-          ]}
-          onChange={(value) => {
-            const [chosen = '', date = ''] = value.split('|');
-            onChange({ slots: withChoice(slots, id, value ? { id: chosen, date } : undefined) });
-          }}
+          items={[{ value: '', label: 'اختر يومًا وفترة' }, ...slotItems(days)]}
+          onChange={(value) => onChange({ slots: withChoice(slots, id, slotOf(value)) })}
         />
       ) : null}
       {ready.length ? (

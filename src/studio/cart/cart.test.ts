@@ -58,6 +58,7 @@ const SLOT = { id: 's', label: 'صباحًا', from: '10:00', to: '14:00', capac
 test('bulky goods are offered days on which the store can have them there', () => {
   const sofa = offer('sofa', { deliveryDays: 9 });
   const commerce = readCommerceView({
+    meta: { sofa: { bulky: true } },
     rules: [{ key: '1:', seller: 1, slots: [{ ...SLOT, days: [0, 1, 2, 3, 4, 5, 6] }] }],
     slotUse: [{ key: '1:', id: 's', date: '2026-03-11', used: 2 }],
   });

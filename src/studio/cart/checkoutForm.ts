@@ -3,6 +3,8 @@ import type { PageForm } from '@/kit/FormOver';
 import type { Entries } from '@/kit/formModel';
 import { GOVERNORATES } from '@/shop/rules/governorates';
 
+import type { OrderOptions, Told } from './CartExtras';
+
 /** What was asked for, from the price review to the order. */
 export interface PendingCheckout {
   carrier: string;
@@ -18,13 +20,21 @@ interface CheckoutFormProps {
   companies: readonly StudioCompany[];
   /** A store's shipping depends on where it goes, and nobody has said so yet. */
   asksPlace: boolean;
+  days: OrderOptions['days'];
   /** What was typed before. */
   typed: Entries;
   leave: (typed: Entries) => void;
-  review: (wanted: PendingCheckout, governorate: string | null) => Promise<void>;
+  review: (wanted: PendingCheckout, told: Told) => Promise<void>;
 }
 
-export function checkoutForm({ companies, asksPlace, typed, leave, review }: CheckoutFormProps) {
+export function checkoutForm({
+  companies,
+  asksPlace,
+  days,
+  typed,
+  leave,
+  review,
+}: CheckoutFormProps) {
   const fields = [
     {
       key: 'address',
@@ -45,6 +55,14 @@ export function checkoutForm({ companies, asksPlace, typed, leave, review }: Che
       })),
     },
     { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
+    {
+      key: 'slot',
+      label: 'موعد توصيل القطع الكبيرة',
+      kind: 'choice',
+      required: 'اختر موعد توصيل القطع الكبيرة.',
+      when: ({ method }: Entries) => days !== undefined && method === 'shipping',
+      items: ({ governorate }: Entries) => days?.(String(governorate ?? '')) ?? [],
+    },
     {
       key: 'carrier',
       label: 'خدمة الشحن التجريبية',
@@ -68,7 +86,7 @@ export function checkoutForm({ companies, asksPlace, typed, leave, review }: Che
     fields,
     record: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typed },
     leave,
-    save: ({ carrier, address, method, coupon, buyerCompany, governorate }) =>
+    save: ({ carrier, address, method, coupon, buyerCompany, governorate, slot }) =>
       review(
         {
           carrier,
@@ -78,7 +96,7 @@ export function checkoutForm({ companies, asksPlace, typed, leave, review }: Che
           ...(buyerCompany && { buyerCompany }),
           consent: true,
         },
-        governorate,
+        { governorate, slot },
       ),
   } satisfies PageForm<typeof fields>;
 }

@@ -3,6 +3,8 @@ import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce
 import type { CompanyBranch } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { groupBy } from '@/lib/collections';
+import { translate } from '@/locale/translate';
+import { dayLabel } from '@/shop/dayLabel';
 import { promiseFor } from '@/shop/rules/promise';
 import { slotDays } from '@/shop/rules/slots';
 import { rulesFor, sellerKey } from '@/shop/rules/stores';
@@ -37,7 +39,7 @@ export interface SlotChoice {
   free: number;
 }
 
-/** When bulky goods can come: from the day on which the store can have them there. */
+/** When a store's bulky goods can come, where it has any in the cart: from the day on which the store can have them there. */
 export function slotChoices(
   commerce: StoreCommerceView,
   key: string,
@@ -45,6 +47,7 @@ export function slotChoices(
   governorate: string,
   now: string,
 ): SlotChoice[] {
+  if (!lines.some((line) => commerce.meta[line.offer.id]?.bulky)) return [];
   const [{ offer }] = lines;
   const slots = rulesFor({ commerce }, offer.seller, offer.company)?.slots ?? [];
   const promise = promiseFor(
@@ -65,6 +68,19 @@ export function slotChoices(
           ?.used ?? 0,
     ).map((day) => ({ ...day, id: slot.id, label: slot.label })),
   );
+}
+
+/** To choose from. */
+export const slotItems = (days: readonly SlotChoice[]) =>
+  days.map(({ id, date, label, free }) => ({
+    value: `${id}|${date}`,
+    label: `${dayLabel(date)} · ${label} (${free} ${translate('متاح')})`,
+  }));
+
+/** What was chosen there. */
+export function slotOf(value: string): { id: string; date: string } | undefined {
+  const [id = '', date = ''] = value.split('|');
+  return value ? { id, date } : undefined;
 }
 
 /** Branches where everything that is bought of a store lies ready. */
