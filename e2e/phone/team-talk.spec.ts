@@ -28,8 +28,6 @@ test('a buyer asks a store about an offer, agrees on its price, and the cart cha
   buyer.start('/studio?section=cart');
   await buyer.press('مراجعة وإتمام طلب المعاينة');
   await buyer.type('عنوان التسليم / مكان الاستلام', 'مدينة نصر، شارع مكرم عبيد 12');
-  await buyer.press('محافظة التوصيل');
-  await buyer.press('القاهرة');
   await buyer.press('حفظ ومتابعة');
   await buyer.shows(/29,999\.5 EGP/);
   expect([...buyer.faults, ...store.faults]).toEqual([]);

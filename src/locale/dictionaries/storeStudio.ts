@@ -80,6 +80,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'تم حجز المخزون': 'Stock reserved',
   'تم الشحن': 'Shipped',
   'تأكيد الشحن': 'Confirm shipping',
+  'اختر موعد التوصيل.': 'Choose a delivery time.',
   'رد ثمن قطع': 'Refund items',
   'وصلني الطلب': 'My order arrived',
   'ملصق الشحنة': 'Shipping label',

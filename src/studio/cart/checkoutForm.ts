@@ -59,7 +59,7 @@ export function checkoutForm({
       key: 'slot',
       label: 'موعد توصيل القطع الكبيرة',
       kind: 'choice',
-      required: 'اختر موعد توصيل القطع الكبيرة.',
+      required: 'اختر موعد التوصيل.',
       when: ({ method }: Entries) => days !== undefined && method === 'shipping',
       items: ({ governorate }: Entries) => days?.(String(governorate ?? '')) ?? [],
     },
