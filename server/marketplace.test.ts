@@ -165,6 +165,24 @@ describe('accounts', () => {
     const read = (await ask(market, '/api/m/conversations', { token: buyer })).json.items;
     expect(read.find(({ id }: { id: number }) => id === chat.id).unread).toBe(0);
   });
+
+  test('the goods of who has left are in no shop and no cart', async () => {
+    const market = createMarketplace();
+    const [buyer, seller] = [await signIn(market, 'buyer'), await signIn(market, 'seller')];
+    const { id } = (await ask(market, '/api/m/me', { token: seller })).json.user;
+    const shops = async () => (await ask(market, '/api/m/studio', { token: buyer })).json;
+    const isTheirs = (offer: { seller: number }) => offer.seller === id;
+    const before = await shops();
+    const body = { action: 'cart.set', offer: before.offers.find(isTheirs).id, quantity: 1 };
+    const filled = await ask(market, '/api/m/studio', { token: buyer, body });
+    expect(filled.json.cart).toContainEqual(expect.objectContaining({ offer: body.offer }));
+
+    await ask(market, '/api/m/me', { method: 'DELETE', token: seller });
+    const { offers, cart, orders } = await shops();
+    expect(offers.filter(isTheirs)).toEqual([]);
+    expect(cart).not.toContainEqual(expect.objectContaining({ offer: body.offer }));
+    expect(orders).toHaveLength(before.orders.length);
+  });
 });
 
 test('the heart flips, and the saved listing is known everywhere', async () => {

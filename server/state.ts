@@ -62,8 +62,8 @@ export interface Account {
   verifiedAt?: number;
   /** What somebody does in the staff; only they see its pages. */
   staffRole?: string;
-  /** Why nobody can sign in, and the listings that went with it. */
-  suspended?: { reason: string; listings: Listing[] };
+  /** Why nobody can sign in, and the listings and the shops' offers that went with it. */
+  suspended?: { reason: string; listings: Listing[]; offers: string[] };
   /** Percent of conversations answered, and the usual wait in minutes. */
   response: { rate: number; minutes: number } | null;
 }

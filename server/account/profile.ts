@@ -4,6 +4,7 @@ import { addressing } from '@/account/business/attributeRules';
 
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
+import { leaveShops } from '../studio/leaving';
 import { receiptPage } from './receiptPage';
 import { signOutEverywhere, userRecord } from './people';
 
@@ -46,6 +47,8 @@ export function profile(state: State): Hono<Caller> {
       state.details.delete(id);
       state.attributes.delete(id);
       state.identityPapers.delete(id);
+      state.cvs.delete(id);
+      leaveShops(state, id);
       for (const [path, { owner }] of state.files) {
         if (owner === id && path.startsWith('/api/')) state.files.delete(path);
       }

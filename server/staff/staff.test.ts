@@ -128,6 +128,12 @@ test('a suspended account can’t sign in, and sells nothing until it is back', 
   const { body } = await ask('buyer', `listings/${id}`);
   const user = `/admin/users/${(body.listing as { user_id: number }).user_id}`;
   const login = async () => (await ask('seller', 'auth/login', DEMO_ACCOUNTS.seller)).status;
+  const inShops = async () => {
+    const { offers } = (await ask('buyer', 'studio')).body as { offers: { seller: number }[] };
+    return offers.filter(({ seller }) => user.endsWith(`/${seller}`)).length;
+  };
+  const offered = await inShops();
+  expect(offered).toBeGreaterThan(0);
 
   const [fake] = market.publish('ساعة\nwatches | 90 | المعادي | seller | 2h | chair blue |');
   await ask('buyer', 'reports', { listing: fake, reason: 'معلومات مضللة', body: '' });
@@ -135,7 +141,9 @@ test('a suspended account can’t sign in, and sells nothing until it is back', 
   await act(await entry('/admin/reports', 'ساعة'), 'uphold', { note: 'مقلدة' });
   expect([await login(), (await ask('seller', 'me')).status]).toEqual([403, 401]);
   expect((await ask('buyer', `listings/${id}`)).status).toBe(404);
+  expect(await inShops()).toBe(0);
   await act(user, 'restore');
+  expect(await inShops()).toBe(offered);
   expect([await login(), (await ask('buyer', `listings/${id}`)).status]).toEqual([200, 200]);
   // What was found wrong with it is still wrong.
   expect((await ask('buyer', `listings/${fake}`)).status).toBe(404);

@@ -5,6 +5,7 @@ import { signOutEverywhere } from '../../account/people';
 import { refuse } from '../../http';
 import { sellerName } from '../../records';
 import type { Account, ListingStatus, State } from '../../state';
+import { sellAgain, stopSelling } from '../../studio/leaving';
 import { showAgain } from '../../support/desk';
 import {
   bold,
@@ -57,14 +58,15 @@ const accountOf = ({ state, id }: Visit): Account => found(state.accounts.get(id
 function suspend(state: State, account: Account, reason: string): void {
   const listings = listingsOf(state, account).filter(({ status }) => status === 'active');
   for (const listing of listings) listing.status = 'moderated';
-  account.suspended = { reason, listings };
+  account.suspended = { reason, listings, offers: stopSelling(state, account.id) };
   signOutEverywhere(state, account.id);
 }
 
 function restore(state: State, account: Account): void {
-  const { listings = [] } = account.suspended ?? {};
+  const { listings = [], offers = [] } = account.suspended ?? {};
   delete account.suspended;
   for (const listing of listings) showAgain(state, listing);
+  sellAgain(state, offers);
 }
 
 const listingsOf = ({ listings }: State, { id }: Account) =>

@@ -80,7 +80,8 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
       const cv = state.cvs.get(id);
       const account = state.accounts.get(id);
       const blocked = state.blocked.get(id)?.has(me) || state.blocked.get(me)?.has(id);
-      if (!openToWork || !isReady(cv) || !account || id === me || blocked) return [];
+      if (!account || account.suspended || id === me || blocked) return [];
+      if (!openToWork || !isReady(cv)) return [];
       return {
         id,
         name: account.name.split(' ')[0]!,
