@@ -70,16 +70,19 @@ test.each([
 });
 
 test.each([
-  ['/api/m/listings/-3', false],
-  ['/api/m/listings/-3/availability', false],
-  ['/api/m/metrics?listing=-3', false],
-  ['/api/m/stories?a=1&seller=-3', false],
-  ['/api/m/seller?id=-3', true],
-  ['/api/m/articles/a-3', true],
-])('%s goes out: %p', async (path, goes) => {
+  ['/api/m/listings/-3', 400],
+  ['/api/m/listings/-3/availability', 400],
+  ['/api/m/metrics?listing=-3', 400],
+  ['/api/m/stories?a=1&seller=-3', 400],
+  ['/api/m/seller?id=-3', undefined],
+  ['/api/m/articles/a-3', undefined],
+  [`/api/m/listings/${Number('a')}`, 404],
+  [`/api/m/metrics?listing=${Number('a')}`, 404],
+  ['/api/m/listings?q=NaN', undefined],
+])('%s is refused before it goes out: %p', async (path, status) => {
   const failure = await failureOf(path);
-  expect(server.seen).toHaveLength(goes ? 1 : 0);
-  expect(failure?.status).toBe(goes ? undefined : 400);
+  expect(server.seen).toHaveLength(status ? 0 : 1);
+  expect(failure?.status).toBe(status);
 });
 
 const html = (status: number) => new Response('<html>', { status });

@@ -57,6 +57,10 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
   if (hasNegativeId(path)) {
     throw new ApiError('بيانات المعاينة لا تُرسل إلى الخادم الحقيقي.', 400);
   }
+  // A link whose id is no number leads nowhere.
+  if (/^[^?]*\/NaN([/?]|$)|[?&](listing|seller|id)=NaN(&|$)/.test(path)) {
+    throw new ApiError('الصفحة المطلوبة غير موجودة.', 404);
+  }
   // All of this is read before the first wait: the call belongs to whoever is signed in now.
   const { form, body, live, anonymous } = options;
   const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
