@@ -2,6 +2,7 @@ import { keepAnchor } from '@/browse/home/openingFeed';
 import { rememberSearch } from '@/browse/recentSearches';
 import { savePlace } from '@/locale/savedPlaces';
 import { keys } from '@/testing/device';
+import { loadPlan, restored, savePlan } from '@/tools/planning/plan';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { session } from './compose';
@@ -19,6 +20,7 @@ test('a deleted account leaves nothing of its person on the phone', async () => 
   rememberSearch('هدية لزوجتي');
   await savePlace({ label: 'home', name: 'بيتنا', market: 'EG', lat: 30.05, lng: 31.33 });
   keepAnchor(Date.now());
+  await savePlan('moving', { ...restored(null), note: 'المفتاح مع البواب' });
   const traces = () =>
     ['tavrio.recent-searches', 'tavrio.places.v1', 'tavrio.feed-anchor'].map((key) =>
       Boolean(JSON.parse(keys.get(key) ?? '[]').length ?? keys.get(key)),
@@ -28,4 +30,5 @@ test('a deleted account leaves nothing of its person on the phone', async () => 
   await deleteAccount();
   session.dispose();
   expect(traces()).toEqual([false, false, false]);
+  expect(await loadPlan('moving')).toEqual(restored(null));
 });

@@ -15,6 +15,7 @@ import { unregisterPush } from '@/notifications/push';
 import { cancelPrivateReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
 import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
+import { clearPlans } from '@/tools/planning/plan';
 
 /** What the session asks of the layers above it, from start-up to the end of an account. */
 export const session = createSession({
@@ -30,6 +31,7 @@ export const session = createSession({
       clearPublishDraft(publishDraftScope('live', userId, API_URL)),
       clearRecentSearches(),
       clearPlaces(),
+      clearPlans(),
       forgetAnchor(),
     ]),
   // Back to the home that is there: another one would load a feed of its own.

@@ -55,8 +55,8 @@ export const restored = part(
   }),
 );
 
-const fileOf = (tool: PlanningTool, ending = '.json') =>
-  `${files.documents}tavrio-planning-v1/${tool}${ending}`;
+const folder = () => `${files.documents}tavrio-planning-v1/`;
+const fileOf = (tool: PlanningTool, ending = '.json') => `${folder()}${tool}${ending}`;
 
 /** The saved plan, or a blank one. Fails when there is one that can't be read. */
 export async function loadPlan(tool: PlanningTool): Promise<ServicePlan> {
@@ -70,3 +70,6 @@ export async function savePlan(tool: PlanningTool, plan: ServicePlan): Promise<v
   await files.writeText(pending, JSON.stringify(plan));
   await files.move(pending, fileOf(tool));
 }
+
+/** Plans outlast a sign-out, but not the account. */
+export const clearPlans = (): Promise<void> => files.remove(folder());
