@@ -61,6 +61,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
         commands={commands}
         command={{ action: 'payout.profile', method, holder, destination, bank }}
         done="حُفظ حساب الصرف."
+        disabled={!holder.trim() || !destination.trim()}
       />
       <CommandButton
         title={`اطلب صرف ${egp(balances.available)}`}

@@ -1,4 +1,4 @@
-import { useRouter, type Href } from 'expo-router';
+import { useIsFocused, useRouter, type Href } from 'expo-router';
 import Ban from 'lucide-react-native/icons/ban';
 import { useState } from 'react';
 
@@ -38,7 +38,8 @@ function Following({ id }: { id: string }) {
   const { document, act, busyWith, error } = useDocument(client, [id]);
   const payment = document.data;
   const watching = payment !== null && isOpen(payment) && !isBlocked(payment);
-  usePoll(document.reload, { every: 5000, about: watching, atOnce: false });
+  const inFront = useIsFocused();
+  usePoll(document.reload, { every: 5000, about: watching && inFront, atOnce: false });
 
   return (
     <ScreenBody footer={payment && !watching ? <GoOn purpose={payment.purpose} /> : null}>
