@@ -43,17 +43,19 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
           onApplied={() => setData((now) => now && { ...now, applied: true })}
         />
       ) : null}
-      <ActionButton
-        kind="outline"
-        title="تقييمات الموظفين لجهة العمل"
-        icon={MessagesSquare}
-        onPress={() =>
-          router.push({
-            pathname: '/careers',
-            params: { section: 'reviews', employer: String(employer ?? '') },
-          })
-        }
-      />
+      {employer ? (
+        <ActionButton
+          kind="outline"
+          title="تقييمات الموظفين لجهة العمل"
+          icon={MessagesSquare}
+          onPress={() =>
+            router.push({
+              pathname: '/careers',
+              params: { section: 'reviews', employer: String(employer) },
+            })
+          }
+        />
+      ) : null}
     </>
   );
 }
