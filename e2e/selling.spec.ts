@@ -37,8 +37,8 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await press('استلام من البائع');
   await press('متابعة');
   await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).click();
-  // A draft is written once somebody pauses, which only a test never does.
-  await page.waitForTimeout(1500);
+  // A draft is written once somebody pauses or looks away.
+  await app.later(0);
   await expect(page.getByText(/^حُفظت المسودة على هذا الجهاز/)).toBeVisible();
 
   const sent: number[] = [];

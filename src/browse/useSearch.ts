@@ -23,6 +23,8 @@ interface Words {
 interface SearchOptions {
   /** What a screen that always shows results begins with. Its category stays when all is cleared. */
   browse?: Pick<SearchQuery, 'q' | 'cat' | 'seller'>;
+  /** The search that a link opens the screen with, if it does; `base` as below. */
+  opened?: (base: SearchQuery) => SearchQuery | null;
   /** Whether the first search is the user's own. */
   byUser?: boolean;
 }
@@ -31,7 +33,7 @@ interface SearchOptions {
  * The search of a screen: what is searched for, what the field says, and every way to change it.
  * Without `browse` there is no search until somebody asks for something.
  */
-export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
+export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}) {
   const meta = useSession((session) => session.meta);
   // Looked at when somebody searches: a new catalogue makes no new search, and draws nothing anew.
   const catalogue = useRef(meta);
@@ -44,9 +46,11 @@ export function useSearch({ browse, byUser = false }: SearchOptions = {}) {
 
   // Made in the function: what is computed beside a hook is new at every render, and so would be
   // all that hangs on it.
-  const [query, setQuery] = useState(() => (browse ? patch(base, browse) : null));
-  const [text, setText] = useState(browse?.q ?? '');
-  const [words, setWords] = useState<Words>({ typed: browse?.q ?? '', readOut: {} });
+  const [query, setQuery] = useState(() =>
+    browse ? patch(base, browse) : (opened?.(base) ?? null),
+  );
+  const [text, setText] = useState(query?.q ?? '');
+  const [words, setWords] = useState<Words>({ typed: text, readOut: {} });
   const [isUsers, setIsUsers] = useState(byUser);
   // A store of its own: opening the filters draws them, not the whole screen again.
   const [filtersOpen] = useState(() => createStore<boolean>(() => false));

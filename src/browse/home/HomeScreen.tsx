@@ -23,7 +23,6 @@ import { patch } from '../queryMoves';
 import { SearchResults } from '../results/SearchResults';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { HomeSearchRow } from '../search/HomeSearchRow';
-import { useSearch } from '../useSearch';
 import { HomeFeed, type HomeFeedRef } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
 import { newHeaderSlide } from './headerSlide';
@@ -39,13 +38,18 @@ export function HomeScreen() {
   const market = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
 
-  const search = useSearch();
-  const { query, text } = search;
-
   const [typing, setTyping] = useState(false);
   const field = useRef<TextInput>(null);
   /** A tap before the field is there opens it with the keyboard. */
   const focusField = () => (field.current ? field.current.focus() : setTyping(true));
+
+  function stopTyping() {
+    Keyboard.dismiss();
+    setTyping(false);
+  }
+
+  const search = useRouteSearch(stopTyping);
+  const { query, text } = search;
 
   const focused = useFocused();
   const inFeed = !typing && !query;
@@ -56,13 +60,6 @@ export function HomeScreen() {
   const [feedUnder] = useState(() => createStore(() => false));
   // Each of the lists begins with the header over it.
   useEffect(slide.show, [slide, typing, query]);
-
-  function stopTyping() {
-    Keyboard.dismiss();
-    setTyping(false);
-  }
-
-  useRouteSearch(search, stopTyping);
 
   /** From the overlay to the results under it, from those to the feed; false in the feed. */
   function goBack(): boolean {

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/kit/useRouteParams';
 
 import { parseSavedQuery, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
-import type { useSearch } from '../useSearch';
+import { useSearch } from '../useSearch';
 
 const NOTHING = {
   saved: undefined,
@@ -17,21 +17,31 @@ const NOTHING = {
 };
 type RouteSearch = { [name in keyof typeof NOTHING]?: string };
 
-/** Keeps the search in the address: links and notifications open one, and a reload keeps it. */
-export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () => void): void {
+/**
+ * The search of home, kept in the address: links and notifications open one, and a reload keeps it.
+ * `onOpen` hears of each that is opened after the first.
+ */
+export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch> {
   const navigation = useNavigation<{ setParams(params: RouteSearch): void }>();
   const route = useRouteParams('saved', 'q', 'cat', 'seller', 'filters', 'origin');
   const { saved, q, cat, seller, filters } = route;
+  // There from the first moment: the feed would show for a blink, and take a press meant for a result.
+  const search = useSearch({
+    opened: (base) => routeQuery(route, base),
+    byUser: route.origin === 'user',
+  });
   const written = useRef<string>(undefined);
+  const begun = useRef(false);
 
   const read = useEffectEvent(() => {
     if (saved && saved === written.current) return;
     const wanted = routeQuery(route, search.base);
-    if (wanted) {
-      written.current = saved;
+    if (wanted) written.current = saved;
+    if (wanted && begun.current) {
       search.open(wanted, route.origin === 'user');
       onOpen();
     }
+    begun.current = true;
     if (filters) search.openFilters();
   });
   useEffect(() => read(), [saved, q, cat, seller, filters]);
@@ -42,7 +52,7 @@ export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () 
   }, [filters, navigation]);
 
   const { query } = search;
-  const before = useRef(query);
+  const before = useRef<SearchQuery | null>(null);
   const write = useEffectEvent(() => {
     if (before.current === query) return;
     before.current = query;
@@ -52,6 +62,7 @@ export function useRouteSearch(search: ReturnType<typeof useSearch>, onOpen: () 
     navigation.setParams({ ...NOTHING, saved: text });
   });
   useEffect(() => write(), [query]);
+  return search;
 }
 
 /** The search that an address asks for, or null. */

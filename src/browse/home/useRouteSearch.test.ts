@@ -1,0 +1,28 @@
+import { act } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { showHook, wait } from '@/testing/showScreen';
+
+import { useRouteSearch } from './useRouteSearch';
+
+test('a link’s search is there before anything else shows, and stays in the address', async () => {
+  const shown: (string | undefined)[] = [];
+  const onOpen = jest.fn();
+  const app = await showHook(
+    () => {
+      const search = useRouteSearch(onOpen);
+      shown.push(search.query?.q);
+      return search;
+    },
+    { params: { q: 'كنبة' } },
+  );
+  expect(new Set(shown)).toEqual(new Set(['كنبة']));
+  expect(app.result.current.text).toBe('كنبة');
+  expect(decodeURIComponent(app.address())).toContain('saved={"country":"EG","q":"كنبة"}');
+  expect(onOpen).not.toHaveBeenCalled();
+
+  act(() => router.setParams({ q: 'مكتب', saved: undefined }));
+  await wait();
+  expect(app.result.current.query?.q).toBe('مكتب');
+  expect(onOpen).toHaveBeenCalledTimes(1);
+});
