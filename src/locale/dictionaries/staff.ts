@@ -255,8 +255,6 @@ export const STAFF_PHRASES: Phrases = {
   التاريخ: 'Date',
   العضو: 'Member',
   إجراء: 'Action',
-  سارة: 'Sara',
-  كريم: 'Karim',
   'قسم يُفتح ويُطوى': 'A part that opens and folds',
   'ما بداخله.': 'What is inside.',
   'ابحث عن مستخدم': 'Find a user',
