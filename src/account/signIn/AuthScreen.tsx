@@ -19,7 +19,7 @@ import { usePreferences } from '@/locale/preferences';
 import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { CodeStep, type Proof } from './CodeStep';
-import { ConfigState, NoReset } from './ConfigState';
+import { ConfigFailure, NoReset, useReadyTitle } from './ConfigState';
 import { hasStatus, orSignInAgain, patiently } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
@@ -103,6 +103,13 @@ export function AuthScreen() {
     });
   }
 
+  const words = {
+    login: 'تسجيل الدخول',
+    register: otpRequired ? 'متابعة وإرسال رمز التحقق' : 'إنشاء حساب',
+    reset: 'إرسال رمز التحقق',
+  }[flow];
+  const action = useReadyTitle(words, config);
+
   if (proving && sent) {
     return (
       <CodeStep
@@ -116,11 +123,6 @@ export function AuthScreen() {
 
   const { title, headline, note } = WORDS[flow];
   const supportOnly = flow === 'reset' && !resetAvailable;
-  const action = {
-    login: 'تسجيل الدخول',
-    register: otpRequired ? 'متابعة وإرسال رمز التحقق' : 'إنشاء حساب',
-    reset: 'إرسال رمز التحقق',
-  }[flow];
   const send = supportOnly ? null : (
     <>
       <Feedback error={form.error} />
@@ -142,7 +144,7 @@ export function AuthScreen() {
     >
       <Greeting headline={headline} note={note} />
       <FormFields form={form} />
-      <ConfigState of={config} />
+      <ConfigFailure of={config} />
       {supportOnly ? <NoReset /> : null}
       {long ? null : send}
       <Box>

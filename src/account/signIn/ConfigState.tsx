@@ -10,19 +10,27 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { Resource } from '@/kit/useResource';
 
-/** Why the form can't be sent yet: the server hasn't said how accounts are opened. */
-export function ConfigState({ of: { data, error, reload } }: { of: Resource<AuthConfig> }) {
-  const slow = useSlow();
-  if (data || (!error && !slow)) return null;
+/** Why the form can't be sent: the server couldn't say how accounts are opened. */
+export function ConfigFailure({ of: { data, error, reload } }: { of: Resource<AuthConfig> }) {
+  if (data || !error) return null;
   return (
     <Box accessibilityLiveRegion="polite" style={ui.box}>
-      <Text color={error ? colors.red : colors.ink2}>{error || 'جارٍ تجهيز التسجيل…'}</Text>
-      {error ? <Button title="إعادة المحاولة" outline onPress={() => void reload()} /> : null}
+      <Text color={colors.red}>{error}</Text>
+      <Button title="إعادة المحاولة" outline onPress={() => void reload()} />
     </Box>
   );
 }
 
-/** A reply that comes at once needs no words that flash by. */
+/**
+ * The words of the main button, which can't be pressed before the server has said how accounts are
+ * opened: it says so itself, since a line that comes and goes would move the page. A reply that comes
+ * at once needs no words that flash by.
+ */
+export function useReadyTitle(title: string, { data, error }: Resource<AuthConfig>): string {
+  const slow = useSlow();
+  return slow && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;
+}
+
 function useSlow(): boolean {
   const [slow, setSlow] = useState(false);
   useEffect(() => {

@@ -71,8 +71,9 @@ export function WelcomeScreen() {
               إنشاء حساب
             </Text>
           </Tap>
-          <SocialSignIn />
           <TextLink title="تصفّح كضيف" onPress={() => void browse()} />
+          {/* Last: the market says late what it offers, and nothing may slide away under a finger. */}
+          <SocialSignIn />
           <View style={{ height: bottom }} />
         </Box>
       </Scroll>

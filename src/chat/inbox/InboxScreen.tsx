@@ -63,7 +63,10 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
       isClosedPreviewRoute('/operations') ? [] : (await loadStudio()).operations.threads,
     [userId],
   );
-  const rows = matchingRows(inboxRows(listings.data ?? [], teams.data ?? []), filter, search);
+  // Both or none at first: what one brings in later would move the other's rows under a finger.
+  const coming = [listings, teams].some(({ data, error }) => !data && !error);
+  const found = coming ? [] : inboxRows(listings.data ?? [], teams.data ?? []);
+  const rows = matchingRows(found, filter, search);
   const loading = listings.loading || teams.loading;
   const unread = messageUnreadCount(listings.data ?? []);
 

@@ -41,22 +41,24 @@ function Insights() {
       </Box>
       <Loaded of={metrics}>
         {(counts) => (
-          <Box style={styles.grid}>
-            {COUNTS.map(({ key, label, icon, tone }) => (
-              <Box key={key} accessible style={styles.cell}>
-                <IconTile Icon={icon} tone={tone} />
-                <Text weight="black" size={30}>
-                  {num(counts[key])}
-                </Text>
-                <Text color={colors.ink2}>{label}</Text>
-              </Box>
-            ))}
-          </Box>
+          <>
+            <Box style={styles.grid}>
+              {COUNTS.map(({ key, label, icon, tone }) => (
+                <Box key={key} accessible style={styles.cell}>
+                  <IconTile Icon={icon} tone={tone} />
+                  <Text weight="black" size={30}>
+                    {num(counts[key])}
+                  </Text>
+                  <Text color={colors.ink2}>{label}</Text>
+                </Box>
+              ))}
+            </Box>
+            <Text size={13} color={colors.ink2}>
+              ضغطات الاتصال لا تعني مكالمات مكتملة. المهتمون هم أصحاب المحادثات المتعلقة بالإعلان.
+            </Text>
+          </>
         )}
       </Loaded>
-      <Text size={13} color={colors.ink2}>
-        ضغطات الاتصال لا تعني مكالمات مكتملة. المهتمون هم أصحاب المحادثات المتعلقة بالإعلان.
-      </Text>
     </>
   );
 }
