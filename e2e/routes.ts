@@ -6,6 +6,9 @@ const folder = path.resolve(__dirname, '../src/routes');
 /** What stands in for the parameters of a path. */
 const parameters: Record<string, string> = { id: '1001', slug: 'first', product: 'corner-6' };
 
+/** What each link to a page carries: without it there is nothing to ask the server for. */
+const carried: Record<string, string> = { '/insights': '?id=1001', '/order': '?id=1001' };
+
 /** Every address of the app, read from its route files: a new screen is covered by being there. */
 export const routes: string[] = fs
   .readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -22,4 +25,5 @@ export const routes: string[] = fs
       .replace(/\/index$/, '/')
       .replace(/\[(\w+)\]/g, (_, key: string) => parameters[key]!),
   )
+  .map((address) => address + (carried[address] ?? ''))
   .sort();
