@@ -40,6 +40,7 @@ export const STAYS_ARABIC: readonly {
     why: 'Letters that spellings are compared by, and words for developers',
     texts: ['ا', 'ه', 'ة', 'ء', 'ي', 'useSession خارج SessionProvider'],
   },
+  { why: 'People’s names are nobody’s to translate', texts: ['سارة', 'كريم'] },
   { why: 'A language is named in its own script', texts: ['العربية', 'اللغة / Language'] },
   {
     why: 'Specialist subcategories, and two categories of them, keep their market names',
