@@ -39,3 +39,20 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page.getByRole('button', { name: 'إلغاء' }).click();
   await expect(page.getByRole('button', { name: 'حذف الحساب' })).toBeEnabled();
 });
+
+test('whoever has gone on is not led away by what was asked for before', async ({ app }) => {
+  const { page, marketplace } = app;
+  await app.open('/', { as: 'buyer' });
+  const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
+  await card.click();
+  marketplace.misbehave({ path: '/api/m/conversations', method: 'POST', how: { delay: 1500 } });
+  const begun = page.waitForResponse(
+    (reply) => reply.url().includes('/conversations') && reply.request().method() === 'POST',
+  );
+  await page.getByRole('button', { name: 'مراسلة' }).last().click();
+  await page.goBack();
+  await begun;
+  await page.waitForTimeout(300);
+  await expect(page).not.toHaveURL(/chat/);
+  await expect(card).toBeVisible();
+});

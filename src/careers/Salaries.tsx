@@ -46,14 +46,14 @@ export function Salaries() {
         onChangeText={setTitle}
         onSubmitEditing={show}
       />
-      {profile?.cities.length ? (
+      {profile?.cities.length === 0 ? null : (
         <Picker
           label="المدينة"
           value={city}
-          items={[{ value: null, label: 'كل مصر' }, ...cityItems(profile.cities)]}
+          items={[{ value: null, label: 'كل مصر' }, ...cityItems(profile?.cities ?? [])]}
           onChange={setCity}
         />
-      ) : null}
+      )}
       <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={show} />
       <Loaded of={report}>{(found) => <Report report={found} />}</Loaded>
     </ScreenBody>

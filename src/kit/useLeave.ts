@@ -1,7 +1,17 @@
 import { useRouter } from 'expo-router';
 
-/** Leaves a screen: back, or home from one that the app was opened with. */
+import { useInFront } from './useInFront';
+
+/**
+ * Leaves a screen: back, or home from one that the app was opened with. Nothing where it was left
+ * already, by a second tap or while something was being saved: that would close the one beneath.
+ */
 export function useLeave(): () => void {
   const router = useRouter();
-  return () => (router.canGoBack() ? router.back() : router.replace('/'));
+  const inFront = useInFront();
+  return () => {
+    if (!inFront()) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  };
 }

@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { AccountApi } from '@/core/accountApi';
@@ -18,6 +18,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useForm } from '@/kit/useForm';
+import { useInFront } from '@/kit/useInFront';
 import { useResource } from '@/kit/useResource';
 
 import { AccountAttributesForm } from '../business/AccountAttributesForm';
@@ -65,7 +66,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
   const reload = useSession((session) => session.reload);
   const upload = useAction();
   const router = useRouter();
-  const navigation = useNavigation();
+  const inFront = useInFront();
 
   const form = useForm(
     [...accountFields(govs), ...DETAILS_FIELDS, ...(attributes ? attributeFields(cats) : [])],
@@ -99,7 +100,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
     // Judged by the type of account that was just saved.
     if (nextAttributes) await AccountApi.saveAttributes(nextAttributes);
     await reload();
-    if (!navigation.isFocused()) return;
+    if (!inFront()) return;
     if (router.canGoBack()) router.back();
     else router.replace('/profile');
   }

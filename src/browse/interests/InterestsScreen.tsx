@@ -13,6 +13,7 @@ import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useInFront } from '@/kit/useInFront';
 import { useResource } from '@/kit/useResource';
 
 import { CatIcon } from '../categories/CatIcon';
@@ -20,6 +21,7 @@ import { Grid } from '../Grid';
 
 export function InterestsScreen() {
   const router = useRouter();
+  const inFront = useInFront();
   const signedIn = useSession((session) => session.user !== null);
   const reload = useSession((session) => session.reload);
   const saved = useResource(
@@ -35,7 +37,7 @@ export function InterestsScreen() {
     run(async () => {
       await Api.saveDiscovery(settings);
       await reload();
-      router.dismissTo('/');
+      if (inFront()) router.dismissTo('/');
     });
 
   return (

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
@@ -8,6 +7,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useLeave } from '@/kit/useLeave';
 import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/places';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -20,8 +20,8 @@ import { marketIn } from './model';
 
 /** Chooses where the home feed and every new search look. */
 export function BrowseLocationScreen() {
-  const router = useRouter();
   const meta = useSession((session) => session.meta);
+  const leave = useLeave();
   const { run, busy } = useAction({ alerts: true });
   const [place, setPlace] = useState<SearchQuery>(() => {
     const { market, browseLocation } = getPreferences();
@@ -41,9 +41,7 @@ export function BrowseLocationScreen() {
     });
 
   async function saveAndLeave(): Promise<void> {
-    if (!(await save(place))) return;
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
+    if (await save(place)) leave();
   }
 
   function lookEverywhere(): void {

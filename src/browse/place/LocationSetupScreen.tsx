@@ -13,12 +13,14 @@ import { Screen } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useInFront } from '@/kit/useInFront';
 import { NEAR_LIMIT_KM, nearestPlace } from '@/locale/places';
 import { LocationFailure, locateMe } from '@/locale/position';
 
 /** Chooses the city that the market opens on. */
 export function LocationSetupScreen() {
   const router = useRouter();
+  const inFront = useInFront();
   const { user, meta, reload } = useSession();
   const [city, setCity] = useState(user?.city_id ? String(user.city_id) : '');
   const [note, setNote] = useState('');
@@ -49,7 +51,7 @@ export function LocationSetupScreen() {
       await Api.saveProfile(user.name, Number(city));
       await reload();
     }
-    leave();
+    if (inFront()) leave();
   }
 
   return (

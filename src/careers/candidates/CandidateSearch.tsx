@@ -13,6 +13,7 @@ import { Empty, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
+import { useInFront } from '@/kit/useInFront';
 import { uniqueBy } from '@/lib/collections';
 
 import { cityItems } from '../cityItems';
@@ -24,6 +25,7 @@ type Filters = Record<'title' | 'skills' | 'city' | 'experience', string | numbe
 /** Finds people who are open to work, for an employer. */
 export function CandidateSearch() {
   const router = useRouter();
+  const inFront = useInFront();
   const { data: profile } = useTalentProfile();
   const form = useForm([
     { key: 'title', label: 'المسمى' },
@@ -91,6 +93,7 @@ export function CandidateSearch() {
             onSent={(conversation) => {
               setContacted(undefined);
               setNotice('أُرسلت رسالتك.');
+              if (!inFront()) return;
               router.push({ pathname: '/chat/[id]', params: { id: String(conversation) } });
             }}
           />

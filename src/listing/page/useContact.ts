@@ -6,6 +6,7 @@ import { useSession } from '@/core/SessionProvider';
 import { notifyError } from '@/kit/errors';
 import { openExternal } from '@/kit/links';
 import { useAction } from '@/kit/useAction';
+import { useInFront } from '@/kit/useInFront';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { messengerLink } from '@/locale/phones';
 import { translate } from '@/locale/translate';
@@ -25,6 +26,7 @@ export interface Contact {
 /** The ways to a seller. */
 export function useContact(listing: KnownListing, trace: string | undefined): Contact {
   const router = useRouter();
+  const inFront = useInFront();
   const need = useSignedIn();
   const signedIn = useSession((session) => session.user !== null);
   const { run, busy } = useAction({ alerts: true });
@@ -34,7 +36,7 @@ export function useContact(listing: KnownListing, trace: string | undefined): Co
     setText(text);
     const body = text ? translate(text) : undefined;
     const id = await startChat(listing.id, { body, trace });
-    router.push({ pathname: '/chat/[id]', params: { id } });
+    if (inFront()) router.push({ pathname: '/chat/[id]', params: { id } });
   }
 
   return {

@@ -10,6 +10,7 @@ import { askAndBlock } from '@/kit/askAndBlock';
 import { notifyError } from '@/kit/errors';
 import { openExternal } from '@/kit/links';
 import { useAction } from '@/kit/useAction';
+import { useInFront } from '@/kit/useInFront';
 import type { Resource } from '@/kit/useResource';
 import { useLeave } from '@/kit/useLeave';
 import { useSignedIn } from '@/kit/useSignedIn';
@@ -31,6 +32,7 @@ interface Subject {
 /** What a visitor can do on a seller's page, and what sellers can do on their own. */
 export function useSellerActions({ seller, own, setData }: Subject) {
   const router = useRouter();
+  const inFront = useInFront();
   const leave = useLeave();
   const need = useSignedIn();
   const signedIn = useSession((session) => session.user !== null);
@@ -43,7 +45,7 @@ export function useSellerActions({ seller, own, setData }: Subject) {
 
   async function write(listing: number) {
     const id = await startChat(listing);
-    router.push({ pathname: '/chat/[id]', params: { id } });
+    if (inFront()) router.push({ pathname: '/chat/[id]', params: { id } });
   }
 
   async function block() {

@@ -15,6 +15,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { useInFront } from '@/kit/useInFront';
 import { say } from '@/locale/say';
 
 import { egp } from '../amounts';
@@ -31,6 +32,7 @@ interface ProtectedPurchaseProps {
 export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
+  const inFront = useInFront();
   const ownPhone = useSession((session) => session.user?.phone);
   const [chosenDelivery, setDelivery] = useState<Delivery>();
   const [chosenMethod, setMethod] = useState<string>();
@@ -50,6 +52,7 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
     const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readPaymentReply(await Pay.command({ action: 'escrow.create', ...order }));
     // Left standing, the form would ask to buy again what has just been paid.
+    if (!inFront()) return;
     if (payment.status === 'paid') router.replace({ pathname: '/pay', params: { id: payment.id } });
     else continuePayment(payment);
   }

@@ -6,6 +6,7 @@ import type { JobApplication } from '@/core/wire/specialists/hiring';
 import { readTalkStarted } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
+import { useInFront } from '@/kit/useInFront';
 
 import { openAppointment } from '../appointments/form';
 import { TEST_STAGE } from '../jobs/rules';
@@ -16,6 +17,7 @@ import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } f
 /** What the candidate, and those who decide, can do with an application. */
 export function ApplicationActions({ application }: { application: JobApplication }) {
   const router = useRouter();
+  const inFront = useInFront();
   const workspace = useWorkspace();
   const { state, me, act, run, busyWith } = workspace;
   const { id, listing, candidate, owner, cv, canReview, withdrawn, viewedAt, work } = application;
@@ -31,7 +33,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
       const { conversation } = await vtPost('talent', 'application.chat', { id }).then(
         readTalkStarted,
       );
-      router.push(`/chat/${conversation}`);
+      if (inFront()) router.push(`/chat/${conversation}`);
     });
 
   return (

@@ -14,6 +14,7 @@ import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useInFront } from '@/kit/useInFront';
 import { useLeave } from '@/kit/useLeave';
 import { useResource } from '@/kit/useResource';
 import { translate } from '@/locale/translate';
@@ -32,6 +33,7 @@ import { useStoryDraft, type StoryDraft } from './useStoryDraft';
 export function StoryComposer({ preset }: { /** A listing's id. */ preset?: number }) {
   const router = useRouter();
   const leave = useLeave();
+  const inFront = useInFront();
   const user = useSession((session) => session.user?.id);
   const listings = useResource(
     async () => (user ? readListings(await Api.myListings()).filter(isUsable) : []),
@@ -62,8 +64,9 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
         ...picture,
       }),
     );
-    if (added.payment && added.payment.status !== 'paid') setPayment(added.payment);
-    else if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
+    if (added.payment && added.payment.status !== 'paid') return setPayment(added.payment);
+    if (!inFront()) return;
+    if (added.id) router.replace({ pathname: '/stories', params: { id: String(added.id) } });
     else leave();
   }
 

@@ -96,7 +96,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
             router.push({ pathname: '/specialists', params: { section: 'devices', offer: id } })
           }
         />
-        {condition === 'used' ? null : (
+        {own || condition === 'used' ? null : (
           <SmallButton title="تذكير بإعادة الطلب" onPress={() => open(reminderForm(id, send))} />
         )}
       </Box>

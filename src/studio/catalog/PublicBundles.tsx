@@ -1,3 +1,4 @@
+import { sellsFor } from '@/core/companies';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/CardList';
 import { Text } from '@/kit/Text';
@@ -6,27 +7,33 @@ import { offerTitle, useStudio } from '../studio';
 
 /** Offers that cost less together, in the market that is shown. */
 export function PublicBundles() {
-  const { state, offers, filter, act, busy, busyWith, show } = useStudio();
+  const { me, state, offers, filter, act, busy, busyWith, show } = useStudio();
   const { product, country } = filter;
   const bundles = state.growth.publicBundles.filter(
     (bundle) =>
       bundle.country === country &&
       (!product || bundle.offers.some(({ id }) => offers.get(id)?.product === product)),
   );
+  const isOwn = ({ id }: { id: string }) => {
+    const offer = offers.get(id);
+    return offer !== undefined && sellsFor(state.companies, offer, me.id);
+  };
   return bundles.map(({ id, title, percent, offers: items }) => (
     <Card key={id}>
       <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>
       {items.map((item) => (
         <Text key={item.id}>{`${offerTitle(offers, item.id)} × ${item.quantity}`}</Text>
       ))}
-      <Button
-        title="أضف الحزمة إلى السلة"
-        busy={busyWith(id)}
-        disabled={busy}
-        onPress={async () => {
-          if (await act('growth.bundle.cart', { id }, { key: id })) show('cart');
-        }}
-      />
+      {items.some(isOwn) ? null : (
+        <Button
+          title="أضف الحزمة إلى السلة"
+          busy={busyWith(id)}
+          disabled={busy}
+          onPress={async () => {
+            if (await act('growth.bundle.cart', { id }, { key: id })) show('cart');
+          }}
+        />
+      )}
     </Card>
   ));
 }

@@ -9,6 +9,7 @@ import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { useInFront } from '@/kit/useInFront';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
@@ -65,6 +66,7 @@ export function LoyaltySection() {
 
 function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][number] }) {
   const router = useRouter();
+  const inFront = useInFront();
   const { state, act, busyWith } = useTeam();
   const offer = state.offers.find(({ id }) => id === deal.offer);
   const key = `special ${deal.offer}`;
@@ -77,7 +79,7 @@ function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][numbe
       }),
       { key },
     );
-    if (added) router.push('/studio');
+    if (added && inFront()) router.push('/studio');
   };
   return (
     <Card>
