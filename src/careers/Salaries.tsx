@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { egp } from '@/core/amounts';
+import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
 import { readSalaries, type SalaryReport, type SalarySample } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
@@ -22,6 +23,8 @@ import { useTalentProfile } from './useTalentProfile';
 
 /** What jobs pay, from what was advertised. */
 export function Salaries() {
+  // The cities come with a member's profile; their field stands there before them.
+  const member = useSession((session) => session.user !== null);
   const { data: profile } = useTalentProfile();
   const [title, setTitle] = useState('');
   const [city, setCity] = useState<number | null>(null);
@@ -46,14 +49,14 @@ export function Salaries() {
         onChangeText={setTitle}
         onSubmitEditing={show}
       />
-      {profile?.cities.length === 0 ? null : (
+      {member && profile?.cities.length !== 0 ? (
         <Picker
           label="المدينة"
           value={city}
           items={[{ value: null, label: 'كل مصر' }, ...cityItems(profile?.cities ?? [])]}
           onChange={setCity}
         />
-      )}
+      ) : null}
       <Button title="عرض الرواتب" busy={report.loading && report.data !== null} onPress={show} />
       <Loaded of={report}>{(found) => <Report report={found} />}</Loaded>
     </ScreenBody>
