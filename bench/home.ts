@@ -1,5 +1,5 @@
 /** What somebody feels on home: when it is there, how it scrolls, how fast its filters answer. */
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 
 export const SLOWED = 4;
 
@@ -101,11 +101,24 @@ const FINGER_MS = 90;
 export async function filterPanel(page: Page): Promise<number> {
   await firstCards(page);
   await page.waitForTimeout(3000);
-  const { x, y, width, height } = (await page
-    .getByRole('button', { name: 'فتح الفلاتر', exact: true })
-    .first()
-    .boundingBox())!;
-  const shown = page.evaluate(lifted);
+  const button = page.getByRole('button', { name: 'فتح الفلاتر', exact: true }).first();
+  return answer(page, button, 'الفلاتر');
+}
+
+/** Opens the first listing: from lifting the finger to its page, and from the reply to all of it. */
+export async function openedListing(page: Page) {
+  await firstCards(page);
+  await page.waitForTimeout(3000);
+  const card = page.getByTestId('listing').first().getByRole('button').first();
+  const title = (await card.getAttribute('aria-label'))!;
+  const answered = await answer(page, card, title);
+  return { answered, whole: await page.evaluate(wholeAfterReply) };
+}
+
+/** From lifting the finger off a button to the first picture with this heading. */
+async function answer(page: Page, button: Locator, heading: string): Promise<number> {
+  const { x, y, width, height } = (await button.boundingBox())!;
+  const shown = page.evaluate(lifted, heading);
   const devtools = await page.context().newCDPSession(page);
   const finger = { x: x + width / 2, y: y + height / 2 };
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
@@ -114,12 +127,30 @@ export async function filterPanel(page: Page): Promise<number> {
   return shown;
 }
 
-async function lifted(): Promise<number> {
+async function lifted(heading: string): Promise<number> {
   const up = await new Promise<Event>((resolve) => {
     addEventListener('touchend', resolve, { capture: true, once: true });
   });
-  while (!document.querySelector('[role=dialog]')) await new Promise(requestAnimationFrame);
+  while (
+    ![...document.querySelectorAll('[role=heading]')].some((title) => {
+      const { height, bottom } = title.getBoundingClientRect();
+      return title.textContent === heading && height > 0 && bottom < innerHeight;
+    })
+  ) {
+    await new Promise(requestAnimationFrame);
+  }
   // The frame after the one that draws it.
   await new Promise(requestAnimationFrame);
   return performance.now() - up.timeStamp;
+}
+
+async function wholeAfterReply(): Promise<number> {
+  // What people say of it stands near the foot of the page.
+  while (!document.querySelector('#root')?.textContent?.includes('التعليقات والتقييمات')) {
+    await new Promise(requestAnimationFrame);
+  }
+  await new Promise(requestAnimationFrame);
+  const now = performance.now();
+  const replies = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  return now - replies.findLast(({ name }) => /\/listings\/\d+$/.test(name))!.responseEnd;
 }

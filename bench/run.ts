@@ -9,7 +9,15 @@ import { createMarketplace } from '../server/marketplace';
 import { LISTINGS } from '../server/seed/listings';
 import { serve } from '../server/serve';
 import { makeBarePage } from './barePage';
-import { filterPanel, firstCards, onPhone, SLOWED, throughTheFeed, viewsOnPage } from './home';
+import {
+  filterPanel,
+  firstCards,
+  onPhone,
+  openedListing,
+  SLOWED,
+  throughTheFeed,
+  viewsOnPage,
+} from './home';
 import { photos } from './photos';
 import { workUntilFirstCards } from './firstWork';
 
@@ -42,6 +50,11 @@ async function openingHome(browser: Browser) {
   makeBarePage(barePage);
   const marketplace = createMarketplace();
   const app = await serve({ marketplace, webRoot: web, port: 0 });
+  const pictured = await serve({
+    marketplace: { fetch: withPhotos(marketplace.fetch) },
+    webRoot: web,
+    port: 0,
+  });
   const bare = await serve({
     marketplace,
     webRoot: exportApp(barePage, 'web', 'bare-web'),
@@ -50,14 +63,20 @@ async function openingHome(browser: Browser) {
   const views = await onPhone(browser, app.url, 1, viewsOnPage);
   const ratios: number[] = [];
   const panels: number[] = [];
+  const listings: Awaited<ReturnType<typeof openedListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
     const least = await onPhone(browser, `${bare.url}/?views=${views}`, SLOWED, firstCards);
     ratios.push((await onPhone(browser, app.url, SLOWED, firstCards)) / least);
     panels.push(await onPhone(browser, app.url, SLOWED, filterPanel));
+    listings.push(await onPhone(browser, pictured.url, SLOWED, openedListing));
   }
   print(`Home against a bare page of ${views} views ${SLOWLY}`, median(ratios), 1.3, 2);
   print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
-  await Promise.all([app.close(), bare.close()]);
+  const answered = listings.map((one) => one.answered);
+  print(`From the finger to a listing's page, ms ${SLOWLY}`, median(answered), 100);
+  const whole = listings.map((one) => one.whole);
+  print(`From the server's reply to the whole of it, ms ${SLOWLY}`, median(whole), 400);
+  await Promise.all([app.close(), pictured.close(), bare.close()]);
 }
 
 async function longFeed(browser: Browser) {

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import {
-  useDeferredValue,
+  startTransition,
   useEffect,
   useEffectEvent,
   useRef,
@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { afterPaint } from './afterPaint';
 import { FirstField } from './firstField';
 import { IconButton } from './IconButton';
 import { useNativeDriver, useReducedMotion } from './motion';
@@ -102,13 +103,20 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
 
 /** A tall panel answers the finger with its title: it fills in small steps while it slides up. */
 function Following({ late, children }: { late: boolean | undefined; children: ReactNode }) {
-  return useDeferredValue(true, !late) ? children : null;
+  const [filled, setFilled] = useState(!late);
+  useEffect(
+    () => (filled ? undefined : afterPaint(() => startTransition(() => setFilled(true)))),
+    [filled],
+  );
+  return filled ? children : null;
 }
 
 /** A picker opened while the panel still goes away freezes touches on some phones. */
 const ACTION_DELAY = 120;
 /** A window that has only just opened gets no keyboard. */
 const KEYBOARD_DELAY = 120;
+
+const STANDING = new Animated.Value(1);
 
 function useSheetMotion(
   visible: boolean,
@@ -155,7 +163,8 @@ function useSheetMotion(
   });
   useEffect(() => follow(visible), [visible]);
 
-  return { mounted, progress, close };
+  // Without movement the panel stands from its first picture on.
+  return { mounted, progress: still ? STANDING : progress, close };
 }
 
 const styles = {

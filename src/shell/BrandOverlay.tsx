@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { afterPaint } from '@/kit/afterPaint';
 import { Appear } from '@/kit/Appear';
 import { BrandMark } from '@/kit/marks';
 import { TAGLINE } from '@/kit/tagline';
@@ -17,15 +18,12 @@ export function BrandOverlay({ onShown, onDone }: { onShown: () => void; onDone:
 
   useEffect(() => {
     let removal: ReturnType<typeof setTimeout> | undefined;
-    // Not before the brand has been painted: the work behind it would hold that up.
-    let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(() => {
-        shown();
-        removal = setTimeout(finish, SHOWN_MS);
-      });
+    const stopWaiting = afterPaint(() => {
+      shown();
+      removal = setTimeout(finish, SHOWN_MS);
     });
     return () => {
-      cancelAnimationFrame(frame);
+      stopWaiting();
       clearTimeout(removal);
     };
   }, []);

@@ -22,9 +22,15 @@ const sheet = (value: SearchQuery, visible = true) => (
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const reply = (at: number, total: number) => act(async () => counts[at]?.(total));
 
+/** The panel fills once it is seen, and then counts. */
+async function settle() {
+  await wait(50);
+  await wait(400);
+}
+
 async function open(value: SearchQuery) {
   const view = await showScreen(sheet(value));
-  await wait(400);
+  await settle();
   return view;
 }
 
@@ -51,7 +57,7 @@ test('a search that finds nothing can wait for something', async () => {
   await update(sheet({}, false));
   await wait(400);
   await update(sheet({}));
-  await wait(400);
+  await settle();
   await reply(1, 0);
   press('عرض 0 نتيجة');
   expect(handlers.onApply).toHaveBeenCalledWith({});
@@ -63,7 +69,7 @@ test('what was not asked for is forgotten', async () => {
   await update(sheet({ cat: 'cars' }, false));
   await wait(400);
   await update(sheet({ cat: 'cars' }));
-  await wait(400);
+  await settle();
   press('عرض النتائج');
   expect(handlers.onApply).toHaveBeenCalledWith({ cat: 'cars' });
 });
