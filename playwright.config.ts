@@ -19,6 +19,8 @@ export default defineConfig({
     isMobile: true,
     locale: 'ar-EG',
     timezoneId: 'Africa/Cairo',
+    // One that finds nothing to press says so before the whole journey is over.
+    actionTimeout: 60_000,
     // A recording slows every journey down: `--trace on` makes one of those that fail.
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.TAVRIO_BROWSER ?? '/usr/bin/chromium' },

@@ -10,6 +10,8 @@ test('a buyer reports a listing and writes with a photo; staff act, and the buye
   );
   const buyer = app.page;
   await app.open(`/listing/${id}`, { as: 'buyer' });
+  // Nobody is down there before what stands above it has come.
+  await expect(buyer.getByText(/المبلغ يبقى لدى تافريو/)).toBeVisible();
   await buyer.getByRole('button', { name: 'إبلاغ عن الإعلان' }).click();
   await buyer.getByLabel('تفاصيل إضافية (اختياري)').fill('مكتوب أصلية وهي تقليد');
   await buyer.getByRole('button', { name: 'تأكيد البلاغ' }).click();
