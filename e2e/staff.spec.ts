@@ -53,7 +53,7 @@ test('a buyer reports a listing and writes with a photo; staff act, and the buye
   await buyer.reload();
   await expect(buyer.getByText(/وصل المبلغ، وسيُشحن غدًا\./)).toBeVisible();
   await buyer.goto('/notifications');
-  await expect(buyer.getByText('راجعنا بلاغك واتخذنا إجراءً')).toBeVisible();
+  await expect(buyer.getByText('راجعنا بلاغك واتخذنا إجراءً').first()).toBeVisible();
   await buyer.goto(`/listing/${id}`);
   await expect(buyer.getByText('الإعلان غير موجود أو حُذف.')).toBeVisible();
 });
