@@ -33,7 +33,6 @@ export function Location({ listing }: { listing: ListingDetail }) {
       </Tap>
       {cat_slug === 'real-estate' && lat !== null && lng !== null ? (
         <SectionRows>
-          {' '}
           <MenuRow
             last
             item={{
