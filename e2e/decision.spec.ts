@@ -63,6 +63,7 @@ test('three homes are compared, and what was checked is shown to somebody', asyn
   await expect(buyer.getByText('عدد الغرف')).toHaveCount(4);
 
   await press(buyer, 'معاينة');
+  await expect(buyer.getByText(/^معاينة · /)).toBeVisible();
   const share = buyer.getByRole('button', { name: 'مشاركة البنود المكتملة' });
   await press(buyer, 'المستلم والإعلان');
   await buyer.getByRole('button', { name: `أحمد فؤاد · ${FIRST}` }).click();
