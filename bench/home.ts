@@ -1,27 +1,47 @@
 /** What somebody feels on home: when it is there, how it scrolls, how fast its filters answer. */
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
 export const SLOWED = 4;
 
-/** Opens an address on a phone that has been there before, so many times slower than this machine. */
+export const PHONE = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  reducedMotion: 'reduce',
+} as const;
+
+/** Opens an address in a new browser on a phone so many times slower than this machine. */
 export async function onPhone<T>(
   browser: Browser,
   url: string,
   slowed: number,
   measure: (page: Page) => Promise<T>,
 ): Promise<T> {
-  const viewport = { width: 390, height: 844 };
-  const context = await browser.newContext({ viewport, hasTouch: true, reducedMotion: 'reduce' });
+  const context = await browser.newContext(PHONE);
   try {
-    const page = await context.newPage();
-    await page.addInitScript(() => localStorage.setItem('secure:zelqa.market.intro.v4', 'done'));
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
-    await page.goto(url, { waitUntil: 'commit' });
-    return await measure(page);
+    return await visit(context, url, slowed, measure);
   } finally {
     await context.close();
   }
+}
+
+/** Opens an address after the welcome screen, with nothing else remembered of the app. */
+export async function visit<T>(
+  context: BrowserContext,
+  url: string,
+  slowed: number,
+  measure: (page: Page) => Promise<T>,
+): Promise<T> {
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    localStorage.clear();
+    localStorage.setItem('secure:zelqa.market.intro.v4', 'done');
+  });
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
+  await page.goto(url, { waitUntil: 'commit' });
+  const measured = await measure(page);
+  await page.close();
+  return measured;
 }
 
 /** From opening the page to a whole row of listings in sight. */
@@ -105,14 +125,14 @@ export async function filterPanel(page: Page): Promise<number> {
   return answer(page, button, 'الفلاتر');
 }
 
-/** Opens the first listing: from lifting the finger to its page, and from the reply to all of it. */
+/** Opens the first listing: from lifting the finger to its page, and from the reply to what it says. */
 export async function openedListing(page: Page) {
   await firstCards(page);
   await page.waitForTimeout(3000);
   const card = page.getByTestId('listing').first().getByRole('button').first();
   const title = (await card.getAttribute('aria-label'))!;
   const answered = await answer(page, card, title);
-  return { answered, whole: await page.evaluate(wholeAfterReply) };
+  return { answered, told: await page.evaluate(toldAfterReply) };
 }
 
 /** From lifting the finger off a button to the first picture with this heading. */
@@ -144,9 +164,8 @@ async function lifted(heading: string): Promise<number> {
   return performance.now() - up.timeStamp;
 }
 
-async function wholeAfterReply(): Promise<number> {
-  // What people say of it stands near the foot of the page.
-  while (!document.querySelector('#root')?.textContent?.includes('التعليقات والتقييمات')) {
+async function toldAfterReply(): Promise<number> {
+  while (!document.querySelector('#root')?.textContent?.includes('الوصف')) {
     await new Promise(requestAnimationFrame);
   }
   await new Promise(requestAnimationFrame);

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { chromium, type Browser } from '@playwright/test';
+import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { createMarketplace } from '../server/marketplace';
 import { LISTINGS } from '../server/seed/listings';
@@ -14,9 +14,11 @@ import {
   firstCards,
   onPhone,
   openedListing,
+  PHONE,
   SLOWED,
   throughTheFeed,
   viewsOnPage,
+  visit,
 } from './home';
 import { photos } from './photos';
 import { workUntilFirstCards } from './firstWork';
@@ -70,13 +72,47 @@ async function openingHome(browser: Browser) {
     panels.push(await onPhone(browser, app.url, SLOWED, filterPanel));
     listings.push(await onPhone(browser, pictured.url, SLOWED, openedListing));
   }
-  print(`Home against a bare page of ${views} views ${SLOWLY}`, median(ratios), 1.3, 2);
+  const against = `Home against a bare page of ${views} views`;
+  print(`${against}, on a first visit ${SLOWLY}`, median(ratios), 1.3, 2);
+  const later = await ratiosOnReturn(app.url, `${bare.url}/?views=${views}`);
+  print(`${against}, its code compiled ${SLOWLY}`, median(later), 1.3, 2);
   print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
   const answered = listings.map((one) => one.answered);
   print(`From the finger to a listing's page, ms ${SLOWLY}`, median(answered), 100);
-  const whole = listings.map((one) => one.whole);
-  print(`From the server's reply to the whole of it, ms ${SLOWLY}`, median(whole), 400);
+  const told = listings.map((one) => one.told);
+  print(`From the server's reply to its description, ms ${SLOWLY}`, median(told), 400);
   await Promise.all([app.close(), pictured.close(), bare.close()]);
+}
+
+/**
+ * The same once the browser has kept both pages compiled, as people get the Android app: on a first
+ * visit it mostly reads code, more with each feature that home doesn't show.
+ */
+async function ratiosOnReturn(home: string, bare: string): Promise<number[]> {
+  const profile = path.join(build, 'visitor');
+  fs.rmSync(profile, { recursive: true, force: true });
+  const context = await chromium.launchPersistentContext(profile, {
+    ...PHONE,
+    executablePath: process.env.TAVRIO_BROWSER,
+  });
+  const ratios: number[] = [];
+  for (let pair = -VISITS_BEFORE; pair < PAIRS; pair++) {
+    const least = await visit(context, bare, SLOWED, firstCardsAndRest);
+    const ratio = (await visit(context, home, SLOWED, firstCardsAndRest)) / least;
+    if (pair >= 0) ratios.push(ratio);
+  }
+  await context.close();
+  return ratios;
+}
+
+/** A browser keeps compiled code from the third visit on. */
+const VISITS_BEFORE = 3;
+
+async function firstCardsAndRest(page: Page): Promise<number> {
+  const time = await firstCards(page);
+  // It is kept once the page has come to rest.
+  await page.waitForTimeout(1500);
+  return time;
 }
 
 async function longFeed(browser: Browser) {
