@@ -73,7 +73,7 @@ test('a tenant sends papers, the owner decides, and nobody else can open them', 
   await expect(cardOf(landlord, 'سارة محمود', 'مقبول مبدئيًا')).toBeVisible();
 
   await tenant.reload();
-  await expect(tenant.getByText('المعاينة يوم السبت')).toBeVisible();
+  await expect(tenant.getByText(/^رسالة المالك: .المعاينة يوم السبت/)).toBeVisible();
   await press(tenant, `مستند: ${PAPER.name}`);
   const mine = await ask(tenant, `/api/m/rental-applications?listing=${id}`);
   const paper = JSON.parse(mine.text).applications[0].files[0].uri;
