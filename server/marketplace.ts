@@ -74,7 +74,7 @@ import { uploads } from './uploads';
 
 export { DEMO_ACCOUNTS } from './seed/people';
 
-export interface MarketplaceOptions {
+interface MarketplaceOptions {
   /** The marketplace's clock; the seed data is dated from the moment it is made. */
   now?: () => number;
   /** Gets what would go out by SMS or mail. */

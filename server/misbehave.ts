@@ -1,5 +1,5 @@
 /** How a reply goes wrong. */
-export type Misbehaviour =
+type Misbehaviour =
   | 'hang'
   /** Does what was asked; the reply never arrives. */
   | 'lost'

@@ -50,7 +50,7 @@ export interface Inbox {
   prefs: Map<string, boolean>;
 }
 
-export interface NoticeType {
+interface NoticeType {
   key: string;
   label: string;
   hint: string;

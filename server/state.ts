@@ -76,7 +76,7 @@ export interface Authenticator {
 }
 
 /** One device that is signed in. */
-export interface SignIn {
+interface SignIn {
   id: number;
   account: number;
   at: number;
@@ -125,7 +125,7 @@ export interface Comment {
 }
 
 /** What others say of somebody they dealt with. */
-export interface Reputation {
+interface Reputation {
   /** Newest first. */
   reviews: SellerReview[];
   serviceReviews: SellerProfile['serviceReviews'];

@@ -154,7 +154,7 @@ function read(listing: Listing): Texts {
   return texts;
 }
 
-export interface Relevance {
+interface Relevance {
   /** 0 when one of the words is nowhere in the listing. */
   score: number;
   /** Its title or kind holds one of the words: it's the thing itself, not something said of it. */

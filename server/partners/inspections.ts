@@ -87,7 +87,7 @@ export function move(
   if (step.action === 'accept-offer') workAlone(state, inspection);
 }
 
-export const STATUS_LABELS: Readonly<Record<string, string>> = {
+const STATUS_LABELS: Readonly<Record<string, string>> = {
   new: 'جديد',
   assigned: 'أُسند إلى شريك',
   in_progress: 'قيد التنفيذ',

@@ -122,7 +122,7 @@ export const KINDS: Readonly<Record<string, PartnerServiceKind>> = {
 };
 
 /** Only landlords ask for it, from a tenant's application. */
-export const SCREENING: PartnerServiceKind = {
+const SCREENING: PartnerServiceKind = {
   label: 'فحص مستأجر',
   lead: 'مطابقة الهوية والعمل والمراجع بموافقة المتقدم.',
   vertical: ['real-estate'],

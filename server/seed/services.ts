@@ -1,6 +1,6 @@
 import type { PersonKey } from './people';
 
-export interface SeededOffer {
+interface SeededOffer {
   /** How the title of the listing begins. */
   about: string;
   kinds: string[];

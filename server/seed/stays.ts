@@ -1,6 +1,6 @@
 import type { PersonKey } from './people';
 
-export interface SeededStay {
+interface SeededStay {
   /** How the title of the listing begins. */
   about: string;
   nightlyPrice: number;

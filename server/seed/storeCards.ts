@@ -1,7 +1,7 @@
 import type { PersonKey } from './people';
 
 /** What sellers told of their stores; times are days from now. */
-export interface StoreCardText {
+interface StoreCardText {
   name?: string;
   description?: string;
   discount: number;

@@ -1,5 +1,5 @@
 /** What sellers put in front before the marketplace opened. */
-export interface SeededStory {
+interface SeededStory {
   /** How the listing's title begins. */
   about: string;
   /** Hours since it was made. */

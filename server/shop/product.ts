@@ -20,7 +20,7 @@ import type { productQuestions } from './questions';
 import { productReviews } from './reviews';
 import { SPEC_NAMES } from './specNames';
 
-export interface ProductDesks {
+interface ProductDesks {
   home: ReturnType<typeof shoppersHome>;
   groups: ReturnType<typeof buyingGroups>;
   questions: ReturnType<typeof productQuestions>;

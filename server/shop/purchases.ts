@@ -2,13 +2,13 @@ import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 
 import type { ShopDatabase } from '../studio/database';
 
-export interface Purchase {
+interface Purchase {
   order: CommerceOrder;
   line: OrderLine;
 }
 
 /** What somebody has kept of what they bought, the newest first. */
-export const purchasesOf = ({ orders }: ShopDatabase, buyer: number): Purchase[] =>
+const purchasesOf = ({ orders }: ShopDatabase, buyer: number): Purchase[] =>
   orders
     .filter((order) => order.buyer === buyer && order.status === 'completed')
     .sort((a, b) => (a.at < b.at ? 1 : -1))

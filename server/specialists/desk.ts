@@ -58,7 +58,7 @@ export type StoredAppointment = SpecialistAppointment & { asked: number; answere
 /** Its time is one of the seller's. */
 export type StoredService = Omit<DeviceServiceRequest, 'appointment'> & { slot?: number };
 
-export type StoredBrokerReview = BrokerProfile['reviews'][number] & {
+type StoredBrokerReview = BrokerProfile['reviews'][number] & {
   appointment: SpecialistAppointment['id'];
   owner: number;
 };

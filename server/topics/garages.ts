@@ -6,7 +6,7 @@ import { PEOPLE } from '../seed/people';
 import { GARAGES } from '../seed/topics';
 import { ownOf, type State } from '../state';
 
-export const MOST_CARS = 10;
+const MOST_CARS = 10;
 
 /** The cars that members keep. */
 export function garages(state: State) {

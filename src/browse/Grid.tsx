@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 
 import { Box } from '@/kit/primitives';
 
-export interface GridProps {
+interface GridProps {
   columns: number;
   gap?: number;
   children: ReactNode;

@@ -73,7 +73,7 @@ export interface CatalogProduct {
   model: string;
 }
 
-export interface SellerFacts {
+interface SellerFacts {
   city?: number;
   gov?: number;
   verified?: boolean;

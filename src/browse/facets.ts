@@ -36,7 +36,7 @@ export interface Facet {
   field?: SpecField;
 }
 
-export interface FacetChoice {
+interface FacetChoice {
   ar: string;
   en: string;
   /** The keys it sets or, when undefined, removes. */
@@ -97,7 +97,7 @@ export const PRICE = facet({
   text: ({ min, max }) => `${say('السعر', 'Price')}: ${num(min ?? 0)}–${max ? num(max) : '∞'}`,
 });
 
-export const LOCATION = facet({
+const LOCATION = facet({
   id: 'location',
   kind: 'location',
   title: 'الموقع',
@@ -318,7 +318,7 @@ export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | unde
 }
 
 /** The place of a search in a few words, for its chip. */
-export function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
+function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
   const { lat, radius } = query;
   const place =
     govs.flatMap(({ cities }) => cities).find(({ id }) => id === query.city)?.name ||

@@ -8,7 +8,7 @@ import { isMarket, type MarketCode } from '@/locale/markets';
 import { areaKeys, type LocationScope } from '@/locale/places';
 import { searchText } from '@/locale/searchText';
 
-export const SORTS = ['new_only', 'price_asc', 'price_desc', 'deals', 'near', 'popular'] as const;
+const SORTS = ['new_only', 'price_asc', 'price_desc', 'deals', 'near', 'popular'] as const;
 export type Sort = (typeof SORTS)[number];
 
 const ACCOUNT_TYPES = ['individual', 'business'] as const;

@@ -37,7 +37,7 @@ import { ListingRowDetails } from './ListingRowDetails';
 import { isFree, isStockListing } from './sellingOptions';
 import { useSave } from './useSave';
 
-export interface ListingCardProps {
+interface ListingCardProps {
   item: ListingRecord;
   /** The card of two-column grids; without it the row with the photo at its side. */
   compact?: boolean;
@@ -102,19 +102,13 @@ function Card({
           {compact ? (
             <CompactDetails item={item} viewPrice={viewPrice} />
           ) : (
-            <ListingRowDetails
-              item={item}
-
-              viewPrice={viewPrice}
-              whereabouts={whereabouts}
-            />
+            <ListingRowDetails item={item} viewPrice={viewPrice} whereabouts={whereabouts} />
           )}
         </Box>
       </Tap>
       {item.catalogProduct ? null : (
         <Heart
           item={item}
-
           onFavorite={onFavorite}
           style={compact ? styles.topHeart : styles.sideHeart}
         />

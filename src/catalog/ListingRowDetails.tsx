@@ -24,7 +24,7 @@ import {
 } from './cardTexts';
 import { isFree } from './sellingOptions';
 
-export interface ListingRowDetailsProps {
+interface ListingRowDetailsProps {
   item: ListingRecord;
   /** The price for a viewer in another market; none for a free item. */
   viewPrice: CardPrice | null;

@@ -12,7 +12,7 @@ import { vehicleOptions } from './carMakes';
 import type { SpecValues } from './specFields';
 import { VehicleField } from './VehicleField';
 
-export interface SpecControlProps {
+interface SpecControlProps {
   /** The subcategory. */
   sub: string;
   field: SpecField;

@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 
 import { OTHER, vehicleOptions } from './carMakes';
 
-export interface VehicleFieldProps {
+interface VehicleFieldProps {
   /** The subcategory. */
   sub: string;
   field: SpecField;

@@ -6,7 +6,7 @@ import { bgTone, fgTone } from '@/kit/theme';
 import { cardBadges } from './cardTexts';
 import type { ListingBadge } from './sellingOptions';
 
-export interface ClassifiedBadgesProps {
+interface ClassifiedBadgesProps {
   attrs: ListingAttrs | null | undefined;
   /** With the listing, a discount comes first. */
   item?: ListingRecord;

@@ -12,7 +12,7 @@ export interface Kind {
   en: string;
 }
 
-export interface BusinessType extends Kind {
+interface BusinessType extends Kind {
   subtypes: readonly Kind[];
 }
 

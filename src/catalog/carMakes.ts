@@ -56,7 +56,7 @@ export function vehicleOptions(
   return models.length ? models : undefined;
 }
 
-export interface VehicleHints {
+interface VehicleHints {
   brand?: string;
   make?: string;
   model?: string;

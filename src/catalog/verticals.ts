@@ -14,18 +14,6 @@ export const SALE_SUBS = [
   'industrial-property',
 ];
 
-/** Property that is let, storage included. */
-export const RENTAL_SUBS = [
-  'apartments-rent',
-  'rooms-rent',
-  'villas-rent',
-  'commercial-rent',
-  'land-rent',
-  'student-housing',
-  'coworking',
-  'parking-storage',
-];
-
 /** Short stays: the owner may keep a booking calendar. */
 export const STAY_SUBS = [
   'chalets',

@@ -81,11 +81,11 @@ export const AccountApi = {
     send('PUT', '/api/m/account/attributes', attributes),
 };
 
-export type PhoneAction = { purpose: 'verify' | 'change'; phone?: string; password?: string } & (
+type PhoneAction = { purpose: 'verify' | 'change'; phone?: string; password?: string } & (
   { action: 'send' } | { action: 'confirm'; code: string }
 );
 
-export type EmailReset =
+type EmailReset =
   | { action: 'request'; email: string }
   | { action: 'confirm'; email: string; code: string; password: string; confirm: string };
 

@@ -15,10 +15,7 @@ export interface ActionClient<Document> {
   act(action: string, fields?: object): Promise<Document>;
 }
 
-export function actionClient<Document>(
-  path: string,
-  read: Reader<Document>,
-): ActionClient<Document> {
+function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
   const writes = keyedWrites(() => `${Date.now()}-${randomPart()}-${randomPart()}`);
 
   /** Once the server has answered anything, people see where they stand. */

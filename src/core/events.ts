@@ -2,7 +2,7 @@ import { randomPart } from '@/lib/randomPart';
 
 import { send } from './requests';
 
-export type ProductEventKind = 'search' | 'view' | 'contact';
+type ProductEventKind = 'search' | 'view' | 'contact';
 
 /** Ties a search to the views and contacts that follow it. */
 export const newTrace = () => `t${Date.now()}_${randomPart()}_${randomPart()}`;

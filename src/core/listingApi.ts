@@ -59,7 +59,7 @@ export interface BarcodeOutcome {
   method: 'manual' | 'camera' | 'photo';
 }
 
-export type TwoFactorAction =
+type TwoFactorAction =
   | { action: 'setup'; password: string }
   | { action: 'enable'; code: string }
   | { action: 'backup' | 'disable'; password: string; code: string };

@@ -3,7 +3,7 @@ import { authorization, currentToken } from './token';
 
 export const THUMB_WIDTHS = [320, 640] as const;
 
-export type ThumbWidth = (typeof THUMB_WIDTHS)[number];
+type ThumbWidth = (typeof THUMB_WIDTHS)[number];
 
 /** The full address of a picture, film or file: server paths get the origin, the rest is complete. */
 export function media(path: string | null | undefined): string | undefined {
@@ -27,7 +27,7 @@ export function thumbPath(path: string, width: ThumbWidth = 640): string {
 const PRIVATE_FILE =
   /^\/api\/m\/(audio|support-media|cv-files|asset-documents|chat-media|private-files)\//;
 
-export interface MediaSource {
+interface MediaSource {
   uri: string;
   headers?: Record<string, string>;
 }

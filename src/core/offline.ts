@@ -2,7 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 /** Set while the data on screen was saved earlier, because the server can't be reached. */
-export interface OfflineSnapshot {
+interface OfflineSnapshot {
   /** Milliseconds since the epoch. */
   savedAt: number;
 }

@@ -133,7 +133,7 @@ export interface Upload {
 }
 
 /** Lets the user choose a file and sends it, with `fields`, to `path`. */
-export async function pickAndUpload<Reply>(
+async function pickAndUpload<Reply>(
   upload: Upload,
   path: string,
   read: Reader<Reply>,

@@ -24,7 +24,7 @@ import { CheckLine } from './file/CheckLine';
 import { filesFor, sectorsFor, stageName, type SectorFilter } from './model';
 import type { ExpertSector } from './sectors/notation';
 
-export interface CatalogueProps {
+interface CatalogueProps {
   state: SpecialistsState;
   filter: SectorFilter;
   onFilter: (filter: SectorFilter) => void;

@@ -6,7 +6,7 @@ import { numberOf } from '@/lib/digits';
 import { sectorFor } from './sectors';
 import type { ExpertField } from './sectors/notation';
 
-export const MOST = 1_000_000_000_000;
+const MOST = 1_000_000_000_000;
 
 /** A number that was sent, perhaps as text; nothing for an empty field. */
 export function readNumber(value: unknown, most = MOST): number | undefined {

@@ -27,17 +27,14 @@ export interface ExpertContext {
 }
 
 /** A listing that can be compared. */
-export type ComparedListing = Pick<
-  SpecialistListing,
-  'id' | 'title' | 'category' | 'price' | 'attrs'
->;
+type ComparedListing = Pick<SpecialistListing, 'id' | 'title' | 'category' | 'price' | 'attrs'>;
 
 type Body = Readonly<Record<string, unknown>>;
 
 export const CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
 export const MOST_CANDIDATES = 4;
 /** How long somebody may look, in hours. */
-export const SHARE_HOURS = [1, 24, 168] as const;
+const SHARE_HOURS = [1, 24, 168] as const;
 const MOST_FILES = 100;
 const MOST_SHARES = 100;
 const HOUR = 3_600_000;

@@ -3,7 +3,7 @@ import type { JourneyKind } from './kinds';
 export type JourneyTab = 'discover' | 'requests' | 'manage';
 
 /** A form that stands over the lists, or over an open request. */
-export type JourneyForm =
+type JourneyForm =
   | { name: 'request'; listing: number; kind: JourneyKind }
   | { name: 'configure'; listing: number }
   | { name: 'quote' };

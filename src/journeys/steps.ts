@@ -3,7 +3,7 @@ import type { Step } from '@/lib/steps';
 
 import { NO_SHOW_GRACE_MINUTES, type JourneyKind, type JourneyStatus } from './kinds';
 
-export type JourneySide = 'client' | 'provider';
+type JourneySide = 'client' | 'provider';
 
 interface Facts {
   kind: JourneyKind;

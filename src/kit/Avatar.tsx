@@ -6,7 +6,7 @@ import { compactLength } from './scale';
 import { Text } from './Text';
 import { colors } from './theme';
 
-export interface AvatarProps {
+interface AvatarProps {
   name: string | null | undefined;
   /** The server's path of the picture; without one the name's first letter stands in. */
   image?: string | null;

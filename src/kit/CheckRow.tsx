@@ -6,7 +6,7 @@ import { Text } from './Text';
 import { bgTone, colors } from './theme';
 import { ui } from './ui';
 
-export interface CheckRowProps {
+interface CheckRowProps {
   label: string;
   checked: boolean;
   onToggle: () => void;

@@ -9,7 +9,7 @@ import { Text } from './Text';
 import { colors } from './theme';
 import { ui } from './ui';
 
-export interface ChoiceProps extends Pick<
+interface ChoiceProps extends Pick<
   TapProps,
   | 'accessibilityLabel'
   | 'accessibilityHint'

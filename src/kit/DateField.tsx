@@ -10,7 +10,7 @@ import { Icon } from './Icon';
 import { Box, Tap } from './primitives';
 import { colors } from './theme';
 
-export interface DateFieldProps extends FieldProps {
+interface DateFieldProps extends FieldProps {
   label: string;
   value: string;
   onChangeText: (text: string) => void;

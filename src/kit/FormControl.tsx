@@ -18,7 +18,7 @@ import { TermsAccept } from './TermsAccept';
 import { Text } from './Text';
 import { colors } from './theme';
 
-export interface FormControlProps {
+interface FormControlProps {
   field: DrawnField;
   entry: unknown;
   faulty: boolean;

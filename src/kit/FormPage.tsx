@@ -8,7 +8,7 @@ import { ScreenBody } from './Screen';
 import { Feedback } from './states';
 import type { Form } from './useForm';
 
-export interface FormPageProps<Fields extends readonly FormField[]> {
+interface FormPageProps<Fields extends readonly FormField[]> {
   form: Form<Fields>;
   /** The words of the main button. */
   action: string;

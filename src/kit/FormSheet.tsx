@@ -10,7 +10,7 @@ import { Text } from './Text';
 import { colors } from './theme';
 import { useForm } from './useForm';
 
-export interface FormSheetProps<Fields extends readonly FormField[]> {
+interface FormSheetProps<Fields extends readonly FormField[]> {
   visible: boolean;
   /** Hears what stood in the fields. */
   onClose: (entries: Entries) => void;

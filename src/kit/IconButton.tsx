@@ -2,7 +2,7 @@ import { Icon, type Glyph } from './Icon';
 import { Tap, type TapProps } from './primitives';
 import { colors } from './theme';
 
-export interface IconButtonProps extends Omit<TapProps, 'accessibilityLabel' | 'children'> {
+interface IconButtonProps extends Omit<TapProps, 'accessibilityLabel' | 'children'> {
   of: Glyph;
   /** What it does, in Arabic: the only words a screen reader has. */
   label: string;

@@ -6,7 +6,7 @@ import { Text } from './Text';
 import { colors, radius } from './theme';
 import { tones, type Tone } from './tones';
 
-export interface IntroCardProps {
+interface IntroCardProps {
   icon: Glyph;
   title: string;
   text?: string;

@@ -6,7 +6,7 @@ import { Text } from './Text';
 import { colors } from './theme';
 import { ui } from './ui';
 
-export interface OptionCardsProps<T> {
+interface OptionCardsProps<T> {
   label: string;
   value: T;
   items: readonly { value: T; label: string; note?: string }[];

@@ -5,7 +5,7 @@ import { useReducedMotion } from './motion';
 import { Screen } from './Screen';
 import { OverTabBar } from './tabBar';
 
-export interface OverPageProps {
+interface OverPageProps {
   title: string;
   /** Also asked for by the phone's own back button. */
   onClose: () => void;

@@ -9,7 +9,7 @@ import type { Paged } from './paging';
 import { Box } from './primitives';
 import { Empty, ErrorState, Loading } from './states';
 
-export interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
+interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   ListProps<Row>,
   OwnParts
 > {

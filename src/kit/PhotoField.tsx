@@ -13,7 +13,7 @@ import { Text } from './Text';
 import { bgTone, colors } from './theme';
 import { useAction } from './useAction';
 
-export interface PhotoFieldProps extends Pick<MediaOptions, 'crop'> {
+interface PhotoFieldProps extends Pick<MediaOptions, 'crop'> {
   label: string;
   /** The photo that is there: a picked file's address, or a whole address of the server. */
   uri?: string | null;

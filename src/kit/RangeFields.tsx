@@ -7,12 +7,12 @@ import { say } from '@/locale/say';
 import { Field } from './Field';
 import { Box } from './primitives';
 
-export interface NumberRange {
+interface NumberRange {
   min?: number;
   max?: number;
 }
 
-export interface RangeFieldsProps extends NumberRange {
+interface RangeFieldsProps extends NumberRange {
   /** Hears the bound that was typed, undefined when its field is empty. */
   onChange: (change: NumberRange) => void;
   decimal?: boolean;

@@ -6,7 +6,7 @@ import { Stars } from './Stars';
 import { Text } from './Text';
 import { colors } from './theme';
 
-export interface RatingSummaryProps {
+interface RatingSummaryProps {
   /** Null before the first review. */
   average: number | null;
   /** How many there are, in the reader's language. */

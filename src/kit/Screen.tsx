@@ -19,7 +19,7 @@ import { bgTone, statusBarStyle } from './theme';
 import { ui } from './ui';
 import { useLeave } from './useLeave';
 
-export interface ScreenProps {
+interface ScreenProps {
   title: string;
   children?: ReactNode;
   /** Without it the children bring their own list. */

@@ -2,7 +2,7 @@ import { StatusBar } from 'react-native';
 
 import { statusBarStyle } from './theme';
 
-export interface ScreenStatusBarProps {
+interface ScreenStatusBarProps {
   /** "light" over a photo; the theme's own over the page. */
   style?: 'light' | 'dark';
   animated?: boolean;

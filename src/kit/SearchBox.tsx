@@ -4,7 +4,7 @@ import { IconButton } from './IconButton';
 import { SearchField, type SearchFieldProps } from './SearchField';
 import { colors } from './theme';
 
-export interface SearchBoxProps extends Pick<SearchFieldProps, 'value' | 'onChange' | 'onSubmit'> {
+interface SearchBoxProps extends Pick<SearchFieldProps, 'value' | 'onChange' | 'onSubmit'> {
   onFilter?: () => void;
 }
 

@@ -5,7 +5,7 @@ import { card } from './menu';
 import { Box } from './primitives';
 import { SectionTitle } from './SectionTitle';
 
-export interface SectionProps {
+interface SectionProps {
   title?: string;
   icon?: Glyph;
   /** At the far end of the title. */

@@ -6,7 +6,7 @@ import { Box } from './primitives';
 import { Text } from './Text';
 import { ui } from './ui';
 
-export interface SectionTitleProps {
+interface SectionTitleProps {
   title: string;
   icon?: Glyph;
   children?: ReactNode;

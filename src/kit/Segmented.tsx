@@ -2,7 +2,7 @@ import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { bgTone, colors, shadow } from './theme';
 
-export interface SegmentedProps<Id extends string> {
+interface SegmentedProps<Id extends string> {
   value: Id;
   items: readonly { id: Id; label: string; count?: number }[];
   onChange: (id: Id) => void;

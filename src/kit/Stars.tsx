@@ -7,7 +7,7 @@ import { Icon } from './Icon';
 import { Box, Tap } from './primitives';
 import { colors } from './theme';
 
-export interface StarsProps {
+interface StarsProps {
   /** 0 to 5; shown to the nearest half star. */
   value: number;
   /** Lets the user choose. */

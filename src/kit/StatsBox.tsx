@@ -7,7 +7,7 @@ import { Box } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
 
-export interface StatsBoxProps {
+interface StatsBoxProps {
   title: string;
   /** Whole pounds; null where there is too little to tell. */
   stats: { median: number; p25: number; p75: number } | null;

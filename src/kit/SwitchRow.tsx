@@ -2,7 +2,7 @@ import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { bgTone, colors } from './theme';
 
-export interface SwitchRowProps {
+interface SwitchRowProps {
   title: string;
   hint?: string;
   /** What a screen reader calls the switch, when the title tells its state instead. */

@@ -12,7 +12,7 @@ import { cutAtWords } from '@/platform/textCut';
 import { compactStyle } from './scale';
 import { colors, fonts } from './theme';
 
-export interface TextProps extends ComponentProps<typeof NativeText> {
+interface TextProps extends ComponentProps<typeof NativeText> {
   weight?: keyof typeof fonts;
   size?: number;
   color?: string;

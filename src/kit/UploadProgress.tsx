@@ -4,7 +4,7 @@ import { Box } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
 
-export interface UploadProgressProps {
+interface UploadProgressProps {
   /** From 0 to 1. */
   share: number;
   /** Stands before the percentage. */

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { TextInput, View } from 'react-native';
 
 /** `block`: what belongs to the input and must be seen with it. */
-export type ReportFocus = (target: TextInput | View | null, block?: View | null) => void;
+type ReportFocus = (target: TextInput | View | null, block?: View | null) => void;
 
 /** Tells the scrolling screen around a field what to keep in sight: the input somebody writes in. */
 export const FocusReport = createContext<ReportFocus>(() => undefined);

@@ -15,7 +15,7 @@ const TAG =
 const VIEW = `0 0 ${BOX} ${BOX}`;
 const HOLE = { cx: 68, cy: 26, r: 5 };
 
-export interface BrandMarkProps {
+interface BrandMarkProps {
   size?: number;
   /** Keeps the nominal size. */
   natural?: boolean;
@@ -38,7 +38,7 @@ export function BrandMark({ size = 38, natural = false, light = false }: BrandMa
   );
 }
 
-export interface LogoProps extends BrandMarkProps {
+interface LogoProps extends BrandMarkProps {
   /** Of the symbol; the word keeps its own. */
   size?: number;
 }
@@ -55,7 +55,7 @@ export function Logo({ size = 38, natural = false, light = false }: LogoProps) {
   );
 }
 
-export interface ServicesMarkProps {
+interface ServicesMarkProps {
   size?: number;
   color?: string;
   filled?: boolean;
@@ -86,7 +86,7 @@ export function ServicesMark({
   );
 }
 
-export interface SaveMarkProps {
+interface SaveMarkProps {
   size?: number;
   color: string;
   /** An outline in this colour, for marks that lie over a photo. */

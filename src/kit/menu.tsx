@@ -89,7 +89,7 @@ export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean
   );
 }
 
-export interface IconTileProps {
+interface IconTileProps {
   Icon: Glyph;
   tone?: Tone;
   size?: number;

@@ -29,7 +29,7 @@ import { compactStyle } from './scale';
 import { Text } from './Text';
 import { bgTone, colors } from './theme';
 
-export interface SheetProps {
+interface SheetProps {
   visible: boolean;
   /** Runs once the panel has slid away; the caller then sets `visible` to false. */
   onClose: () => void;
@@ -43,7 +43,7 @@ export interface SheetProps {
   children: ReactNode | ((close: CloseSheet) => ReactNode);
 }
 
-export type CloseSheet = (then?: () => void) => void;
+type CloseSheet = (then?: () => void) => void;
 
 /** A panel that slides up over the dimmed screen: the only bottom panel of the app. */
 export function Sheet({ visible, onClose, title, tall, footer, children }: SheetProps) {

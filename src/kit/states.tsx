@@ -16,7 +16,7 @@ import { Text } from './Text';
 import { colors, radius } from './theme';
 import type { Resource } from './useResource';
 
-export interface LoadedProps<T> {
+interface LoadedProps<T> {
   of: Resource<T>;
   children: (data: T) => ReactNode;
   /** Shown for an empty list, or what `isEmpty` calls empty. */
@@ -39,7 +39,7 @@ export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: Loaded
   );
 }
 
-export interface AuthGateProps {
+interface AuthGateProps {
   children?: ReactNode;
   /** What guests see; the way to the sign-in screen unless said otherwise. */
   guest?: ReactNode;
@@ -73,7 +73,7 @@ function SignInWay() {
   );
 }
 
-export interface EmptyProps {
+interface EmptyProps {
   /** The face of this state: no two kinds of emptiness look alike. */
   glyph?: Glyph;
   title?: string;

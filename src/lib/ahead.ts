@@ -1,5 +1,5 @@
 /** An answer that was asked for before anybody needed it. */
-export interface Ahead<T> {
+interface Ahead<T> {
   answer: Promise<T>;
   /** The answer itself, once it is there: a first drawing can show it. */
   known?: T;

@@ -1,4 +1,4 @@
-export interface Cached<K, V> {
+interface Cached<K, V> {
   /** The fresh value, else the request already under way, else a new one. `force` skips the freshness test. */
   get(key: K, force?: boolean): Promise<V>;
   /** The value last loaded, however old. */

@@ -1,5 +1,5 @@
 /** A queue of one: each operation starts when the one before it has settled, successful or not. */
-export type Serial = <T>(operation: () => T | Promise<T>) => Promise<T>;
+type Serial = <T>(operation: () => T | Promise<T>) => Promise<T>;
 
 export function serial(): Serial {
   let last: Promise<unknown> = Promise.resolve();

@@ -3,12 +3,12 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import { serial } from './serial';
 
 /** Where a text is kept: a secure key, a file, or a plain variable in a test. */
-export interface TextPlace {
+interface TextPlace {
   read(): Promise<string | null>;
   write(text: string): Promise<void>;
 }
 
-export interface StoredJson<T> {
+interface StoredJson<T> {
   /** What screens read; subscribe to it with zustand's `useStore`. */
   store: StoreApi<T>;
   /** Reads the place once; later calls give the value in memory. Never fails. */

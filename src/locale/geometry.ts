@@ -3,7 +3,7 @@ import { numberOf } from '@/lib/digits';
 import { distanceKm, type Point } from '@/lib/distance';
 
 /** A search area that somebody saved: a drawn outline, or a circle when there is none. */
-export interface SavedAreaShape extends Point {
+interface SavedAreaShape extends Point {
   polygon?: readonly Point[] | null;
   /** Kilometres. */
   radius: number;

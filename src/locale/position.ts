@@ -23,7 +23,7 @@ export class LocationFailure extends Error {
   }
 }
 
-export interface LocatedPoint extends Point {
+interface LocatedPoint extends Point {
   /** An old position, because no current one came. */
   stale: boolean;
 }

@@ -18,7 +18,7 @@ import { inQuietHours } from './quietHours';
 import { useNotificationTaps } from './taps';
 import { INBOX_TASK } from './task';
 
-export interface InboxSituation {
+interface InboxSituation {
   onboarded: boolean;
   userId: number | undefined;
   pathname: string;

@@ -1,6 +1,6 @@
 import type { UserPreferences } from '@/locale/preferences';
 
-export type QuietHours = Pick<UserPreferences, 'quietEnabled' | 'quietStart' | 'quietEnd'>;
+type QuietHours = Pick<UserPreferences, 'quietEnabled' | 'quietStart' | 'quietEnd'>;
 
 /** Whole hours of the device's clock; the last hour is no longer quiet. */
 export function inQuietHours(time: number, { quietEnabled, quietStart, quietEnd }: QuietHours) {

@@ -13,7 +13,7 @@ export interface Seller {
   meta: CatalogMeta;
 }
 
-export interface SellerGateProps {
+interface SellerGateProps {
   title: string;
   children: (seller: Seller) => ReactNode;
 }
@@ -34,7 +34,7 @@ export function SellerGate({ title, children }: SellerGateProps) {
   return children({ user, business, meta });
 }
 
-export interface WaitingScreenProps {
+interface WaitingScreenProps {
   title: string;
   error: string;
   retry: () => unknown;

@@ -20,7 +20,7 @@ export const PHONE_DISPLAYS = [
 ] as const;
 export type PhoneDisplay = (typeof PHONE_DISPLAYS)[number]['value'];
 
-export interface ContactChoice {
+interface ContactChoice {
   contactMode: ContactMode;
   phoneDisplay: PhoneDisplay;
 }

@@ -3,7 +3,7 @@ import { clearPublishDraft, writePublishDraft } from './drafts';
 
 const PAUSE_MS = 600;
 
-export interface DraftKeeper {
+interface DraftKeeper {
   /** Writes this down after a moment without another change. */
   keep(draft: PublishDraft): void;
   /** Writes now what still waits: the app may not come back. */

@@ -27,7 +27,7 @@ export const REVIEW_CATS = ['real-estate', 'cars'];
 export const REMOTE_CATS = ['services', 'jobs', 'education', 'digital-products'];
 export const LEGAL_NOTE_CATS = ['real-estate', 'cars'];
 
-export interface MarketTarget {
+interface MarketTarget {
   country: MarketCode;
   /** Null is the whole market. Egyptian cities by id, others by Arabic name. */
   cities: string[] | null;

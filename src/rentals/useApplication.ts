@@ -7,7 +7,7 @@ import { EMPLOYMENT } from './steps';
 
 export type ApplicationDraft = ReturnType<typeof useApplication>;
 
-export interface Reference {
+interface Reference {
   name: string;
   phone: string;
   relation: string;

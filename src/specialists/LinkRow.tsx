@@ -5,7 +5,7 @@ import { Scroll } from '@/kit/primitives';
 
 import { SmallAction } from './SmallAction';
 
-export interface LinkRowProps {
+interface LinkRowProps {
   items: readonly { label: string; path: string }[];
   /** Stands before the links. */
   children?: ReactNode;

@@ -7,7 +7,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-export interface SmallActionProps {
+interface SmallActionProps {
   label: string;
   onPress: () => void;
   busy?: boolean;

@@ -8,7 +8,7 @@ import { bgTone } from '@/kit/theme';
 
 import { clampCrop, cropBox, STORY_RATIO, type Size } from './crop';
 
-export interface CroppedImageProps {
+interface CroppedImageProps {
   /** The picture's address. */
   src: string | null | undefined;
   crop?: StoryCrop;

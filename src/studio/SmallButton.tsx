@@ -2,7 +2,7 @@ import { Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 
-export interface SmallButtonProps {
+interface SmallButtonProps {
   title: string;
   onPress: () => void;
   /** Where the title alone doesn't say what it is about. */

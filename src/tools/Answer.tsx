@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { FocusReport } from '@/kit/focusReport';
 import { Box } from '@/kit/primitives';
 
-export interface AnswerProps {
+interface AnswerProps {
   /** What was found: each new one comes into sight. Nothing moves for null. */
   to: unknown;
   children: ReactNode;

@@ -5,7 +5,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-export interface StatisticsProps {
+interface StatisticsProps {
   title: string;
   /** The one number that counts most, with its unit. */
   main: string;

@@ -4,7 +4,7 @@ import { Choices } from '@/kit/Choice';
 import { Screen } from '@/kit/Screen';
 import { useRouteParams } from '@/kit/useRouteParams';
 
-export interface ToolSection {
+interface ToolSection {
   /** What the address calls it. */
   value: string;
   label: string;

@@ -69,7 +69,7 @@ export function timers(clock: Clock) {
   };
 }
 
-export const FRAME = 16;
+const FRAME = 16;
 
 type Work = (late: boolean) => Work | void;
 

@@ -3,7 +3,7 @@ import { isRecord } from '@/lib/collections';
 import { text } from '../../http';
 import { inputReaders } from '../input';
 
-export const SHORT = 200;
+const SHORT = 200;
 export const LONG = 3000;
 
 const read = inputReaders({

@@ -3,7 +3,7 @@ import { or } from '@/lib/read';
 
 import { refuse, textWithin } from '../recordRules';
 
-export interface AddressExtra {
+interface AddressExtra {
   country: AddressCountry;
   localCity: string;
   region: string;

@@ -7,7 +7,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 
-export interface AccountAttributesFormProps {
+interface AccountAttributesFormProps {
   /** A form with the fields of `attributeFields`. */
   form: FormFieldsProps['form'];
   hasCategories: boolean;

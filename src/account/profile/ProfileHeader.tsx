@@ -20,7 +20,7 @@ import { timeOf } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-export interface ProfileHeaderProps {
+interface ProfileHeaderProps {
   user: SessionUser;
   avatar: string | null;
   headline: string;

@@ -16,7 +16,7 @@ import { uploadListingImages } from '@/upload/uploadImages';
 
 type Key = 'avatar' | 'cover';
 
-export interface ProfilePicturesProps {
+interface ProfilePicturesProps {
   userId: number;
   avatar: string;
   cover: string;

@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 
-export interface CodeFlowProps<Key extends string> {
+interface CodeFlowProps<Key extends string> {
   /** What to know before a code can go out; the button waits for the first of them. */
   fields?: readonly (FormField & { key: Key })[];
   /** The words of the button that sends the code. */

@@ -13,7 +13,7 @@ import { ltr } from '@/lib/ltr';
 import { CodeFlow } from './CodeFlow';
 import { proofOf, SecurityCard } from './SecurityCard';
 
-export interface EmailCardProps {
+interface EmailCardProps {
   email: SecurityOverview['email'];
   onChange: () => Promise<void>;
 }

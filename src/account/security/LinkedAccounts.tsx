@@ -12,7 +12,7 @@ import { startSocial } from '../social/attempt';
 import { PROVIDER_MARKS } from '../social/providerMarks';
 import { SecurityCard, SecurityLine } from './SecurityCard';
 
-export interface LinkedAccountsProps extends Readonly<SecurityOverview['social']> {
+interface LinkedAccountsProps extends Readonly<SecurityOverview['social']> {
   onChange: () => Promise<void>;
 }
 

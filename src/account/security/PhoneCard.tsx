@@ -8,7 +8,7 @@ import { ltr } from '@/lib/ltr';
 import { CodeFlow } from './CodeFlow';
 import { proofOf, SecurityCard } from './SecurityCard';
 
-export interface PhoneCardProps extends Pick<
+interface PhoneCardProps extends Pick<
   SecurityOverview,
   'phone' | 'phoneVerified' | 'otpAvailable'
 > {

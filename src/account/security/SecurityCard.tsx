@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 
-export interface SecurityCardProps extends Partial<SecurityLineProps> {
+interface SecurityCardProps extends Partial<SecurityLineProps> {
   title: string;
   Icon: Glyph;
   /** What this is good for. */
@@ -27,7 +27,7 @@ export function SecurityCard({ note, children, ...line }: SecurityCardProps) {
   );
 }
 
-export interface SecurityLineProps {
+interface SecurityLineProps {
   title: string;
   Icon: Glyph;
   tone?: Tone;

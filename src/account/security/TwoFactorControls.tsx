@@ -8,7 +8,7 @@ import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { useForm } from '@/kit/useForm';
 
-export interface TwoFactorControlsProps {
+interface TwoFactorControlsProps {
   onChange: (notice: string, codes?: string[]) => void;
 }
 

@@ -20,7 +20,7 @@ import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { links } from '@/platform/links';
 
-export interface TwoFactorSetupProps {
+interface TwoFactorSetupProps {
   onEnabled: (backupCodes: string[]) => void;
 }
 

@@ -56,11 +56,9 @@ export function PreferencesScreen() {
           onChange={(next) => set({ market: next })}
         />
       </Setting>
-
       <Setting title="لغة الواجهة" note="تبقى إعلانات المستخدمين وأسماء المدن بلغتها الأصلية.">
         <Choices items={LANGUAGES} value={language} onChange={choose} />
       </Setting>
-
       <Box style={styles.box}>
         <SwitchRow
           title="تذكيرات المواعيد والمهام"
@@ -69,7 +67,6 @@ export function PreferencesScreen() {
           onChange={remind}
         />
       </Box>
-
       <Box style={styles.box}>
         <SwitchRow
           title="ساعات الهدوء"
@@ -96,7 +93,6 @@ export function PreferencesScreen() {
           </>
         ) : null}
       </Box>
-
       <Setting title="المظهر" note="يُعاد تحميل التطبيق لحظيًّا عند تغيير المظهر.">
         <Choices
           items={APPEARANCES}
@@ -104,7 +100,6 @@ export function PreferencesScreen() {
           onChange={(next) => void run(() => chooseAppearance(next))}
         />
       </Setting>
-
       <Box style={styles.box}>
         <SwitchRow
           title="تكبير النص"

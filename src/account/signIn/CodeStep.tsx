@@ -22,7 +22,7 @@ import { sendCode, type SentCode } from './sendCode';
 
 export type Proof = FormRecord<ReturnType<typeof codeFields>>;
 
-export interface CodeStepProps {
+interface CodeStepProps {
   sent: SentCode;
   /** Another code is on its way, or may be asked for at another time. */
   onSent: (sent: SentCode) => void;

@@ -18,7 +18,7 @@ import { sendCode, stillHolds, type SentCode } from '../signIn/sendCode';
 import { TextLink } from '../signIn/TextLink';
 import type { EnterProps } from './AuthCallbackScreen';
 
-export interface SocialSignupProps extends EnterProps {
+interface SocialSignupProps extends EnterProps {
   signup: SocialSignup;
   config: AuthConfig | null;
 }

@@ -18,7 +18,7 @@ import { loadBanners, openingBanners } from './load';
 import { bannerRoute } from './model';
 import { rememberBanners, useBannersExpected } from './place';
 
-export interface PromoBannersProps {
+interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';
   /** Slug of the category whose page it is. */
   cat?: string;

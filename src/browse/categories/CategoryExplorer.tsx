@@ -19,7 +19,7 @@ import { Grid } from '../Grid';
 import { CatIcon } from './CatIcon';
 import { matchingCategories } from './model';
 
-export interface CategoryExplorerProps {
+interface CategoryExplorerProps {
   cats: readonly MetaCategory[];
   /** Slug of the category to mark. */
   selected?: string;

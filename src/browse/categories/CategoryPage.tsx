@@ -15,7 +15,7 @@ import { layoutDirection } from '@/platform/direction';
 import { PromoBanners } from '../banners/PromoBanners';
 import { CatIcon } from './CatIcon';
 
-export interface CategoryPageProps {
+interface CategoryPageProps {
   category: MetaCategory;
   /** Gets the slug of a subcategory, or the category's own for all of it. */
   onBrowse: (slug: string) => void;

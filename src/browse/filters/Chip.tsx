@@ -7,7 +7,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-export interface ChipProps {
+interface ChipProps {
   label: string;
   on: boolean;
   onPress?: () => void;

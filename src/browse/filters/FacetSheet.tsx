@@ -20,7 +20,7 @@ import { editSpec, filterProblem, priceTitle } from './model';
 import { OptionRows } from './OptionRows';
 import { SpecFilter } from './SpecFilter';
 
-export interface FacetSheetProps {
+interface FacetSheetProps {
   /** The one to set; null closes the sheet. */
   facet: Facet | null;
   value: SearchQuery;

@@ -17,7 +17,7 @@ import { useLookup } from '../useLookup';
 import { FilterForm } from './FilterForm';
 import { filterProblem } from './model';
 
-export interface FilterSheetProps {
+interface FilterSheetProps {
   visible: boolean;
   /** The search to narrow; it changes only when somebody asks for the results. */
   value: SearchQuery;

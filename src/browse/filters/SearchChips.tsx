@@ -12,7 +12,7 @@ import { activeFilterCount, type SearchQuery } from '../query';
 import { Chip } from './Chip';
 import { FacetSheet } from './FacetSheet';
 
-export interface SearchChipsProps {
+interface SearchChipsProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
   onOpenFilters: () => void;

@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 import type { SearchQuery } from '../query';
 import { editSpec, type Edit } from './model';
 
-export interface SpecFilterProps {
+interface SpecFilterProps {
   field: SpecField;
   query: SearchQuery;
   edit: Edit;

@@ -6,7 +6,7 @@ import { colors } from '@/kit/theme';
 import type { SearchQuery } from '../query';
 import { withCategory } from '../queryMoves';
 
-export interface SubcategoryRowProps {
+interface SubcategoryRowProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
 }

@@ -5,7 +5,7 @@ import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
 import { km } from '@/locale/geometry';
 
-export const MAP_SITE = 'https://www.openstreetmap.org';
+const MAP_SITE = 'https://www.openstreetmap.org';
 export const MAP_LICENCE = `${MAP_SITE}/copyright`;
 
 /** In the order of the chips. */

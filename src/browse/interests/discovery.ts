@@ -10,7 +10,7 @@ export const initialDiscovery: DiscoverySettings = {
 };
 
 /** What a feed is ordered by. */
-export interface Taste {
+interface Taste {
   personal: boolean;
   /** Ids of the sellers that the member follows. */
   followed: readonly number[];
@@ -68,7 +68,7 @@ export function diverseFeed<Item extends FeedListing>(
 const compareTexts = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** An offer of the product catalogue, as far as a notice needs it. */
-export interface FollowedOffer {
+interface FollowedOffer {
   id: string | number;
   product: string;
   title: string;

@@ -25,7 +25,7 @@ import { markerAt, MAP_HEIGHT, tilesIn } from './view';
 
 const MOST_CORNERS = 60;
 
-export interface AreaMapProps {
+interface AreaMapProps {
   /** Where the map opens. */
   initial: Point;
   markers: readonly MapMarker[];

@@ -13,7 +13,7 @@ import { REACH, type DrawnView, type MapMotion } from './motion';
 import type { LoadedTile } from './useTiles';
 import { MAP_HEIGHT, offset, pointOf, spotOf, WORLD, type Spot } from './view';
 
-export interface MapCanvasProps {
+interface MapCanvasProps {
   /** Arabic. */
   label: string;
   motion: MapMotion;

@@ -9,7 +9,7 @@ export interface MapMarker extends Point {
   title: string;
 }
 
-export interface MapFilter {
+interface MapFilter {
   /** Slug. */
   category: string;
   /** As typed; an empty text is no bound. */

@@ -43,7 +43,7 @@ import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
 import { useHere } from './useHere';
 
-export interface LocationFiltersProps {
+interface LocationFiltersProps {
   value: SearchQuery;
   onChange: (next: SearchQuery) => void;
   /** Hears, after `onChange`, of a device position or a saved place. */

@@ -13,7 +13,7 @@ import { clampRadius, DEFAULT_RADIUS, MAX_RADIUS, MIN_RADIUS, RADIUS_CHIPS } fro
 
 import { narrowerBy, widerBy } from './model';
 
-export interface RadiusPickerProps {
+interface RadiusPickerProps {
   /** Kilometres. */
   value: number | undefined;
   onChange: (km: number | undefined) => void;

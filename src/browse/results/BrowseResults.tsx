@@ -23,7 +23,7 @@ import { HomeSearchBar } from '../search/HomeSearchBar';
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
 
-export interface BrowseResultsProps {
+interface BrowseResultsProps {
   params: { q?: string; cat?: string; seller?: string; origin?: string };
   onBack: () => void;
   backLabel?: string;

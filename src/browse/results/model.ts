@@ -55,7 +55,7 @@ export function widerRadius(query: SearchQuery): number | null {
   return wider > radius ? wider : null;
 }
 
-export type ListEnd = 'alert' | 'last' | 'nearby' | null;
+type ListEnd = 'alert' | 'last' | 'nearby' | null;
 
 /** What stands under the results while nothing loads. */
 export function endOf(list: {

@@ -10,7 +10,7 @@ import { useSignedIn } from '@/kit/useSignedIn';
 
 export const WATCHED = 'سننبهك عند إضافة منتج يطابق هذا البحث.';
 
-export interface AvailabilityPromptProps {
+interface AvailabilityPromptProps {
   /** How many listings the search finds. */
   total: number;
   /** Absent when the search is watched already. */

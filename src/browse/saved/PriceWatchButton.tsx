@@ -16,7 +16,7 @@ import { useSignedIn } from '@/kit/useSignedIn';
 
 import { useLookup } from '../useLookup';
 
-export interface PriceWatchButtonProps {
+interface PriceWatchButtonProps {
   listing: number;
   price: number;
   /** The short sign, as "ج.م". */

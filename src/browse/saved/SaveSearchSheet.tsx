@@ -6,7 +6,7 @@ import { FormSheet } from '@/kit/FormSheet';
 import type { SearchQuery } from '../query';
 import { ALERT_FREQUENCIES, frequencyNote, SEARCH_NAME } from './fields';
 
-export interface SaveSearchSheetProps {
+interface SaveSearchSheetProps {
   visible: boolean;
   onClose: () => void;
   defaultTitle: string;

@@ -24,7 +24,7 @@ import { say } from '@/locale/say';
 import { ALERT_FREQUENCIES, SEARCH_NAME } from './fields';
 import { searchStatus } from './texts';
 
-export interface SavedSearchCardProps {
+interface SavedSearchCardProps {
   search: SavedSearch;
   /** Every change answers with the whole list. */
   onList: (searches: SavedSearch[]) => void;

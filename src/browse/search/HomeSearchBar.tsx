@@ -10,7 +10,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import { FilterButton } from './FilterButton';
 
-export interface HomeSearchBarProps {
+interface HomeSearchBarProps {
   value: string;
   onChange: (text: string) => void;
   /** Gets the text as it was typed. */

@@ -10,7 +10,7 @@ import { translate } from '@/locale/translate';
 
 import { FilterButton } from './FilterButton';
 
-export interface HomeSearchRowProps {
+interface HomeSearchRowProps {
   label: string;
   /** The label is what somebody searches for, not an invitation. */
   active: boolean;

@@ -24,7 +24,7 @@ export interface Service {
   Icon: Glyph;
 }
 
-export interface ServiceGroup {
+interface ServiceGroup {
   title: string;
   items: readonly Service[];
 }

@@ -10,7 +10,7 @@ import { translate } from '@/locale/translate';
 import { BadgeList } from '../badges/BadgeList';
 import { ContactForm } from './ContactForm';
 
-export interface CandidateBoxProps {
+interface CandidateBoxProps {
   candidate: CandidateCard;
   jobs: CandidatePage['jobs'];
   /** Its message is being written. */

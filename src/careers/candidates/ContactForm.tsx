@@ -7,7 +7,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useForm } from '@/kit/useForm';
 
-export interface ContactFormProps {
+interface ContactFormProps {
   candidate: CandidateCard;
   /** The employer's open jobs. */
   jobs: CandidatePage['jobs'];

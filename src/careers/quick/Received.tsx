@@ -15,7 +15,7 @@ import { say } from '@/locale/say';
 import { afterCall, QUICK_STATUS_LABELS } from '../quickStatuses';
 import { statusText } from './statusText';
 
-export interface ReceivedProps {
+interface ReceivedProps {
   application: ReceivedApplication;
   onMove: (status: string) => void;
 }

@@ -8,7 +8,7 @@ import { ltr } from '@/lib/ltr';
 
 import { statusText } from './statusText';
 
-export interface SentProps {
+interface SentProps {
   application: SentApplication;
   busy: boolean;
   onWithdraw: () => void;

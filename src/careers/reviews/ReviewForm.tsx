@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 
-export interface ReviewFormProps {
+interface ReviewFormProps {
   employer: number;
   /** The review to change, if there is one. */
   mine: EmployerReviews['mine'];

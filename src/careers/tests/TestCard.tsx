@@ -10,7 +10,7 @@ import { timeOf } from '@/lib/dates';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-export interface TestCardProps {
+interface TestCardProps {
   test: SkillTestSummary;
   busy: boolean;
   onStart: () => void;

@@ -13,7 +13,7 @@ import { TextBox, type TextBoxProps } from './TextBox';
 import { useVoiceNote } from './useVoiceNote';
 import { RecordingBox, ReviewBox } from './VoiceBoxes';
 
-export interface ChatComposerProps extends TextBoxProps {
+interface ChatComposerProps extends TextBoxProps {
   onSendText: () => void;
   /** Settles when the voice note has arrived. */
   onSendAudio: (uri: string, durationMs: number) => Promise<void>;

@@ -7,7 +7,7 @@ import { OfferPanel } from './OfferPanel';
 
 export type Panel = 'offer' | 'meeting' | 'location';
 
-export interface ChatPanelProps {
+interface ChatPanelProps {
   open: Panel | null;
   id: number;
   /** None while the conversation is still on its way. */

@@ -10,7 +10,7 @@ import { useAction } from '@/kit/useAction';
 import { PanelShell } from './PanelShell';
 import { whereToShare } from './whereToShare';
 
-export interface LocationPanelProps {
+interface LocationPanelProps {
   convId: number;
   onSent: () => void;
   onClose: () => void;

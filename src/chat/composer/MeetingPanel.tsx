@@ -17,7 +17,7 @@ import { MEETING_PLACES } from '../meetingPlaces';
 import { MEETING_SLOTS, slotTime } from './meetingSlots';
 import { PanelShell } from './PanelShell';
 
-export interface MeetingPanelProps {
+interface MeetingPanelProps {
   convId: number;
   onSent: () => void;
   onClose: () => void;

@@ -12,7 +12,7 @@ import { currencyLabel } from '@/locale/markets';
 
 import { PanelShell } from './PanelShell';
 
-export interface OfferPanelProps {
+interface OfferPanelProps {
   /** Of the listing; 0 for none. */
   price: number;
   currency: string;

@@ -10,7 +10,7 @@ import { naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
 
-export interface PanelShellProps {
+interface PanelShellProps {
   title: string;
   onClose: () => void;
   children: ReactNode;

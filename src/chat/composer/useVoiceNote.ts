@@ -6,7 +6,7 @@ import { appActivity } from '@/platform/appState';
 
 import { forget, voiceTape, type VoiceClip } from './voiceTape';
 
-export interface VoiceNote {
+interface VoiceNote {
   /** Milliseconds recorded so far; null while nothing is being recorded. */
   elapsed: number | null;
   /** Recorded, and waiting to be heard or sent. */

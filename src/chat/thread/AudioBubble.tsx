@@ -9,7 +9,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useVoicePlayer } from '@/platform/voicePlayer';
 
-export interface AudioBubbleProps {
+interface AudioBubbleProps {
   /** A server path, or a file of this phone. */
   uri: string;
   /** On a dark bubble. */

@@ -23,7 +23,7 @@ import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
-export interface ChatHeaderProps {
+interface ChatHeaderProps {
   /** None while the conversation is still on its way. */
   conv: ChatConversation | undefined;
   /** The other side is writing. */

@@ -21,7 +21,7 @@ import { otherSide } from './model';
 
 export type OpenSheet = 'attach' | 'menu';
 
-export interface ChatSheetsProps {
+interface ChatSheetsProps {
   open: OpenSheet | null;
   onClose: () => void;
   thread: ChatThread | null;

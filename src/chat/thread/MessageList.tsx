@@ -10,7 +10,7 @@ import { lastRead, rowsOf, type Outgoing, type Row } from './model';
 import { MessageRow } from './MessageRow';
 import type { BodyProps } from './MessageBody';
 
-export interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
+interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
   thread: ChatThread;
   outgoing: readonly Outgoing[];
 }

@@ -18,7 +18,7 @@ import { appLocale, translate } from '@/locale/translate';
 import { MessageBody, type BodyProps } from './MessageBody';
 import { isAutoReply } from './structure';
 
-export interface MessageRowProps extends BodyProps {
+interface MessageRowProps extends BodyProps {
   /** On its way. */
   sending: boolean;
   /** The newest own message that the other side has read. */

@@ -7,7 +7,7 @@ import { IconButton } from '@/kit/IconButton';
 import { RetryImage } from '@/kit/RetryImage';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 
-export interface PhotoViewerProps {
+interface PhotoViewerProps {
   /** None while closed. */
   uri: string | null;
   onClose: () => void;

@@ -19,7 +19,7 @@ import { placeLabel } from '../meetingPlaces';
 import { bubbleColors } from './bubbleColors';
 import { meetingStatus } from './structure';
 
-export interface StructuredBubbleProps {
+interface StructuredBubbleProps {
   item: ChatMessage;
   mine: boolean;
   convId: number;

@@ -6,7 +6,7 @@ import { notifyError } from '@/kit/errors';
 import { arrivals, type Outgoing } from './model';
 import type { Thread } from './useThread';
 
-export interface Outbox {
+interface Outbox {
   outgoing: readonly Outgoing[];
   sendText: (body: string) => void;
   sendPhoto: (photo: { uri: string; type: string }, caption: string) => void;

@@ -43,7 +43,6 @@ const readCategory = record({
   subs: list(readSubcategory),
 });
 
-export type MetaCity = Read<typeof readCity>;
 const readCity = record({ id: number, name: text, lat: number, lng: number });
 
 export type MetaGovernorate = Read<typeof readGovernorate>;

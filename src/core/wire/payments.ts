@@ -3,7 +3,6 @@ import { either, flag, list, maybe, number, or, record, text, type Read } from '
 // All amounts are minor units.
 
 /** What the payer has to do next. */
-export type PaymentStep = Read<typeof readStep>;
 const readStep = record({
   /** "redirect", "reference", "instapay" or "devtest"; any other asks for nothing. */
   kind: text,

@@ -36,7 +36,6 @@ const readApplication = record({
   landlord_note: or(text, ''),
 });
 
-export type RentalListing = Read<typeof readListing>;
 const readListing = record({
   title: or(text, ''),
   /** It takes applications. */

@@ -17,7 +17,7 @@ const readCrop = record({ x: or(number, 0.5), y: or(number, 0.5), z: or(number, 
 
 /** One listing, shown as a picture for some days. */
 export type Story = Read<typeof readStory>;
-export const readStory = record({
+const readStory = record({
   id: number,
   listing: maybe(number),
   image: maybe(text),

@@ -40,6 +40,5 @@ export const readDeletion = or(record({ reference: maybe(text) }), { reference: 
 /** A press on "block" turns the block around, and tells which way. */
 export const readBlock = record({ blocked: flag });
 
-export type BlockedAccount = Read<typeof readBlockedAccount>;
 const readBlockedAccount = record({ id: number, name: or(text, '') });
 export const readBlockedAccounts = itemsOf(readBlockedAccount);

@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-export interface CheckLineProps {
+interface CheckLineProps {
   label: string;
   checked: boolean;
   busy?: boolean;

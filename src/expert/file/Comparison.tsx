@@ -18,7 +18,7 @@ import type { ExpertField, ExpertSector } from '../sectors/notation';
 import type { Change } from './change';
 import { Results, Values } from './parts';
 
-export interface ComparisonProps {
+interface ComparisonProps {
   file: ExpertRecord;
   sector: ExpertSector;
   listing?: string;

@@ -25,7 +25,7 @@ import { Comparison } from './Comparison';
 import { Results, Values } from './parts';
 import { Sharing } from './Sharing';
 
-export interface FileViewProps {
+interface FileViewProps {
   file: ExpertRecord;
   sector: ExpertSector;
   shares: readonly ExpertShare[];

@@ -18,7 +18,7 @@ import { say } from '@/locale/say';
 import { ticked } from '../model';
 import type { Change } from './change';
 
-export interface SharingProps {
+interface SharingProps {
   file: ExpertRecord;
   shares: readonly ExpertShare[];
   change: Change;

@@ -7,7 +7,7 @@ import { translate } from '@/locale/translate';
 import type { Values as Typed } from '../calculators';
 import type { ExpertField } from '../sectors/notation';
 
-export interface ValuesProps {
+interface ValuesProps {
   fields: readonly ExpertField[];
   values: Typed;
   /** Stands for what nobody has filled in. */

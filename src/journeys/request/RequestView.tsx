@@ -23,7 +23,7 @@ import { History } from './History';
 import { QuoteCard } from './QuoteCard';
 import { RatingCard } from './RatingCard';
 
-export interface RequestViewProps {
+interface RequestViewProps {
   request: JourneyRequest;
   kind: JourneyKind;
   me: number;
@@ -53,7 +53,6 @@ export function RequestView({ request, kind, me, now, journeys, onQuote }: Reque
           </Text>
         ) : null}
       </IntroCard>
-
       <Section title="متطلبات متفق عليها للمراجعة">
         {kind.fields.map(({ key, label }) => (
           <Box key={key}>
@@ -64,7 +63,6 @@ export function RequestView({ request, kind, me, now, journeys, onQuote }: Reque
           </Box>
         ))}
       </Section>
-
       {status === 'slot_offered' && holdUntil ? (
         <Text weight="bold">{`تنتهي المهلة في ${momentText(holdUntil)}`}</Text>
       ) : null}
@@ -74,7 +72,6 @@ export function RequestView({ request, kind, me, now, journeys, onQuote }: Reque
       {quote ? <QuoteCard quote={quote} /> : null}
       <Report title="النموذج أو العينة المقدمة" text={proof} />
       <Report title="تقرير التسليم" text={delivery} />
-
       {ended ? null : (
         <Field
           multiline

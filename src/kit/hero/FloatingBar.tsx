@@ -15,7 +15,7 @@ import { useLeave } from '../useLeave';
 /** The height of the bar's row, below the phone's status bar. */
 export const TOP_BAR = 56;
 
-export interface FloatingBarProps {
+interface FloatingBarProps {
   /** Over the page, no longer over the picture. */
   solid: boolean;
   /** What the page is about; shown while solid. */
@@ -46,7 +46,7 @@ export function FloatingBar({ solid, title, children }: FloatingBarProps) {
   );
 }
 
-export interface RoundIconProps {
+interface RoundIconProps {
   label: string;
   onPress: () => void;
   solid: boolean;

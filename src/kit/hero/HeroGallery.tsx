@@ -13,7 +13,7 @@ import { SHEET_OVERLAP } from './HeroPage';
 import { PhotoRow } from './PhotoRow';
 import { PhotoViewer } from './PhotoViewer';
 
-export interface HeroGalleryProps {
+interface HeroGalleryProps {
   photos: readonly string[];
   /** False while there may be more: they aren't counted yet. */
   complete: boolean;

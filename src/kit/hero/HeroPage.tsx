@@ -9,7 +9,7 @@ import { bgTone, colors, shadow, statusBarStyle } from '../theme';
 import { useKeyboardVisible } from '../useKeyboardVisible';
 import { TOP_BAR } from './FloatingBar';
 
-export interface HeroPageProps {
+interface HeroPageProps {
   hero: ReactNode;
   /** Its height on the screen, the phone's status bar included. */
   heroHeight: number;
@@ -75,7 +75,7 @@ export function HeroPage({
 }
 
 /** The scroll position behind which the bar no longer lies over the hero. */
-export const solidFrom = (heroHeight: number, statusBar: number): number =>
+const solidFrom = (heroHeight: number, statusBar: number): number =>
   Math.max(40, heroHeight - statusBar - TOP_BAR - 8);
 
 /** How far the sheet lies over the hero. */

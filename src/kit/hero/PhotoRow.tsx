@@ -9,7 +9,7 @@ import { useReducedMotion } from '../motion';
 import { RetryImage } from '../RetryImage';
 import { photoMotion } from './motion';
 
-export interface PhotoRowProps {
+interface PhotoRowProps {
   photos: readonly string[];
   index: number;
   onTurn: (index: number) => void;

@@ -15,7 +15,7 @@ import { ScreenStatusBar } from '../ScreenStatusBar';
 import { Text } from '../Text';
 import { PhotoRow } from './PhotoRow';
 
-export interface PhotoViewerProps {
+interface PhotoViewerProps {
   photos: readonly string[];
   index: number;
   onTurn: (index: number) => void;

@@ -3,7 +3,7 @@ import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'r
 import { useNativeDriver } from '../motion';
 import { claims, closes, turnOf, type Drag } from './drag';
 
-export interface PhotoRow {
+interface PhotoRow {
   /** The photo in sight. */
   index: number;
   count: number;
@@ -111,8 +111,6 @@ export function photoMotion() {
     },
   };
 }
-
-export type PhotoMotion = ReturnType<typeof photoMotion>;
 
 /** Beyond its ends a row follows the finger reluctantly. */
 function withResistance(value: number, least: number, most: number): number {

@@ -21,7 +21,7 @@ import { BidHistory } from './BidHistory';
 import { isOpen, statusText } from './model';
 import { useAuction } from './useAuction';
 
-export interface AuctionPanelProps {
+interface AuctionPanelProps {
   /** Of the listing. */
   id: number;
   currency: string;

@@ -15,7 +15,7 @@ import { AuctionPanel } from '../auction/AuctionPanel';
 import { CategorySafety } from './CategorySafety';
 import { OwnerTools } from './OwnerTools';
 
-export interface ListingExtrasProps {
+interface ListingExtrasProps {
   listing: ListingDetail;
   mine: boolean;
   /** Told the highest bid, as soon as it is known. */

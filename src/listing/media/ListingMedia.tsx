@@ -17,7 +17,7 @@ import { MediaRow } from './MediaRow';
 import { MediaViewer } from './MediaViewer';
 import { useMediaUpload } from './useMediaUpload';
 
-export interface ListingMediaProps {
+interface ListingMediaProps {
   /** Its id. */
   listing: number;
   mine: boolean;

@@ -18,7 +18,7 @@ import { useSignedIn } from '@/kit/useSignedIn';
 
 import { ratingOf } from './model';
 
-export interface CommentsProps {
+interface CommentsProps {
   listing: ListingDetail;
   reload: () => Promise<void>;
 }

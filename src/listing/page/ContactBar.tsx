@@ -15,7 +15,7 @@ import { usePreferences } from '@/locale/preferences';
 import { type KnownListing } from './model';
 import type { Contact } from './useContact';
 
-export interface ContactBarProps {
+interface ContactBarProps {
   listing: KnownListing;
   /** Unknown until the page has loaded: until then the bar only keeps its place. */
   mine: boolean | undefined;

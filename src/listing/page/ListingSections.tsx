@@ -30,7 +30,7 @@ import { SimilarListings } from './SimilarListings';
 import { StockCheck } from './StockCheck';
 import type { Contact } from './useContact';
 
-export interface ListingSectionsProps {
+interface ListingSectionsProps {
   page: ListingPage;
   contact: Contact;
   reload: () => Promise<void>;

@@ -3,7 +3,7 @@ import { naturalLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 
-export interface FilterChipsProps<T> {
+interface FilterChipsProps<T> {
   value: T;
   items: readonly { value: T; label: string }[];
   onChange: (value: T) => void;

@@ -4,7 +4,7 @@ import UserPlus from 'lucide-react-native/icons/user-plus';
 
 import type { SellerPageState } from './useSeller';
 
-export interface FollowButtonProps {
+interface FollowButtonProps {
   s: SellerPageState;
   kind: ActionButtonProps['kind'];
   /** Once the seller is followed. */

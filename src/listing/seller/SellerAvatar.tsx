@@ -10,7 +10,7 @@ import { bgTone, colors } from '@/kit/theme';
 /** In the header. */
 export const AVATAR = 96;
 
-export interface SellerAvatarProps {
+interface SellerAvatarProps {
   s: { avatar: string; title: string; business: boolean };
   size?: number;
   /** Sets it off from the cover behind it. */

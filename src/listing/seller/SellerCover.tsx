@@ -11,7 +11,7 @@ import { translate } from '@/locale/translate';
 
 export const coverHeight = (statusBar: number): number => statusBar + 176;
 
-export interface SellerCoverProps {
+interface SellerCoverProps {
   /** Null while the page loads. */
   s: { cover: string; business: boolean } | null;
   statusBar: number;

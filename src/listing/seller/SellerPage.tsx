@@ -24,7 +24,7 @@ import { SellerMenu } from './SellerMenu';
 import { SellerSkeleton } from './SellerSkeleton';
 import { useSeller, type SellerPageState } from './useSeller';
 
-export interface SellerPageProps {
+interface SellerPageProps {
   /** The account, as the address names it; without one it is the viewer's own. */
   seller: string | undefined;
   tab: string | undefined;

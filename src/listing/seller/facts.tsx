@@ -38,7 +38,7 @@ export function Facts({ items }: { items: readonly Fact[] }) {
   );
 }
 
-export interface Line {
+interface Line {
   title: string;
   more?: string;
 }

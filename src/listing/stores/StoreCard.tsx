@@ -11,7 +11,7 @@ import { colors } from '@/kit/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-export interface StoreCardProps {
+interface StoreCardProps {
   store: StoreRow;
   /** The viewer's own business. */
   own: boolean;

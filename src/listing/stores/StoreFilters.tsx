@@ -17,7 +17,7 @@ export interface Filters {
   following: boolean;
 }
 
-export interface StoreFiltersProps {
+interface StoreFiltersProps {
   value: Filters;
   onChange: (filters: Filters) => void;
   market: string;

@@ -16,7 +16,7 @@ import { egp } from '@/shop/amounts';
 
 import { payAction } from './model';
 
-export interface ListingPayActionsProps {
+interface ListingPayActionsProps {
   /** Its id. */
   listing: number;
   mine: boolean;

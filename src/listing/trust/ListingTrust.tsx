@@ -20,7 +20,7 @@ import { servicesFor } from './model';
 import { ProtectionPlans } from './ProtectionPlans';
 import { TrustBadge } from './TrustBadge';
 
-export interface ListingTrustProps {
+interface ListingTrustProps {
   listing: ListingDetail;
   /** The viewer owns it. */
   mine: boolean;

@@ -18,7 +18,7 @@ import { useAction } from '@/kit/useAction';
 
 import { fitmentText } from './model';
 
-export interface FitmentEditorProps {
+interface FitmentEditorProps {
   listing: number;
   fitments: readonly PartFitment[];
   onSaved: (fitments: PartFitment[]) => void;

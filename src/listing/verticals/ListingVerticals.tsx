@@ -12,7 +12,7 @@ import { JobTools } from './JobTools';
 import { panelsFor } from './model';
 import { Property } from './Property';
 
-export interface ListingVerticalsProps {
+interface ListingVerticalsProps {
   listing: ListingDetail;
   /** The viewer owns it. */
   mine: boolean;

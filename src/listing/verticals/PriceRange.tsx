@@ -3,7 +3,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-export interface PriceRangeProps {
+interface PriceRangeProps {
   /** Stands before the amounts. */
   label?: string;
   /** In whole Egyptian pounds. */

@@ -9,7 +9,7 @@ import { Feedback } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { serial } from '@/lib/serial';
 
-export interface ProjectLinkProps {
+interface ProjectLinkProps {
   listing: number;
   project: DeveloperProject | null;
   onChange: (project: DeveloperProject | null) => void;

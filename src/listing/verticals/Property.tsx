@@ -19,7 +19,7 @@ import { ProjectLink } from './ProjectLink';
 import { PropertyDocs } from './PropertyDocs';
 import { PropertyValue } from './PropertyValue';
 
-export interface PropertyProps {
+interface PropertyProps {
   listing: ListingDetail;
   info: ListingToolsInfo;
   mine: boolean;

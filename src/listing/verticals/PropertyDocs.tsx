@@ -13,7 +13,7 @@ import { useAction } from '@/kit/useAction';
 import { hasKey } from '@/lib/collections';
 import { pickers } from '@/platform/pickers';
 
-export interface PropertyDocsProps {
+interface PropertyDocsProps {
   listing: number;
   docs: PropertyDocsState;
   onChange: (docs: PropertyDocsState) => void;

@@ -14,7 +14,7 @@ import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { useSignedIn } from '@/kit/useSignedIn';
 
-export interface QuickApplyProps {
+interface QuickApplyProps {
   /** The job. */
   listing: number;
   applied: boolean;

@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { ActionButton } from '@/kit/ActionButton';
 import type { Glyph } from '@/kit/Icon';
 
-export interface RevealProps {
+interface RevealProps {
   title: string;
   icon: Glyph;
   children: ReactNode;

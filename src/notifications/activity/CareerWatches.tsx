@@ -13,7 +13,7 @@ import { useAction } from '@/kit/useAction';
 import { translate } from '@/locale/translate';
 import { useState } from 'react';
 
-export interface CareerWatchesProps {
+interface CareerWatchesProps {
   specialists: SpecialistsState;
   reload: () => Promise<void>;
 }

@@ -5,7 +5,7 @@ import { bgTone, colors } from '@/kit/theme';
 
 import type { Filter } from './filters';
 
-export interface FilterChipsProps {
+interface FilterChipsProps {
   value: Filter;
   items: readonly { key: Filter; label: string; count: number }[];
   onChange: (filter: Filter) => void;

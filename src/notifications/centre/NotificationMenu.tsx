@@ -12,7 +12,7 @@ import { colors } from '@/kit/theme';
 
 export type MenuKey = 'toggleRead' | 'hide' | 'muteTarget' | 'muteType' | 'settings';
 
-export interface NotificationMenuProps {
+interface NotificationMenuProps {
   item: NotificationItem | null;
   onClose: () => void;
   onChoose: (item: NotificationItem, key: MenuKey) => void;

@@ -14,7 +14,7 @@ import { SwipeRow } from './SwipeRow';
 import { Visual } from './Visual';
 import { relTime } from './when';
 
-export interface NotificationRowProps {
+interface NotificationRowProps {
   item: NotificationItem;
   /** It stands among those that need an answer. */
   pinned: boolean;

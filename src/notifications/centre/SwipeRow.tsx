@@ -12,7 +12,7 @@ import { layoutDirection } from '@/platform/direction';
 
 import { SWIPE, swipeMotion } from './swipe';
 
-export interface SwipeRowProps {
+interface SwipeRowProps {
   read: boolean;
   onToggleRead: () => void;
   onHide: () => void;

@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 
 import { DAY_LABELS, type Day } from './when';
 
-export interface ListHeadProps {
+interface ListHeadProps {
   unread: number;
   busy: boolean;
   onReadAll: () => void;

@@ -7,7 +7,7 @@ export const SWIPE = 88;
 const AWAY = 500;
 const AWAY_MS = 160;
 
-export interface SwipedRow {
+interface SwipedRow {
   rtl: boolean;
   /** Rows change without moving. */
   still: boolean;

@@ -1,5 +1,5 @@
 /** A file as the browser keeps it. */
-export interface Kept {
+interface Kept {
   body: Blob;
   modified: number;
 }

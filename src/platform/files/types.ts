@@ -1,4 +1,4 @@
-export interface FileInfo {
+interface FileInfo {
   exists: boolean;
   size: number;
   /** Milliseconds since the epoch; 0 when unknown. */

@@ -1,4 +1,4 @@
-export interface LocationPermission {
+interface LocationPermission {
   granted: boolean;
   canAskAgain: boolean;
 }

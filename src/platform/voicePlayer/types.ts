@@ -1,4 +1,4 @@
-export interface VoicePlayer {
+interface VoicePlayer {
   playing: boolean;
   /** It has played to its end and stands there. */
   finished: boolean;

@@ -16,7 +16,7 @@ import { normalizeSpecValues } from '../specRules';
 import { catalogHasBarcodes } from './gtin';
 import { useBarcode } from './useBarcode';
 
-export interface BarcodeBlockProps {
+interface BarcodeBlockProps {
   cat: string;
   fields: readonly SpecField[];
   attrs: SpecTexts;

@@ -18,7 +18,7 @@ import type { StepProps } from './setting';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
 
-export interface PlaceFieldsProps
+interface PlaceFieldsProps
   extends Place, Pick<ListingForm, 'attrs'>, Pick<StepProps, 'set' | 'action'> {
   govs: readonly MetaGovernorate[];
 }

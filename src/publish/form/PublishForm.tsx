@@ -20,7 +20,7 @@ import { STEPS } from './steps';
 import { useDraft } from './useDraft';
 import { useListingForm } from './useListingForm';
 
-export interface PublishFormProps {
+interface PublishFormProps {
   title: string;
   start: ListingForm;
   setting: FormSetting;

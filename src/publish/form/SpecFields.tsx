@@ -8,8 +8,7 @@ import { answered, type StepProps } from './setting';
 /** Asked first: they decide what else is asked. */
 const LEADING = ['condition', 'serviced', 'saleType', 'jobType', 'deliveryMode', 'license'];
 
-export interface SpecFieldsProps
-  extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepProps, 'set'> {
+interface SpecFieldsProps extends Pick<ListingForm, 'sub' | 'attrs'>, Pick<StepProps, 'set'> {
   fields: readonly SpecField[];
   leading?: boolean;
 }

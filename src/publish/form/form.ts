@@ -130,7 +130,7 @@ export function formOfDraft(draft: PublishDraft, home: MarketCode, phone: string
   return movedTo(home, form);
 }
 
-export const LAST_STEP = 4;
+const LAST_STEP = 4;
 
 /** The next listing of the same seller: most things stand in the same place. */
 export function anotherForm(form: ListingForm, home: MarketCode): ListingForm {

@@ -14,7 +14,7 @@ import { PriceStep } from './PriceStep';
 import { ReviewStep } from './ReviewStep';
 import type { StepProps } from './setting';
 
-export interface FormStep {
+interface FormStep {
   /** On its mark; the first has none. */
   label?: string;
   View: ComponentType<StepProps>;

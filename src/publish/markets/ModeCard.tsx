@@ -2,7 +2,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 
-export interface ModeCardProps {
+interface ModeCardProps {
   title: string;
   note: string;
   selected: boolean;

@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 import type { MarketsDraft } from '../marketsDraft';
 import { withTarget } from './model';
 
-export interface PublishMarketPricesProps {
+interface PublishMarketPricesProps {
   value: MarketsDraft;
   /** In the currency of the item's market; 0 while there is none. */
   price: number;

@@ -17,7 +17,7 @@ import { ModeCard } from './ModeCard';
 import { SellingAbroad } from './SellingAbroad';
 import { TargetRow } from './TargetRow';
 
-export interface PublishMarketsProps {
+interface PublishMarketsProps {
   value: MarketsDraft;
   /** The seller's market. */
   home: MarketCode;

@@ -13,7 +13,7 @@ import type { MarketsDraft } from '../marketsDraft';
 import { CONFIRM_CATS, LEGAL_NOTE_CATS, REMOTE_CATS, REVIEW_CATS } from '../visibility';
 import { chosenIn, toggled } from './model';
 
-export interface SellingAbroadProps {
+interface SellingAbroadProps {
   value: MarketsDraft;
   home: MarketCode;
   cat: string;

@@ -16,7 +16,7 @@ import type { MarketsDraft } from '../marketsDraft';
 import { MAX_TARGET_CITIES } from '../visibility';
 import { addCity, citiesOf, cityName, wholeMarket, withTarget } from './model';
 
-export interface TargetRowProps {
+interface TargetRowProps {
   draft: MarketsDraft;
   target: MarketsDraft['targets'][number];
   govs: readonly MetaGovernorate[];

@@ -73,7 +73,7 @@ export function offeredMarkets(
   return offered.filter((market) => market !== home);
 }
 
-export interface CityChoice {
+interface CityChoice {
   value: string;
   label: string;
 }

@@ -26,7 +26,7 @@ import { ui } from '@/kit/ui';
 import { ownState } from './model';
 import { QuietButton, ToolBar, type Tool } from './tools';
 
-export interface OwnListingCardProps {
+interface OwnListingCardProps {
   item: OwnListing;
   /** Others looked for such goods in vain: a confirmation answers them. */
   demand: boolean;

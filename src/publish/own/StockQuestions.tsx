@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-export interface StockQuestionsProps {
+interface StockQuestionsProps {
   /** Others looked for such goods in vain. */
   demand: boolean;
   /** The listing that may have gone. */

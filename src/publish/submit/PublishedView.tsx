@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 
-export interface PublishedViewProps {
+interface PublishedViewProps {
   listing: PublishedListing;
   edited: boolean;
   /** Begins the next listing. */

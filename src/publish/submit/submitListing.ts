@@ -9,7 +9,7 @@ import type { FormSetting } from '../form/setting';
 import { uploadListingImages } from '@/upload/uploadImages';
 import { listingParts } from './parts';
 
-export interface Submission {
+interface Submission {
   form: ListingForm;
   setting: FormSetting;
   /** Of the uploads: a photo that was cut off goes on where it stopped. */

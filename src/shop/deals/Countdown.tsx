@@ -8,7 +8,7 @@ import { useNow } from '@/kit/useNow';
 
 import { timeLeft } from './timeLeft';
 
-export interface CountdownProps {
+interface CountdownProps {
   /** ISO times; `starts` for a deal that may not have begun. */
   ends: string;
   starts?: string;

@@ -6,7 +6,7 @@ import { colors, radius } from '@/kit/theme';
 
 import { Countdown } from './Countdown';
 
-export interface DealBadgeProps {
+interface DealBadgeProps {
   data: StudioState;
   /** The ids of a product's offers. */
   offers: readonly string[];

@@ -1,7 +1,7 @@
 import { timeOf } from '@/lib/dates';
 import { say } from '@/locale/say';
 
-export interface TimeLeft {
+interface TimeLeft {
   /** The deal hasn't begun: what is left is the wait. */
   waiting: boolean;
   /** "3 يوم 04:05:06" */

@@ -12,7 +12,7 @@ import { dayLabel } from '../dayLabel';
 import { canBuy, type ProductPage } from './page';
 import { useAddToCart } from './useAddToCart';
 
-export interface BuyBarProps {
+interface BuyBarProps {
   page: ProductPage;
   error: string;
   notice: string;

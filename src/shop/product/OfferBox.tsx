@@ -14,7 +14,7 @@ import { joined } from '@/locale/joined';
 import { Countdown } from '../deals/Countdown';
 import { OfferFacts, Promise, Shipping } from './OfferFacts';
 
-export interface OfferBoxProps {
+interface OfferBoxProps {
   offer: ShopOffer;
   /** The one that shipping and promise were counted for; empty for none. */
   governorate: string;

@@ -14,7 +14,7 @@ import { UploadProgress } from '@/kit/UploadProgress';
 
 const MOST_FILMS = 2;
 
-export interface MediaPickerProps {
+interface MediaPickerProps {
   /** Paths of what has arrived on the server. */
   media: readonly string[];
   /** Of the film on its way, from 0 to 1. */

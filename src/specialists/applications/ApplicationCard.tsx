@@ -39,7 +39,6 @@ export function ApplicationCard({ application }: { application: JobApplication }
           {`تمت مشاهدة الطلب ${momentText(viewedAt)}`}
         </Text>
       ) : null}
-
       <Lines
         texts={[cv.headline, cv.experience, cv.education, cv.skills, canReview && cv.contact]}
       />
@@ -74,9 +73,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
           ]}
         />
       ) : null}
-
       <ApplicationActions application={application} />
-
       <Box>
         {application.history.map((step) => (
           <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>

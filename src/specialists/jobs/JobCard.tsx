@@ -42,7 +42,6 @@ export function JobCard({
       {job ? <Text userContent>{termsOf(job)}</Text> : null}
       {job?.task ? <Test job={job} /> : null}
       {open ? null : <Text color={colors.red}>انتهى استقبال الطلبات</Text>}
-
       {owner === me.id ? (
         <Button
           title="معايير الوظيفة وأسئلة الفرز"

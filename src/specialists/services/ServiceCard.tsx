@@ -44,7 +44,6 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
       {appointment ? (
         <Text>{`موعد الخدمة: ${momentText(appointment.at)} · ${appointment.duration} دقيقة`}</Text>
       ) : null}
-
       {slots.map((slot) => (
         <Button
           key={slot.id}
@@ -69,7 +68,6 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
           }
         />
       ))}
-
       <Box>
         {history.map((step) => (
           <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>

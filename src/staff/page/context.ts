@@ -7,7 +7,7 @@ import type { FormModel, Pressed, Value, Values } from './forms';
 import type { Shown } from './usePage';
 
 /** The forms of one document, and what has been typed into them. */
-export interface Desk {
+interface Desk {
   shown: Shown | null;
   model: FormModel;
   /** Outside React: a key draws its own field again, and nothing else of the page. */
@@ -27,7 +27,7 @@ export function deskFor(shown: Shown | null, before?: Desk): Desk {
 const NOTHING: Values = new Map();
 
 /** What a page offers to everything drawn on it. */
-export interface AdminContextValue {
+interface AdminContextValue {
   /** Follows a link; with `replace` in the place of this page. */
   nav: (href: string, replace?: boolean) => void;
   submit: (form: string, button?: Pressed) => void;

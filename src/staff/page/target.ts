@@ -1,6 +1,6 @@
 import { withoutQuery } from './forms';
 
-export type Target =
+type Target =
   /** A staff page in the place of the one on show. */
   | { to: 'here'; path: string }
   /** One on top of it. */

@@ -4,7 +4,7 @@ import type { StoryCrop } from '@/core/wire/story';
 
 import { clampCrop, panCrop, type Size } from '../crop';
 
-export interface Framed {
+interface Framed {
   crop: StoryCrop;
   frame: Size;
   /** Null until the picture is there. */

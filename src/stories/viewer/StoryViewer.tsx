@@ -29,7 +29,7 @@ const STORY_MS = 45_000;
 type Engagement = 'menu' | 'question' | 'reply';
 export type Engage = (by: Engagement, now: boolean) => void;
 
-export interface StoryViewerProps {
+interface StoryViewerProps {
   groups: readonly StoryGroup[];
   startGroup: number;
   startStory: number;

@@ -31,7 +31,7 @@ export function storesInCart(
   return groupBy(lines, ({ offer }) => sellerKey(offer.seller, offer.company));
 }
 
-export interface SlotChoice {
+interface SlotChoice {
   id: string;
   /** A day. */
   date: string;

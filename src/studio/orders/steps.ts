@@ -26,7 +26,7 @@ export interface OrderStep {
 }
 
 /** The life of an order: who moves it, from where to where. The screen and the server go by it. */
-export const ORDER_STEPS: readonly OrderStep[] = [
+const ORDER_STEPS: readonly OrderStep[] = [
   {
     action: 'order.approve',
     approve: true,

@@ -47,7 +47,6 @@ export function LoyaltySection() {
       ))}
       <Button outline title="استخدام كود دعوة" onPress={() => open(claimForm(send))} />
       <Text weight="bold">{`رصيد النقاط التجريبي: ${points}`}</Text>
-
       <SectionTitle title="عروض خاصة لمتابعي منتجاتي" />
       <Button
         outline

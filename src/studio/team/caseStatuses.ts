@@ -7,7 +7,5 @@ export const CASE_STATUSES = {
   closed: 'مغلق',
 } as const;
 
-export type CaseStatus = keyof typeof CASE_STATUSES;
-
 /** What a reviewer can bring it to. */
 export const DECISIONS = ['review', 'decided', 'closed'] as const;

@@ -8,7 +8,7 @@ export const DOCUMENT_KINDS: Record<AssetDocument['kind'], string> = {
   service: 'إيصال أو تقرير صيانة',
 };
 
-export type DocumentMetadata = Pick<AssetDocument, 'asset' | 'kind' | 'expires'>;
+type DocumentMetadata = Pick<AssetDocument, 'asset' | 'kind' | 'expires'>;
 
 /** What may be kept about a paper, cleaned; throws the sentence that says what is wrong. */
 export function documentMetadata(input: {

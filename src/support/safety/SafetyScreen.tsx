@@ -40,16 +40,13 @@ export function SafetyScreen() {
         title="تعامل بأمان على تافريو"
         text="تافريو سوق يجمع البائع والمشتري مباشرة. هذه القواعد تحميك من أشهر طرق الاحتيال."
       />
-
       <SectionTitle title="قواعد ذهبية" icon={Gem} />
       <Tips tips={GENERAL_TIPS} />
-
       <SectionTitle title="عند المقابلة والمعاينة" icon={MapPin} />
       <Tips tips={MEETING_TIPS} />
       <Text size={13} color={colors.ink2}>
         يمكنك اقتراح مكان لقاء عام وموعد من داخل المحادثة مباشرة.
       </Text>
-
       <SectionTitle title="نصائح حسب القسم" icon={LayoutGrid} />
       <Box style={styles.categories}>
         {Object.values(CATEGORY_TIPS).map((entry, at) => (
@@ -62,7 +59,6 @@ export function SafetyScreen() {
           />
         ))}
       </Box>
-
       <SectionTitle title="الإبلاغ والحظر" icon={Flag} />
       <Tips tips={REPORT_TIPS} />
       <Button outline title="تواصل مع الدعم" onPress={() => router.push('/support')} />

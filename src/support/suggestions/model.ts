@@ -32,7 +32,7 @@ export const SUGGESTION_CONTACTS = {
 
 export const SUGGESTION_LIMITS = { titleMin: 4, titleMax: 120, bodyMin: 15, bodyMax: 3000 };
 
-export type SuggestionTopic = keyof typeof SUGGESTION_TOPICS;
+type SuggestionTopic = keyof typeof SUGGESTION_TOPICS;
 export type SuggestionContact = keyof typeof SUGGESTION_CONTACTS;
 
 export interface Suggestion {

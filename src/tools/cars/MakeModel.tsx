@@ -1,7 +1,7 @@
 import { makeNames, modelNames } from '@/catalog/carMakes';
 import { Picker } from '@/kit/Picker';
 
-export interface MakeModelProps {
+interface MakeModelProps {
   make: string;
   model: string;
   onChange: (car: { make: string; model: string }) => void;

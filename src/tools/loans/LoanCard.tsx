@@ -7,7 +7,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-export interface LoanCardProps {
+interface LoanCardProps {
   title: string;
   /** What goes into the sum. */
   children: ReactNode;

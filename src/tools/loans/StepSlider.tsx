@@ -9,7 +9,7 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
-export interface StepSliderProps {
+interface StepSliderProps {
   label: string;
   value: number;
   min: number;

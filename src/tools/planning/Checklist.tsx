@@ -4,7 +4,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-export interface ChecklistProps {
+interface ChecklistProps {
   items: readonly string[];
   checked: readonly string[];
   onChange: (checked: string[]) => void;

@@ -3,7 +3,7 @@ import type { MetaSubcategory } from '@/core/wire/catalog';
 
 import { Labelled } from '../Labelled';
 
-export interface KindPickerProps {
+interface KindPickerProps {
   label: string;
   /** A subcategory. */
   value: string;

@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 import { includes, monthAfter, nightsOf, pick, rangeOf, type Picked } from './days';
 import { rangeText } from './rangeText';
 
-export interface DayGridProps {
+interface DayGridProps {
   calendar: StayCalendar;
   picked: Picked | null;
   onPick: (picked: Picked) => void;

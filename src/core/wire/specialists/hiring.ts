@@ -18,7 +18,7 @@ const cvFields = {
 
 /** Somebody's own CV; without a headline it isn't complete. */
 export type CvProfile = Read<typeof readCv>;
-export const readCv = record({ ...cvFields, visibility: maybe(text) });
+const readCv = record({ ...cvFields, visibility: maybe(text) });
 
 const NO_CV: CvProfile = {
   headline: '',

@@ -2,7 +2,6 @@ import { either, flag, list, maybe, number, or, record, text, type Read } from '
 
 import { readQuality } from './orders';
 
-export type CompanyMember = Read<typeof readMember>;
 const readMember = record({
   user: number,
   name: or(text, ''),

@@ -2,7 +2,7 @@ import { flag, list, maybe, number, or, orNull, record, text, type Read } from '
 
 /** What the shop's settings and the shopper's choices added to an order. */
 export type OrderCommerceBlock = Read<typeof readOrderCommerce>;
-export const readOrderCommerce = record({
+const readOrderCommerce = record({
   /** The checkout that made the order. */
   request: or(text, ''),
   governorate: maybe(text),
@@ -109,7 +109,6 @@ export const readOrder = record({
 });
 
 /** An order before it is placed. `sent` is what the server said, letter by letter: it compares. */
-export type QuotedOrder = Read<typeof readQuotedOrder>;
 export const readQuotedOrder = (value: unknown) => ({ ...readOrder(value), sent: value });
 
 export type PurchaseReview = Read<typeof readPurchaseReview>;
