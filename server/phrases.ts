@@ -20,14 +20,14 @@ export const CONDITION = said(
   '(كسر (?:ال)?زيرو|غير مستعمله?|شبه جديده?|like new|open box|مستعمله?|مستعملين|استعمال|used|second hand|جديده?|زيرو|new)',
 );
 export const RENT = said('(?:لل|ال|ل)?(?:ايجار|اجار|تاجير)|(?:for )?rent(?:al)?');
-export const SALE = said('(?:لل|ال)(?:بيع)|(?:for )?sale');
+export const SALE = said('(?:لل|ال)بيع|(?:لل|ال)?تمليك|(?:for )?sale');
 
 export const FREE = said('(?<!شحن |توصيل |delivery )(?:مجاني|مجانا|ببلاش|بلاش|free)');
 
 export const FILLERS = new Set(
   (
     'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي ابحث ادور بدور عن اشتري شرا ' +
-    'في من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه رخيص رخيصه نضيف نضيفه نظيف نظيفه ' +
+    'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه رخيص رخيصه نضيف نضيفه نظيف نظيفه ' +
     'شغل بسعر سعر مناسب حاجه قريب قريبه جنيه ريال درهم دينار ' +
     'i a an the in for with near of to want need buy cheap good'
   ).split(' '),

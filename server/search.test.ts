@@ -37,6 +37,16 @@ test.each<[typed: string, total: number, first: string]>([
   ['flat for rent in maadi', 4, 'شقة للإيجار مفروشة بالمعادي'],
   ['بلايستشن', 2, 'بلايستيشن 5'],
   ['constructor', 0, ''],
+  ['شقة تمليك اسكندريه', 1, 'شقة في سموحة'],
+  ['شغل من البيت', 3, 'مطور واجهات'],
+  // What is worth the money first.
+  ['عربية من 300 الى 500 الف', 2, 'نيسان صني'],
+  ['شقة بمليون ونص', 7, 'شقة 90 متر'],
+  // Glued, by ear, and with a word too many.
+  ['شقةللايجار', 6, 'شقة للإيجار'],
+  ['3arabeya nissan', 1, 'نيسان صني'],
+  ['nike shoes 43', 1, 'كوتشي نايك'],
+  ['ايفون 13 برو', 1, 'آيفون 13'],
   // The thing itself, and not what only speaks of it.
   ['تلاجة', 2, 'تلاجة توشيبا'],
   ['قطة', 2, 'قطة شيرازي'],

@@ -14,7 +14,7 @@ import { centreOf, filterOf, shownIn, type Query } from './query';
 import { priceIn } from './rates';
 import { averages, recordWriter } from './records';
 import { GOVERNORATES } from './seed/egypt';
-import { correct } from './spelling';
+import { correct, rewordings } from './spelling';
 import type { Listing, State } from './state';
 import { promotedFor } from './studio/promoted';
 import { agreement, understand, type Understood } from './understand';
@@ -22,6 +22,7 @@ import { relevance, wordsOf } from './words';
 
 const PAGE = 20;
 const PROMOTED_AT = 3;
+const WORTH_IT = 3;
 
 /** The search of listings, and the suggestions while somebody types. */
 export function search(state: State): Hono<Caller> {
@@ -37,10 +38,12 @@ export function search(state: State): Hono<Caller> {
       const typed = (query.q ?? '').trim();
 
       let found = find(state, query, market, typed);
-      const suggestion = found.items.length === 0 ? correct(typed, market, active(market)) : null;
-      const instead = suggestion ? find(state, query, market, suggestion) : null;
-      const corrected = Boolean(instead?.items.length);
-      if (instead && corrected) found = instead;
+      const reworded = found.items.length
+        ? undefined
+        : rewordings(typed, market, active(market)).find(
+            (text) => find(state, query, market, text).items.length,
+          );
+      if (reworded) found = find(state, query, market, reworded);
 
       const total = found.items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
@@ -60,8 +63,8 @@ export function search(state: State): Hono<Caller> {
         pages: Math.max(1, Math.ceil(total / PAGE)),
         total,
         parsed: chips.length ? { chips, q } : null,
-        didYouMean: corrected ? suggestion : null,
-        corrected,
+        didYouMean: reworded ?? null,
+        corrected: reworded !== undefined,
         originalQuery: typed,
         ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
       } satisfies FoundPage);
@@ -94,15 +97,21 @@ export function find(
   typed = (query.q ?? '').trim(),
 ): { items: Listing[]; understood: Understood | null } {
   const understood = typed ? understand(typed, market) : null;
-  const fits = filterOf(state, understood ? withUnderstood(query, understood) : query, market);
+  const asked = understood ? withUnderstood(query, understood) : query;
+  const fits = filterOf(state, asked, market);
   // Cars before their tyres, flats before garages: what a category is named for stands first in it.
   const [first, second] = CATEGORIES.find(({ slug }) => slug === query.cat)?.subs ?? [];
   const main = ({ sub }: Listing) => (sub === first?.slug ? 2 : sub === second?.slug ? 1 : 0);
+  // Who has two million looks for a flat to buy, not for one to rent.
+  const worth = (listing: Listing) =>
+    asked.max && priceIn(market, listing) * 10 < Number(asked.max) ? 0 : WORTH_IT;
   const answers = [...state.listings.values()].filter(fits).flatMap((listing) => {
-    if (!understood) return { listing, score: 0, itself: true };
+    if (!understood) return { listing, score: worth(listing), itself: true };
     const agrees = agreement(listing, understood);
     const { score, itself } = relevance(understood.words, listing);
-    return agrees && score ? { listing, score: score + agrees + main(listing), itself } : [];
+    return agrees && score
+      ? { listing, score: score + agrees + main(listing) + worth(listing), itself }
+      : [];
   });
   // Who looks for a fridge wants none of the flats that have one, as long as there are fridges.
   const plain = answers.filter(({ itself }) => itself);

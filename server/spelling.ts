@@ -1,9 +1,21 @@
 import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from './catalogue';
+import { distance } from './distance';
+import { soundsApart } from './sound';
 import type { Listing } from './state';
 import { understand } from './understand';
-import { begins, isCommon, wordsOf } from './words';
+import { begins, isCommon, SAME, wordsOf } from './words';
+
+/** What somebody may have meant by words that find nothing, the nearest first. */
+export function rewordings(
+  typed: string,
+  market: MarketCode,
+  listings: readonly Listing[],
+): string[] {
+  const corrected = correct(typed, market, listings);
+  return [...(corrected ? [corrected] : []), ...shortened(corrected ?? typed, market)];
+}
 
 /** The typed text with each unknown word replaced by its nearest known one, or null. */
 export function correct(
@@ -11,47 +23,81 @@ export function correct(
   market: MarketCode,
   listings: readonly Listing[],
 ): string | null {
-  const known = new Map<string, { shown: string; count: number }>();
-  for (const { title, sub } of listings) {
-    for (const shown of `${title} ${sectionOf(sub).sub.name}`.split(/\s+/)) {
-      const [word] = wordsOf(shown);
-      if (!word || word.length < 3) continue;
-      known.set(word, { shown, count: (known.get(word)?.count ?? 0) + 1 });
-    }
-  }
+  const known = knownWords(listings);
   const { words: meant } = understand(typed, market);
-  let changed = false;
   const corrected = typed.split(/\s+/).map((piece) => {
-    const [word] = wordsOf(piece);
-    const stands =
-      !word || word.length < 3 || /\d/.test(word) || isCommon(word) || !meant.includes(word);
-    if (stands || [...known.keys()].some((one) => begins(one, word))) return piece;
-    const allowed = word.length > 5 ? 2 : word.length > 3 ? 1 : 0;
-    const [nearest] = [...known]
-      .map(([one, { shown, count }]) => ({ shown, count, away: distance(one, word, allowed) }))
-      .filter(({ away }) => away <= allowed)
-      .sort((a, b) => a.away - b.away || b.count - a.count);
-    if (!nearest) return piece;
-    changed = true;
-    return nearest.shown;
+    const word = wordsOf(piece).find((one) => !/\d/.test(one));
+    const stands = !word || word.length < 3 || isCommon(word) || !meant.includes(word);
+    if (stands || known.some((one) => begins(one.word, word))) return piece;
+    const slips = word.length > 7 ? 2 : word.length > 3 ? 1 : 0;
+    return (
+      nearest(known, slips, (one) =>
+        // People seldom miss the first letter.
+        one.word[0] === word[0] ? distance(one.word, word, slips) : Infinity,
+      ) ??
+      parted(piece, known) ??
+      nearest(known, piece.length > 3 ? 2 : 0, ({ shown }) => soundsApart(piece, shown)) ??
+      piece
+    );
   });
-  return changed ? corrected.join(' ') : null;
+  const text = corrected.join(' ');
+  return text === typed ? null : text;
 }
 
-/** How many letters must change to turn one word into the other; more than `most` is not counted out. */
-function distance(a: string, b: string, most: number): number {
-  if (Math.abs(a.length - b.length) > most) return most + 1;
-  let row = Array.from({ length: b.length + 1 }, (_, at) => at);
-  for (let i = 1; i <= a.length; i++) {
-    const next = [i];
-    for (let j = 1; j <= b.length; j++) {
-      next[j] = Math.min(
-        row[j]! + 1,
-        next[j - 1]! + 1,
-        row[j - 1]! + Number(a[i - 1] !== b[j - 1]),
-      );
-    }
-    row = next;
+interface Known {
+  /** As it is compared, and as people write it. */
+  word: string;
+  shown: string;
+  count: number;
+}
+
+function knownWords(listings: readonly Listing[]): Known[] {
+  const known = new Map<string, Known>();
+  const texts = listings.map(({ title, sub }) => `${title} ${sectionOf(sub).sub.name}`);
+  for (const shown of [...texts, ...SAME].flatMap((text) => text.split(/[\s|]+/))) {
+    const [word] = wordsOf(shown);
+    if (!word || word.length < 3) continue;
+    known.set(shown, { word, shown, count: (known.get(shown)?.count ?? 0) + 1 });
   }
-  return row[b.length]!;
+  return [...known.values()];
+}
+
+/** The known word that is least away from the typed one, if one is near enough. */
+function nearest(
+  known: readonly Known[],
+  most: number,
+  away: (one: Known) => number,
+): string | undefined {
+  return known
+    .map((one) => ({ ...one, away: away(one) }))
+    .filter((one) => one.away <= most)
+    .sort((a, b) => a.away - b.away || b.count - a.count)[0]?.shown;
+}
+
+/** "شقةللإيجار" is two words. */
+function parted(piece: string, known: readonly Known[]): string | undefined {
+  const words = new Set(known.map(({ word }) => word));
+  const isKnown = (text: string) => wordsOf(text).every((word) => words.has(word));
+  for (let at = 3; at < piece.length - 2; at++) {
+    const halves = [piece.slice(0, at), piece.slice(at)];
+    if (halves.every(isKnown)) return halves.join(' ');
+  }
+  return undefined;
+}
+
+/** Fewer words, but always the thing itself, its price, its place and what it shall be like. */
+function shortened(typed: string, market: MarketCode): string[] {
+  const pieces = typed.split(/\s+/);
+  const { words } = understand(typed, market);
+  const thing = words.find((word) => !/^\d+$/.test(word));
+  const extras = pieces.filter((piece) => {
+    const [word = ''] = wordsOf(piece);
+    return word !== thing && words.includes(word);
+  });
+  const without = (left: readonly string[]) =>
+    pieces.filter((piece) => !left.includes(piece)).join(' ');
+  return [
+    ...extras.map((extra) => without([extra])).toReversed(),
+    ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
+  ];
 }

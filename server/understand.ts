@@ -1,10 +1,9 @@
 import { RENT_SUBS } from '@/catalog/categories';
 import { normalizeCondition } from '@/catalog/condition';
-import { asciiDigits } from '@/lib/digits';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';
 
-import { CATEGORIES } from './catalogue';
+import { CATEGORIES, sectionOf } from './catalogue';
 import {
   BUDGET,
   CAP,
@@ -19,6 +18,7 @@ import {
   SALE,
   WHOLE_CATEGORIES,
 } from './phrases';
+import { plainAmounts } from './amounts';
 import { GOVERNORATES } from './seed/egypt';
 import type { Listing } from './state';
 import { fold, relevance, wordsOf } from './words';
@@ -43,7 +43,7 @@ type Deal = 'للبيع' | 'للإيجار';
 
 /** "عايز عربية مستعملة تحت 500 ألف في المعادي" → cars, used, up to 500,000, Maadi. */
 export function understand(typed: string, market: MarketCode): Understood {
-  const sentence = new Sentence(fold(plainNumbers(typed)));
+  const sentence = new Sentence(fold(plainAmounts(typed)));
   const [from, to] = sentence.take(RANGE) ?? [];
   const max = Number(to ?? sentence.take(CAP)?.[0] ?? sentence.take(BUDGET)?.[0]) || undefined;
   const min = Number(from ?? sentence.take(FLOOR)?.[0]) || undefined;
@@ -55,7 +55,7 @@ export function understand(typed: string, market: MarketCode): Understood {
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
-  const [first = '', ...others] = wordsOf(left.join(' '));
+  const [first = '', ...others] = wordsOf(sentence.text).filter((word) => !SMALL_WORDS.has(word));
   const cat = WHOLE_CATEGORIES.get(first) ?? CATEGORY_WORDS.get(first);
   const words = WHOLE_CATEGORIES.has(first) ? others : [first, ...others].filter(Boolean);
   const currency = regions[market].label;
@@ -84,6 +84,9 @@ export function understand(typed: string, market: MarketCode): Understood {
   };
 }
 
+/** As they are compared: a name of two words may hold one of them. */
+const SMALL_WORDS = new Set(wordsOf([...FILLERS].join(' ')));
+
 const digits = (value: number) => value.toLocaleString('en-US');
 
 /** How far a listing is what the sentence says of it: 0 not at all, 1 nearly, 2 wholly. */
@@ -92,14 +95,20 @@ export function agreement(listing: Listing, { condition, deal, free }: Understoo
   if (deal && (deal === 'للإيجار') !== isRental(listing)) return 0;
   if (!condition) return 2;
   const own = conditionOf(listing);
-  // What has no condition may still speak of one: a new restaurant looks for a cook.
-  if (!own) return relevance(wordsOf(condition), listing).itself ? 1 : 0;
+  if (!own) {
+    // What has no condition may still speak of one: a new restaurant looks for a cook.
+    if (relevance(wordsOf(condition), listing).itself) return 2;
+    return isProperty(listing) ? 1 : 0;
+  }
   if (own === condition) return 2;
   return condition === 'جديد' && own === 'كسر زيرو' ? 1 : 0;
 }
 
 const isRental = ({ sub, attrs }: Listing) =>
   RENT_SUBS.includes(sub) || sub.endsWith('-rent') || attrs.listingPurpose === 'إيجار';
+
+/** "شقة جديدة": nobody tells of a flat whether it's new, and each may be. */
+const isProperty = ({ sub }: Listing) => sectionOf(sub).cat.slug === 'real-estate';
 
 /** A car's condition is told by how far it was driven. */
 function conditionOf({ attrs }: Listing): string {
@@ -120,20 +129,6 @@ class Sentence {
     return found.slice(1);
   }
 }
-
-/** "1.5 مليون" and "300,000" as plain digits. */
-function plainNumbers(text: string): string {
-  return asciiDigits(text)
-    .replace(/(\d)[,\u066C](?=\d{3})/g, '$1')
-    .replace(
-      /(\d+(?:[.\u066B]\d+)?)\s*(ألف|الف|آلاف|الاف|k|مليون|million)(?=\s|$)/gi,
-      (_all, number, unit) =>
-        String(Math.round(Number(number.replace('\u066B', '.')) * (UNITS[unit] ?? 1000))),
-    )
-    .replace(/(?<=^|\s)مليون(?=\s|$)/, '1000000');
-}
-
-const UNITS: Record<string, number> = { مليون: 1e6, million: 1e6 };
 
 /** The place that the sentence names, the longest name first and a city before its governorate. */
 function namedPlace(sentence: Sentence, market: MarketCode): PlaceEntry | undefined {

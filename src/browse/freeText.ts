@@ -53,7 +53,9 @@ export function naturalSearch(
     break;
   }
 
-  const left = [...text.matchAll(/\S+/g)].filter(([word]) => !FILLERS.includes(word));
+  const left = [...text.matchAll(/\S+/g)].filter(
+    ([word]) => !FILLERS.includes(word.replace('ى', 'ي')),
+  );
   const asTyped = left.map(({ 0: word, index }) => typed.slice(index, index + word.length));
   return { ...found, q: asTyped.join(' ') };
 }

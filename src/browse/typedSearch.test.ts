@@ -41,6 +41,12 @@ test.each<[string, SearchQuery, string, SearchQuery]>([
     { cat: 'real-estate' },
   ],
   ['a place alone is searched for', near, ' طنطا ', { country: 'EG', q: 'طنطا', ...tanta }],
+  [
+    'a car seat is no car',
+    { country: 'EG' },
+    'كرسي سيارة فى طنطا',
+    { country: 'EG', q: 'كرسي سيارة', ...tanta },
+  ],
   ['no words', { q: 'x', cat: 'cars' }, '  ', { cat: 'cars' }],
 ])('typed words: %s', (_name, query, typed, next) => {
   expect(withTyped(query, typed, meta).query).toEqual(next);

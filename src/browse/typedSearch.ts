@@ -30,11 +30,15 @@ export function withTyped(
   { before = {}, home = {}, staysInCategory = false }: Around = {},
 ): { query: SearchQuery; readOut: ReadOut } {
   const own = categoryOf(query.cat)?.slug;
-  const { q, max, cat, city, gov } = naturalSearch(typed, {
+  // The catalogue's places are Egypt's.
+  const places = query.country === 'EG' ? govs : [];
+  const asked = naturalSearch(typed, {
     cats: staysInCategory ? cats.filter(({ slug }) => slug === own) : cats,
-    // The catalogue's places are Egypt's.
-    govs: query.country === 'EG' ? govs : [],
+    govs: places,
   });
+  // Only alone is it the category: a car seat is no car, and neither is a child's.
+  const { q, max, cat, city, gov } =
+    asked.q && !staysInCategory ? naturalSearch(typed, { cats: [], govs: places }) : asked;
   const ownCat = query.cat === before.cat ? undefined : query.cat;
   const ownMax = query.max === before.max ? undefined : query.max;
   const readOut: ReadOut = {

@@ -10,7 +10,7 @@ brand=هيونداي; model=إلنترا; year=2019; km=88000; transmission=أو
 تويوتا كورولا 2021 أعلى فئة ماشية 46 ألف
 cars-sale | 1420000 | مدينة نصر | autohouse | 5h | sedan white, dashboard beige | promoted negotiable
 brand=تويوتا; model=كورولا; year=2021; km=46000; transmission=أوتوماتيك; fuel=بنزين; color=أبيض; owners=1; registration=ساري; accidents=لا توجد حسب البائع
-أعلى فئة بفتحة سقف ومثبت سرعة، حالة الزيرو. يمكن الفحص في أي مركز تختاره على حسابنا.
+أعلى فئة بفتحة سقف ومثبت سرعة، حالة الزيرو. يمكن الفحص في أي مركز تختاره على حسابنا، وفيه تقسيط من المعرض بمقدم 40٪.
 
 كيا سبورتاج 2018 رشة جانب واحد بعلم
 cars-sale | 1080000 | الشيخ زايد | tarek | 1d | suv navy, dashboard grey | negotiable swap

@@ -7,7 +7,7 @@ brand=آبل; storage=128GB; battery=87; condition=مستعمل; serviced=لم �
 آيفون 15 برو ماكس 256 تيتانيوم ضمان شهرين
 phones | 61000 | وسط البلد | phones | 4h | phone grey, phonebox white | featured promoted delivery:shipping was:64500
 brand=آبل; storage=256GB; battery=96; condition=كسر زيرو; serviced=لم تتم صيانة سابقة; ramGb=8; simType=eSIM; oldPrice=68000; networkLock=مفتوح
-كسر زيرو بالعلبة وكل مشتملاته. ضمان المحل شهرين استبدال، والفاتورة موجودة.
+كسر زيرو بالعلبة وكل مشتملاته. ضمان المحل شهرين استبدال، والفاتورة موجودة، وفيه تقسيط على 6 شهور.
 
 آيفون 11 أسود 64 جيجا شاشة متغيرة
 phones | 10900 | شبرا | hossam | 1d | phone black | negotiable

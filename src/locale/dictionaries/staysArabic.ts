@@ -22,6 +22,8 @@ export const STAYS_ARABIC: readonly {
       'src/browse/freeText.ts',
       'server/words.ts',
       'server/phrases.ts',
+      'server/sound.ts',
+      'server/amounts.ts',
     ],
   },
   {

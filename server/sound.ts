@@ -1,0 +1,55 @@
+import { distance } from './distance';
+
+// Names of things are typed in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
+
+/** How far two words of different scripts sound apart; Infinity when their consonants differ. */
+export function soundsApart(a: string, b: string): number {
+  if (LATIN.test(a) === LATIN.test(b)) return Infinity;
+  const [one, other] = [sounds(a), sounds(b)];
+  const consonants = one.replace(VOWELS, '');
+  if (consonants.length < 2 || consonants !== other.replace(VOWELS, '')) return Infinity;
+  return distance(one, other, Infinity);
+}
+
+const LATIN = /[a-z]/i;
+const VOWELS = /[aio]/g;
+
+/** The word in a few letters, one for all that are written for each other. */
+const sounds = (word: string) =>
+  word
+    .toLowerCase()
+    .replace(/(?<=[a-z]{3})e$/, '')
+    .replace(/sh|ch|kh|gh|ph|c(?=[eiy])|x/g, (pair) => PAIRS[pair]!)
+    .replace(/./gu, (letter) => LETTERS.get(letter) ?? '')
+    .replace(/(.)\1+/g, '$1');
+
+const PAIRS: Record<string, string> = {
+  sh: 'ش',
+  ch: 'ش',
+  kh: 'k',
+  gh: 'g',
+  ph: 'f',
+  c: 's',
+  x: 'ks',
+};
+
+/** Each sound, and what is written for it; digits are those of Arabic typed on a Latin keyboard. */
+const LETTERS = new Map(
+  [
+    'a اأإآعةىe3',
+    'i يئy',
+    'o وؤuw',
+    'b بp',
+    't تطث6',
+    'd دضذ',
+    'g جغj',
+    'k قكخcq258',
+    's سصزظz9',
+    'ش',
+    'f فv',
+    'r ر',
+    'l ل',
+    'm م',
+    'n ن',
+  ].flatMap((line) => [...line.replace(' ', '')].map((letter) => [letter, line[0]!] as const)),
+);
