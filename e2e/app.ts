@@ -89,3 +89,11 @@ export const test = base.extend<{ app: App; market: Market }>({
 });
 
 export { expect } from '@playwright/test';
+
+/** Presses a button on somebody's phone: the uppermost, where several have this name. */
+export const press = (phone: Page, name: string | RegExp) =>
+  phone.getByRole('button', { name, exact: true }).last().click();
+
+/** The smallest part of a page that holds all these texts. */
+export const cardOf = (phone: Page, ...texts: string[]) =>
+  texts.reduce((found, text) => found.filter({ hasText: text }), phone.locator('div')).last();

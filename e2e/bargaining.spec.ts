@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 import { PICTURE } from './picture';
 
 test.use({
@@ -17,8 +17,6 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
 }) => {
   test.slow();
   const buyer = app.page;
-  const press = (who: Page, name: string) =>
-    who.getByRole('button', { name, exact: true }).last().click();
   const write = (who: Page, text: string) =>
     who.getByRole('textbox', { name: 'اكتب رسالتك هنا' }).pressSequentially(text);
   const attach = async (who: Page, name: string) => {

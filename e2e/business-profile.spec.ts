@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 import { PICTURE } from './picture';
 
 test('a shop says what it is, and a buyer reads it in English and in the dark', async ({ app }) => {
@@ -6,25 +6,24 @@ test('a shop says what it is, and a buyer reads it in English and in the dark', 
   await app.open('/seller', { as: 'seller' });
   await shop.getByRole('button', { name: 'تعديل الملف' }).click();
 
-  const press = (name: string) => shop.getByRole('button', { name, exact: true }).last().click();
   const type = (name: string | RegExp, text: string) =>
     shop.getByRole('textbox', { name }).fill(text);
-  await press('شركات');
+  await press(shop, 'شركات');
   await type('اسم الشركة أو النشاط', 'Maadi Mobile');
-  await press('نوع النشاط');
-  await press('محل ومتجر تجزئة');
-  await press('النوع الفرعي');
-  await press('محل موبايلات وإكسسوارات');
-  await press('موبايلات وتابلت');
+  await press(shop, 'نوع النشاط');
+  await press(shop, 'محل ومتجر تجزئة');
+  await press(shop, 'النوع الفرعي');
+  await press(shop, 'محل موبايلات وإكسسوارات');
+  await press(shop, 'موبايلات وتابلت');
   await type('ساعات العمل', '10:00 - 22:00');
   await type(/^الفروع/, 'Road 9\nDegla Square');
   await type(/^العلامات/, 'Sony، Apple');
   await type('رقم السجل التجاري', '778899');
   const choosing = shop.waitForEvent('filechooser');
-  await press('اختيار صورة شخصية');
+  await press(shop, 'اختيار صورة شخصية');
   await (await choosing).setFiles(PICTURE);
   await expect(shop.getByRole('button', { name: 'إزالة الصورة الشخصية' })).toBeVisible();
-  await press('حفظ التعديلات');
+  await press(shop, 'حفظ التعديلات');
   // Back on the page that visitors see, under its new name.
   await expect(shop.getByRole('heading', { name: 'Maadi Mobile' })).toBeVisible();
 

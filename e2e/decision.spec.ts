@@ -1,12 +1,7 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 const FIRST = 'شقة بحري جنب المدرسة';
 const SECOND = 'شقة 90 متر نصف تشطيب استلام فوري بحدائق الأهرام';
-
-const press = (phone: Page, name: string) =>
-  phone.getByRole('button', { name, exact: true }).last().click();
 
 test('three homes are compared, and what was checked is shown to somebody', async ({ app }) => {
   const buyer = app.page;

@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { SKILL_TESTS } from '../server/seed/skillTests';
-import { expect, test } from './app';
+import { cardOf, expect, press, test } from './app';
 
 const JOB = 'مطلوب مسؤول مبيعات أونلاين لمتجر إلكترونيات';
 const SALES = SKILL_TESTS.find(({ title }) => title === 'مهارات البيع')!;
-
-const press = (phone: Page, name: string | RegExp) =>
-  phone.getByRole('button', { name, exact: true }).last().click();
-
-/** The smallest part of a page that holds both texts. */
-const cardOf = (phone: Page, ...texts: string[]) =>
-  texts.reduce((found, text) => found.filter({ hasText: text }), phone.locator('div')).last();
 
 test('a CV with a test passed leads to an application, an interview, and an appointment for both', async ({
   app,

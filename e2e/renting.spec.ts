@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { cardOf, expect, press, test } from './app';
 
 const HOME = 'شقة للإيجار مفروشة بالمعادي قرب المترو';
 const PAPER = { name: 'salary.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
-
-const press = (phone: Page, name: string) =>
-  phone.getByRole('button', { name, exact: true }).last().click();
-
-/** The smallest part of a page that holds both texts. */
-const cardOf = (phone: Page, ...texts: string[]) =>
-  texts.reduce((found, text) => found.filter({ hasText: text }), phone.locator('div')).last();
 
 /** The files that the app keeps on a phone. */
 const filesOn = (phone: Page) =>

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 const PIECE = 262_144;
 const TITLE = 'كاميرا فورية زرقاء مع الحقيبة';
@@ -14,28 +14,27 @@ function photo(): Buffer {
 
 test('a listing outlives a lost network and a reload, and a buyer finds it', async ({ app }) => {
   const { page } = app;
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const choose = async (field: string, item: string) => {
-    await press(field);
-    await press(item);
+    await press(page, field);
+    await press(page, item);
   };
 
   await app.open('/publish', { as: 'seller' });
-  await press('أجهزة وإلكترونيات');
+  await press(page, 'أجهزة وإلكترونيات');
   await choose('القسم الفرعي', 'كاميرات');
   await page.getByLabel('عنوان الإعلان').fill(TITLE);
   await choose('المحافظة', 'القاهرة');
   await choose('المدينة', 'المعادي');
-  await press('متابعة');
+  await press(page, 'متابعة');
 
   const choosing = page.waitForEvent('filechooser');
-  await press('رفع صور المنتج');
+  await press(page, 'رفع صور المنتج');
   await (await choosing).setFiles({ name: 'camera.png', mimeType: 'image/png', buffer: photo() });
   await expect(page.getByRole('button', { name: 'حذف الصورة المختارة' })).toBeVisible();
-  await press('متابعة');
+  await press(page, 'متابعة');
   await page.getByLabel('السعر (EGP)').fill('٣٤٠٠');
-  await press('استلام من البائع');
-  await press('متابعة');
+  await press(page, 'استلام من البائع');
+  await press(page, 'متابعة');
   await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).click();
   // A draft is written once somebody pauses or looks away.
   await app.later(0);
@@ -49,7 +48,7 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await page.route('**/api/m/image-uploads/*', (route) =>
     sent.length < 2 ? route.continue() : route.abort(),
   );
-  await press('نشر الإعلان');
+  await press(page, 'نشر الإعلان');
   await expect(page.getByText('تعذّر الاتصال بتافريو')).toBeVisible();
 
   await page.unroute('**/api/m/image-uploads/*');
@@ -58,7 +57,7 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await expect(page.getByText(TITLE)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'رسائل تافريو فقط' })).toBeChecked();
   sent.length = 0;
-  await press('نشر الإعلان');
+  await press(page, 'نشر الإعلان');
   await expect(page.getByText('تمت إضافة إعلانك الجديد بنجاح')).toBeVisible();
   expect(sent).toEqual([PIECE, PIECE * 2]);
 

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, press, test } from './app';
 
 const SOFA = 'كنبة ركنة مودرن';
 
-const press = (phone: Page, name: string | RegExp) =>
-  phone.getByRole('button', { name, exact: true }).last().click();
 const fill = (phone: Page, label: string, text: string) =>
   phone.getByLabel(label).last().fill(text);
 const note = (phone: Page, text: string) =>

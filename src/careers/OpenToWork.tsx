@@ -3,9 +3,8 @@ import { useRouter } from 'expo-router';
 import { vtPost } from '@/core/topics';
 import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -87,7 +86,7 @@ function Profile({ profile, onChange }: ProfileProps) {
 function Standing({ profile: { openToWork, cvReady, cv, badges } }: { profile: TalentProfile }) {
   const router = useRouter();
   return (
-    <Box style={[styles.standing, openToWork && styles.open]}>
+    <Card style={openToWork && styles.open}>
       <Text weight="bold" size={17} color={openToWork ? colors.ok : colors.ink}>
         {openToWork ? '✓ أنت متاح للعمل' : 'غير ظاهر لأصحاب العمل'}
       </Text>
@@ -111,11 +110,10 @@ function Standing({ profile: { openToWork, cvReady, cv, badges } }: { profile: T
           />
         </>
       )}
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
-  standing: { ...card, padding: 16, gap: 10 },
   open: { backgroundColor: colors.okSoft, borderColor: colors.okSoft },
 } as const;

@@ -5,8 +5,8 @@ import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
 import { readSalaries, type SalaryReport, type SalarySample } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
-import { card } from '@/kit/menu';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
@@ -73,7 +73,7 @@ function Report({ report }: { report: SalaryReport & { title: string } }) {
         sample={national}
       />
       {bySubcategory.length ? (
-        <Box style={styles.fields}>
+        <Card gap={12}>
           <Text weight="bold">الوسيط حسب المجال</Text>
           {bySubcategory.map(({ name, stats }) => (
             <Box key={name} style={ui.between}>
@@ -86,7 +86,7 @@ function Report({ report }: { report: SalaryReport & { title: string } }) {
               </Text>
             </Box>
           ))}
-        </Box>
+        </Card>
       ) : null}
       <Text size={12} color={colors.ink2}>
         {note} الحد الأدنى للعينة: {String(minSample)}.
@@ -108,6 +108,5 @@ function Sample({ title, sample: { stats, n } }: { title: string; sample: Salary
 }
 
 const styles = {
-  fields: { ...card, padding: 16, gap: 12 },
   name: { flex: 1 },
 } as const;

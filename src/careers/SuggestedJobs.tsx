@@ -7,8 +7,7 @@ import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
 import { readSuggestedJobs, type JobSuggestion } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -68,7 +67,7 @@ export function SuggestedJobs() {
 function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSuggestion }) {
   const router = useRouter();
   return (
-    <Box style={styles.job}>
+    <Card gap={8}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
@@ -92,7 +91,7 @@ function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSugge
         title="عرض الوظيفة"
         onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}
       />
-    </Box>
+    </Card>
   );
 }
 
@@ -107,5 +106,3 @@ const SALARY_PERIOD_LABELS = {
   month: (amount: string) => `${amount} شهريًا`,
   year: (amount: string) => `${amount} سنويًا`,
 } as const;
-
-const styles = { job: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { links } from '@/platform/links';
 import { alerts } from '@/testing/device';
-import { press, showScreen, type Visit } from '@/testing/showScreen';
+import { press, showScreen, write, type Visit } from '@/testing/showScreen';
 
 import { SKILL_TESTS } from '../../server/seed/skillTests';
 import { CareersScreen } from './CareersScreen';
@@ -10,8 +10,6 @@ import { CareersScreen } from './CareersScreen';
 const SENT = 'POST /api/m/talent';
 const show = (section: string, visit: Visit = {}) =>
   showScreen(<CareersScreen />, { ...visit, params: { section, ...visit.params } });
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('guests read salaries and reviews; the rest waits for a sign-in', async () => {
   const { sent } = await show('no such section');
@@ -19,7 +17,7 @@ test('guests read salaries and reviews; the rest waits for a sign-in', async () 
   await press('الرواتب');
   screen.getByText('كل الوظائف');
   expect(screen.queryByLabelText('المدينة')).toBeNull();
-  type('المسمى الوظيفي (مثل: محاسب، سائق)', 'رائد فضاء');
+  write('المسمى الوظيفي (مثل: محاسب، سائق)', 'رائد فضاء');
   // The figures on screen are still those of all jobs.
   screen.getByText('كل الوظائف');
   await press('عرض الرواتب');
@@ -33,7 +31,7 @@ test('guests read salaries and reviews; the rest waits for a sign-in', async () 
 
 test('somebody becomes open to work, changes what is shown, and hides again', async () => {
   const { sent } = await show('profile', { as: 'buyer' });
-  type('سنوات الخبرة', '٦');
+  write('سنوات الخبرة', '٦');
   await press('أنا متاح للعمل — أظهر سيرتي');
   screen.getByText('✓ أنت متاح للعمل');
   await press('إيقاف الظهور لأصحاب العمل');
@@ -62,7 +60,7 @@ test('a test is handed in once every question has an answer, and gives its badge
 test('more candidates come from the search that is shown, and one of them is written to', async () => {
   const { sent, address } = await show('candidates', { as: 'seller' });
   await press('بحث في السير');
-  type('المسمى', 'طباخ');
+  write('المسمى', 'طباخ');
   await press('المزيد');
   const [last] = sent('GET /api/m/talent').slice(-1);
   expect(last).toMatchObject({ view: 'candidates', page: '2' });
@@ -93,14 +91,14 @@ test('a call marks a new application, unless it could not be made', async () => 
 test('a review is written, changed and deleted', async () => {
   await show('reviews', { as: 'buyer', params: { employer: '2' } });
   await press('قيّم جهة العمل هذه');
-  type('عنوان التقييم', 'تجربة جيدة');
+  write('عنوان التقييم', 'تجربة جيدة');
   await press('نشر التقييم');
   screen.getByText('اكتب ميزة أو عيبًا واحدًا على الأقل.');
-  type('الإيجابيات', 'ساعات مرنة');
+  write('الإيجابيات', 'ساعات مرنة');
   await press('نشر التقييم');
   screen.getByText('نُشر تقييمك دون اسمك. شكرًا لك.');
   await press('تعديل تقييمي');
-  type('السلبيات', 'الدوام 9 ساعات');
+  write('السلبيات', 'الدوام 9 ساعات');
   await press('نشر التقييم');
   screen.getByText('قيد المراجعة');
   await press('حذف تقييمي');

@@ -1,10 +1,9 @@
 import { Cl } from '@/core/listingApi';
 import { readAutoReply, type AutoReplySettings } from '@/core/wire/conversation';
+import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -41,13 +40,13 @@ function Settings({ saved }: { saved: AutoReplySettings }) {
       save={({ enabled, text }) => Cl.saveAutoReply(enabled, text)}
       done={form.entries.enabled ? 'سيُرسل ردك تلقائيًا عند غيابك.' : 'أُوقف الرد التلقائي.'}
     >
-      <Box style={styles.rule}>
+      <Card gap={6}>
         <Text weight="bold">متى يُرسل؟</Text>
         <Text color={colors.ink2}>
           عند وصول رسالة من مشترٍ ولم ترد في المحادثة خلال آخر 10 دقائق. يُرسل مرة واحدة كل 24 ساعة
           لكل محادثة، ويظهر للمشتري بعلامة «رد تلقائي».
         </Text>
-      </Box>
+      </Card>
       <FormFields form={form} />
     </FormPage>
   );
@@ -63,5 +62,3 @@ const FIELDS = [
     placeholder: 'أهلًا بك، أنا غير متاح الآن وسأرد عليك قريبًا.',
   },
 ] as const satisfies readonly FormField[];
-
-const styles = { rule: { ...card, padding: 16, gap: 6 } } as const;

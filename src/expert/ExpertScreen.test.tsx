@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
 import { ExpertScreen } from './ExpertScreen';
@@ -28,7 +28,7 @@ test('a form outlives that its file was changed elsewhere', async () => {
   const { marketplace } = await showScreen(<ExpertScreen />, { as: 'buyer' });
   await press(FILE);
   await press('تعديل المتطلبات والملاحظات');
-  fireEvent.changeText(screen.getByLabelText('عنوان الملف'), 'بيت العمر');
+  write('عنوان الملف', 'بيت العمر');
   await elsewhere(marketplace);
   await press('حفظ الملف');
   screen.getByText('تغير الملف. حدّث الصفحة قبل الحفظ.');

@@ -1,7 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 
 import { List } from './List';
-import { card } from './menu';
 import { Box } from './primitives';
 
 export interface CardListProps<Item> {
@@ -40,14 +39,9 @@ export function CardList<Item>({
   );
 }
 
-export function Card({ children }: { children: ReactNode }) {
-  return <Box style={styles.card}>{children}</Box>;
-}
-
 const styles = {
   content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 32 },
   header: { gap: 14, paddingBottom: 18 },
   footer: { gap: 14, paddingTop: 4 },
   row: { paddingBottom: 14 },
-  card: { ...card, padding: 16, gap: 10 },
 } as const;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { Card } from './Card';
 import type { Glyph } from './Icon';
-import { card } from './menu';
 import { Box } from './primitives';
 import { SectionTitle } from './SectionTitle';
 
@@ -16,14 +16,14 @@ interface SectionProps {
 /** A card of a longer page, about one thing. */
 export function Section({ title, icon, hint, children }: SectionProps) {
   return (
-    <Box style={styles.section}>
+    <Card gap={12}>
       {title ? (
         <SectionTitle title={title} icon={icon}>
           {hint}
         </SectionTitle>
       ) : null}
       {children}
-    </Box>
+    </Card>
   );
 }
 
@@ -33,6 +33,5 @@ export function SectionRows({ children }: { children: ReactNode }) {
 }
 
 const styles = {
-  section: { ...card, padding: 16, gap: 12 },
   rows: { marginHorizontal: -14, marginBottom: -10 },
 } as const;

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { Field, PasswordField } from './Field';
 import { correction } from './keyboardScroll';
@@ -16,7 +16,7 @@ test.each([
 ] as const)('a %s keyboard', (keyboardType, typed) => {
   const change = jest.fn();
   render(<Field label="الهاتف" keyboardType={keyboardType} onChangeText={change} />);
-  fireEvent.changeText(screen.getByLabelText('الهاتف'), typed);
+  write('الهاتف', typed);
   const expected = { 'phone-pad': '010 12-3', 'decimal-pad': '12٫5', default: typed };
   expect(change).toHaveBeenCalledWith(expected[keyboardType]);
 });
@@ -46,7 +46,7 @@ test.each([
     });
     fireEvent.press(screen.getByLabelText(language === 'en' ? 'City' : 'المدينة'));
     expect(screen.getByLabelText(other)).toBeTruthy();
-    fireEvent.changeText(screen.getByLabelText(language === 'en' ? 'Search' : 'بحث'), typed);
+    write(language === 'en' ? 'Search' : 'بحث', typed);
     expect(screen.queryByLabelText(other)).toBeNull();
     fireEvent.press(screen.getByLabelText(found));
     expect(choose).toHaveBeenCalledWith(1);

@@ -1,12 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { inTwoDays, vinText } from './model';
 import { PartnerServicesScreen } from './PartnerServicesScreen';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('an inspection is ordered for a car, whose number tells its maker', async () => {
   const params: Record<string, string> = { vertical: 'cars' };
@@ -19,15 +16,15 @@ test('an inspection is ordered for a car, whose number tells its maker', async (
       )),
   });
   expect(screen.queryByText('التحقق من صحة IMEI')).toBeNull();
-  type('VIN — 17 خانة', '1hgcm82633a004352');
+  write('VIN — 17 خانة', '1hgcm82633a004352');
   await press('فك الرقم');
   screen.getByText(/^الصانع: هوندا · .* · سنة الموديل: 2003 · خانة التحقق سليمة$/);
 
   await press('طلب الخدمة: فحص سيارة شامل');
   await press('إرسال الطلب');
   screen.getByText('أكمل خانة «مكان المعاينة».');
-  type('مكان المعاينة *', 'المعادي');
-  type('رقم للتنسيق *', '٠١٠١٢٣٤٥٦٧٨');
+  write('مكان المعاينة *', 'المعادي');
+  write('رقم للتنسيق *', '٠١٠١٢٣٤٥٦٧٨');
   await press('إرسال الطلب');
   screen.getByText('أُرسل طلبك. سنتواصل معك للتنسيق ويصلك إشعار بكل تحديث.');
   expect(app.sent('POST /api/m/partner-services').at(-1)).toEqual({

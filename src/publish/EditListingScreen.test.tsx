@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { EditListingScreen } from './EditListingScreen';
 
@@ -27,7 +27,7 @@ async function edit(text: string) {
 test('what is typed outlives every reload, and nothing else of the listing changes', async () => {
   const { session, listing } = await edit(WATCH);
   const before = await listing();
-  fireEvent.changeText(screen.getByLabelText('عنوان الإعلان'), 'ساعة يد بسعر نهائي');
+  write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
   await act(() => session.getState().reload());
   await wait();
   for (const button of ['متابعة', 'متابعة', 'متابعة', 'حفظ التعديلات']) await press(button);

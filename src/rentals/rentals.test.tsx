@@ -1,11 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { RentalApplicationScreen } from './RentalApplicationScreen';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function open(as: 'buyer' | 'seller') {
   const params: Record<string, string> = {};
@@ -39,8 +36,8 @@ test('an application goes as it was typed, and comes back to be mended when it i
   await press('إضافة مرجع');
   expect(screen.queryByText('إضافة مرجع')).toBeNull();
 
-  type('تاريخ الانتقال المتوقع (YYYY-MM-DD) *', '2099-01-01');
-  type('الدخل الشهري التقريبي بالجنيه *', '٢٥٠٠٠');
+  write('تاريخ الانتقال المتوقع (YYYY-MM-DD) *', '2099-01-01');
+  write('الدخل الشهري التقريبي بالجنيه *', '٢٥٠٠٠');
   await press('إرسال الطلب');
   screen.getByText('أُرسل طلبك لصاحب العقار. يمكنك إرفاق مستندات الآن.');
   expect(screen.queryByText('إرسال الطلب')).toBeNull();

@@ -8,8 +8,8 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { RecurringOrder } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
@@ -88,7 +88,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
     </Box>
   );
   return (
-    <Box style={styles.card}>
+    <Card>
       <Box style={styles.row}>
         <Icon of={Repeat} size={20} color={colors.navy} />
         {offer ? (
@@ -116,7 +116,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
           onPress={() => router.push(`/shop/${encodeURIComponent(offer.product)}`)}
         />
       ) : null}
-    </Box>
+    </Card>
   );
 }
 
@@ -148,7 +148,6 @@ function Terms({ auto, offer }: Pick<RecurringOrder, 'auto'> & Pick<Subscription
 }
 
 const styles = {
-  card: { ...card, padding: 16, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
   step: { flex: 1 },

@@ -2,8 +2,6 @@ import { CardList as Cards, type CardListProps } from '@/kit/CardList';
 
 import { PreviewNote } from './PreviewNote';
 
-export { Card } from '@/kit/CardList';
-
 /** The body of a section, under the word on what is a trial here. */
 export function CardList<Item>({ header, ...rest }: CardListProps<Item>) {
   return (

@@ -1,14 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { idOfPerson } from '../../server/seed/people';
 import { BrokerScreen } from './broker/BrokerScreen';
 import { SpecialistsScreen } from './SpecialistsScreen';
 import { VehiclesScreen } from './vehicles/VehiclesScreen';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 const POST = 'POST /api/m/specialists';
 
@@ -17,12 +14,12 @@ test('a viewing is asked for once its time can be read, and then stands on the c
   await press('حجز معاينة السيارة');
   const time = 'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)';
   for (const unreadable of ['', 'بكرة العصر', '2050-02-30T10:00']) {
-    type(time, unreadable);
+    write(time, unreadable);
     await press('طلب موعد المعاينة');
     screen.getByText('أدخل موعدًا صحيحًا.');
   }
   expect(sent(POST)).toEqual([]);
-  type(time, '٢٠٥٠-٠٣-٠١T١٠:٠٠');
+  write(time, '٢٠٥٠-٠٣-٠١T١٠:٠٠');
   await press('طلب موعد المعاينة');
   const at = new Date('2050-03-01T10:00').toISOString();
   expect(sent(POST)).toMatchObject([{ action: 'appointment.create', kind: 'viewing', at }]);
@@ -37,10 +34,10 @@ test.each([
   const params = { section: 'services' };
   const { sent } = await showScreen(<SpecialistsScreen />, { as: 'seller', params });
   await press('إرسال عرض السعر');
-  type('قيمة العرض', 'مجانًا');
+  write('قيمة العرض', 'مجانًا');
   await press('حفظ ومتابعة');
   expect(sent(POST)).toEqual([]);
-  type('قيمة العرض', typed);
+  write('قيمة العرض', typed);
   await press('حفظ ومتابعة');
   expect(sent(POST)).toMatchObject([{ status: 'quoted', quote, simulateProvider: false }]);
   expect(screen.queryByText('إرسال عرض السعر')).toBeNull();
@@ -63,7 +60,7 @@ test('whoever came to a viewing reviews it, once', async () => {
   const [visit] = screen.getAllByLabelText(/^شقة 145 متر/);
   fireEvent.press(visit!);
   await press('4');
-  type('تجربتك مع الموعد', 'وصلوا قبلي');
+  write('تجربتك مع الموعد', 'وصلوا قبلي');
   await press('نشر تقييم الموعد');
   expect(sent(POST)).toMatchObject([{ action: 'broker.review', rating: 4, body: 'وصلوا قبلي' }]);
   screen.getByText('سارة محمود · 4/5');

@@ -127,6 +127,11 @@ export async function press(name: string): Promise<void> {
   await wait();
 }
 
+/** Writes into the field with this label. */
+export function write(label: string | RegExp, text: string): void {
+  fireEvent.changeText(screen.getByLabelText(label), text);
+}
+
 /** Rises with each request and each reply. */
 let traffic = 0;
 

@@ -7,10 +7,9 @@ import { readAddresses, type AddressCountry, type SavedAddress } from '@/core/wi
 import type { MetaGovernorate } from '@/core/wire/catalog';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import type { Entries, FormField } from '@/kit/formModel';
 import { FormSheet } from '@/kit/FormSheet';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -53,7 +52,7 @@ function Addresses() {
       <Loaded of={addresses} empty={<NoAddress />}>
         {(saved) =>
           saved.map((address) => (
-            <Box key={address.id} style={styles.address}>
+            <Card key={address.id} gap={8}>
               <Text weight="bold">{placeOf(address)}</Text>
               <Text userContent color={colors.ink2}>
                 {joined(address.district, address.details, address.postalCode)}
@@ -64,7 +63,7 @@ function Addresses() {
                 busy={busyWith(address.id)}
                 onPress={() => void run(address.id, () => remove(address))}
               />
-            </Box>
+            </Card>
           ))
         }
       </Loaded>
@@ -149,5 +148,3 @@ const placeOf = ({ country, gov, city }: SavedAddress) =>
   joined(translate(COUNTRIES[country]), translate(gov), translate(city));
 
 const joined = (...parts: string[]) => parts.filter(Boolean).join(' · ');
-
-const styles = { address: { ...card, padding: 16, gap: 8 } } as const;

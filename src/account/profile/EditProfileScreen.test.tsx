@@ -1,11 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { EditProfileScreen } from './EditProfileScreen';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function choose(list: string, item: string) {
   await press(list);
@@ -15,18 +12,18 @@ async function choose(list: string, item: string) {
 test('a person becomes a shop with what its kind has to tell', async () => {
   const { sent, session } = await showScreen(<EditProfileScreen />, { as: 'buyer' });
   await press('شركات');
-  type('اسم الشركة أو النشاط', 'توزيع الدلتا');
+  write('اسم الشركة أو النشاط', 'توزيع الدلتا');
   await choose('نوع النشاط', 'جملة وتوزيع واستيراد');
   await press('حفظ التعديلات');
   expect(screen.getByText('اختر النوع الفرعي للنشاط.')).toBeOnTheScreen();
 
   await choose('النوع الفرعي', 'موزّع معتمد');
-  type('العلامات التي تمثلها — افصل بفاصلة', 'جهينة، لمار, ');
-  type('الحد الأدنى للطلب', '50 كرتونة');
-  type('الموقع الإلكتروني', 'delta.example');
+  write('العلامات التي تمثلها — افصل بفاصلة', 'جهينة، لمار, ');
+  write('الحد الأدنى للطلب', '50 كرتونة');
+  write('الموقع الإلكتروني', 'delta.example');
   await press('حفظ التعديلات');
   expect(sent('PUT /api/m/profile-details')).toEqual([]);
-  type('الموقع الإلكتروني', 'https://delta.example');
+  write('الموقع الإلكتروني', 'https://delta.example');
   await press('حفظ التعديلات');
   expect(sent('PUT /api/m/account/attributes')).toMatchObject([
     { business: { brands: ['جهينة', 'لمار'], moq: '50 كرتونة', taxCard: '' } },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 
+import { Card } from '@/kit/Card';
 import type { Glyph } from '@/kit/Icon';
-import { card, IconTile } from '@/kit/menu';
+import { IconTile } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -19,11 +20,11 @@ interface SecurityCardProps extends Partial<SecurityLineProps> {
 /** One way into the account, or one thing that guards it: how it stands, and what can be done. */
 export function SecurityCard({ note, children, ...line }: SecurityCardProps) {
   return (
-    <Box style={styles.card}>
+    <Card gap={14}>
       <SecurityLine {...line} header />
       {note ? <Text color={colors.ink2}>{note}</Text> : null}
       {children}
-    </Box>
+    </Card>
   );
 }
 
@@ -90,7 +91,6 @@ export function SecurityLine({
 }
 
 const styles = {
-  card: { ...card, padding: 16, gap: 14 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   action: { alignItems: 'flex-end' },

@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { Cl } from '@/core/listingApi';
 import { readBackupCodes } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { useForm } from '@/kit/useForm';
 
 interface TwoFactorControlsProps {
@@ -42,11 +41,11 @@ export function TwoFactorControls({ onChange }: TwoFactorControlsProps) {
   );
 
   return (
-    <Box style={styles.card}>
+    <Card gap={14}>
       <FormFields form={form} />
       {button('backup', 'رموز احتياطية جديدة')}
       {button('disable', 'إيقاف المصادقة الثنائية')}
-    </Box>
+    </Card>
   );
 }
 
@@ -59,5 +58,3 @@ const PROOF = [
     keyboard: { autoCapitalize: 'none', autoComplete: 'one-time-code' },
   },
 ] as const;
-
-const styles = { card: { ...card, padding: 16, gap: 14 } } as const;

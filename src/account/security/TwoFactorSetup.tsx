@@ -9,10 +9,10 @@ import {
   type TwoFactorSetup as Setup,
 } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { notifyError } from '@/kit/errors';
 import { FormFields } from '@/kit/FormFields';
 import { Icon } from '@/kit/Icon';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { compactLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
@@ -31,7 +31,7 @@ export function TwoFactorSetup({ onEnabled }: TwoFactorSetupProps) {
 
   if (setup) return <SetupSteps setup={setup} onEnabled={onEnabled} />;
   return (
-    <Box style={styles.card}>
+    <Card gap={14}>
       <FormFields form={start} />
       <Button
         title="ابدأ التفعيل"
@@ -44,7 +44,7 @@ export function TwoFactorSetup({ onEnabled }: TwoFactorSetupProps) {
           })
         }
       />
-    </Box>
+    </Card>
   );
 }
 
@@ -55,7 +55,7 @@ function SetupSteps({ setup, onEnabled }: TwoFactorSetupProps & { setup: Setup }
 
   return (
     <>
-      <Box style={styles.card}>
+      <Card gap={14}>
         <Text weight="bold" size={16}>
           1) أضف تافريو إلى تطبيق المصادقة
         </Text>
@@ -77,8 +77,8 @@ function SetupSteps({ setup, onEnabled }: TwoFactorSetupProps & { setup: Setup }
             {secret}
           </Text>
         </Box>
-      </Box>
-      <Box style={styles.card}>
+      </Card>
+      <Card gap={14}>
         <Text weight="bold" size={16}>
           2) أدخل الرمز المكوّن من 6 أرقام
         </Text>
@@ -94,7 +94,7 @@ function SetupSteps({ setup, onEnabled }: TwoFactorSetupProps & { setup: Setup }
             })
           }
         />
-      </Box>
+      </Card>
     </>
   );
 }
@@ -113,7 +113,6 @@ const PASSWORD = [{ key: 'password', kind: 'password', label: 'كلمة المر
 const CODE = [{ key: 'code', kind: 'code', label: 'رمز التحقق' }] as const;
 
 const styles = {
-  card: { ...card, padding: 16, gap: 14 },
   // Black on white in the dark, too, with room around it: else cameras miss it.
   qr: { alignSelf: 'center', padding: 24, borderRadius: 12, backgroundColor: '#fff' },
   secret: { flexDirection: 'row', alignItems: 'center', gap: 10 },

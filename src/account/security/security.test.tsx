@@ -1,17 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { Comms } from '@/core/accountApi';
 import { Cl } from '@/core/listingApi';
 import { links } from '@/platform/links';
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { PrivacyScreen } from '../privacy/PrivacyScreen';
 import { SecurityScreen } from './SecurityScreen';
 import { TwoFactorScreen } from './TwoFactorScreen';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -20,12 +17,12 @@ test('a code proves the address it was sent to, and a wrong one can be mended', 
   const add = jest.spyOn(Comms, 'emailAdd');
   const verify = jest.spyOn(Comms, 'emailVerify');
 
-  type('أضف بريدك', ' sara@example.com ');
+  write('أضف بريدك', ' sara@example.com ');
   await press('إرسال رمز التأكيد');
   expect(add).toHaveBeenCalledWith('sara@example.com');
 
   const code = /^الرمز المرسل إلى .*sara@example\.com/;
-  fireEvent.changeText(screen.getByLabelText(code), '١٢٣٤٥٦');
+  write(code, '١٢٣٤٥٦');
   await press('تأكيد البريد');
   expect(verify).toHaveBeenLastCalledWith('sara@example.com', '123456');
   screen.getByText('رمز التحقق غير صحيح أو انتهت صلاحيته.');
@@ -43,7 +40,7 @@ test('nothing but an authenticator opens by the address from the server', async 
   const setup = { uri: 'tel:0900', qr: { size: 9, path: 'M4 4h1v1h-1z' }, secret: 'ABCD' };
   jest.spyOn(Cl, 'twoFactorAction').mockResolvedValueOnce(setup);
 
-  type('كلمة المرور الحالية', 'x');
+  write('كلمة المرور الحالية', 'x');
   await press('ابدأ التفعيل');
   await press('فتح تطبيق المصادقة على هذا الهاتف');
   expect(open).not.toHaveBeenCalled();

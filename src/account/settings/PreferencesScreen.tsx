@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
-import { card } from '@/kit/menu';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
@@ -59,15 +59,15 @@ export function PreferencesScreen() {
       <Setting title="لغة الواجهة" note="تبقى إعلانات المستخدمين وأسماء المدن بلغتها الأصلية.">
         <Choices items={LANGUAGES} value={language} onChange={choose} />
       </Setting>
-      <Box style={styles.box}>
+      <Card gap={8}>
         <SwitchRow
           title="تذكيرات المواعيد والمهام"
           hint="إشعارات محلية للأحداث التي تفتحها على هذا الجهاز؛ لا تتطلب خدمة Push خارجية."
           on={localReminders}
           onChange={remind}
         />
-      </Box>
-      <Box style={styles.box}>
+      </Card>
+      <Card gap={8}>
         <SwitchRow
           title="ساعات الهدوء"
           hint="تصل تذكيرات المواعيد والمهام دون صوت خلال الساعات المحددة بتوقيت الجهاز."
@@ -92,7 +92,7 @@ export function PreferencesScreen() {
             />
           </>
         ) : null}
-      </Box>
+      </Card>
       <Setting title="المظهر" note="يُعاد تحميل التطبيق لحظيًّا عند تغيير المظهر.">
         <Choices
           items={APPEARANCES}
@@ -100,14 +100,14 @@ export function PreferencesScreen() {
           onChange={(next) => void run(() => chooseAppearance(next))}
         />
       </Setting>
-      <Box style={styles.box}>
+      <Card gap={8}>
         <SwitchRow
           title="تكبير النص"
           hint="خط أكبر لقراءة أوضح"
           on={largeText}
           onChange={(on) => set({ largeText: on })}
         />
-      </Box>
+      </Card>
     </Screen>
   );
 }
@@ -137,5 +137,4 @@ const HOURS = Array.from({ length: 24 }, (_, hour) => ({
 
 const styles = {
   setting: { gap: 8 },
-  box: { ...card, padding: 16, gap: 8 },
 } as const;

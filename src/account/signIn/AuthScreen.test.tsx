@@ -1,15 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { readSms } from '@/platform/smsReader';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { DEMO_ACCOUNTS } from '../../../server/marketplace';
 import { AuthScreen } from './AuthScreen';
 
 jest.mock('@/platform/smsReader', () => ({ readSms: jest.fn(async () => null) }));
-
-const write = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 const SEND = 'متابعة وإرسال رمز التحقق';
 

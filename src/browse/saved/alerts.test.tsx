@@ -1,12 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PriceWatchButton } from './PriceWatchButton';
 import { SaveSearchSheet } from './SaveSearchSheet';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('a search is kept under a name, and the sheet stays until it is', async () => {
   const onClose = jest.fn();
@@ -17,11 +14,11 @@ test('a search is kept under a name, and the sheet stays until it is', async () 
   );
   const kept = () => sent('POST /api/m/saved-searches');
   await wait(500);
-  type('اسم البحث', '   ');
+  write('اسم البحث', '   ');
   await press('احفظ وفعّل التنبيه');
   expect(kept()).toEqual([]);
 
-  type('اسم البحث', ' عربية العيلة ');
+  write('اسم البحث', ' عربية العيلة ');
   await press('أسبوعي');
   await press('إشعار على الهاتف');
   marketplace.misbehave({ path: '/api/m/saved-searches', how: { status: 503 } });
@@ -60,11 +57,11 @@ test('a price is watched down to a target below it', async () => {
   await press(TITLE);
   await wait(500);
   const target = 'نبّهني إذا وصل السعر إلى (اختياري، ج.م)';
-  type(target, '1000');
+  write(target, '1000');
   await press('فعّل التنبيه');
   expect(watched()).toEqual([]);
 
-  type(target, '٩٠٠');
+  write(target, '٩٠٠');
   await press('فعّل التنبيه');
   await wait(500);
   expect(watched()).toEqual([{ listing, on: true, target: 900 }]);

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { HUB_GROUPS, matchingServices, type HubGroup } from './nativeServices';
 import { ServicesScreen } from './ServicesScreen';
@@ -23,7 +23,7 @@ test.each([
 test('a search that finds nothing is taken back with one press, and a card leads on', async () => {
   const app = await showScreen(<ServicesScreen />, { language: 'en' });
   await press('Work and skills');
-  fireEvent.changeText(screen.getByLabelText('Search Tavrio services'), 'checklist');
+  write('Search Tavrio services', 'checklist');
   screen.getByText('No service matches');
   screen.getByText('34 services and tools');
   await press('Show all services');

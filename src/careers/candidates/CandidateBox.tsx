@@ -1,7 +1,6 @@
 import type { CandidateCard, CandidatePage } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { say } from '@/locale/say';
@@ -23,7 +22,7 @@ export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: Candid
   const { name, headline, desiredTitle, city, experienceYears: years, skills, badges } = candidate;
   const place = translate(city || 'مدينة غير محددة');
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Text userContent weight="bold" size={16}>
         {`${name} · ${headline}`}
       </Text>
@@ -49,8 +48,6 @@ export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: Candid
       ) : (
         <Button outline title="تواصل مع المرشح" onPress={() => onToggle(true)} />
       )}
-    </Box>
+    </Card>
   );
 }
-
-const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

@@ -5,8 +5,8 @@ import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import { readQuickBoard, type QuickBoard } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choice } from '@/kit/Choice';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -99,7 +99,7 @@ function Jobs({ jobs, options, onTurn }: JobsProps) {
   const isOn = (job: number) =>
     options.some(({ listing_id, quick_apply }) => listing_id === job && quick_apply);
   return (
-    <Box style={styles.jobs}>
+    <Card>
       <Text weight="bold">وظائفك: التقديم السريع بلا سيرة</Text>
       <Text size={13} color={colors.ink2}>
         مناسب للحرفيين والسائقين والعمالة: يرسل المتقدم الاسم والهاتف والمنطقة والخبرة فقط.
@@ -116,11 +116,10 @@ function Jobs({ jobs, options, onTurn }: JobsProps) {
           />
         </Box>
       ))}
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
-  jobs: { ...card, padding: 16, gap: 10 },
   title: { flex: 1 },
 } as const;

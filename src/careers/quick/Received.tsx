@@ -1,10 +1,9 @@
 import type { ReceivedApplication } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { notifyError } from '@/kit/errors';
 import { openPhone } from '@/kit/links';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { localMoment } from '@/lib/dates';
@@ -37,7 +36,7 @@ export function Received({ application, onMove }: ReceivedProps) {
   }
 
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Text userContent weight="bold" size={16}>
         {`${name} · ${title}`}
       </Text>
@@ -54,8 +53,6 @@ export function Received({ application, onMove }: ReceivedProps) {
       </Text>
       <Button outline title={`اتصال ${phone}`} onPress={() => void call()} />
       <Choices oneLine value={status} items={STATUSES} onChange={onMove} />
-    </Box>
+    </Card>
   );
 }
-
-const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,7 +1,6 @@
 import type { SentApplication } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
@@ -17,7 +16,7 @@ interface SentProps {
 /** An application that the user sent. */
 export function Sent({ application: { title, status, at }, busy, onWithdraw }: SentProps) {
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
@@ -25,8 +24,6 @@ export function Sent({ application: { title, status, at }, busy, onWithdraw }: S
         {[statusText(status), ltr(at.slice(0, 10))].filter(Boolean).join(' · ')}
       </Text>
       <Button outline title="سحب الطلب وحذف بياناتي منه" busy={busy} onPress={onWithdraw} />
-    </Box>
+    </Card>
   );
 }
-
-const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

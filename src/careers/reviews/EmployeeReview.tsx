@@ -1,6 +1,6 @@
 import type { EmployeeReview as Review, EmployerReviews } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Stars } from '@/kit/Stars';
@@ -16,7 +16,7 @@ export function EmployeeReview({ review }: { review: Review }) {
   const { rating, title, pros, cons, relation, created_at } = review;
   const who = translate(relation === 'former' ? 'موظف سابق' : 'موظف حالي');
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Box style={ui.row}>
         <Stars value={Math.round(rating)} size={15} />
         <Text userContent size={12} color={colors.ink2}>
@@ -28,7 +28,7 @@ export function EmployeeReview({ review }: { review: Review }) {
       </Text>
       {pros ? <Text>{`${translate('الإيجابيات')}: ${asWritten(pros)}`}</Text> : null}
       {cons ? <Text>{`${translate('السلبيات')}: ${asWritten(cons)}`}</Text> : null}
-    </Box>
+    </Card>
   );
 }
 
@@ -49,7 +49,7 @@ export function OwnReview({ review, busy, onEdit, onDelete }: OwnReviewProps) {
   const { rating, status, reason } = review;
   const standing = hasKey(STATUSES, status) ? STATUSES[status] : REFUSED;
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Box style={ui.row}>
         <Text weight="bold">تقييمك:</Text>
         <Stars value={Math.round(rating)} size={15} />
@@ -58,8 +58,6 @@ export function OwnReview({ review, busy, onEdit, onDelete }: OwnReviewProps) {
       {reason ? <Text>{`السبب: ${reason}`}</Text> : null}
       <Button outline title="تعديل تقييمي" disabled={busy} onPress={onEdit} />
       <Button outline title="حذف تقييمي" busy={busy} onPress={onDelete} />
-    </Box>
+    </Card>
   );
 }
-
-const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

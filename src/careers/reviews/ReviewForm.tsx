@@ -1,9 +1,8 @@
 import { vtPost } from '@/core/topics';
 import { readEmployerReviews, type EmployerReviews } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -24,7 +23,7 @@ export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProp
       onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...said }))),
     );
   return (
-    <Box style={styles.card}>
+    <Card gap={14}>
       <FormFields form={form} />
       <Text size={12} color={colors.ink2}>
         يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة
@@ -33,7 +32,7 @@ export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProp
       <Feedback error={form.error} />
       <Button title="نشر التقييم" busy={form.busy} onPress={() => void publish()} />
       <Button outline title="إلغاء" onPress={onCancel} />
-    </Box>
+    </Card>
   );
 }
 
@@ -59,5 +58,3 @@ const FIELDS = [
   { key: 'pros', label: 'الإيجابيات', kind: 'lines', maxLength: 1500 },
   { key: 'cons', label: 'السلبيات', kind: 'lines', maxLength: 1500 },
 ] as const;
-
-const styles = { card: { ...card, padding: 16, gap: 14 } } as const;

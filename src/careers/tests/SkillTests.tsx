@@ -8,8 +8,7 @@ import {
   type SkillTest,
   type SkillTestResult,
 } from '@/core/wire/talent';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { ScreenBody } from '@/kit/Screen';
 import { Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -51,7 +50,7 @@ export function SkillTests() {
       <Loaded of={tests}>
         {(found) => (
           <>
-            <Box style={styles.box}>
+            <Card gap={8}>
               <Text weight="bold">شاراتك</Text>
               {found.badges.length ? (
                 <BadgeList badges={found.badges} />
@@ -60,7 +59,7 @@ export function SkillTests() {
                   لا شارات بعد. الشارة تظهر على سيرتك لأصحاب العمل عند النجاح.
                 </Text>
               )}
-            </Box>
+            </Card>
             {found.tests.length ? null : <Text color={colors.ink2}>لا اختبارات متاحة حاليًا.</Text>}
             {found.tests.map((test) => (
               <TestCard
@@ -79,16 +78,15 @@ export function SkillTests() {
 
 function Result({ result: { score, passed, message } }: { result: SkillTestResult }) {
   return (
-    <Box
+    <Card
       accessibilityLiveRegion="polite"
-      style={[styles.box, { backgroundColor: passed ? colors.okSoft : colors.redSoft }]}
+      gap={8}
+      style={{ backgroundColor: passed ? colors.okSoft : colors.redSoft }}
     >
       <Text weight="bold" size={18} color={passed ? colors.ok : colors.red}>
         {`النتيجة: ${score}٪`}
       </Text>
       <Text>{message}</Text>
-    </Box>
+    </Card>
   );
 }
-
-const styles = { box: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,8 +1,7 @@
 import type { SkillTestSummary } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useNow } from '@/kit/useNow';
@@ -21,7 +20,7 @@ export function TestCard({ test, busy, onStart }: TestCardProps) {
   const now = useNow(60_000);
   const waits = (timeOf(retryAt) ?? 0) > now;
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Text weight="bold" size={16}>
         {title}
       </Text>
@@ -47,8 +46,6 @@ export function TestCard({ test, busy, onStart }: TestCardProps) {
       ) : badge ? null : (
         <Button outline title="ابدأ الاختبار" busy={busy} onPress={onStart} />
       )}
-    </Box>
+    </Card>
   );
 }
-
-const styles = { card: { ...card, padding: 16, gap: 8 } } as const;

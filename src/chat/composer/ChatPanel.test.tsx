@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Cl } from '@/core/listingApi';
 import { alerts, stand } from '@/testing/device';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { LocationPanel } from './LocationPanel';
 import { MeetingPanel } from './MeetingPanel';
@@ -60,7 +60,7 @@ test('a place is shared about or exactly, and only by those who allow it', async
 
   stand({ lat: 30.04456, lng: 31.23571 });
   await press('مشاركة موقع تقريبي');
-  fireEvent.changeText(screen.getByLabelText('وصف المكان (اختياري)'), 'أمام المدخل');
+  write('وصف المكان (اختياري)', 'أمام المدخل');
   await press('مشاركة الموقع الدقيق');
   expect(extra.mock.calls.map(([, body]) => body)).toEqual([
     { kind: 'location', lat: 30.045, lng: 31.236, approx: true },

@@ -2,7 +2,8 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import type { ReactNode } from 'react';
 
 import { Button } from '@/kit/Button';
-import { Card, CardList } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
+import { CardList } from '@/kit/CardList';
 import { Picker } from '@/kit/Picker';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';

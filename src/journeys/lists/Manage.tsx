@@ -2,7 +2,8 @@ import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { Button } from '@/kit/Button';
-import { Card, CardList } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
+import { CardList } from '@/kit/CardList';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';

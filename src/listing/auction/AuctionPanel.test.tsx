@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import type { Marketplace } from '../../../server/marketplace';
 import { AuctionPanel } from './AuctionPanel';
@@ -16,9 +16,6 @@ async function show(as?: 'buyer' | 'seller') {
   return { ...(await showScreen(<Panel />, { as, prepare })), path: `/api/m/auctions/${id}` };
 }
 
-const type = (label: RegExp, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
-
 async function agree() {
   alerts.at(-1)?.buttons.at(-1)?.onPress?.();
   await wait();
@@ -26,11 +23,11 @@ async function agree() {
 
 test('an unreadable ceiling is refused, a written-out one is understood', async () => {
   const { sent, path } = await show('buyer');
-  type(/^سقف/, 'كثير');
+  write(/^سقف/, 'كثير');
   await press('زايد الآن');
   expect(alerts.at(-1)).toMatchObject({ text: 'اكتب مبلغًا صحيحًا.' });
 
-  type(/^سقف/, '٢,٥٠٠');
+  write(/^سقف/, '٢,٥٠٠');
   await press('زايد الآن');
   expect(alerts.at(-1)?.text).toContain('مبلغك 1,000 ج.م وسقفك التلقائي 2,500 ج.م.');
   expect(sent(`POST ${path}`)).toEqual([]);

@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { OwnerTools } from './OwnerTools';
 
@@ -15,8 +15,6 @@ test('an owner changes how a listing is sold', async () => {
     as: 'seller',
     prepare: (market) => void (id = market.publish(GAMES)[0]!),
   });
-  const type = (label: string, text: string) =>
-    fireEvent.changeText(screen.getByLabelText(label), text);
   const writes = () => sent(`PUT /api/m/listings/${id}/options`);
   await press('أدوات البيع: البدل والتسليم والمزاد والخفض التلقائي');
 
@@ -25,24 +23,24 @@ test('an owner changes how a listing is sold', async () => {
   screen.getByText('حُفظت خيارات الإعلان.');
 
   const reserve = 'سعر احتياطي (اختياري — لا يُعرض للمزايدين)';
-  type(reserve, 'عشرة آلاف');
+  write(reserve, 'عشرة آلاف');
   await press('ابدأ المزاد');
   expect(alerts.at(-1)?.text).toBe('اكتب مبلغًا صحيحًا.');
   expect(writes()).toEqual([{ swap: true, delivery: ['pickup'] }]);
 
-  type(reserve, '9,000');
+  write(reserve, '9,000');
   await press('ابدأ المزاد');
   expect(alerts.at(-1)?.text).toBe('السعر الاحتياطي يجب ألا يقل عن سعر البداية.');
   expect(screen.getByLabelText(reserve).props.value).toBe('9,000');
 
-  type(reserve, '12,000');
+  write(reserve, '12,000');
   await press('ابدأ المزاد');
   expect(writes().at(-1)).toEqual({ auction: { increment: 200, hours: 72, reserve: 12_000 } });
   screen.getByText('مزاد قائم — 0 مزايدة.');
   expect(screen.queryByText('خفض السعر تلقائيًا')).toBeNull();
 
   await press('إلغاء المزاد');
-  type('أقل سعر تقبله (ج.م)', '8000');
+  write('أقل سعر تقبله (ج.م)', '8000');
   await press('فعّل الخفض التلقائي');
   screen.getByText(/^يُخفض 5٪ كل 7 يوم حتى 8,000 ج.م/);
 });

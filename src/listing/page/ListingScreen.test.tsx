@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { rememberOpened } from '@/catalog/openedListing';
 import { alerts } from '@/testing/device';
-import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { ListingScreen } from './ListingScreen';
 
@@ -45,7 +45,7 @@ test('a ready message opens the conversation, once however often it is pressed',
 
 test('an auction costs what was bid, everywhere on its page and in lists', async () => {
   const { id, marketplace } = await openSofa({ as: 'buyer', options: 'auction:2h' });
-  fireEvent.changeText(screen.getByLabelText(/^مزايدتك/), '1500');
+  write(/^مزايدتك/, '1500');
   await press('زايد الآن');
   alerts.at(-1)?.buttons.at(-1)?.onPress?.();
   await wait();

@@ -2,8 +2,9 @@ import Handshake from 'lucide-react-native/icons/handshake';
 import Quote from 'lucide-react-native/icons/quote';
 
 import type { SellerReview } from '@/core/wire/seller';
+import { Card } from '@/kit/Card';
 import { num } from '@/kit/format';
-import { card, IconTile } from '@/kit/menu';
+import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { RatingSummary } from '@/kit/RatingSummary';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -45,20 +46,20 @@ export function SellerReviews({ s }: { s: SellerPageState }) {
 
 function Summary({ s: { d, ratingCounts } }: { s: SellerPageState }) {
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <RatingSummary
         average={d.rating}
         said={reviewsText(d.reviews.length)}
         counts={ratingCounts}
         full={Math.max(1, ...ratingCounts.map(({ count }) => count))}
       />
-    </Box>
+    </Card>
   );
 }
 
 function Deals({ s: { d } }: { s: SellerPageState }) {
   return (
-    <Box style={[styles.card, styles.deals]}>
+    <Card gap={8} style={styles.deals}>
       <IconTile Icon={Handshake} size={36} />
       <Text userContent weight="bold">
         {dealsText(d.completed)}
@@ -68,13 +69,13 @@ function Deals({ s: { d } }: { s: SellerPageState }) {
           </Text>
         ) : null}
       </Text>
-    </Box>
+    </Card>
   );
 }
 
 function Review({ review: { rating, body }, kind }: { review: SellerReview; kind?: string }) {
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       <Box style={styles.given}>
         <Stars value={rating} size={15} />
         <Text userContent size={12} color={colors.ink2}>
@@ -88,13 +89,13 @@ function Review({ review: { rating, body }, kind }: { review: SellerReview; kind
       ) : (
         <Text color={colors.ink3}>تقييم دون تعليق</Text>
       )}
-    </Box>
+    </Card>
   );
 }
 
 function NoReviews() {
   return (
-    <Box style={[styles.card, styles.none]}>
+    <Card gap={8} style={styles.none}>
       <IconTile Icon={Quote} size={52} />
       <Text weight="bold" size={16}>
         لا توجد تقييمات بعد
@@ -102,13 +103,12 @@ function NoReviews() {
       <Text size={13} color={colors.ink2} style={styles.centred}>
         تظهر التقييمات هنا بعد إتمام التعاملات مع هذا المعلن.
       </Text>
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
   column: { gap: 12 },
-  card: { ...card, padding: 16, gap: 8 },
   deals: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   given: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   body: { lineHeight: 23 },

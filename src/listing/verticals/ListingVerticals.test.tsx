@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
@@ -6,7 +6,7 @@ import { readListingPage } from '@/core/wire/listing';
 import { useResource } from '@/kit/useResource';
 import { pickers } from '@/platform/pickers';
 import { texts } from '@/testing/device';
-import { press, showScreen, type Visit } from '@/testing/showScreen';
+import { press, showScreen, write, type Visit } from '@/testing/showScreen';
 
 import { ListingVerticals } from './ListingVerticals';
 
@@ -27,9 +27,6 @@ async function showPanels(listing: string, visit: Visit = {}) {
   return { ...app, id };
 }
 
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
-
 const FLAT = `شقة 140 متر
 apartments-sale | 4000000 | مدينة نصر | seller | 1h | building beige |
 area=140; listingPurpose=بيع`;
@@ -44,12 +41,12 @@ drivers | 9000 | المعادي | seller | 1h | truck white |`;
 test('a final price is read as it is typed, and never sent as nothing', async () => {
   const app = await showPanels(SOLD_CAR, { as: 'seller' });
   const deals = () => app.sent('POST /api/m/property-tools');
-  type('السعر النهائي (ج.م)', 'مليون');
+  write('السعر النهائي (ج.م)', 'مليون');
   await press('حفظ السعر النهائي');
   expect(screen.getByText('اكتب رقمًا صحيحًا دون كسور.')).toBeTruthy();
   expect(deals()).toEqual([]);
 
-  type('السعر النهائي (ج.م)', '١,٢٥٠,٠٠٠');
+  write('السعر النهائي (ج.م)', '١,٢٥٠,٠٠٠');
   await press('حفظ السعر النهائي');
   expect(screen.getByText('شكرًا لك، حُفظ السعر النهائي.')).toBeTruthy();
   expect(deals()).toEqual([{ action: 'deal.report', listing: app.id, price: 1_250_000 }]);
@@ -88,7 +85,7 @@ test('the seller of a part lists the cars it fits', async () => {
   await press('تحديد السيارات المتوافقة');
   await press('الماركة');
   await press('كيا');
-  type('من سنة', '2015');
+  write('من سنة', '2015');
   await press('إضافة للقائمة');
   await press('حفظ التوافق');
   expect(screen.getByText('كيا (كل الموديلات) 2015–…')).toBeTruthy();
@@ -104,8 +101,8 @@ test('a job takes quick applications once its owner wants them', async () => {
   await press('تقديم سريع بدون سيرة');
   await press('إرسال الطلب');
   expect(screen.getByText('اكتب المنطقة التي تسكن فيها.')).toBeTruthy();
-  type('المنطقة', 'حلوان');
-  type('سنوات الخبرة', '٤');
+  write('المنطقة', 'حلوان');
+  write('سنوات الخبرة', '٤');
   await press('إرسال الطلب');
   expect(screen.getByText('✓ أرسلت طلبًا سريعًا لهذه الوظيفة.')).toBeTruthy();
   expect(owner.sent('POST /api/m/talent').at(-1)).toMatchObject({

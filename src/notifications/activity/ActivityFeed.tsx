@@ -2,8 +2,8 @@ import { router } from 'expo-router';
 
 import { loadSpecialists, loadStudio, saveSpecialists, saveStudio } from '@/core/documents';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { safeRoute } from '@/kit/links';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -103,7 +103,7 @@ function AlertBox({
   onOpen: () => void;
 }) {
   return (
-    <Box style={styles.box}>
+    <Card gap={8}>
       <Box style={styles.title}>
         <Text weight={read ? 'medium' : 'bold'} size={15} style={styles.fill}>
           {title}
@@ -116,13 +116,12 @@ function AlertBox({
         </Text>
       ) : null}
       <Button outline title={action} busy={busy} onPress={onOpen} />
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
   column: { gap: 12 },
-  box: { ...card, padding: 16, gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flexShrink: 1 },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: colors.accent },

@@ -1,9 +1,9 @@
 import { saveSpecialists } from '@/core/documents';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
-import { card } from '@/kit/menu';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -34,7 +34,7 @@ export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
     });
 
   return (
-    <Box style={styles.box}>
+    <Card gap={14}>
       <SectionTitle title="متابعة فرص العمل" />
       <Field label="تخصص أو مهارة" value={keyword} onChangeText={setKeyword} />
       <Picker
@@ -70,7 +70,7 @@ export function CareerWatches({ specialists, reload }: CareerWatchesProps) {
           </Box>
         );
       })}
-    </Box>
+    </Card>
   );
 }
 
@@ -80,6 +80,5 @@ const FREQUENCIES = [
 ];
 
 const styles = {
-  box: { ...card, padding: 16, gap: 14 },
   watch: { gap: 8 },
 } as const;

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -37,7 +36,7 @@ export function DeviceNotifications() {
     });
 
   return (
-    <Box style={styles.box}>
+    <Card gap={12}>
       <SectionTitle title="إشعارات الهاتف" />
       <Text size={13} color={colors.ink2}>
         تصلك الرسائل والتنبيهات بنغمة تافريو وأنت داخل التطبيق فورًا، وخارجه على فترات (كل ربع ساعة
@@ -62,7 +61,7 @@ export function DeviceNotifications() {
           />
         </>
       )}
-    </Box>
+    </Card>
   );
 }
 
@@ -93,5 +92,3 @@ async function playTones(): Promise<void> {
     await new Promise((heard) => setTimeout(heard, PAUSE_MS));
   }
 }
-
-const styles = { box: { ...card, padding: 16, gap: 12 } } as const;

@@ -1,9 +1,9 @@
 import { NotificationsApi } from '@/core/notificationsApi';
 import { readQuietHours, type QuietHoursSettings } from '@/core/wire/notification';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { notifyError } from '@/kit/errors';
-import { card } from '@/kit/menu';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -31,7 +31,7 @@ export function QuietAndCap() {
     });
 
   return (
-    <Box style={styles.box}>
+    <Card gap={12}>
       <SectionTitle title="ساعات الهدوء" />
       <Text size={13} color={colors.ink2}>
         أثناءها تصل الطلبات ونشاط إعلاناتك بلا صوت، وتنتظرك التنبيهات والأخبار في صندوق الإشعارات.
@@ -66,7 +66,7 @@ export function QuietAndCap() {
         title="إعدادات الإشعارات في الهاتف"
         onPress={() => links.openAppSettings().catch(notifyError)}
       />
-    </Box>
+    </Card>
   );
 }
 
@@ -109,7 +109,6 @@ const HOURS = Array.from({ length: 24 }, (_, hour) => {
 });
 
 const styles = {
-  box: { ...card, padding: 16, gap: 12 },
   hours: { flexDirection: 'row', gap: 12 },
   hour: { flex: 1, gap: 4 },
 } as const;

@@ -1,7 +1,7 @@
 import { NotificationsApi } from '@/core/notificationsApi';
 import { readNotificationPrefs, type NotificationPrefs } from '@/core/wire/notification';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { Box, Tap } from '@/kit/primitives';
 import { Loaded } from '@/kit/states';
 import { SwitchMark } from '@/kit/SwitchRow';
@@ -28,7 +28,7 @@ export function TypePrefs() {
   return (
     <Loaded of={loaded}>
       {(now) => (
-        <Box style={styles.box}>
+        <Card gap={16}>
           <Text color={colors.ink2}>
             اختر ما يصلك من تافريو ومن أي طريق. إشعارات الحساب والأمان تبقى داخل التطبيق دائمًا.
           </Text>
@@ -74,14 +74,13 @@ export function TypePrefs() {
               change('reset', () => NotificationsApi.resetPrefs().then(readNotificationPrefs))
             }
           />
-        </Box>
+        </Card>
       )}
     </Loaded>
   );
 }
 
 const styles = {
-  box: { ...card, padding: 16, gap: 16 },
   type: { gap: 2, borderTopWidth: 1, borderTopColor: colors.line, paddingTop: 14 },
   fill: { flex: 1 },
 } as const;

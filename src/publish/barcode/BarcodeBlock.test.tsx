@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { BarcodeBlock } from './BarcodeBlock';
 
@@ -18,7 +18,7 @@ const block = (cat: string) => (
 test('a barcode of the own catalogue fills in the make', async () => {
   const { sent, update } = await showScreen(block('electronics'), { as: 'seller' });
   const find = async (code: string) => {
-    fireEvent.changeText(screen.getByLabelText(CODE), code);
+    write(CODE, code);
     await press('البحث بالباركود');
   };
   await find('4006381333932');

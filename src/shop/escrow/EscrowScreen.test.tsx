@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { router, type Href } from 'expo-router';
 import { act } from 'react';
 
@@ -10,7 +10,7 @@ import { readNotifications } from '@/core/wire/notification';
 import { readPaymentReply } from '@/core/wire/payments';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { EscrowScreen } from './EscrowScreen';
@@ -30,8 +30,6 @@ const show = (listing: number | undefined) =>
     prepare: (market) => market.publish(ITEMS),
   });
 
-const write = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 const ADDRESS = '٧ شارع النصر، الدور الثالث';
 
 test('what a buyer has paid for waits for its seller, and nobody else can have it', async () => {

@@ -5,9 +5,9 @@ import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import { readPaymentReply, type ListingPaymentInfo } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';
@@ -121,7 +121,7 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
 function Quote({ quote }: { quote: EscrowQuote }) {
   const { title, price, fee, agreed, autoReleaseDays, guarantee, returnDays } = quote;
   return (
-    <Box style={styles.quote}>
+    <Card gap={8}>
       <Text userContent weight="bold" size={19}>
         {title}
       </Text>
@@ -138,8 +138,6 @@ function Quote({ quote }: { quote: EscrowQuote }) {
           {`بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال ${returnDays} أيام من الاستلام.`}
         </Text>
       ) : null}
-    </Box>
+    </Card>
   );
 }
-
-const styles = { quote: { ...card, padding: 16, gap: 8 } } as const;

@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -15,7 +16,6 @@ import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 import { useForm } from '@/kit/useForm';
 
-import { TitledBox } from '../TitledBox';
 import type { Shopper } from '../useShopper';
 
 interface DevicesProps {
@@ -39,7 +39,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
     setSuiting({ device, items: await commerce.catalog({ device }).then(readAccessories) });
 
   return (
-    <TitledBox title="أجهزتي">
+    <Section title="أجهزتي">
       <Text color={colors.ink2}>احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.</Text>
       <Feedback error={search.error} />
       {devices.map(({ id, brand, model, label }) => (
@@ -72,7 +72,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
         disabled={!String(brand ?? '').trim() || !String(model ?? '').trim()}
         onPress={() => void save()}
       />
-    </TitledBox>
+    </Section>
   );
 }
 

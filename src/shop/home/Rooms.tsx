@@ -2,13 +2,13 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useForm } from '@/kit/useForm';
 import { ltr } from '@/lib/ltr';
 
-import { TitledBox } from '../TitledBox';
 import type { Shopper } from '../useShopper';
 
 interface RoomsProps {
@@ -26,7 +26,7 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
     });
 
   return (
-    <TitledBox title="مساحاتي (بالسنتيمتر)">
+    <Section title="مساحاتي (بالسنتيمتر)">
       <Text color={colors.ink2}>
         نقارن أبعاد الأثاث والأجهزة بباب الغرفة (مع إمكانية الإمالة) وبالمساحة المتاحة على صفحة كل
         منتج.
@@ -58,7 +58,7 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
         </Box>
       ))}
       <Button title="حفظ المساحة" busy={form.busy} onPress={() => void save()} />
-    </TitledBox>
+    </Section>
   );
 }
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 
 import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
-import { card } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -31,7 +31,7 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
   const take = (step: string) => ({ commands, command: commandOf(id, step) });
 
   return (
-    <Box style={styles.deal}>
+    <Card gap={12}>
       <Box style={ui.between}>
         <Text userContent weight="bold" size={16} style={styles.title}>
           {title}
@@ -67,7 +67,7 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
         />
       ) : null}
       {buying ? <Complaint deal={deal} commands={commands} /> : null}
-    </Box>
+    </Card>
   );
 }
 
@@ -112,7 +112,6 @@ function factsOf({ role, seller_name, buyer_name, amount, guarantee }: Protected
 }
 
 const styles = {
-  deal: { ...card, padding: 16, gap: 12 },
   title: { flex: 1 },
   reason: { minHeight: 76 },
 } as const;

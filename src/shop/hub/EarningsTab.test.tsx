@@ -1,9 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview, readStatement } from '@/core/wire/paymentsOverview';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { egp } from '../amounts';
@@ -13,8 +13,6 @@ const ITEM = '=أباجورة "للتجربة"\nliving | 950 | سموحة | sell
 const [lamp] = createMarketplace().publish(ITEM);
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
-const write = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 /** The buyer has bought the lamp, and says that it came. */
 async function showSale() {

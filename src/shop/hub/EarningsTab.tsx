@@ -2,12 +2,12 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { dayText } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
-import { TitledBox } from '../TitledBox';
 import type { Commands } from './commands';
 import { Row } from './Row';
 import { Fulfilment } from './Fulfilment';
@@ -36,16 +36,16 @@ export function EarningsTab({ overview, commands }: EarningsTabProps) {
         {`تُتاح أرباح الطلب بعد التسليم بـ${releaseDays} أيام (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
       </Text>
       <PayoutBox earnings={earnings} commands={commands} />
-      <TitledBox title="التسويات">
+      <Section title="التسويات">
         {settlements.length ? null : <Text color={colors.ink2}>لا مبيعات مدفوعة بعد.</Text>}
         {settlements.map((one) => (
           <Row key={one.id} title={titleOf(one)} value={egp(one.net)} note={noteOf(one)} />
         ))}
-      </TitledBox>
+      </Section>
       {capabilities.fulfilment && offers.length ? (
         <Fulfilment overview={overview} commands={commands} />
       ) : null}
-      <TitledBox title="طلبات الصرف">
+      <Section title="طلبات الصرف">
         {payouts.length ? null : <Text color={colors.ink2}>لا طلبات.</Text>}
         {payouts.map(({ id, requested_at, amount, status }) => (
           <Row
@@ -55,7 +55,7 @@ export function EarningsTab({ overview, commands }: EarningsTabProps) {
             note={statusOf(status).label}
           />
         ))}
-      </TitledBox>
+      </Section>
     </>
   );
 }

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
 
-import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 import { Row } from './Row';
@@ -29,7 +29,7 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
   const titleOf = (id: string) => offers.find((one) => one.id === id)?.title ?? id.slice(0, 8);
 
   return (
-    <TitledBox title="يشحن من تافريو (المستودع)">
+    <Section title="يشحن من تافريو (المستودع)">
       {warehouse ? <Text color={colors.ink2}>{`عنوان التوريد: ${warehouse}`}</Text> : null}
       {stock.map(({ offer, on_hand }) => (
         <Row key={offer} title={titleOf(offer)} value={`${on_hand} قطعة`} note="في المستودع" />
@@ -68,7 +68,7 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
         done="أُرسل طلب التوريد لفريق المستودع."
         disabled={!offer || !quantity}
       />
-    </TitledBox>
+    </Section>
   );
 }
 

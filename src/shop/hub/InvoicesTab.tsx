@@ -3,17 +3,17 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { ltr } from '@/lib/ltr';
 
 import { egp } from '../amounts';
-import { TitledBox } from '../TitledBox';
 
 /** Everything in writing: a press opens the page of the invoice. */
 export const InvoicesTab = ({ invoices }: Pick<PaymentsOverview, 'invoices'>) => (
-  <TitledBox title="الفواتير والإيصالات">
+  <Section title="الفواتير والإيصالات">
     {invoices.length ? null : <Text color={colors.ink2}>لا فواتير بعد.</Text>}
     {invoices.map(({ id, number, kind, total }) => (
       <Box key={id} style={ui.between}>
@@ -35,7 +35,7 @@ export const InvoicesTab = ({ invoices }: Pick<PaymentsOverview, 'invoices'>) =>
     <Text size={12} color={colors.ink2}>
       تُفتح الفاتورة في المتصفح بعد تسجيل الدخول في الموقع، ويمكن حفظها PDF.
     </Text>
-  </TitledBox>
+  </Section>
 );
 
 const KINDS = new Map([

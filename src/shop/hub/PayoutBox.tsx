@@ -6,12 +6,12 @@ import { readStatement, type PaymentsOverview } from '@/core/wire/paymentsOvervi
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 
 import { egp } from '../amounts';
-import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 
@@ -36,7 +36,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
   }
 
   return (
-    <TitledBox title="حساب الصرف">
+    <Section title="حساب الصرف">
       {profile ? (
         <Text color={colors.ink2}>
           {`الحالي: \u2068${profile.holder}\u2069 — \u2066${profile.destination}\u2069`}
@@ -77,7 +77,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
         busy={statement.busy}
         onPress={() => void statement.run(share)}
       />
-    </TitledBox>
+    </Section>
   );
 }
 

@@ -1,16 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PaymentsScreen } from './PaymentsScreen';
 
 const DAY = 86_400_000;
 const overview = () => Pay.overview().then(readPaymentsOverview);
-const write = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 const visit = (as: 'buyer' | 'seller') =>
   showScreen(<PaymentsScreen />, { as, params: { tab: 'promote' } });
 

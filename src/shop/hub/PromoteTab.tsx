@@ -4,13 +4,13 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';
-import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 import { Methods } from './Methods';
@@ -28,7 +28,7 @@ export function PromoteTab({ overview, commands }: TabProps) {
   const [coupon, setCoupon] = useState('');
   return (
     <>
-      <TitledBox title="وسيلة الدفع">
+      <Section title="وسيلة الدفع">
         <Methods of={methods.product} chosen={method} choose={setMethod} />
         <Field
           label="كوبون تافريو (اختياري)"
@@ -41,8 +41,8 @@ export function PromoteTab({ overview, commands }: TabProps) {
         <Text size={12} color={colors.ink2}>
           الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».
         </Text>
-      </TitledBox>
-      <TitledBox title="باقات ومتجر وعضوية">
+      </Section>
+      <Section title="باقات ومتجر وعضوية">
         {companies.length ? (
           <Choices<string | undefined>
             value={company}
@@ -76,7 +76,7 @@ export function PromoteTab({ overview, commands }: TabProps) {
             </Box>
           );
         })}
-      </TitledBox>
+      </Section>
       {capabilities.sponsored ? <AdBudget left={balances.ads} commands={commands} /> : null}
     </>
   );
@@ -95,7 +95,7 @@ const onSale = ({ products, capabilities }: PaymentsOverview) =>
 function AdBudget({ left, commands }: { left: number; commands: Commands }) {
   const [pounds, setPounds] = useState('500');
   return (
-    <TitledBox title="ميزانية المنتجات الممولة">
+    <Section title="ميزانية المنتجات الممولة">
       <Text color={colors.ink2}>
         {`رصيد الإعلانات ${egp(left)} — يُخصم الإنفاق الفعلي لحملاتك، وتتوقف الحملات عند نفاده.`}
       </Text>
@@ -120,7 +120,7 @@ function AdBudget({ left, commands }: { left: number; commands: Commands }) {
         done="أعيد الرصيد إلى محفظتك."
         disabled={left <= 0}
       />
-    </TitledBox>
+    </Section>
   );
 }
 

@@ -4,12 +4,12 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Button } from '@/kit/Button';
 import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
-import { TitledBox } from '../TitledBox';
 import type { Commands } from './commands';
 import { Row } from './Row';
 import { statusOf } from './statuses';
@@ -29,7 +29,7 @@ export function PurchasesTab({ overview, commands }: PurchasesTabProps) {
   return (
     <>
       <Subscriptions overview={overview} commands={commands} />
-      <TitledBox title="المشتريات">
+      <Section title="المشتريات">
         {purchases.length ? null : <Text color={colors.ink2}>لا مشتريات.</Text>}
         {purchases.map((purchase) => (
           <Row
@@ -39,13 +39,13 @@ export function PurchasesTab({ overview, commands }: PurchasesTabProps) {
             note={noteOf(purchase)}
           />
         ))}
-      </TitledBox>
-      <TitledBox title="عمليات الدفع">
+      </Section>
+      <Section title="عمليات الدفع">
         {intents.length ? null : <Text color={colors.ink2}>لا عمليات دفع.</Text>}
         {intents.map((intent) => (
           <Payment key={intent.id} intent={intent} />
         ))}
-      </TitledBox>
+      </Section>
     </>
   );
 }

@@ -1,11 +1,11 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { dayText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 import { Row } from './Row';
@@ -22,7 +22,7 @@ export const Subscriptions = ({
   commands,
 }: SubscriptionsProps) => (
   <>
-    <TitledBox title="الاشتراكات">
+    <Section title="الاشتراكات">
       {subscriptions.length ? null : <Text color={colors.ink2}>لا اشتراكات.</Text>}
       {subscriptions.map(({ id, kind, plan, status, current_end, auto_renew }) => (
         <Box key={id} style={styles.subscription}>
@@ -42,8 +42,8 @@ export const Subscriptions = ({
           ) : null}
         </Box>
       ))}
-    </TitledBox>
-    <TitledBox title="أرصدة الباقات">
+    </Section>
+    <Section title="أرصدة الباقات">
       {credits.length ? null : <Text color={colors.ink2}>لا أرصدة.</Text>}
       {credits.map(({ id, scope, remaining, expires_at }) => (
         <Row
@@ -53,7 +53,7 @@ export const Subscriptions = ({
           note={untilText(dayText(expires_at))}
         />
       ))}
-    </TitledBox>
+    </Section>
   </>
 );
 

@@ -7,13 +7,11 @@ import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PaymentsScreen } from './PaymentsScreen';
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
-const write = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('a balance is filled with what was paid, once it was paid', async () => {
   jest.spyOn(links, 'open').mockResolvedValue();

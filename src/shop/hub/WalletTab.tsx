@@ -3,11 +3,11 @@ import { useState } from 'react';
 import type { PaymentMethod, PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Field } from '@/kit/Field';
 import { dayText } from '@/kit/format';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
 import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
-import { TitledBox } from '../TitledBox';
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
 import { Methods } from './Methods';
@@ -30,7 +30,7 @@ export function WalletTab({ overview, commands }: TabProps) {
       {DIGITAL_PURCHASES && capabilities.giftCards ? (
         <GiftCards overview={overview} commands={commands} />
       ) : null}
-      <TitledBox title="حركة المحفظة">
+      <Section title="حركة المحفظة">
         {wallet.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
         {wallet.map(({ kind, memo, amount, at }, index) => (
           <Row
@@ -41,7 +41,7 @@ export function WalletTab({ overview, commands }: TabProps) {
             note={dayText(at)}
           />
         ))}
-      </TitledBox>
+      </Section>
     </>
   );
 }
@@ -51,7 +51,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
   const [method, setMethod] = useState(methods[0]?.key);
   const amount = minorOfPounds(pounds);
   return (
-    <TitledBox title="شحن المحفظة">
+    <Section title="شحن المحفظة">
       <Field
         label="المبلغ بالجنيه"
         value={pounds}
@@ -66,7 +66,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
         command={{ action: 'topup', amount, method }}
         disabled={!method || !amount}
       />
-    </TitledBox>
+    </Section>
   );
 }
 
@@ -77,7 +77,7 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
   const [method, setMethod] = useState(methods.giftcard[0]?.key);
   const amount = minorOfPounds(pounds);
   return (
-    <TitledBox title="بطاقات الهدايا">
+    <Section title="بطاقات الهدايا">
       <Field
         label="رمز بطاقة لديك"
         value={code}
@@ -124,6 +124,6 @@ function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
           note={statusOf(status).label}
         />
       ))}
-    </TitledBox>
+    </Section>
   );
 }

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { OrderScreen } from './OrderScreen';
@@ -17,9 +17,7 @@ async function showOrder() {
     params: { id: String(listing) },
     prepare: (market) => market.publish(CHAIR),
   });
-  const write = (label: string, text: string) =>
-    fireEvent.changeText(screen.getByLabelText(label), text);
-  return { ...app, write, orders: () => app.sent('POST /api/m/orders') };
+  return { ...app, orders: () => app.sent('POST /api/m/orders') };
 }
 
 const ADDRESS = '٧ شارع النصر، الدور الثالث';
@@ -30,7 +28,7 @@ test.each([
   ['الهاتف', '4915112345678'],
   ['عنوان الاستلام بالتفصيل', ' شارع ٧  '],
 ])('nothing is ordered with %s "%s"', async (label, text) => {
-  const { write, orders } = await showOrder();
+  const { orders } = await showOrder();
   write('عنوان الاستلام بالتفصيل', ADDRESS);
   write(label, text);
   await press('تأكيد الطلب');
@@ -39,7 +37,7 @@ test.each([
 });
 
 test('whoever hears no answer and orders again has ordered once', async () => {
-  const { write, orders, marketplace, update } = await showOrder();
+  const { orders, marketplace, update } = await showOrder();
   write('الهاتف', '+20 101 234 5678');
   write('عنوان الاستلام بالتفصيل', ADDRESS);
   marketplace.misbehave({ path: '/api/m/orders', method: 'POST', how: 'lost' });

@@ -4,8 +4,8 @@ import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readOrders, type ListingOrder } from '@/core/wire/orders';
+import { Card } from '@/kit/Card';
 import { ago } from '@/kit/format';
-import { card } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
@@ -52,7 +52,7 @@ function OrderCard({ order }: { order: ListingOrder }) {
     tone: 'navy',
   };
   return (
-    <Box style={styles.order}>
+    <Card gap={8}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
@@ -66,8 +66,6 @@ function OrderCard({ order }: { order: ListingOrder }) {
       <Text size={12} color={colors.ink3}>
         {ago(created_at)}
       </Text>
-    </Box>
+    </Card>
   );
 }
-
-const styles = { order: { ...card, padding: 16, gap: 8 } } as const;

@@ -5,7 +5,7 @@ import { act } from 'react';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import { atProvider } from '@/testing/provider';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { PromoteScreen } from '../promote/PromoteScreen';
@@ -92,7 +92,7 @@ test('whoever hears no answer and buys again has paid once', async () => {
 
 test('a coupon makes the first promotion a gift, and only the first', async () => {
   await showPromotion();
-  const type = () => fireEvent.changeText(screen.getByLabelText('كوبون تافريو (اختياري)'), 'ahlan');
+  const type = () => write('كوبون تافريو (اختياري)', 'ahlan');
   type();
   await press('شراء — ٩٩ ج.م');
   screen.getByText('تم تفعيل الترويج.');

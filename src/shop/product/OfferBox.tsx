@@ -4,7 +4,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { money } from '@/core/amounts';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -33,7 +33,7 @@ interface OfferBoxProps {
 export function OfferBox(props: OfferBoxProps) {
   const { offer, governorate, own, add, adding } = props;
   return (
-    <Box style={styles.box}>
+    <Card>
       <Store offer={offer} />
       <Price offer={offer} />
       <Promise promise={offer.promise} />
@@ -41,7 +41,7 @@ export function OfferBox(props: OfferBoxProps) {
       {add ? <Button title="أضف للسلة" busy={adding} onPress={add} /> : null}
       <OfferFacts offer={offer} />
       {own ? null : <OtherWays {...props} />}
-    </Box>
+    </Card>
   );
 }
 
@@ -135,7 +135,6 @@ function OtherWays(props: OfferBoxProps) {
 }
 
 const styles = {
-  box: { ...card, padding: 16, gap: 10 },
   store: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   prices: { gap: 4 },

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Pay } from '@/core/payApi';
 import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { dayText, momentText } from '@/kit/format';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';
@@ -62,7 +62,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
         maxLength={24}
       />
       {products.map((product) => (
-        <Box key={product.key} style={styles.product}>
+        <Card key={product.key}>
           <Text weight="bold" size={17}>
             {product.title}
           </Text>
@@ -73,7 +73,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
             disabled={!method || busy}
             onPress={() => void run(product.key, () => buy(product))}
           />
-        </Box>
+        </Card>
       ))}
       <Text size={12} color={colors.ink2}>
         الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».
@@ -110,5 +110,4 @@ function whatItDoes({ kind, quota, days }: PromotionProduct): string {
 
 const styles = {
   featured: { borderRadius: radius.md, padding: 14, backgroundColor: colors.light },
-  product: { ...card, padding: 16, gap: 10 },
 } as const;

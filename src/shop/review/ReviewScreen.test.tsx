@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { loadStudio } from '@/core/documents';
 import { pickers } from '@/platform/pickers';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { uploadFile } from '@/upload/uploadFile';
 
 import { ReviewScreen } from './ReviewScreen';
@@ -29,7 +29,7 @@ async function open() {
     as: 'buyer',
     params: { ...params, order: done!.id },
   });
-  fireEvent.changeText(screen.getByLabelText('تجربتك'), 'طازجة ورائحتها قوية.');
+  write('تجربتك', 'طازجة ورائحتها قوية.');
   return app;
 }
 

@@ -1,10 +1,10 @@
 import { readCheckin, readSpin, type ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { TitledBox } from '../TitledBox';
 import type { Shopper } from '../useShopper';
 
 interface DailyProps {
@@ -18,7 +18,7 @@ export function Daily({ engage, shopper }: DailyProps) {
   const { wheel, spun, lastPrize } = engage;
   return (
     <>
-      <TitledBox title="الحضور اليومي">
+      <Section title="الحضور اليومي">
         <Text color={colors.ink2}>
           {`سلسلتك ${streak} يوم · ${checkinPoints} نقاط يوميًا، و${streakBonus} نقطة إضافية كل 7 أيام متتالية (بعد ${nextBonusIn} يوم).`}
         </Text>
@@ -33,8 +33,8 @@ export function Daily({ engage, shopper }: DailyProps) {
             })
           }
         />
-      </TitledBox>
-      <TitledBox title="عجلة الحظ — محاولة يوميًا">
+      </Section>
+      <Section title="عجلة الحظ — محاولة يوميًا">
         <Text size={13} color={colors.ink2}>
           {`الاحتمالات: ${wheel.map(chanceOf).join(' · ')}`}
         </Text>
@@ -49,7 +49,7 @@ export function Daily({ engage, shopper }: DailyProps) {
             })
           }
         />
-      </TitledBox>
+      </Section>
     </>
   );
 }

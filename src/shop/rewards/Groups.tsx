@@ -5,13 +5,13 @@ import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
 import { dayLabel } from '../dayLabel';
-import { TitledBox } from '../TitledBox';
 import type { Shopper } from '../useShopper';
 
 interface GroupsProps {
@@ -30,7 +30,7 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
   const [typed, setTyped] = useState(invited);
   const code = typed.trim();
   return (
-    <TitledBox title="مجموعات السعر الخاص">
+    <Section title="مجموعات السعر الخاص">
       {groups.length ? null : (
         <Text color={colors.ink2}>ابدأ مجموعة من صفحة منتج عليه «سعر المجموعة» وشارك الرابط.</Text>
       )}
@@ -65,7 +65,7 @@ export function Groups({ groups, shopper, code: invited }: GroupsProps) {
           })
         }
       />
-    </TitledBox>
+    </Section>
   );
 }
 

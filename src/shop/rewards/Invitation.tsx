@@ -4,6 +4,7 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
 import { Field } from '@/kit/Field';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
@@ -11,7 +12,6 @@ import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
 import { STATUS } from '../requestStates';
-import { TitledBox } from '../TitledBox';
 import type { Shopper } from '../useShopper';
 
 interface InvitationProps {
@@ -26,7 +26,7 @@ export function Invitation({ referral, shopper }: InvitationProps) {
   const { code, rules, pending, rewarded, rejected, referredBy } = referral;
   const invitation = translate(`انضم إلى تافريو بكودي ${code} واحصل على نقاط بعد أول طلب.`);
   return (
-    <TitledBox title="ادعُ أصدقاءك">
+    <Section title="ادعُ أصدقاءك">
       <Text userContent selectable weight="black" size={26} color={colors.navy} style={styles.code}>
         {code}
       </Text>
@@ -44,7 +44,7 @@ export function Invitation({ referral, shopper }: InvitationProps) {
       ) : (
         <FriendsCode shopper={shopper} />
       )}
-    </TitledBox>
+    </Section>
   );
 }
 

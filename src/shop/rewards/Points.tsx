@@ -3,6 +3,7 @@ import { useCapabilities } from '@/core/capabilities';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { num } from '@/kit/format';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
@@ -10,7 +11,6 @@ import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX_PERCENT } from '../rules/loyalty';
-import { TitledBox } from '../TitledBox';
 
 /** What the points are worth. */
 export function PointsCard({ balance }: { balance: number }) {
@@ -35,7 +35,7 @@ export function PointsCard({ balance }: { balance: number }) {
 /** Every movement of the points, the newest first. */
 export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'>) {
   return (
-    <TitledBox title="سجل النقاط">
+    <Section title="سجل النقاط">
       {ledger.length ? null : <Text color={colors.ink2}>لا حركات بعد.</Text>}
       {ledger.map(({ note, delta }, index) => (
         // The newest comes first, so what is older keeps its number from the end.
@@ -48,7 +48,7 @@ export function PointsLedger({ ledger }: Pick<ShopperProfile['points'], 'ledger'
           </Text>
         </Box>
       ))}
-    </TitledBox>
+    </Section>
   );
 }
 

@@ -5,13 +5,13 @@ import { money } from '@/core/amounts';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { STATUS } from '../requestStates';
-import { TitledBox } from '../TitledBox';
 import type { Shopper } from '../useShopper';
 
 interface SamplesProps {
@@ -25,7 +25,7 @@ export function Samples({ samples, shopper }: SamplesProps) {
   const update = (id: string, status: string, said: string) =>
     void shopper.act('sample.update', { id, status }, () => said);
   return (
-    <TitledBox title="طلبات العينات">
+    <Section title="طلبات العينات">
       {samples.map(({ id, title, color, status, fee }) => (
         <Request
           key={id}
@@ -50,7 +50,7 @@ export function Samples({ samples, shopper }: SamplesProps) {
           ) : null}
         </Request>
       ))}
-    </TitledBox>
+    </Section>
   );
 }
 
@@ -59,7 +59,7 @@ export function TradeIns({ tradeins }: Pick<ShopperProfile, 'tradeins'>) {
   const router = useRouter();
   if (!tradeins.length) return null;
   return (
-    <TitledBox title="طلبات الاستبدال">
+    <Section title="طلبات الاستبدال">
       {tradeins.map(({ id, brand, model, amount, status, note }) => (
         <Request
           key={id}
@@ -68,7 +68,7 @@ export function TradeIns({ tradeins }: Pick<ShopperProfile, 'tradeins'>) {
         />
       ))}
       <Button outline title="استبدل جهازًا" onPress={() => router.push('/trade-in')} />
-    </TitledBox>
+    </Section>
   );
 }
 

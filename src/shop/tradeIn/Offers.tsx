@@ -1,7 +1,6 @@
 import { money } from '@/core/amounts';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
@@ -16,7 +15,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
         <Text color={colors.ink2}>لا يوجد متجر يستبدل هذا الجهاز الآن.</Text>
       ) : null}
       {offers?.map(({ id, amount, store, deduction, expiresInHours }) => (
-        <Box key={id} style={styles.offer}>
+        <Card key={id}>
           <Text weight="bold" size={24}>
             {money(amount)}
           </Text>
@@ -33,7 +32,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
             disabled={busy}
             onPress={() => accept(id)}
           />
-        </Box>
+        </Card>
       ))}
       <Text size={12} color={colors.ink2}>
         {`${translate(STATUS.offered!)}. ${translate('السعر النهائي بعد الفحص قد يختلف إذا اختلفت الحالة الفعلية عن الإجابات.')}`}
@@ -41,5 +40,3 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
     </>
   );
 }
-
-const styles = { offer: { ...card, padding: 16, gap: 10 } } as const;

@@ -3,12 +3,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { commerce } from '@/core/commerceApi';
 import { readShopper } from '@/core/wire/shopper';
 import { readTradeinOffers } from '@/core/wire/tradeIn';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { TradeInScreen } from './TradeInScreen';
 
-const write = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 const requests = async () => (await commerce.me().then(readShopper)).tradeins;
 const decide = (id: string, decision: string) => commerce.act('tradein.decide', { id, decision });
 

@@ -1,6 +1,7 @@
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readApplicants, type Applicant } from '@/core/wire/applicants';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
@@ -8,7 +9,6 @@ import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useResource, type Resource } from '@/kit/useResource';
 
-import { Card } from '../CardList';
 import { APPLICANT_STATUSES } from './statuses';
 
 /** Who applied to the member's jobs, each with a status to choose. */

@@ -1,5 +1,6 @@
 import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { JobApplication } from '@/core/wire/specialists/hiring';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
@@ -10,7 +11,6 @@ import { ui } from '@/kit/ui';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
-import { Card } from '../CardList';
 import { TEST_STAGE } from '../jobs/rules';
 import { useWorkspace } from '../workspace';
 import { ApplicationActions } from './ApplicationActions';

@@ -2,6 +2,7 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Empty } from '@/kit/states';
@@ -10,7 +11,7 @@ import { colors } from '@/kit/theme';
 import { stepsFor } from '@/lib/steps';
 import { translate } from '@/locale/translate';
 
-import { Card, CardList } from '../CardList';
+import { CardList } from '../CardList';
 import { workspaceLabel } from '../labels';
 import { useWorkspace } from '../workspace';
 import { APPOINTMENT_STEPS, sideOf } from './steps';

@@ -1,6 +1,6 @@
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { openExternal } from '@/kit/links';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';

@@ -1,7 +1,7 @@
 import type { BrokerProfile, ReviewableAppointment } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { FormFields } from '@/kit/FormFields';
 import { Feedback } from '@/kit/states';

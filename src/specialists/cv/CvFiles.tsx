@@ -4,13 +4,13 @@ import { openResume, pickResume, removeResume } from '@/core/privateFiles';
 import type { ResumeFile } from '@/core/wire/privateFiles';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-import { Card } from '../CardList';
 import { MOST_FILES } from '../jobs/rules';
 import { useWorkspace } from '../workspace';
 

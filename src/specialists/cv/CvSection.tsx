@@ -3,12 +3,12 @@ import { useRouter } from 'expo-router';
 import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { CvProfile } from '@/core/wire/specialists/hiring';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { share } from '@/platform/share';
 
-import { Card } from '../CardList';
 import { lines } from '../fields';
 import { PreviewNote } from '../PreviewNote';
 import { useWorkspace, type Workspace } from '../workspace';

@@ -1,6 +1,7 @@
 import { media } from '@/core/media';
 import type { DeviceReport, SpecialistOffer } from '@/core/wire/specialists/devices';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
@@ -8,7 +9,6 @@ import { colors, radius } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
-import { Card } from '../CardList';
 import { CheckLines } from '../CheckLines';
 import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';

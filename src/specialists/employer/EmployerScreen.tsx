@@ -8,6 +8,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { FormOver, type PageForm } from '@/kit/FormOver';
 import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
@@ -16,7 +17,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useRouteParams } from '@/kit/useRouteParams';
 
-import { Card } from '../CardList';
 import { isOpen } from '../jobs/rules';
 import { useSpecialists } from '../useSpecialists';
 import { employerForm } from './form';

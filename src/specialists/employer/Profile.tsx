@@ -1,11 +1,10 @@
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { dayText } from '@/kit/format';
 import { openExternal } from '@/kit/links';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-
-import { Card } from '../CardList';
 
 export function Profile({ profile }: { profile: EmployerProfile }) {
   const { name, industry, size, about, locations, benefits, teamSize, website, updatedAt } =

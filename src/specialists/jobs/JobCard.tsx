@@ -3,6 +3,7 @@ import { useRouter } from 'expo-router';
 import type { JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { momentText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -11,7 +12,6 @@ import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
-import { Card } from '../CardList';
 import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
 import { openApplication, openJobSettings } from './forms';

@@ -1,5 +1,6 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import { Card } from '@/kit/Card';
 import { momentText, num } from '@/kit/format';
 import { openExternal } from '@/kit/links';
 import { Box } from '@/kit/primitives';
@@ -7,7 +8,6 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 
-import { Card } from '../CardList';
 import { OwnViewing } from '../OwnViewing';
 import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';

@@ -1,6 +1,7 @@
 import { money } from '@/core/amounts';
 import type { DeviceServiceRequest } from '@/core/wire/specialists/devices';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
@@ -11,7 +12,6 @@ import { ui } from '@/kit/ui';
 import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 
-import { Card } from '../CardList';
 import { workspaceLabel } from '../labels';
 import { useWorkspace, type Workspace } from '../workspace';
 import { BOOKABLE, SERVICE_STEPS, sideOf } from './steps';

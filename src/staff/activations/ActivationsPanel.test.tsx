@@ -1,12 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { ActivationsPanel } from './ActivationsPanel';
 import { statusLine } from './status';
 
-const typePhone = (phone: string) =>
-  fireEvent.changeText(screen.getByLabelText('رقم العميل'), phone);
+const typePhone = (phone: string) => write('رقم العميل', phone);
 const typed = () => screen.getByLabelText('رقم العميل').props.value;
 
 test('a number stays typed until its code is made, and a failed look takes nothing back', async () => {

@@ -1,17 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import type { AdminDocument } from '@/core/wire/staffPage';
 import { alerts } from '@/testing/device';
-import { press, showScreen, wait, type Visit } from '@/testing/showScreen';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { AdminPage } from './AdminPage';
 
 const POST = 'POST /api/m/admin-app/page';
 const open = (path = '/admin/elements', visit: Visit = {}) =>
   showScreen(<AdminPage path={path} />, { as: 'staff', ...visit });
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 /** A service that answers each page as told: a path to a document, or to what comes back later. */
 function pages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
@@ -44,7 +42,7 @@ test('a form says what is missing, then sends its hidden entries, its fields and
   expect(alerts.at(-1)).toMatchObject({ title: 'أكمل الحقول', text: '«الموضوع» مطلوب.' });
   expect(sent(POST)).toEqual([]);
 
-  type('الموضوع', 'كنبة');
+  write('الموضوع', 'كنبة');
   await press('الجيزة');
   await press('السبت');
   await press('الأحد');
@@ -77,7 +75,7 @@ test('a form says what is missing, then sends its hidden entries, its fields and
 
 test('a button sends the form that it names, from wherever it stands', async () => {
   const { sent } = await open();
-  type('الموضوع', 'x');
+  write('الموضوع', 'x');
   await press('إرسال');
   expect(sent(POST)).toMatchObject([{ fields: { act: 'send', title: 'x', to: 'سارة' } }]);
 });
@@ -99,7 +97,7 @@ test('what can’t be undone is asked first, unless the form hid behind a button
 test('typed words outlive a refusal and a look at another page', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /page/, method: 'POST', how: { status: 500, error: 'تعطل' } });
-  type('الموضوع', 'رد طويل');
+  write('الموضوع', 'رد طويل');
   await press('إرسال النموذج');
   expect(alerts.at(-1)).toMatchObject({ title: 'تعذّر تنفيذ الطلب', text: 'تعطل' });
 
@@ -112,7 +110,7 @@ test('typed words outlive a refusal and a look at another page', async () => {
 
 test('a search goes to its page, in the place of this one', async () => {
   const { sent, address } = await open('/admin/users');
-  type('الاسم أو رقم الهاتف', 'سارة');
+  write('الاسم أو رقم الهاتف', 'سارة');
   await press('بحث');
   expect(sent('GET /api/m/admin-app/page').at(-1)).toMatchObject({
     path: `/admin/users?q=${encodeURIComponent('سارة')}`,

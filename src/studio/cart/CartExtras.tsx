@@ -6,7 +6,7 @@ import { commerce as shop } from '@/core/commerceApi';
 import { readShopper } from '@/core/wire/shopper';
 import type { CartOptions, StoreCommerceView } from '@/core/wire/studio/commerce';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
 import { Picker, type PickerItem } from '@/kit/Picker';
 import { SectionTitle } from '@/kit/SectionTitle';

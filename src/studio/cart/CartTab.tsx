@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { money } from '@/core/amounts';
 import type { CartLine } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import type { Entries } from '@/kit/formModel';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useCapabilities } from '@/core/capabilities';
 import { get } from '@/core/requests';
 import { readPaymentMethods, type PaymentMethods } from '@/core/wire/payments';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Loaded } from '@/kit/states';

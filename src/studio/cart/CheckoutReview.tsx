@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { money } from '@/core/amounts';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { OverPage } from '@/kit/OverPage';
 import { ScreenBody } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import type { PurchaseReview } from '@/core/wire/studio/orders';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';

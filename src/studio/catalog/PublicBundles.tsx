@@ -1,6 +1,6 @@
 import { sellsFor } from '@/core/companies';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 
 import { offerTitle, useStudio } from '../studio';

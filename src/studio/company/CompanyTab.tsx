@@ -2,7 +2,7 @@ import { ADMIN, holdsRole } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';

@@ -1,5 +1,5 @@
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { dayText } from '@/kit/format';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';

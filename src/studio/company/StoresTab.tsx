@@ -2,7 +2,8 @@ import Store from 'lucide-react-native/icons/store';
 
 import type { StudioStore } from '@/core/wire/studio/companies';
 import { Button } from '@/kit/Button';
-import { Card, CardList } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
+import { CardList } from '@/kit/CardList';
 import { Box } from '@/kit/primitives';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';

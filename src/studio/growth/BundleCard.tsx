@@ -1,6 +1,6 @@
 import type { GrowthBundle } from '@/core/wire/studio/growth';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 
 import { useStudio } from '../studio';

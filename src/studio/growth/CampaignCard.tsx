@@ -1,7 +1,7 @@
 import { money } from '@/core/amounts';
 import type { GrowthCampaign } from '@/core/wire/studio/growth';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ADMIN, standsFor } from '@/core/companies';
 import type { Growth } from '@/core/wire/studio/growth';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';

@@ -1,5 +1,5 @@
 import type { RecurringOrder } from '@/core/wire/studio/orders';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';

@@ -1,6 +1,6 @@
 import { money } from '@/core/amounts';
 import type { StoreReport } from '@/core/wire/studio/orders';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { dayText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';

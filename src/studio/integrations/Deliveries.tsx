@@ -1,12 +1,12 @@
 import type { Integrations } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { LiveDocument } from '@/kit/useDocument';
 import { hasKey } from '@/lib/collections';
-import { TitledBox } from '@/shop/TitledBox';
 
 interface DeliveriesProps extends Pick<Integrations, 'deliveries'> {
   live: LiveDocument<Integrations>;
@@ -15,7 +15,7 @@ interface DeliveriesProps extends Pick<Integrations, 'deliveries'> {
 /** What was sent to the addresses, and whether it arrived. */
 export function Deliveries({ deliveries, live }: DeliveriesProps) {
   return (
-    <TitledBox title="آخر 30 محاولة تسليم">
+    <Section title="آخر 30 محاولة تسليم">
       {deliveries.length ? null : <Text color={colors.ink2}>لم يتغير مخزونك منذ الربط.</Text>}
       {deliveries.map(({ id, status, attempts, http_status: answer }) => {
         const { label, color } = hasKey(STATES, status) ? STATES[status] : WAITING;
@@ -40,7 +40,7 @@ export function Deliveries({ deliveries, live }: DeliveriesProps) {
           </Box>
         );
       })}
-    </TitledBox>
+    </Section>
   );
 }
 

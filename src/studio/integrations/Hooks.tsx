@@ -2,13 +2,13 @@ import type { Integrations } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
 import { ltr } from '@/lib/ltr';
-import { TitledBox } from '@/shop/TitledBox';
 
 interface HooksProps extends Pick<Integrations, 'hooks'> {
   live: LiveDocument<Integrations>;
@@ -18,7 +18,7 @@ interface HooksProps extends Pick<Integrations, 'hooks'> {
 export function Hooks({ hooks, live }: HooksProps) {
   const form = useForm(FIELDS);
   return (
-    <TitledBox title="إشعارات تغييرات المخزون">
+    <Section title="إشعارات تغييرات المخزون">
       <Text size={13} color={colors.ink2}>
         تُرسل الأسعار والكميات ورمز المنتج إلى عنوانك عبر HTTPS، مع توقيع HMAC. لا تُرسل تكاليفك أو
         بيانات العملاء. قد يتكرر التسليم؛ تجاهل معرف الحدث المعالج سابقًا.
@@ -44,7 +44,7 @@ export function Hooks({ hooks, live }: HooksProps) {
           />
         </Box>
       ))}
-    </TitledBox>
+    </Section>
   );
 }
 

@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { act } from 'react';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { IntegrationsScreen } from './IntegrationsScreen';
 
@@ -10,7 +10,7 @@ const secret = () => screen.queryByText(/tvk_/);
 
 test('a secret goes with whoever leaves the screen, even one that arrives later', async () => {
   const { marketplace } = await showScreen(<IntegrationsScreen />, { as: 'seller' });
-  fireEvent.changeText(screen.getByLabelText('اسم الربط'), 'المخزن');
+  write('اسم الربط', 'المخزن');
   await press('إنشاء مفتاح لمدة 90 يومًا');
   expect(secret()).toBeVisible();
 

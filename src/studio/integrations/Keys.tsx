@@ -2,6 +2,7 @@ import type { Integrations } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
@@ -9,7 +10,6 @@ import { ui } from '@/kit/ui';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
 import { ltr } from '@/lib/ltr';
-import { TitledBox } from '@/shop/TitledBox';
 
 interface KeysProps extends Pick<Integrations, 'keys' | 'secret'> {
   live: LiveDocument<Integrations>;
@@ -19,7 +19,7 @@ interface KeysProps extends Pick<Integrations, 'keys' | 'secret'> {
 export function Keys({ keys, secret, live }: KeysProps) {
   const form = useForm(FIELDS, { scope: 'read' });
   return (
-    <TitledBox title="مفاتيح API">
+    <Section title="مفاتيح API">
       <FormFields form={form} />
       <Feedback error={form.error} />
       <Button
@@ -52,7 +52,7 @@ export function Keys({ keys, secret, live }: KeysProps) {
           )}
         </Box>
       ))}
-    </TitledBox>
+    </Section>
   );
 }
 

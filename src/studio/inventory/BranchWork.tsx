@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { BranchWorkItem } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';

@@ -4,7 +4,7 @@ import { money } from '@/core/amounts';
 import { shareFile } from '@/core/privateFiles';
 import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { notifyError } from '@/kit/errors';
 import { dayText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';

@@ -4,7 +4,7 @@ import { ListingCard } from '@/catalog/ListingCard';
 import { useSession } from '@/core/SessionProvider';
 import type { MarketState } from '@/core/wire/market';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Empty } from '@/kit/states';

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { MarketScreen } from './MarketScreen';
 
@@ -18,7 +18,7 @@ test('a store is saved as typed; the other section forgets what was not saved', 
   expect(name().props.value).toBe('فؤاد للإلكترونيات');
 
   fireEvent.changeText(name(), 'فؤاد ستور');
-  fireEvent.changeText(screen.getByLabelText('خصم مجموعات متجرك % (0–30)'), '١٢');
+  write('خصم مجموعات متجرك % (0–30)', '١٢');
   await press('حفظ المتجر وقالب الرد');
   expect(app.sent('POST /api/m/market').at(-1)).toMatchObject({
     name: 'فؤاد ستور',

@@ -1,6 +1,7 @@
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
 
-import { Card, CardList } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
+import { CardList } from '@/kit/CardList';
 import type { PageForm } from '@/kit/FormOver';
 import { Box } from '@/kit/primitives';
 import { Empty } from '@/kit/states';

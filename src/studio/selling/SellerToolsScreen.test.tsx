@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { SellerToolsScreen } from './SellerToolsScreen';
 
@@ -10,12 +10,12 @@ test('a misspelt governorate is named, and nothing is saved without it', async (
   const { sent } = await showScreen(<SellerToolsScreen />, { as: 'seller' });
   await press('قواعد الشحن');
   const fees = 'رسوم المحافظات: سطر لكل محافظة مثل القاهرة=50';
-  fireEvent.changeText(screen.getByLabelText(fees), 'القاهره=40\nالجيزة=55');
+  write(fees, 'القاهره=40\nالجيزة=55');
   await press('حفظ');
   screen.getByText(/«القاهره=40»/);
   expect(sent(SAVE)).toEqual([]);
 
-  fireEvent.changeText(screen.getByLabelText(fees), 'القاهرة=40\nالجيزة=55.5');
+  write(fees, 'القاهرة=40\nالجيزة=55.5');
   await press('حفظ');
   screen.getByText('تم الحفظ.');
   // What nobody touched goes back as it was.
@@ -35,7 +35,7 @@ test('a new slot stands beside the others, which keep their ids', async () => {
   const { sent } = await showScreen(<SellerToolsScreen />, { as: 'seller' });
   for (const name of ['صباحًا', 'مساءً']) {
     await press('إضافة فترة');
-    fireEvent.changeText(screen.getByLabelText('الاسم (صباحًا)'), name);
+    write('الاسم (صباحًا)', name);
     await press('حفظ');
   }
   expect(sent(SAVE).at(-1)).toMatchObject({

@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import { money } from '@/core/amounts';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { notifyError } from '@/kit/errors';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';

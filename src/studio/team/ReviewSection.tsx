@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 
 import type { ReviewCase } from '@/core/wire/studio/team';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';

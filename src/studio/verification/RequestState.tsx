@@ -1,5 +1,5 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Text } from '@/kit/Text';
 import type { Tone } from '@/kit/tones';

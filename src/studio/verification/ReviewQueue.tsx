@@ -1,7 +1,7 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Feedback } from '@/kit/states';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { WorkspaceScreen } from './WorkspaceScreen';
 
@@ -10,13 +10,13 @@ test('a task keeps its exact time until somebody changes it, and a company’s b
 
   await press('مهمة جديدة');
   await press('فؤاد للإلكترونيات');
-  fireEvent.changeText(screen.getByLabelText('المهمة'), 'عدّ الصناديق');
+  write('المهمة', 'عدّ الصناديق');
   await press('حفظ المهمة');
   expect(sent()).toMatchObject({ action: 'hub.task', company: '2', assignee: '2' });
 
   fireEvent.press(screen.getAllByText('تعديل المهمة وتوزيعها')[0]!);
   await wait();
-  fireEvent.changeText(screen.getByLabelText('المهمة'), 'جرد المخزن');
+  write('المهمة', 'جرد المخزن');
   await press('حفظ المهمة');
   const { due } = sent() as { due: string };
   expect(sent()).toMatchObject({ action: 'hub.task.update', title: 'جرد المخزن' });

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { pickAssetDocument } from '@/core/privateFiles';
 import type { AssetDocument } from '@/core/wire/privateFiles';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { DateField } from '@/kit/DateField';
 import { Field } from '@/kit/Field';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 
@@ -34,7 +33,7 @@ export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[])
   }
 
   return (
-    <Box style={styles.box}>
+    <Card gap={14}>
       <Text weight="bold" size={17}>
         إضافة مستند خاص
       </Text>
@@ -47,8 +46,6 @@ export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[])
         onChangeText={setExpires}
       />
       <Button title="اختيار وإرفاق PDF حتى 10 ميجا" busy={busy} onPress={() => void run(add)} />
-    </Box>
+    </Card>
   );
 }
-
-const styles = { box: { ...card, padding: 16, gap: 14 } } as const;

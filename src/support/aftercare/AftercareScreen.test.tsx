@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AftercareScreen } from './AftercareScreen';
 
@@ -19,7 +19,7 @@ test('a paper is added once it says what it belongs to, found again, and deleted
   expect(pick).not.toHaveBeenCalled();
 
   await press('شهادة ضمان');
-  fireEvent.changeText(screen.getByLabelText('اسم الأصل أو رقم الطلب'), 'ثلاجة');
+  write('اسم الأصل أو رقم الطلب', 'ثلاجة');
   await press(add);
   expect(sent(SENT)).toHaveLength(1);
   screen.getByText('ثلاجة');

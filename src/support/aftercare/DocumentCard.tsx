@@ -2,8 +2,7 @@ import { deleteAssetDocument, openAssetDocument } from '@/core/privateFiles';
 import type { AssetDocument } from '@/core/wire/privateFiles';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -32,7 +31,7 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
   }
 
   return (
-    <Box style={styles.box}>
+    <Card>
       <Text userContent weight="bold" size={17}>
         {asset}
       </Text>
@@ -50,8 +49,6 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
         busy={busyWith('delete')}
         onPress={() => void run('delete', remove)}
       />
-    </Box>
+    </Card>
   );
 }
-
-const styles = { box: { ...card, padding: 16, gap: 10 } } as const;

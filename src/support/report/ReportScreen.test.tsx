@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { ReportScreen } from './ReportScreen';
 
@@ -41,7 +41,7 @@ test('the reason travels in Arabic, and the receipt takes the place of the form'
     language: 'en',
   });
   await press('Harassment or abuse');
-  fireEvent.changeText(screen.getByLabelText('More details (optional)'), 'Twice');
+  write('More details (optional)', 'Twice');
   await press('Send report');
   expect(sent(SENT)).toEqual([
     { kind: 'user', user: 5, listing: 0, reason: 'إساءة أو تحرش', body: 'Twice' },
@@ -56,7 +56,7 @@ test('a refused report keeps what was typed and says why', async () => {
     params: { id: '1002' },
     prepare: (market) => void market.misbehave({ path: /reports/, how: { status: 429 } }),
   });
-  fireEvent.changeText(screen.getByLabelText('تفاصيل إضافية (اختياري)'), 'صورة مسروقة');
+  write('تفاصيل إضافية (اختياري)', 'صورة مسروقة');
   await press('تأكيد البلاغ');
   expect(alerts.at(-1)).toMatchObject({
     title: 'لم تكتمل العملية',

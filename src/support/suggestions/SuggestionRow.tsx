@@ -1,5 +1,5 @@
 import type { UserSuggestion } from '@/core/wire/suggestion';
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -14,7 +14,7 @@ import { SUGGESTION_STATUSES, SUGGESTION_TONE, SUGGESTION_TOPICS } from './model
 export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
   const { title, body, topic, status, created_at, admin_reply, replied_at } = suggestion;
   return (
-    <Box style={styles.row}>
+    <Card gap={8}>
       <Box style={ui.between}>
         <Text userContent weight="bold" size={16} style={styles.title}>
           {title}
@@ -36,14 +36,13 @@ export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
           <Text userContent>{admin_reply}</Text>
         </Box>
       ) : null}
-    </Box>
+    </Card>
   );
 }
 
 const joined = (label: string, day: string) => [translate(label), day].filter(Boolean).join(' · ');
 
 const styles = {
-  row: { ...card, padding: 16, gap: 8 },
   title: { flex: 1 },
   reply: { gap: 4, padding: 12, borderRadius: radius.md, backgroundColor: colors.lightSoft },
 } as const;

@@ -1,24 +1,22 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { SuggestionsScreen } from './SuggestionsScreen';
 
 const SENT = 'POST /api/m/suggestions';
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('an idea is sent once it says enough, and then stands in the list', async () => {
   const { sent } = await showScreen(<SuggestionsScreen />, { as: 'seller' });
   screen.getByText('لم ترسل اقتراحات بعد');
   await press('مشكلة أو خطأ');
-  type('عنوان الاقتراح', 'الصور\nمقلوبة');
+  write('عنوان الاقتراح', 'الصور\nمقلوبة');
   await press('إرسال الاقتراح');
   expect(alerts.at(-1)?.text).toBe('اشرح فكرتك في 15 حرفًا على الأقل.');
   expect(sent(SENT)).toEqual([]);
 
-  type('اشرح فكرتك', 'تظهر صور هاتفي بالعرض بعد رفعها.');
+  write('اشرح فكرتك', 'تظهر صور هاتفي بالعرض بعد رفعها.');
   await press('إرسال الاقتراح');
   expect(sent(SENT)).toEqual([
     {
@@ -40,8 +38,8 @@ test('a refused idea stays typed', async () => {
     prepare: (market) =>
       void market.misbehave({ path: /suggestions/, method: 'POST', how: { status: 500 } }),
   });
-  type('عنوان الاقتراح', 'وضع ليلي تلقائي');
-  type('اشرح فكرتك', 'يتبع التطبيق وقت الغروب.');
+  write('عنوان الاقتراح', 'وضع ليلي تلقائي');
+  write('اشرح فكرتك', 'يتبع التطبيق وقت الغروب.');
   await press('إرسال الاقتراح');
   expect(alerts.at(-1)?.title).toBe('لم تكتمل العملية');
   screen.getByDisplayValue('وضع ليلي تلقائي');

@@ -1,7 +1,6 @@
 import type { ModerationDecision } from '@/core/wire/support';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
@@ -19,7 +18,7 @@ export function Decision({ decision, chosen, onAppeal }: DecisionProps) {
   const { id, title, reason, appeal, appeal_open, appeal_until } = decision;
   const day = appeal_until && ltr(appeal_until.slice(0, 10));
   return (
-    <Box style={[styles.box, chosen && styles.chosen]}>
+    <Card gap={8} style={chosen && styles.chosen}>
       <Text weight="bold">{title}</Text>
       <Text>{reason}</Text>
       <Text size={13} color={colors.ink2}>
@@ -41,11 +40,10 @@ export function Decision({ decision, chosen, onAppeal }: DecisionProps) {
       ) : (
         <Text color={colors.ink2}>انتهت مهلة الاعتراض على هذا القرار.</Text>
       )}
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
-  box: { ...card, padding: 16, gap: 8 },
   chosen: { borderColor: colors.navy },
 } as const;

@@ -1,14 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { SupportScreen } from './SupportScreen';
 
 const SENT = 'POST /api/m/support';
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('an appeal goes with its decision, and then shows as made', async () => {
   const { sent } = await showScreen(<SupportScreen />, { as: 'seller' });
@@ -22,7 +20,7 @@ test('an appeal goes with its decision, and then shows as made', async () => {
   await press('إرسال التذكرة');
   expect(alerts.at(-1)?.text).toBe('اكتب الموضوع والرسالة.');
 
-  type('كيف يمكننا مساعدتك؟', 'الساعة أصلية ومعي فاتورتها.');
+  write('كيف يمكننا مساعدتك؟', 'الساعة أصلية ومعي فاتورتها.');
   await press('إرسال التذكرة');
   expect(sent(SENT).at(-1)).toEqual({
     subject,

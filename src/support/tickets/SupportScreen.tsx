@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readSupport } from '@/core/wire/support';
-import { card } from '@/kit/menu';
-import { Box } from '@/kit/primitives';
+import { Card } from '@/kit/Card';
 import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate, Loaded } from '@/kit/states';
@@ -40,10 +39,10 @@ export function SupportScreen() {
         كيف نساعدك؟
       </Text>
       {QUESTIONS.map(({ question, answer }) => (
-        <Box key={question} style={styles.question}>
+        <Card key={question} gap={6}>
           <Text weight="bold">{question}</Text>
           <Text color={colors.ink2}>{answer}</Text>
-        </Box>
+        </Card>
       ))}
       <AuthGate>
         <Own />
@@ -80,5 +79,3 @@ function Own() {
     </>
   );
 }
-
-const styles = { question: { ...card, padding: 16, gap: 6 } } as const;

@@ -1,6 +1,6 @@
 import type { SupportTicket } from '@/core/wire/support';
 import { SupportAttachment } from '@/kit/attachments';
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -14,7 +14,7 @@ export function Ticket({
   ticket: SupportTicket;
 }) {
   return (
-    <Box style={styles.box}>
+    <Card gap={8}>
       <Text userContent weight="bold">
         {subject}
       </Text>
@@ -30,11 +30,10 @@ export function Ticket({
       <Text size={13} color={colors.ok}>
         {status}
       </Text>
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
-  box: { ...card, padding: 16, gap: 8 },
   attachment: { gap: 6 },
 } as const;

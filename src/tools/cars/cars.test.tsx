@@ -1,11 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { AutoToolsScreen } from './AutoToolsScreen';
-
-const type = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
 
 test('what was found for one car never stands under another', async () => {
   const app = await showScreen(<AutoToolsScreen />, {
@@ -26,8 +23,8 @@ test('a used car is asked about as it was typed, without what was left blank', a
   await press('عرض دليل السعر');
   await press('الماركة');
   await press('هيونداي');
-  type('سنة الصنع', '٢٠١٩');
-  type('السعر المطلوب لتقييم الصفقة (اختياري)', '900,000');
+  write('سنة الصنع', '٢٠١٩');
+  write('السعر المطلوب لتقييم الصفقة (اختياري)', '900,000');
   await press('عرض دليل السعر');
   expect(app.sent('GET /api/m/autos')).toEqual([
     { view: 'guide', make: 'هيونداي', year: '2019', price: '900000' },

@@ -1,6 +1,5 @@
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { CheckRow } from '@/kit/CheckRow';
-import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
@@ -16,7 +15,7 @@ export function Checklist({ items, checked, onChange }: ChecklistProps) {
       checked.includes(item) ? checked.filter((other) => other !== item) : [...checked, item],
     );
   return (
-    <Box style={styles.list}>
+    <Card gap={8}>
       <Text weight="bold" color={colors.ok}>
         {`${checked.length} من ${items.length} خطوات مكتملة`}
       </Text>
@@ -28,8 +27,6 @@ export function Checklist({ items, checked, onChange }: ChecklistProps) {
           onToggle={() => toggle(item)}
         />
       ))}
-    </Box>
+    </Card>
   );
 }
-
-const styles = { list: { ...card, padding: 16, gap: 8 } } as const;

@@ -1,12 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { PropertyToolsScreen } from './PropertyToolsScreen';
 
 test('an estimate needs a size and a governorate', async () => {
   const app = await showScreen(<PropertyToolsScreen />, { params: { section: 'estimate' } });
-  fireEvent.changeText(screen.getByLabelText('المساحة (م²)'), '120,5');
+  write('المساحة (م²)', '120,5');
   await press('قدّر القيمة');
   expect(app.sent('GET /api/m/property-tools')).toEqual([]);
   await press('المحافظة');

@@ -1,6 +1,6 @@
 import type { OwnStay, StayBooking } from '@/core/wire/stay';
 import { Button } from '@/kit/Button';
-import { card } from '@/kit/menu';
+import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -25,7 +25,7 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
   const dates = rangeText(booking);
   const steps = stayStepsFor(role, status);
   return (
-    <Box style={styles.card}>
+    <Card gap={8}>
       {received ? (
         <>
           <Text userContent weight="bold" size={15}>{`${received.guest} · ${dates}`}</Text>
@@ -66,12 +66,11 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
           })}
         </Box>
       ) : null}
-    </Box>
+    </Card>
   );
 }
 
 const styles = {
-  card: { ...card, padding: 16, gap: 8 },
   grow: { flex: 1 },
   steps: { flexDirection: 'row', gap: 10, marginTop: 4 },
 } as const;

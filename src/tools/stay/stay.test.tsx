@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, write } from '@/testing/showScreen';
 
 import { addDays, monthAfter, nightsOf, pick, type Picked } from './days';
 import { StayScreen } from './StayScreen';
@@ -33,14 +33,12 @@ test('a home is opened for booking, asked for and given, each by the one whose t
         market.publish('شاليه بالليلة\nchalets | 900 | المعادي | seller | 2h | |')[0],
       )),
   });
-  const type = (label: string, text: string) =>
-    fireEvent.changeText(screen.getByLabelText(label), text);
-  type('سعر الليلة (ج.م)', '1500,50');
+  write('سعر الليلة (ج.م)', '1500,50');
   await press('حفظ الإعدادات');
   // Neither 1500 nor 150050.
   screen.getByText('اكتب رقمًا صحيحًا دون كسور.');
-  type('سعر الليلة (ج.م)', '1,500');
-  type('أقل عدد ليالٍ', '');
+  write('سعر الليلة (ج.م)', '1,500');
+  write('أقل عدد ليالٍ', '');
   await press('حفظ الإعدادات');
   screen.getByText('حُفظت الإعدادات.');
 

@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 
 import type { TeamThread } from '@/core/wire/studio/team';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';

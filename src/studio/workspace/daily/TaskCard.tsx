@@ -1,6 +1,6 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';

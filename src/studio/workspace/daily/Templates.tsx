@@ -1,5 +1,5 @@
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { notifyError } from '@/kit/errors';
 import { Text } from '@/kit/Text';
 import { share } from '@/platform/share';

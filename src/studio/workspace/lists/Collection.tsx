@@ -1,7 +1,7 @@
 import type { StudioState } from '@/core/wire/studio/document';
 import type { OfferCollection } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { openExternal } from '@/kit/links';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';

@@ -1,4 +1,4 @@
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 import { Field } from '@/kit/Field';
 import { num } from '@/kit/format';
 import { Text } from '@/kit/Text';

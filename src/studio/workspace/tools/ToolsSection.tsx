@@ -2,7 +2,7 @@ import { Button } from '@/kit/Button';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { Card } from '@/kit/CardList';
+import { Card } from '@/kit/Card';
 
 import { useWorkspace } from '../workspace';
 import { AccessoryCheck } from './AccessoryCheck';
