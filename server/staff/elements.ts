@@ -64,15 +64,6 @@ export const lines = (name: string, label: string, more: object = {}): AdminElem
   ...more,
 });
 
-/** The two halves of a queue. */
-export const queueTabs = (open: boolean, waiting: number, done: string): AdminElement => ({
-  t: 'tabs',
-  items: [
-    { x: waiting ? `تنتظر (${waiting})` : 'تنتظر', on: open, href: '?' },
-    { x: done, on: !open, href: '?done=1' },
-  ],
-});
-
 /** Somebody's name, which leads to their page. */
 export function who({ accounts }: State, id: number): RichRun {
   const account = accounts.get(id);

@@ -31,8 +31,6 @@ export interface Section {
   acts?: Readonly<Record<string, (visit: Visit, sent: Sent) => string>>;
 }
 
-export const isOpen = ({ query }: Visit): boolean => !query.has('done');
-
 /** A text somebody had to write. */
 export function written(sent: Sent, name: string, refusal: string): string {
   const value = String(sent[name] ?? '').trim();

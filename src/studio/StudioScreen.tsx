@@ -5,7 +5,7 @@ import { trackProduct } from '@/core/events';
 import { useSession } from '@/core/SessionProvider';
 import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
-import { FormOver, type PageForm } from '@/kit/FormOver';
+import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
@@ -61,7 +61,7 @@ function OwnStudio() {
     filter,
     setFilter,
     show: setTab,
-    open: (next) => setForm(next as unknown as PageForm),
+    open: (next) => setForm(anyForm(next)),
     reload: document.reload,
   };
   const { Tab } = TABS[tab];

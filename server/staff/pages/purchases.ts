@@ -12,16 +12,15 @@ import {
   link,
   lines,
   muted,
-  nothing,
   p,
   pill,
   pounds,
-  queueTabs,
   quote,
   when,
   who,
 } from '../elements';
-import { found, isOpen, written, type Section, type Visit } from '../section';
+import { queuePage } from '../queue';
+import { found, written, type Section, type Visit } from '../section';
 
 /** Complaints about purchases whose money waits: it goes to one of the two. */
 export const purchases: Section = {
@@ -49,29 +48,23 @@ const ofState = ({ deals }: State, open: boolean): Deal[] =>
 const dealOf = ({ state, id }: Visit): Deal =>
   found([...state.deals.values()].find(({ complaint }) => complaint?.id === id));
 
-function queue(visit: Visit) {
-  const { state } = visit;
-  const open = isOpen(visit);
-  const shown = ofState(state, open);
-  return {
+const queue = (visit: Visit) =>
+  queuePage(visit, {
     title: 'شكاوى المشتريات',
-    nodes: [
-      queueTabs(open, ofState(state, true).length, 'تم البت فيها'),
-      ...shown.map((deal) =>
-        entry(
-          `/admin/purchases/${deal.complaint!.id}`,
-          p(bold(deal.listing.title)),
-          box(
-            'wrap',
-            p([standing(deal), ' ', pill(pounds(deal.price), 'plain')]),
-            muted(when(state, deal.complaint!.at)),
-          ),
+    things: ofState,
+    card: (deal) =>
+      entry(
+        `/admin/purchases/${deal.complaint!.id}`,
+        p(bold(deal.listing.title)),
+        box(
+          'wrap',
+          p([standing(deal), ' ', pill(pounds(deal.price), 'plain')]),
+          muted(when(visit.state, deal.complaint!.at)),
         ),
       ),
-      ...(shown.length ? [] : [nothing(open ? 'لا شكاوى تنتظر.' : 'لا قرارات بعد.')]),
-    ],
-  };
-}
+    done: 'تم البت فيها',
+    nothing: { waiting: 'لا شكاوى تنتظر.', done: 'لا قرارات بعد.' },
+  });
 
 function standing({ status }: Deal) {
   if (status === 'disputed') return pill('نزاع', 'bad');

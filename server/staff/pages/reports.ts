@@ -14,15 +14,14 @@ import {
   lines,
   link,
   muted,
-  nothing,
   p,
   pill,
-  queueTabs,
   quote,
   when,
   who,
 } from '../elements';
-import { found, isOpen, written, type Section, type Visit } from '../section';
+import { queuePage } from '../queue';
+import { found, written, type Section, type Visit } from '../section';
 
 /** What members find wrong: each complaint about one thing ends with the same decision. */
 export const reports: Section = {
@@ -104,33 +103,29 @@ function subjectOf(state: State, { kind, about }: Report) {
   return { words: message?.body || 'رسالة بلا نص', owner: message?.sender ?? 0 };
 }
 
-function queue(visit: Visit) {
-  const { state } = visit;
-  const open = isOpen(visit);
-  const shown = subjects(state, open);
-  return {
+const queue = (visit: Visit) =>
+  queuePage(visit, {
     title: 'البلاغات',
-    nodes: [
-      queueTabs(open, subjects(state, true).length, 'تم البت فيها'),
-      ...shown.map((report) => {
-        const count = together(state, report).length;
-        return entry(
-          `/admin/reports/${report.id}`,
-          p(bold(subjectOf(state, report).words)),
-          box(
-            'wrap',
-            p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
-            muted([
-              ...(count > 1 ? [{ x: `${count} بلاغات · `, m: true }] : []),
-              when(state, report.at),
-            ]),
-          ),
-        );
-      }),
-      ...(shown.length ? [] : [nothing(open ? 'لا بلاغات تنتظر.' : 'لم يُبت في بلاغ بعد.')]),
-    ],
-  };
-}
+    things: subjects,
+    card(report) {
+      const { state } = visit;
+      const count = together(state, report).length;
+      return entry(
+        `/admin/reports/${report.id}`,
+        p(bold(subjectOf(state, report).words)),
+        box(
+          'wrap',
+          p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
+          muted([
+            ...(count > 1 ? [{ x: `${count} بلاغات · `, m: true }] : []),
+            when(state, report.at),
+          ]),
+        ),
+      );
+    },
+    done: 'تم البت فيها',
+    nothing: { waiting: 'لا بلاغات تنتظر.', done: 'لم يُبت في بلاغ بعد.' },
+  });
 
 function oneSubject(visit: Visit) {
   const { state } = visit;

@@ -15,15 +15,14 @@ import {
   lines,
   ltr,
   muted,
-  nothing,
   p,
   pill,
-  queueTabs,
   quote,
   when,
   who,
 } from '../elements';
-import { found, isOpen, type Section, type Visit } from '../section';
+import { queuePage } from '../queue';
+import { found, type Section, type Visit } from '../section';
 
 /** Ideas for the service. */
 export const suggestions: Section = {
@@ -54,34 +53,28 @@ export const suggestions: Section = {
 };
 
 const ofState = ({ support }: State, fresh: boolean): Idea[] =>
-  support.ideas.filter(({ status }) => (status === 'new') === fresh);
+  support.ideas.filter(({ status }) => (status === 'new') === fresh).toReversed();
 
 const ideaOf = ({ state, id }: Visit): Idea =>
   found(state.support.ideas.find((idea) => idea.id === id));
 
-function queue(visit: Visit) {
-  const { state } = visit;
-  const open = isOpen(visit);
-  const shown = ofState(state, open).toReversed();
-  return {
+const queue = (visit: Visit) =>
+  queuePage(visit, {
     title: 'الاقتراحات',
-    nodes: [
-      queueTabs(open, ofState(state, true).length, 'تمت دراستها'),
-      ...shown.map((idea) =>
-        entry(
-          `/admin/suggestions/${idea.id}`,
-          p(bold(idea.title)),
-          box(
-            'wrap',
-            p([pill(labelOf(SUGGESTION_TOPICS, idea.topic), 'info'), ' ', stateOf(idea)]),
-            muted(when(state, Date.parse(idea.created_at))),
-          ),
+    things: ofState,
+    card: (idea) =>
+      entry(
+        `/admin/suggestions/${idea.id}`,
+        p(bold(idea.title)),
+        box(
+          'wrap',
+          p([pill(labelOf(SUGGESTION_TOPICS, idea.topic), 'info'), ' ', stateOf(idea)]),
+          muted(when(visit.state, Date.parse(idea.created_at))),
         ),
       ),
-      ...(shown.length ? [] : [nothing(open ? 'لا اقتراحات جديدة.' : 'لم يُدرس اقتراح بعد.')]),
-    ],
-  };
-}
+    done: 'تمت دراستها',
+    nothing: { waiting: 'لا اقتراحات جديدة.', done: 'لم يُدرس اقتراح بعد.' },
+  });
 
 const stateOf = ({ status }: Idea) =>
   pill(labelOf(SUGGESTION_STATUSES, status), status === 'done' ? 'ok' : 'plain');

@@ -13,15 +13,14 @@ import {
   lines,
   link,
   muted,
-  nothing,
   p,
   pill,
-  queueTabs,
   quote,
   when,
   who,
 } from '../elements';
-import { found, isOpen, written, type Section, type Visit } from '../section';
+import { queuePage } from '../queue';
+import { found, written, type Section, type Visit } from '../section';
 
 /** What members write to the team, and their objections to what it decided. */
 export const tickets: Section = {
@@ -46,8 +45,11 @@ export const tickets: Section = {
   },
 };
 
-const ofState = ({ support }: State, open: boolean): Ticket[] =>
-  support.tickets.filter(({ answer }) => (answer === null) === open);
+/** Who has waited longest comes first; of the answered ones, the newest. */
+function ofState({ support }: State, waiting: boolean): Ticket[] {
+  const tickets = support.tickets.filter(({ answer }) => (answer === null) === waiting);
+  return waiting ? tickets : tickets.toReversed();
+}
 
 const ticketOf = ({ state, id }: Visit): Ticket =>
   found(state.support.tickets.find((ticket) => ticket.id === id));
@@ -55,39 +57,33 @@ const ticketOf = ({ state, id }: Visit): Ticket =>
 const appealed = ({ support }: State, ticket: Ticket): Decision | undefined =>
   support.decisions.find(({ appeal }) => appeal === ticket);
 
-function queue(visit: Visit) {
-  const { state } = visit;
-  const open = isOpen(visit);
-  const waiting = ofState(state, true).length;
-  // Who has waited longest comes first.
-  const shown = open ? ofState(state, true) : ofState(state, false).toReversed();
-  return {
+const queue = (visit: Visit) =>
+  queuePage(visit, {
     title: 'تذاكر الدعم',
-    nodes: [
-      queueTabs(open, waiting, 'تم الرد عليها'),
-      ...shown.map((ticket) =>
-        entry(
-          `/admin/tickets/${ticket.id}`,
-          p(bold(ticket.subject)),
-          p(ticket.body.length > 90 ? `${ticket.body.slice(0, 90)}…` : ticket.body),
-          box(
-            'wrap',
-            ...(appealed(state, ticket) ? [p(pill('اعتراض', 'warn'))] : []),
-            ...(ticket.attachments.length
-              ? [p(pill(`مرفقات: ${ticket.attachments.length}`, 'info'))]
-              : []),
-            muted([
-              state.accounts.get(ticket.by)?.name ?? 'حساب محذوف',
-              ' · ',
-              when(state, ticket.at),
-            ]),
-          ),
+    things: ofState,
+    card(ticket) {
+      const { state } = visit;
+      return entry(
+        `/admin/tickets/${ticket.id}`,
+        p(bold(ticket.subject)),
+        p(ticket.body.length > 90 ? `${ticket.body.slice(0, 90)}…` : ticket.body),
+        box(
+          'wrap',
+          ...(appealed(state, ticket) ? [p(pill('اعتراض', 'warn'))] : []),
+          ...(ticket.attachments.length
+            ? [p(pill(`مرفقات: ${ticket.attachments.length}`, 'info'))]
+            : []),
+          muted([
+            state.accounts.get(ticket.by)?.name ?? 'حساب محذوف',
+            ' · ',
+            when(state, ticket.at),
+          ]),
         ),
-      ),
-      ...(shown.length ? [] : [nothing(open ? 'لا تذاكر تنتظر ردًا.' : 'لا ردود بعد.')]),
-    ],
-  };
-}
+      );
+    },
+    done: 'تم الرد عليها',
+    nothing: { waiting: 'لا تذاكر تنتظر ردًا.', done: 'لا ردود بعد.' },
+  });
 
 function oneTicket(visit: Visit) {
   const { state, look } = visit;
