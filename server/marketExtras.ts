@@ -9,7 +9,7 @@ import { isOpen } from '@/specialists/jobs/rules';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import { inboxOf, notify } from './notices';
-import { shownIn } from './query';
+import { shownIn } from './search/query';
 import { recordWriter, sellerName } from './records';
 import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';

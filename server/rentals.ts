@@ -10,7 +10,7 @@ import { phoneOf } from './account/people';
 import { sectionOf } from './catalogue';
 import { store, uploaded } from './files';
 import { cairoDay, fields, idOf, member, refuse, text, type Caller } from './http';
-import { listingOr404 } from './listings';
+import { listingOr404 } from './listing/listings';
 import { notify } from './notices';
 import { order, recordOf } from './partners/inspections';
 import { seededRentals } from './seed/rentals';

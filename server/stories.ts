@@ -6,9 +6,9 @@ import { regions } from '@/locale/markets';
 import { clampCrop } from '@/stories/crop';
 
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
-import { ownListing } from './listings';
+import { ownListing } from './listing/listings';
 import type { StoredPayment } from './payments/desk';
-import { shownIn } from './query';
+import { shownIn } from './search/query';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { STORIES } from './seed/stories';
 import { titled } from './seed/titled';

@@ -4,7 +4,7 @@ import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 
 import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { sellerName } from '../records';
 import { seedChats } from '../seed/chats';
 import type { State } from '../state';

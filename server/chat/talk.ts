@@ -1,7 +1,7 @@
 import type { ChatMessage } from '@/core/wire/conversation';
 
 import { idOf, member, refuse, type Call } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { warningsAbout } from './warnings';
 

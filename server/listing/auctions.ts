@@ -6,7 +6,7 @@ import { currencyLabel, regions } from '@/locale/markets';
 
 import { openConversation, say } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from './listings';
 import { notify } from '../notices';
 import type { Account, Listing, State } from '../state';
 import {

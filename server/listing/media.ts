@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { ListingMediaSet } from '@/core/wire/listingMedia';
 
 import { fields, refuse, text, type Caller } from '../http';
-import { listingOr404, ownListing } from '../listings';
+import { listingOr404, ownListing } from './listings';
 import { MEDIA } from '../seed/media';
 import type { State } from '../state';
 

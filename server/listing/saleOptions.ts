@@ -8,7 +8,7 @@ import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/op
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, judged, refuse, type Call, type Caller } from '../http';
-import { ownListing } from '../listings';
+import { ownListing } from './listings';
 import type { Listing, State } from '../state';
 import { newAuction } from './bidding';
 import { startPriceDrop, stopPriceDrop } from './priceDrops';

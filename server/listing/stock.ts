@@ -5,7 +5,7 @@ import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
 import { fields, member, refuse, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from './listings';
 import type { Listing, State } from '../state';
 
 const DAY = 86_400_000;

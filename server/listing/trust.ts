@@ -5,7 +5,7 @@ import { uniqueBy } from '@/lib/collections';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from './listings';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
 import { ownOf, type Listing, type State } from '../state';

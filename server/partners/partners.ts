@@ -12,7 +12,7 @@ import { isDay } from '@/lib/dates';
 
 import { phoneOf } from '../account/people';
 import { cairoDay, fields, member, refuse, text, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { PARTNERS } from '../seed/partners';
 import type { State } from '../state';
 import { move, order, recordOf } from './inspections';

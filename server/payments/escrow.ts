@@ -5,7 +5,7 @@ import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { sectionOf } from '../catalogue';
 import { refuse, text } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import type { Account, Listing, State } from '../state';
 import { daysToObject, DELIVERIES, RETURN_DAYS, type ProtectedDeals, type Terms } from './deals';
 import type { StoredPayment } from './desk';

@@ -7,7 +7,7 @@ import { orderDetails } from '@/shop/orders/rules';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, judged, member, refuse, text, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { ORDERS } from '../seed/orders';
 import { PEOPLE } from '../seed/people';

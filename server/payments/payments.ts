@@ -4,7 +4,7 @@ import type { ListingPaymentInfo, PaymentMethods } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 
 import { fields, member, refuse, text, type Call, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { rememberPayments } from '../seed/payments';
 import { ownOf, type Account, type State } from '../state';

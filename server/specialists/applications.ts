@@ -5,7 +5,7 @@ import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/r
 
 import { sectionOf } from '../catalogue';
 import { idOf, iso, refuse, text } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import type { State } from '../state';
 import { NO_CV } from './cvs';

@@ -4,7 +4,7 @@ import { stepsFor } from '@/lib/steps';
 import { APPOINTMENT_STEPS, sideOf } from '@/specialists/appointments/steps';
 
 import { idOf, iso, refuse, text } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import type { State } from '../state';
 import type { StoredAppointment } from './desk';

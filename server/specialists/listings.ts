@@ -5,8 +5,8 @@ import { regions } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
 import { iso, refuse } from '../http';
-import { listingOr404 } from '../listings';
-import { shownIn } from '../query';
+import { listingOr404 } from '../listing/listings';
+import { shownIn } from '../search/query';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
 import { within } from './typed';

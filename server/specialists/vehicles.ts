@@ -2,7 +2,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { VEHICLE_CHECKS } from '@/specialists/checks';
 
 import { refuse } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Family } from './family';
 import { inspect, stillWaiting } from './inspection';

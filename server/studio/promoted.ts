@@ -3,7 +3,7 @@ import type { MarketCode } from '@/locale/markets';
 
 import { iso } from '../http';
 import type { State } from '../state';
-import { wordsOf } from '../words';
+import { wordsOf } from '../search/words';
 import { promoted } from './campaigns';
 
 /** Something of the shops that suits a search, and that its seller pays to show there. */

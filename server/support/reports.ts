@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { REASONS } from '@/support/report/reasons';
 
 import { fields, idOf, member, refuse, text, type Call, type Caller } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Report } from './desk';
 

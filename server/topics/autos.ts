@@ -6,7 +6,7 @@ import type { PartFitment } from '@/core/wire/autos';
 import { isRecord, uniqueBy } from '@/lib/collections';
 
 import { judged, refuse, text, type Call, type Caller } from '../http';
-import { listingOr404, ownListing } from '../listings';
+import { listingOr404, ownListing } from '../listing/listings';
 import { FITMENTS } from '../seed/topics';
 import { titled } from '../seed/titled';
 import type { State } from '../state';

@@ -2,7 +2,7 @@ import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
 import { validYear } from '@/catalog/carMakes';
 
 import { iso, judged, refuse, type Call } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import { NEW_CARS, PAST_CARS } from '../seed/carMarket';
 import type { Listing, State } from '../state';
 import { isPriced, roundly, usual, type Usual } from './usualPrices';

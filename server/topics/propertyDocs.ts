@@ -1,7 +1,7 @@
 import type { PropertyDocsState } from '@/core/wire/propertyTools';
 
 import { refuse, text, type Call } from '../http';
-import { ownListing } from '../listings';
+import { ownListing } from '../listing/listings';
 import { PROVEN } from '../seed/topics';
 import { titled } from '../seed/titled';
 import type { Listing, State } from '../state';

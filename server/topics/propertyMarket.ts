@@ -3,7 +3,7 @@ import type { ValueEstimate } from '@/core/wire/propertyTools';
 import { isRented } from '@/tools/property/model';
 
 import { idOf, refuse, type Call } from '../http';
-import { listingOr404 } from '../listings';
+import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import { homeOf, homes, type Home } from './homes';
 import { ENOUGH, foundIn, roundly, usual } from './usualPrices';

@@ -4,7 +4,7 @@ import type { ListingToolsInfo, PropertyDocsState } from '@/core/wire/propertyTo
 
 import { sectionOf } from '../catalogue';
 import { idOf, refuse, type Call, type Caller } from '../http';
-import { listingOr404, ownListing } from '../listings';
+import { listingOr404, ownListing } from '../listing/listings';
 import type { Listing, State } from '../state';
 import { developers } from './developers';
 import { propertyDocs } from './propertyDocs';

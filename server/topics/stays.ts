@@ -6,7 +6,7 @@ import { rangeText } from '@/tools/stay/rangeText';
 import { stayStepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
 
 import { cairoDay, member, refuse, text, type Call } from '../http';
-import { listingOr404, ownListing } from '../listings';
+import { listingOr404, ownListing } from '../listing/listings';
 import { notify } from '../notices';
 import { PEOPLE } from '../seed/people';
 import { STAYS } from '../seed/stays';

@@ -5,7 +5,7 @@ import { readWhole } from '@/lib/digits';
 import { timeOf } from '@/lib/dates';
 
 import { iso, refuse, text } from '../../http';
-import { listingOr404 } from '../../listings';
+import { listingOr404 } from '../../listing/listings';
 import type { State } from '../../state';
 import type { StoredJourney } from '../desk';
 import type { Act } from '../family';

@@ -3,7 +3,7 @@ import { eligibleKinds } from '@/journeys/kinds';
 
 import { sectionOf } from '../../catalogue';
 import { refuse } from '../../http';
-import { listingOr404 } from '../../listings';
+import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../family';
 import { within } from '../typed';

@@ -4,7 +4,7 @@ import { numberOf } from '@/lib/digits';
 import { receive } from '../../chat/people';
 import { openConversation, refuseBlocked } from '../../chat/talk';
 import { idOf, member, refuse, text, type Call } from '../../http';
-import { ownListing } from '../../listings';
+import { ownListing } from '../../listing/listings';
 import { GOVERNORATES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
 import { LOOKING } from '../../seed/talent';

@@ -4,7 +4,7 @@ import { regions } from '@/locale/markets';
 import { sectionOf } from '../../catalogue';
 import { refuse } from '../../http';
 import type { Cv, Listing, State } from '../../state';
-import { fold } from '../../words';
+import { fold } from '../../search/words';
 
 export const isJob = ({ sub }: Listing): boolean => sectionOf(sub).cat.slug === 'jobs';
 

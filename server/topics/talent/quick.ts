@@ -3,7 +3,7 @@ import type { QuickApplyJob, QuickBoard } from '@/core/wire/talent';
 
 import { phoneOf } from '../../account/people';
 import { idOf, iso, member, refuse, text, type Call } from '../../http';
-import { listingOr404, ownListing } from '../../listings';
+import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
 import { idOfPerson, PEOPLE } from '../../seed/people';
 import { QUICK_JOBS } from '../../seed/talent';

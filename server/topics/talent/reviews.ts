@@ -6,7 +6,7 @@ import { notify } from '../../notices';
 import { idOfPerson } from '../../seed/people';
 import { EMPLOYEE_REVIEWS } from '../../seed/talent';
 import type { State } from '../../state';
-import { fold } from '../../words';
+import { fold } from '../../search/words';
 
 interface Review extends Omit<EmployeeReview, 'created_at'> {
   by: number;

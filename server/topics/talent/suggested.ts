@@ -3,7 +3,7 @@ import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from '../../catalogue';
 import { iso, member, type Call } from '../../http';
-import { shownIn } from '../../query';
+import { shownIn } from '../../search/query';
 import type { Listing, State } from '../../state';
 import type { Wishes } from './candidates';
 import { isJob, isReady, salaryOf, says, skillsIn } from './jobs';

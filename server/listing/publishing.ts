@@ -18,16 +18,16 @@ import {
   type MarketVisibility,
 } from '@/publish/visibility';
 
-import { fieldsOf, hasSection, sectionOf } from './catalogue';
-import { idOf, judged, member, refuse, type Call, type Caller } from './http';
-import { later } from './later';
-import { newAuction } from './listing/bidding';
-import { startPriceDrop } from './listing/priceDrops';
+import { fieldsOf, hasSection, sectionOf } from '../catalogue';
+import { idOf, judged, member, refuse, type Call, type Caller } from '../http';
+import { later } from '../later';
+import { newAuction } from './bidding';
+import { startPriceDrop } from './priceDrops';
 import { ownListing } from './listings';
-import { notify } from './notices';
-import { GOVERNORATES } from './seed/egypt';
-import type { Account, Listing, Place, State } from './state';
-import { showAgain } from './support/desk';
+import { notify } from '../notices';
+import { GOVERNORATES } from '../seed/egypt';
+import type { Account, Listing, Place, State } from '../state';
+import { showAgain } from '../support/desk';
 
 const MOST_IMAGES = 10;
 const REVIEW_MS = 2 * 60_000;

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 
 import type { ListingPage } from '@/core/wire/listing';
 
-import { phoneOn } from './account/privacy';
-import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
-import { averages, businessOf, recordWriter, sellerName, shopName } from './records';
-import { ownOf, type Listing, type State } from './state';
+import { phoneOn } from '../account/privacy';
+import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
+import { averages, businessOf, recordWriter, sellerName, shopName } from '../records';
+import { ownOf, type Listing, type State } from '../state';
 
 export function listingOr404(state: State, id: unknown): Listing {
   const listing = state.listings.get(idOf(id) ?? 0);

@@ -3,7 +3,7 @@ import { normalizeCondition } from '@/catalog/condition';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';
 
-import { CATEGORIES, sectionOf } from './catalogue';
+import { CATEGORIES, sectionOf } from '../catalogue';
 import {
   BUDGET,
   CAP,
@@ -19,8 +19,8 @@ import {
   WHOLE_CATEGORIES,
 } from './phrases';
 import { plainAmounts } from './amounts';
-import { GOVERNORATES } from './seed/egypt';
-import type { Listing } from './state';
+import { GOVERNORATES } from '../seed/egypt';
+import type { Listing } from '../state';
 import { fold, relevance, wordsOf } from './words';
 
 /** What a typed sentence asks for besides its words. */

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 
 const clock = { now: Date.now() };
 const market = createMarketplace({ now: () => clock.now });

@@ -7,16 +7,16 @@ import { distanceKm } from '@/lib/distance';
 import type { MarketCode } from '@/locale/markets';
 import { searchPlaces } from '@/locale/places';
 
-import { CATEGORIES } from './catalogue';
-import type { Caller } from './http';
-import { noteDemand } from './listing/stock';
+import { CATEGORIES } from '../catalogue';
+import type { Caller } from '../http';
+import { noteDemand } from '../listing/stock';
 import { centreOf, filterOf, shownIn, type Query } from './query';
-import { priceIn } from './rates';
-import { averages, recordWriter } from './records';
-import { GOVERNORATES } from './seed/egypt';
+import { priceIn } from '../rates';
+import { averages, recordWriter } from '../records';
+import { GOVERNORATES } from '../seed/egypt';
 import { correct, rewordings } from './spelling';
-import type { Listing, State } from './state';
-import { promotedFor } from './studio/promoted';
+import type { Listing, State } from '../state';
+import { promotedFor } from '../studio/promoted';
 import { agreement, understand, type Understood } from './understand';
 import { relevance, wordsOf } from './words';
 

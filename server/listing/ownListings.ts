@@ -4,14 +4,14 @@ import type { ListingMetrics, OwnListings } from '@/core/wire/ownListings';
 import { hasKey } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 
-import { tellTalkers } from './chat/listingNews';
-import { fields, idOf, iso, member, refuse, text, type Caller } from './http';
-import { duplicatesOf } from './listing/duplicates';
-import { endOf } from './listing/lifespan';
-import { couldAnswer, doubted } from './listing/stock';
+import { tellTalkers } from '../chat/listingNews';
+import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import { duplicatesOf } from './duplicates';
+import { endOf } from './lifespan';
+import { couldAnswer, doubted } from './stock';
 import { listingOr404, ownListing } from './listings';
-import { recordWriter } from './records';
-import type { Account, Listing, ListingStatus, State } from './state';
+import { recordWriter } from '../records';
+import type { Account, Listing, ListingStatus, State } from '../state';
 
 interface Change {
   /** The states in which the owner may ask for it. */

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { createMarketplace } from './marketplace';
-import { TRENDING } from './seed/trending';
+import { createMarketplace } from '../marketplace';
+import { TRENDING } from '../seed/trending';
 
 const market = createMarketplace();
 

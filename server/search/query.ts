@@ -6,10 +6,10 @@ import type { MarketCode } from '@/locale/markets';
 import { areaKeys, coordinates } from '@/locale/places';
 import { searchText } from '@/locale/searchText';
 
-import { fieldsOf, sectionOf } from './catalogue';
-import { refuse } from './http';
-import { priceIn } from './rates';
-import type { Listing, State } from './state';
+import { fieldsOf, sectionOf } from '../catalogue';
+import { refuse } from '../http';
+import { priceIn } from '../rates';
+import type { Listing, State } from '../state';
 
 /** A search as it arrives: texts by name, "1" for yes. */
 export type Query = Record<string, string>;

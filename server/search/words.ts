@@ -2,8 +2,8 @@ import { CAR_MAKES } from '@/catalog/carMakes';
 import { toEnglish } from '@/locale/english';
 import { searchText } from '@/locale/searchText';
 
-import { sectionOf } from './catalogue';
-import type { Listing } from './state';
+import { sectionOf } from '../catalogue';
+import type { Listing } from '../state';
 
 /** Names that people use for each other, the first standing for all; some are two words. */
 export const SAME = [
