@@ -21,6 +21,7 @@ import type { PriceDrop } from './listing/priceDrops';
 import type { Inbox } from './notices';
 import type { Inspection } from './partners/inspections';
 import type { Deal } from './payments/deals';
+import type { CashOrder } from './payments/orders';
 import type { PaymentDesk } from './payments/desk';
 import type { SupportDesk } from './support/desk';
 import type { Points } from './shop/points';
@@ -178,6 +179,8 @@ export interface State {
   payments: PaymentDesk;
   /** Purchases whose money waits, the oldest first. */
   deals: Map<string, Deal>;
+  /** Listings that are paid for at the door, the newest first. */
+  cashOrders: CashOrder[];
   support: SupportDesk;
   /** By account: what proves an identity, until it has been looked at. */
   identityPapers: Map<number, IdentityPapers>;

@@ -8,10 +8,14 @@ export async function testMember(
   account: { phone: string; password: string },
 ) {
   let token = '';
-  async function call(path: string, body?: object): Promise<Record<string, unknown>> {
+  async function call(
+    path: string,
+    body?: object,
+    method = body ? 'POST' : 'GET',
+  ): Promise<Record<string, unknown>> {
     const reply = await marketplace.fetch(
       new Request(`http://market.test/api/m/${path}`, {
-        method: body ? 'POST' : 'GET',
+        method,
         headers: { authorization: `Bearer ${token}` },
         ...(body && { body: JSON.stringify(body) }),
       }),
@@ -23,6 +27,7 @@ export async function testMember(
   token = String((await call('auth/login', account)).token);
 
   return {
+    token,
     call,
     studio: async (): Promise<StudioState> => readStudio(await call('studio')),
     act: async (action: string, fields: object = {}): Promise<StudioState> =>

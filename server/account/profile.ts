@@ -3,6 +3,8 @@ import { Hono } from 'hono';
 import { addressing } from '@/account/business/attributeRules';
 
 import { fields, idOf, member, refuse, text, type Caller } from '../http';
+import { protectedDeals } from '../payments/deals';
+import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
 import { leaveShops } from '../studio/leaving';
 import { receiptPage } from './receiptPage';
@@ -41,14 +43,18 @@ export function profile(state: State): Hono<Caller> {
     })
 
     .delete('/api/m/me', (call) => {
-      const { id } = member(call);
+      const me = member(call);
+      const { id } = me;
+      // The others hear how it ends while there is still somebody to end it.
+      protectedDeals(state).leave(me);
+      dropCashOrders(state, me);
+      leaveShops(state, me);
       signOutEverywhere(state, id);
       state.accounts.delete(id);
       state.details.delete(id);
       state.attributes.delete(id);
       state.identityPapers.delete(id);
       state.cvs.delete(id);
-      leaveShops(state, id);
       for (const [path, { owner }] of state.files) {
         if (owner === id && path.startsWith('/api/')) state.files.delete(path);
       }

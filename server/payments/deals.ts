@@ -123,6 +123,11 @@ export function protectedDeals(state: State) {
     delete deal.listing.attrs._reserved;
   }
 
+  function callOff(deal: Deal): void {
+    giveBack(deal, 'cancelled');
+    tell(deal, 'buyer', 'اعتذر البائع عن البيع ورُد إليك المبلغ');
+  }
+
   function complain(deal: Deal, status: 'disputed' | 'return_requested', reason: string): void {
     if (reason.length < 10) refuse(400, 'اشرح المشكلة في 10 أحرف على الأقل.');
     deal.status = status;
@@ -161,10 +166,7 @@ export function protectedDeals(state: State) {
     cancel: {
       by: 'seller',
       from: ['held'],
-      take(deal) {
-        giveBack(deal, 'cancelled');
-        tell(deal, 'buyer', 'اعتذر البائع عن البيع ورُد إليك المبلغ');
-      },
+      take: callOff,
     },
     received: {
       by: 'buyer',
@@ -232,6 +234,19 @@ export function protectedDeals(state: State) {
       send(deal);
       tell(deal, 'buyer', `مشترياتك في الطريق. رقم التتبع: ${deal.shipment.tracking}`);
       return deal.shipment;
+    },
+
+    /**
+     * Before an account closes. Its buyer may have the goods in hand already, so that the seller is
+     * heard; what is on its way ends by itself.
+     */
+    leave(me: Account): void {
+      for (const deal of deals.values()) {
+        if (deal.status !== 'held') continue;
+        if (deal.listing.sellerId === me.id) callOff(deal);
+        else if (deal.buyer === me.id)
+          complain(deal, 'disputed', 'أغلق المشتري حسابه قبل الاستلام.');
+      }
     },
 
     /** The newest first. */

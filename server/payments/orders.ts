@@ -12,9 +12,9 @@ import { notify } from '../notices';
 import { ORDERS } from '../seed/orders';
 import { PEOPLE } from '../seed/people';
 import { titled } from '../seed/titled';
-import type { Listing, State } from '../state';
+import type { Account, Listing, State } from '../state';
 
-interface Order {
+export interface CashOrder {
   /** What its buyer sees. */
   shown: ListingOrder;
   buyer: number;
@@ -27,10 +27,9 @@ const DAY = 86_400_000;
 
 /** Listings that are ordered, and paid for in cash at the door. */
 export function orders(state: State): Hono<Caller> {
-  /** Newest first. */
-  const all: Order[] = [];
+  const all = state.cashOrders;
 
-  function open(buyer: number, listing: Listing, to: string): Order {
+  function open(buyer: number, listing: Listing, to: string): CashOrder {
     const { id, title, price, market } = listing;
     const shown: ListingOrder = {
       id: state.nextId(),
@@ -98,4 +97,22 @@ export function orders(state: State): Hono<Caller> {
       });
       return call.json({ id: order.shown.id });
     });
+}
+
+/** Whoever closes their account neither buys nor delivers any more. */
+export function dropCashOrders(state: State, me: Account): void {
+  for (const { shown, buyer, listing } of state.cashOrders) {
+    const seller = state.listings.get(listing)?.sellerId;
+    if (shown.status !== 'new' || (buyer !== me.id && seller !== me.id)) continue;
+    shown.status = 'cancelled';
+    const other = buyer === me.id ? seller : buyer;
+    if (other === undefined) continue;
+    notify(state, other, {
+      title: 'أُلغي طلب لأن صاحب الحساب الآخر غادر تافريو',
+      body: shown.title,
+      route: other === buyer ? '/orders' : `/listing/${listing}`,
+      kind: 'orders',
+      tab: 'orders',
+    });
+  }
 }

@@ -1,5 +1,6 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { isLive } from '@/shop/rules/sales';
 
 import type { Account, State } from '../state';
 import { paymentOf } from '../studio/orderMoney';
@@ -49,12 +50,19 @@ function isPaid(state: State, order: CommerceOrder): boolean {
   return status === 'paid' || status === 'refunded';
 }
 
-/** What has arrived can be sent back for some days. */
-function standingOf({ status, history }: CommerceOrder, now: number): string {
-  if (status === 'cancelled' || status === 'refunded') return 'reversed';
+function standingOf(order: CommerceOrder, now: number): string {
+  if (!isLive(order)) return 'reversed';
+  return isReleased(order, now) ? 'released' : 'held';
+}
+
+/** What has arrived can be sent back for some days; then its money is the seller's. */
+export function isReleased({ status, history }: CommerceOrder, now: number): boolean {
   const arrived = history.find((step) => ARRIVED.includes(step.status));
-  const isFree = arrived && now - Date.parse(arrived.at) >= daysToObject(false) * DAY;
-  return ARRIVED.includes(status) && isFree ? 'released' : 'held';
+  return (
+    ARRIVED.includes(status) &&
+    arrived !== undefined &&
+    now - Date.parse(arrived.at) >= daysToObject(false) * DAY
+  );
 }
 
 const ARRIVED = ['delivered', 'completed'];

@@ -66,6 +66,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
     specialists: specialistDesk(),
     inspections: [],
     deals: new Map(),
+    cashOrders: [],
     support: supportDesk(),
     identityPapers: new Map(),
     plans: [],

@@ -1,10 +1,12 @@
 import { sellsFor } from '@/core/companies';
-import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import { numberOf } from '@/lib/digits';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import type { Desk, Family } from './family';
+import { specialPrice } from './team/specials';
+import { agreedPrice } from './team/threads';
 
 const MOST_LINES = 50;
 
@@ -18,8 +20,20 @@ export const cart: Family = {
     },
   },
 
-  about: ({ db, me }) => ({ cart: db.carts[me.id] ?? [] }),
+  about: (desk) => ({
+    cart: (desk.db.carts[desk.me.id] ?? []).map((line) => ({
+      ...line,
+      ownPrice: ownPrice(desk, line),
+    })),
+  }),
 };
+
+/** What a store asks of this shopper alone: as agreed, or for keeping the offer in a list. */
+export function ownPrice(desk: Desk, { offer, quantity }: CartLine): number | undefined {
+  const prices = [agreedPrice(desk, offer, quantity), specialPrice(desk, offer)];
+  const known = prices.filter((price) => price !== undefined);
+  return known.length ? Math.min(...known) : undefined;
+}
 
 /** So many more of it than are there. */
 export function putInCart(desk: Desk, offer: string, more: number): void {

@@ -9,6 +9,7 @@ import { INSTALLMENTS, LEAST_IN_PARTS } from '../payments/escrow';
 import type { Desk, Family } from './family';
 import { payFor } from './orderMoney';
 import { priceOrders, readCheckout } from './pricing';
+import { spendAgreements } from './team/threads';
 
 /** So long a purchase waits for the company's word, its goods kept aside. */
 const APPROVAL_MS = 48 * 3_600_000;
@@ -78,6 +79,7 @@ export function take(desk: Desk, order: CommerceOrder): void {
   for (const { offer: id, quantity } of order.lines) {
     db.offers.find((offer) => offer.id === id)!.stock -= quantity;
   }
+  spendAgreements(desk, order);
   const coupon = db.coupons.find(({ code }) => code === order.coupon);
   if (coupon) coupon.spent += order.discount;
   if (order.membershipSaving) db.memberships[me.id]!.shipments += 1;

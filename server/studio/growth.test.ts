@@ -43,7 +43,7 @@ test('a bundle is cheaper for as many whole sets as are in the cart, while it ru
   };
 
   const { cart } = await buyer.act('growth.bundle.cart', { id: bundle.id });
-  expect(cart).toEqual(bundle.offers.map(({ id, quantity }) => ({ offer: id, quantity })));
+  expect(cart).toMatchObject(bundle.offers.map(({ id, quantity }) => ({ offer: id, quantity })));
   const { quote } = await buyer.act('checkout.quote', ORDER);
   const goods = quote[0]!.lines.reduce((sum, { total }) => sum + total, 0);
   expect(await discount()).toEqual({ discount: Math.floor(goods * 0.06), bundle: bundle.id });

@@ -1,6 +1,11 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { removeCommerceUser } from '@/shop/rules/accounts';
+import { stepsFor, type Party } from '@/studio/orders/steps';
 
-import type { State } from '../state';
+import type { Account, State } from '../state';
+import type { Desk } from './family';
+import { beforeComplaint, orders, remaining } from './orders';
+import { act } from './passing';
 
 /** Takes everything off sale that an account sells; gives the ids, for its return. */
 export function stopSelling({ studio }: State, seller: number): string[] {
@@ -13,8 +18,37 @@ export function sellAgain({ studio }: State, ids: readonly string[]): void {
   for (const offer of studio.offers) if (ids.includes(offer.id)) offer.active = true;
 }
 
-/** The end of an account in the shops. Its orders stay: they are the other side's, too. */
-export function leaveShops({ studio }: State, user: number): void {
+/**
+ * The end of an account in the shops, while it is still there. Its orders stay: they are the other
+ * side's, too.
+ */
+export function leaveShops(state: State, me: Account): void {
+  act(state, me.id, (desk) => {
+    for (const order of desk.db.orders) {
+      if (order.seller === me.id) finish(desk, order, ['sales', 'finance']);
+      else if (order.buyer === me.id) finish(desk, order, ['buyer']);
+    }
+  });
+  removeSeller(state, me.id);
+}
+
+/** What somebody does with an order for which they won't be there any more, in this order. */
+const LAST_STEPS = ['order.cancel', 'order.refund', 'order.deliver', 'order.complete'];
+
+/** Nobody's money or goods wait for them. */
+function finish(desk: Desk, order: CommerceOrder, parties: readonly Party[]): void {
+  // A complaint goes with whoever made it.
+  if (order.status === 'disputed' && parties.includes('buyer')) {
+    order.status = beforeComplaint(order);
+    order.history.push({ at: desk.now, status: order.status });
+  }
+  for (const action of LAST_STEPS) {
+    const isOpen = stepsFor(order, parties).some((step) => step.action === action);
+    if (isOpen) orders.actions[action]!(desk, { action, id: order.id, items: remaining(order) });
+  }
+}
+
+function removeSeller({ studio }: State, user: number): void {
   const owned = new Set(studio.companies.filter(({ owner }) => owner === user).map(({ id }) => id));
   studio.companies = studio.companies.filter(({ id }) => !owned.has(id));
   for (const company of studio.companies) {

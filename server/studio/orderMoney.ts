@@ -1,4 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { isLive } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
 import type { StoredPayment } from '../payments/desk';
@@ -21,13 +22,15 @@ export function payFor({ state, db, me }: Desk, orders: CommerceOrder[], method:
       title: orders.length > 1 ? `طلب من ${orders.length} متاجر` : orders[0]!.lines[0]!.title,
       amount: orders.reduce((sum, { total }) => sum + total, 0),
       purpose: 'order',
-      // Paid after all, though some of it was called off meanwhile: that much goes back.
+      // Paid after all, though some of it was called off or returned meanwhile: that much goes back.
       grant(paid) {
-        const dropped = state.studio.orders.filter(
-          ({ id, status }) => ids.includes(id) && status === 'cancelled',
-        );
-        if (dropped.length === ids.length) return false;
-        for (const { total } of dropped) state.payments.refund(paid, total);
+        let back = 0;
+        for (const order of state.studio.orders.filter(({ id }) => ids.includes(id))) {
+          if (order.status === 'cancelled') order.refunded = order.total;
+          back += order.refunded;
+        }
+        if (back >= paid.amount) return false;
+        if (back) state.payments.refund(paid, back);
         return true;
       },
     },
@@ -79,5 +82,10 @@ export function giveBack(
 ): void {
   const payment = paymentOf(state, db, order);
   if (payment?.status === 'paid' && money) state.payments.refund(payment, money);
+  // Nobody should still be asked to pay for what is over.
+  const together = db.orders.filter(({ id }) => db.payments[id] === payment?.id);
+  if (payment?.status === 'pending' && !payment.transfer && !together.some(isLive)) {
+    state.payments.settle(payment, 'cancelled');
+  }
   if (points) state.points.move(order.buyer, 'نقاط طلب أُلغي أو رُد', points);
 }

@@ -5,6 +5,7 @@ import { partiesOf, stepsFor, type OrderStep } from '@/studio/orders/steps';
 
 import { refuse, text } from '../http';
 import { notify } from '../notices';
+import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import type { Act, Desk, Family } from './family';
 import { dueBack, giveBack, paymentOf, paymentStatusOf } from './orderMoney';
@@ -21,14 +22,17 @@ export const orders: Family = {
       if (asks && text(code) !== order.pickup) refuse(400, 'رمز التسليم غير صحيح.');
     }),
     'order.cancel': step(),
-    'order.dispute': step((_, order, __, sent) => {
+    'order.dispute': step(({ state }, order, _, sent) => {
       const reason = text(sent.reason);
       if (reason.length < 10 || reason.length > 1000) {
         refuse(400, 'اشرح المشكلة في 10 أحرف على الأقل.');
       }
+      if (!state.accounts.has(order.seller) && isReleased(order, state.now())) {
+        refuse(409, 'غادر البائع تافريو وانتهت مدة الاعتراض على هذا الطلب.');
+      }
       order.reason = reason;
     }),
-    'order.refund': step(takeBack),
+    'order.refund': step((desk, order, _, { items }) => takeBack(desk, order, items)),
   },
 
   about({ state, db, me }) {
@@ -74,7 +78,7 @@ function step(check: Check = () => undefined): Act {
 }
 
 /** Its goods, its money and its people follow. */
-export function move(desk: Desk, order: CommerceOrder, to: string): void {
+export function move(desk: Desk, order: CommerceOrder, to: string, news = NEWS[to]): void {
   const { state, me, now } = desk;
   const isFirst = !order.history.some(({ status }) => status === to);
   order.status = to;
@@ -85,7 +89,7 @@ export function move(desk: Desk, order: CommerceOrder, to: string): void {
   }
   const other = order.buyer === me.id ? order.seller : order.buyer;
   notify(state, other, {
-    title: NEWS[to] ?? 'تحديث في أحد طلباتك',
+    title: news ?? 'تحديث في أحد طلباتك',
     body: order.lines.map(({ title }) => title).join('، '),
     route: '/studio?section=orders',
     kind: 'orders',
@@ -117,11 +121,6 @@ function callOff(desk: Desk, order: CommerceOrder): void {
   const points = (order.commerce?.points ?? 0) - dueBack(order).points;
   if (paid?.status === 'paid') order.refunded = order.total;
   giveBack(desk, order, { money, points });
-  // Nobody should still be asked to pay for it.
-  const together = db.orders.filter(({ id }) => db.payments[id] === paid?.id);
-  if (paid?.status === 'pending' && !paid.transfer && together.every(isCancelled)) {
-    state.payments.settle(paid, 'cancelled');
-  }
 }
 
 /** What never left the store is for sale again, in its branch too. */
@@ -136,14 +135,22 @@ export function restock({ db }: Desk, order: CommerceOrder, lines: CommerceOrder
 export const trackingOf = ({ id }: CommerceOrder) =>
   `TV${id.replace(/\D/g, '').slice(0, 9).padEnd(9, '7')}`;
 
-const isCancelled = ({ status }: CommerceOrder) => status === 'cancelled';
+/** Where a complaint stopped it. */
+export const beforeComplaint = ({ history }: CommerceOrder): string =>
+  history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
+
+/** All that hasn't come back yet. */
+export const remaining = ({ lines }: CommerceOrder) =>
+  lines
+    .filter(({ quantity, returned }) => quantity > returned)
+    .map(({ offer, quantity, returned }) => ({ offer, quantity: quantity - returned }));
 
 /** Pieces whose money goes back. The order goes on from where the complaint stopped it. */
-function takeBack(desk: Desk, order: CommerceOrder, _: OrderStep, sent: Record<string, unknown>) {
+export function takeBack(desk: Desk, order: CommerceOrder, chosen: unknown): void {
   const { state } = desk;
   const before = dueBack(order);
-  const interrupted = order.history.findLast(({ status }) => status !== 'disputed')?.status ?? '';
-  const items = Array.isArray(sent.items) ? sent.items : [];
+  const interrupted = beforeComplaint(order);
+  const items = Array.isArray(chosen) ? chosen : [];
   if (!items.length) refuse(400, 'اختر العنصر الذي يُسترد.');
   for (const { offer, quantity: asked } of items as Record<string, unknown>[]) {
     const line = order.lines.find((one) => one.offer === offer);
@@ -166,6 +173,7 @@ function takeBack(desk: Desk, order: CommerceOrder, _: OrderStep, sent: Record<s
     unrewardOrder(state, order, kept, kept - money);
   }
   const isAll = order.lines.every(({ quantity, returned }) => quantity === returned);
-  move(desk, order, isAll ? 'refunded' : interrupted);
+  if (isAll) move(desk, order, 'refunded');
+  else move(desk, order, interrupted, 'رُد إليك ثمن قطع من طلبك');
   giveBack(desk, order, { money, points: after.points - before.points });
 }

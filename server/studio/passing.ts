@@ -1,3 +1,4 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
 
 import { iso } from '../http';
@@ -7,11 +8,15 @@ import { place } from './checkout';
 import type { ShopDatabase } from './database';
 import type { Desk } from './family';
 import { paymentStatusOf } from './orderMoney';
-import { move } from './orders';
+import { beforeComplaint, move, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';
 
 const DAY = 86_400_000;
 const UNPAID = ['failed', 'expired', 'cancelled'];
+/** Goods that nobody has handed over yet. */
+const IN_STORE = ['held', 'approval'];
+/** Nobody said that it arrived: so long after it was sent, it has. */
+const TRANSIT_MS = 14 * DAY;
 
 /** What the shops do by themselves as time goes by. */
 export function passShopTime(state: State): void {
@@ -20,13 +25,27 @@ export function passShopTime(state: State): void {
   const dropped = orders.filter(
     (order) =>
       (order.status === 'approval' && (order.expires ?? '') <= now) ||
-      (['held', 'approval'].includes(order.status) &&
+      (IN_STORE.includes(order.status === 'disputed' ? beforeComplaint(order) : order.status) &&
         UNPAID.includes(paymentStatusOf(state, state.studio, order) ?? '')),
+  );
+  const sentBefore = iso(state.now() - TRANSIT_MS);
+  const arrived = orders.filter(
+    ({ status, history }) => status === 'shipped' && history.at(-1)!.at <= sentBefore,
+  );
+  // Their seller is gone, and can't decide on it.
+  const orphaned = orders.filter(
+    ({ status, seller }) => status === 'disputed' && !state.accounts.has(seller),
   );
   const due = recurring.filter(({ active, next }) => active && next <= now);
 
   for (const { id, buyer } of dropped) {
     act(state, buyer, (desk) => release(desk, id));
+  }
+  for (const { id, buyer } of arrived) {
+    act(state, buyer, (desk) => move(desk, orderIn(desk, id), 'delivered'));
+  }
+  for (const { id, buyer } of orphaned) {
+    act(state, buyer, (desk) => refundAll(desk, id));
   }
   for (const { id, user } of due) {
     act(state, user ?? 0, (desk) => repeat(desk, id));
@@ -50,19 +69,31 @@ export const deskOf = (state: State, me: Account, db: ShopDatabase): Desk => ({
   id: () => crypto.randomUUID(),
 });
 
+const orderIn = ({ db }: Desk, id: string) => db.orders.find((one) => one.id === id)!;
+
+function refundAll(desk: Desk, id: string): void {
+  const order = orderIn(desk, id);
+  takeBack(desk, order, remaining(order));
+  tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
+}
+
 /** Nobody paid or agreed in time: others may have the goods, and the cart holds them again. */
 function release(desk: Desk, id: string): void {
-  const { state, db, me } = desk;
-  const order = db.orders.find((one) => one.id === id)!;
+  const { db, me } = desk;
+  const order = orderIn(desk, id);
   move(desk, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
   if (!cart.length) {
     cart.push(...order.lines.map(({ offer, quantity }) => ({ offer, quantity })));
   }
+  tell(desk, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
+}
+
+function tell({ state, me }: Desk, { lines }: CommerceOrder, title: string, section: string) {
   notify(state, me.id, {
-    title: 'أُلغي طلب لم يكتمل دفعه أو اعتماده',
-    body: order.lines.map(({ title }) => title).join('، '),
-    route: '/studio?section=cart',
+    title,
+    body: lines.map(({ title: goods }) => goods).join('، '),
+    route: `/studio?section=${section}`,
     kind: 'orders',
     tab: 'orders',
   });

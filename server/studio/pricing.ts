@@ -12,11 +12,9 @@ import { unitAfterTier } from '@/studio/cart/sellers';
 import { judged, refuse, text } from '../http';
 import { groupPricesOf } from '../shop/groups';
 import { bestBundle } from './bundles';
-import { mayBuy } from './cart';
+import { mayBuy, ownPrice } from './cart';
 import type { Desk } from './family';
 import { contextOf } from './shopRules';
-import { specialPrice } from './team/specials';
-import { agreedPrice } from './team/threads';
 
 export interface Checkout {
   address: string;
@@ -112,8 +110,7 @@ function priceOrder(
     const unit = Math.min(
       commerceUnit(db, offer, context, quantity),
       unitAfterTier(offer, quantity),
-      agreedPrice(desk, offer.id, quantity) ?? Infinity,
-      specialPrice(desk, offer.id) ?? Infinity,
+      ownPrice(desk, { offer: offer.id, quantity }) ?? Infinity,
     );
     return {
       offer: offer.id,

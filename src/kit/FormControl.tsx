@@ -63,7 +63,7 @@ export function FormControl(props: FormControlProps) {
 }
 
 function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
-  const { label, items = [], required } = field;
+  const { label, placeholder, items = [], required } = field;
   if (items.some(({ note }) => note)) {
     return (
       <OptionCards label={label} value={entry} items={items} faulty={faulty} onChange={onChange} />
@@ -83,7 +83,13 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
   return (
     <Box style={styles.column}>
       <Text weight="medium">{label}</Text>
-      <Picker label={label} value={entry} items={items} onChange={onChange} />
+      <Picker
+        label={label}
+        placeholder={placeholder}
+        value={entry}
+        items={items}
+        onChange={onChange}
+      />
     </Box>
   );
 }

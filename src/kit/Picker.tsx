@@ -23,13 +23,15 @@ export interface PickerItem<T = unknown> {
 
 export interface PickerProps<T> {
   label: string;
+  /** Stands there while nothing is chosen, in place of the label. */
+  placeholder?: string;
   value: T;
   items: readonly PickerItem<T>[];
   onChange: (value: T) => void;
 }
 
 /** One of many: a field that opens a searchable list. */
-export function Picker<T>({ label, value, items, onChange }: PickerProps<T>) {
+export function Picker<T>({ label, placeholder = label, value, items, onChange }: PickerProps<T>) {
   const [open, setOpen] = useState(false);
   const chosen = items.find((item) => item.value === value)?.label;
   return (
@@ -42,7 +44,7 @@ export function Picker<T>({ label, value, items, onChange }: PickerProps<T>) {
         style={[ui.field, ui.row]}
       >
         <Text size={16} color={value ? colors.ink : colors.ink3} style={styles.chosen}>
-          {chosen || label}
+          {chosen || placeholder}
         </Text>
         <Icon of={ChevronDown} size={20} color={colors.ink3} />
       </Tap>

@@ -20,6 +20,8 @@ export interface StoredThread extends Omit<TeamThread, 'title' | 'messages'> {
   buyer: number;
   /** When the buyer last came to it from the offer. */
   opened: string;
+  /** The order that was placed at the price of its deal. */
+  orderedBy?: string;
   messages: { id: string; from: number; name: string; body: string; at: string }[];
 }
 

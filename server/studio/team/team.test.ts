@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { readStudio, type StudioState } from '@/core/wire/studio/document';
 import { inDays } from '@/lib/dates';
+import { quoteTerms } from '@/studio/cart/quoteTerms';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
 import { idOfPerson } from '../../seed/people';
@@ -88,17 +89,18 @@ test.each([
 
 test('a buyer and a store agree on a price, and the cart charges it for just that', async () => {
   const { state, refusal } = open();
-  const unit = async (quantity: number) => {
-    await state('buyer', 'cart.set', { offer: HEADSET, quantity });
-    const { quote } = await state('buyer', 'checkout.quote', {
-      method: 'shipping',
-      carrier: 'standard',
-      address: 'مدينة نصر، شارع مكرم عبيد 12',
-      governorate: 'cairo',
-      consent: true,
-    });
-    return quote[0]!.lines[0]!.unit;
+  const wanted = {
+    method: 'shipping',
+    carrier: 'standard',
+    address: 'مدينة نصر، شارع مكرم عبيد 12',
+    governorate: 'cairo',
+    consent: true,
   };
+  const priced = async (quantity: number) => {
+    await state('buyer', 'cart.set', { offer: HEADSET, quantity });
+    return state('buyer', 'checkout.quote', wanted);
+  };
+  const unit = async (quantity: number) => (await priced(quantity)).quote[0]!.lines[0]!.unit;
   const usual = await unit(2);
 
   const { operations } = await state('buyer', 'ops.thread', { offer: HEADSET });
@@ -111,8 +113,17 @@ test('a buyer and a store agree on a price, and the cart charges it for just tha
   await state('seller', 'ops.deal', terms);
   expect(await unit(2)).toBe(usual);
   await state('buyer', 'ops.confirm', { id, kind: 'deal' });
-  expect(await unit(2)).toBe(1_350_000);
   expect(await unit(1)).toBe(1_490_000);
+  const { quote, cart } = await priced(2);
+  expect(cart[0]).toMatchObject({ ownPrice: 1_350_000 });
+  expect(quote[0]!.lines[0]!.unit).toBe(1_350_000);
+
+  // Agreed on once, it is ordered once; what is called off can be ordered again.
+  const seen = { expectedTerms: quoteTerms(quote), expectedTotal: quote[0]!.total };
+  const { orders } = await state('buyer', 'checkout', { ...wanted, ...seen });
+  expect(await unit(2)).toBe(usual);
+  await state('buyer', 'order.cancel', { id: orders.at(-1)!.id });
+  expect(await unit(2)).toBe(1_350_000);
 });
 
 test('a special price is for those who keep the offer in a list, and for nobody else', async () => {

@@ -1,9 +1,12 @@
 import { sellsFor } from '@/core/companies';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { TeamThread } from '@/core/wire/studio/team';
+import { isLive } from '@/shop/rules/sales';
 import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 
 import { refuse } from '../../http';
 import { notify } from '../../notices';
+import type { ShopDatabase } from '../database';
 import type { Desk } from '../family';
 import type { StoredThread } from './database';
 import { LONG, comingTime, whole, words } from './input';
@@ -73,6 +76,7 @@ export const threads: TeamPart = {
       const { db, me } = desk;
       const thread = threadIn(desk, sent);
       if (!speaksForStore(db.companies, thread, me.id)) refuse(403, 'البائع يحدد تفاصيل الصفقة.');
+      delete thread.orderedBy;
       thread.deal = {
         price: whole(sent.price, 1),
         currency: db.offers.find(({ id }) => id === thread.offer)?.currency ?? 'EGP',
@@ -112,28 +116,45 @@ export const threads: TeamPart = {
     threads: desk.db.team.threads
       .filter((thread) => maySee(desk, thread))
       .sort((a, b) => (lastIn(desk, a) < lastIn(desk, b) ? 1 : -1))
-      .map(({ offer: _offer, opened: _opened, messages, ...thread }): TeamThread => ({
-        ...thread,
-        title: titleFor(desk, { ...thread, offer: _offer }, desk.me.id),
-        messages: messages.map(({ from: _from, ...message }) => message),
-      })),
+      .map((thread) => shown(desk, thread)),
   }),
 };
 
+function shown(desk: Desk, thread: StoredThread): TeamThread {
+  const { offer: _offer, opened: _opened, orderedBy: _orderedBy, messages, deal, ...told } = thread;
+  return {
+    ...told,
+    title: titleFor(desk, thread, desk.me.id),
+    ...(deal && { deal: { ...deal, ordered: isOrdered(desk.db, thread) } }),
+    messages: messages.map(({ from: _from, ...message }) => message),
+  };
+}
+
 /** What a buyer and the store agreed on for so many pieces, while it stands. */
-export const agreedPrice = (
-  { db, me, now }: Desk,
-  offer: string,
-  quantity: number,
-): number | undefined =>
+export const agreedPrice = (desk: Desk, offer: string, quantity: number): number | undefined =>
+  threadWithDeal(desk, offer, quantity)?.deal?.price;
+
+/** An agreement is good for one order, and again if that is called off. */
+export function spendAgreements(desk: Desk, { id, lines }: CommerceOrder): void {
+  for (const { offer, quantity, unit } of lines) {
+    const thread = threadWithDeal(desk, offer, quantity);
+    if (thread?.deal?.price === unit) thread.orderedBy = id;
+  }
+}
+
+const threadWithDeal = ({ db, me, now }: Desk, offer: string, quantity: number) =>
   db.team.threads.find(
-    ({ buyer, offer: about, deal }) =>
-      buyer === me.id &&
-      about === offer &&
-      deal?.quantity === quantity &&
-      deal.expires > now &&
-      deal.confirmed.includes(me.id),
-  )?.deal?.price;
+    (thread) =>
+      thread.buyer === me.id &&
+      thread.offer === offer &&
+      thread.deal?.quantity === quantity &&
+      thread.deal.expires > now &&
+      thread.deal.confirmed.includes(me.id) &&
+      !isOrdered(db, thread),
+  );
+
+const isOrdered = ({ orders }: ShopDatabase, { orderedBy }: StoredThread): boolean =>
+  orderedBy !== undefined && orders.some((order) => order.id === orderedBy && isLive(order));
 
 const maySee = ({ db, me }: Desk, thread: StoredThread): boolean =>
   thread.buyer === me.id || speaksForStore(db.companies, thread, me.id);

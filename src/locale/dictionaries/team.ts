@@ -101,6 +101,8 @@ export const TEAM_PHRASES: Phrases = {
 
   'رسالة من {0}': 'Message from {0}',
   'محادثة متجر أُسندت إليك': 'A store conversation was assigned to you',
+  'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.':
+    'Ordered at this price; the next order needs a new deal.',
   'تفاصيل صفقة بانتظار موافقتك': 'The terms of a deal await your agreement',
   'تحديث في طلب المراجعة': 'News of your review request',
   'سعر خاص لك على منتج في قائمتك': 'A special price for you on a product in your list',

@@ -107,6 +107,16 @@ export const TRADE_PHRASES: Phrases = {
   'اختر العنصر الذي يُسترد.': 'Choose the item to refund.',
   'راجع العنصر وعدد القطع.': 'Check the item and the number of pieces.',
   'عدد القطع أكبر من المتبقي.': 'There aren’t that many pieces left.',
+  'أُلغي طلب لأن صاحب الحساب الآخر غادر تافريو':
+    'An order was cancelled: the other person has left Tavrio',
+  'غادر البائع تافريو وانتهت مدة الاعتراض على هذا الطلب.':
+    'The seller has left Tavrio, and it’s too late to object to this order.',
+  'رُد إليك ثمن قطع من طلبك': 'You were refunded for part of your order',
+  'رُد مبلغ طلبك لأن البائع غادر تافريو': 'Your order was refunded: the seller has left Tavrio',
+  'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving it.',
+  'سعر خاص لك من المتجر': 'The store’s price for you',
+  'الدفع داخل التطبيق بالجنيه المصري فقط؛ تدفع هذا الطلب عند الاستلام.':
+    'You can pay in the app in Egyptian pounds only; this order is paid on delivery.',
   'أُلغي طلب لم يكتمل دفعه أو اعتماده': 'An order was cancelled: nobody paid or approved it',
   'أكّد بيانات الطلب أولًا.': 'Confirm the order’s details first.',
   'اختر خدمة الشحن.': 'Choose the shipping service.',

@@ -19,7 +19,7 @@ import { useInFront } from '@/kit/useInFront';
 import { say } from '@/locale/say';
 
 import { egp } from '../amounts';
-import { continuePayment } from '../pay/continuePayment';
+import { useContinuePayment } from '../pay/useContinuePayment';
 import { deliveriesOf, totalOf, type Delivery, type EscrowQuote } from './model';
 
 interface ProtectedPurchaseProps {
@@ -33,6 +33,7 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
   const { methods, installments } = info;
   const router = useRouter();
   const inFront = useInFront();
+  const continuePayment = useContinuePayment();
   const ownPhone = useSession((session) => session.user?.phone);
   const [chosenDelivery, setDelivery] = useState<Delivery>();
   const [chosenMethod, setMethod] = useState<string>();

@@ -4,7 +4,7 @@ import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import { useAction } from '@/kit/useAction';
 
-import { continuePayment } from '../pay/continuePayment';
+import { useContinuePayment } from '../pay/useContinuePayment';
 
 /** As the payments service takes it. */
 export interface Command {
@@ -21,6 +21,7 @@ export type Commands = ReturnType<typeof useCommands>;
 export function useCommands(reload: () => Promise<void>) {
   const { run, busy, busyWith, error } = useAction();
   const [notice, setNotice] = useState('');
+  const continuePayment = useContinuePayment();
   return {
     busy,
     busyWith: (command: Command) => busyWith(nameOf(command)),

@@ -15,7 +15,7 @@ import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 
 import { egp } from '../amounts';
-import { continuePayment } from '../pay/continuePayment';
+import { useContinuePayment } from '../pay/useContinuePayment';
 
 interface PromotionOfferProps {
   listing: number;
@@ -30,6 +30,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
   const [coupon, setCoupon] = useState('');
   const [activated, setActivated] = useState(false);
   const { run, busy, busyWith, error } = useAction();
+  const continuePayment = useContinuePayment();
   const method = chosen ?? methods[0]?.key;
 
   async function buy({ key }: PromotionProduct): Promise<void> {

@@ -26,7 +26,6 @@ import {
   offeredAddons,
   slotChoices,
   slotItems,
-  slotOf,
   storesInCart,
   type StoreLines,
   type StoresInCart,
@@ -52,15 +51,23 @@ interface OptionsProps {
 export interface OrderOptions {
   /** A store's shipping depends on the governorate, and none is chosen. */
   asksPlace: boolean;
-  /** Days for bulky goods that nobody has chosen one for, when they go to this governorate. */
-  days?: (governorate: string) => PickerItem<string>[];
+  /** Stores with bulky goods that nobody has chosen a day for. */
+  undated: UndatedStore[];
   /** What was changed last is meant, too; and what was told since. */
   save: (told: Told) => Promise<void>;
 }
 
+export interface UndatedStore {
+  key: string;
+  name: string;
+  /** To choose from, when the goods go to this governorate. */
+  days: (governorate: string) => PickerItem<string>[];
+}
+
 export interface Told {
   governorate?: string | null;
-  slot?: string | null;
+  /** By the key of a store. */
+  slots?: CartOptions['slots'];
 }
 
 function Options({ commerce, stores, handle }: OptionsProps) {
@@ -86,17 +93,20 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   useImperativeHandle(handle, () => {
     const daysOf = (key: string, lines: StoreLines, place: string) =>
       slotChoices(commerce, key, lines, place, state.now);
-    const undated = [...stores].find(
+    const undated = [...stores].filter(
       ([key, lines]) => !slots[key] && daysOf(key, lines, governorate).length,
     );
     return {
       asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
-      days: undated && ((place) => slotItems(daysOf(...undated, place || governorate))),
-      async save({ governorate: place, slot }) {
-        const day = slotOf(slot ?? '');
+      undated: undated.map(([key, lines]) => ({
+        key,
+        name: lines[0].offer.sellerName,
+        days: (place: string) => slotItems(daysOf(key, lines, place || governorate)),
+      })),
+      async save({ governorate: place, slots: days }) {
         const told = {
           ...(place && { governorate: place }),
-          ...(undated && day && { slots: { ...wanted.slots, [undated[0]]: day } }),
+          slots: { ...wanted.slots, ...days },
         };
         change(told);
         const next = { ...wanted, ...told };

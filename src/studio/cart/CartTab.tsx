@@ -20,6 +20,7 @@ import { SmallButton } from '../SmallButton';
 import { offerTitle, useStudio } from '../studio';
 import { CartExtras, type OrderOptions, type Told } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
+import { CashNote } from './CheckoutPayment';
 import { CheckoutReview } from './CheckoutReview';
 import { sellerBoxes, unitInCart } from './sellers';
 import { storesInCart } from './storeOptions';
@@ -40,6 +41,7 @@ export function CartTab() {
       />
     );
   }
+  const boxes = sellerBoxes(storesInCart(cart, offers), commerce);
   const review = async (wanted: PendingCheckout, told: Told = {}) => {
     await options.current?.save(told);
     await send('checkout.quote', wanted);
@@ -53,7 +55,7 @@ export function CartTab() {
         typed,
         leave: setTyped,
         asksPlace: options.current?.asksPlace ?? false,
-        days: options.current?.days,
+        undated: options.current?.undated ?? [],
         review,
       }),
     );
@@ -73,18 +75,17 @@ export function CartTab() {
       <Text size={13} color={colors.ink2}>
         يُنشأ طلب وشحنة لكل بائع. خصم الكمية يُحسب عند تأكيد الطلب.
       </Text>
-      {sellerBoxes(storesInCart(cart, offers), commerce).map(
-        ({ key, name, goods, shipping, currency }) => (
-          <Card key={key}>
-            <Text userContent weight="bold">
-              {name}
-            </Text>
-            <Text>{`السلع بعد خصم الكمية: ${money(goods, currency)}`}</Text>
-            <Text>{`شحن تجريبي: ${money(shipping, currency)}`}</Text>
-            <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
-          </Card>
-        ),
-      )}
+      {boxes.map(({ key, name, goods, shipping, currency }) => (
+        <Card key={key}>
+          <Text userContent weight="bold">
+            {name}
+          </Text>
+          <Text>{`السلع بعد خصم الكمية: ${money(goods, currency)}`}</Text>
+          <Text>{`شحن تجريبي: ${money(shipping, currency)}`}</Text>
+          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
+        </Card>
+      ))}
+      <CashNote currency={boxes[0]?.currency ?? 'EGP'} />
       <CartExtras handle={options} />
       {pending && state.quote.length ? (
         <CheckoutReview
@@ -97,9 +98,10 @@ export function CartTab() {
   );
 }
 
-function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
+function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const { state, offers, act } = useStudio();
   const offer = offers.get(id);
+  const unit = offer && unitInCart({ offer, quantity, ownPrice }, state.commerce?.deals);
   // Pressed twice, it counts twice: each press goes on from what the one before it led to.
   const change = (by: number) =>
     void act(
@@ -123,12 +125,12 @@ function Line({ line: { offer: id, quantity } }: { line: CartLine }) {
               .filter(Boolean)
               .join(' · ')}
           </Text>
-          {offer ? (
-            <Text weight="medium">
-              {money(
-                unitInCart({ offer, quantity }, state.commerce?.deals) * quantity,
-                offer.currency,
-              )}
+          {unit === undefined ? null : (
+            <Text weight="medium">{money(unit * quantity, offer?.currency)}</Text>
+          )}
+          {unit !== undefined && unit === ownPrice ? (
+            <Text size={13} color={colors.ok}>
+              سعر خاص لك من المتجر
             </Text>
           ) : null}
         </Box>

@@ -23,6 +23,7 @@ export interface PaymentChoice {
 interface CheckoutPaymentProps {
   /** Minor units. */
   total: number;
+  currency: string;
   /** Null until the ways to pay are known. */
   choice: PaymentChoice | null;
   onChoose: (choice: PaymentChoice | null) => void;
@@ -40,10 +41,14 @@ function Preview({ onChoose }: CheckoutPaymentProps) {
   return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
 }
 
-function Methods({ total, choice, onChoose }: CheckoutPaymentProps) {
+function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
   const offered = useResource(
-    () => get(`/api/m/payments/methods?amount=${total}`).then(readPaymentMethods).then(withPreview),
-    [total],
+    () =>
+      get(`/api/m/payments/methods?amount=${total}`)
+        .then(readPaymentMethods)
+        .then(withPreview)
+        .then((ways) => (paysOnline(currency) ? ways : withoutOnline(ways))),
+    [total, currency],
   );
   const { data } = offered;
   const chooseFirst = useEffectEvent(() => {
@@ -81,12 +86,31 @@ function Methods({ total, choice, onChoose }: CheckoutPaymentProps) {
             <Text size={13} color={colors.ink2}>
               {noteOf(method)}
             </Text>
+            <CashNote currency={currency} />
           </Card>
         );
       }}
     </Loaded>
   );
 }
+
+/** For a market whose orders can't be paid in the app. */
+export function CashNote({ currency }: { currency: string }) {
+  const { commerce } = useCapabilities();
+  if (!commerce || paysOnline(currency)) return null;
+  return (
+    <Text size={13} color={colors.ink2}>
+      الدفع داخل التطبيق بالجنيه المصري فقط؛ تدفع هذا الطلب عند الاستلام.
+    </Text>
+  );
+}
+
+const paysOnline = (currency: string) => currency === 'EGP';
+
+const withoutOnline = ({ methods }: PaymentMethods): PaymentMethods => ({
+  installments: [],
+  methods: methods.filter(({ key }) => key === NOT_PAID || key === 'cod'),
+});
 
 const itemsOf = (choices: readonly { key: string; label: string }[]) =>
   choices.map(({ key, label }) => ({ value: key, label }));

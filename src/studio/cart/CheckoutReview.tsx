@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
 import { money } from '@/core/amounts';
+import { get } from '@/core/requests';
+import { readLatestPayment } from '@/core/wire/payments';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -9,13 +11,13 @@ import { ScreenBody } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { useContinuePayment } from '@/shop/pay/useContinuePayment';
 
 import { OrderExtras } from '../orders/OrderExtras';
 import { OrderSummary } from '../orders/OrderSummary';
 import { useStudio } from '../studio';
 import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
-import { openPayment } from './openPayment';
 import { quoteTerms } from './quoteTerms';
 
 interface CheckoutReviewProps {
@@ -29,10 +31,12 @@ interface CheckoutReviewProps {
 export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProps) {
   const { state, send, show } = useStudio();
   const { quote } = state;
+  const currency = quote[0]?.currency ?? 'EGP';
   const total = quote.reduce((sum, order) => sum + order.total, 0);
   // Null until it is known how this can be paid: until then nothing is ordered.
   const [payment, setPayment] = useState<PaymentChoice | null>(null);
   const { run, busyWith, busy, error } = useAction();
+  const continuePayment = useContinuePayment();
 
   async function order({ method, installment }: PaymentChoice) {
     await send('checkout', (newest: StudioState | null) => ({
@@ -44,7 +48,7 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
     }));
     onClose();
     show('orders');
-    if (method !== NOT_PAID) void openPayment();
+    if (method !== NOT_PAID) void latestPayment().then(continuePayment);
   }
 
   return (
@@ -55,7 +59,7 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
             <Feedback error={error} />
             {quote.length > 1 ? (
               <Text weight="bold" style={styles.total}>
-                {`إجمالي الطلبات ${money(total, quote[0]?.currency)}`}
+                {`إجمالي الطلبات ${money(total, currency)}`}
               </Text>
             ) : null}
             <Button
@@ -78,7 +82,7 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
           </>
         }
       >
-        <CheckoutPayment total={total} choice={payment} onChoose={setPayment} />
+        <CheckoutPayment total={total} currency={currency} choice={payment} onChoose={setPayment} />
         {quote.map((order) => (
           <Card key={order.id}>
             <OrderSummary order={order} />
@@ -89,5 +93,12 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
     </OverPage>
   );
 }
+
+/** Of the order just placed. Where this fails, the payment is among the others. */
+const latestPayment = () =>
+  get('/api/m/payments/latest')
+    .then(readLatestPayment)
+    .then(({ payment }) => payment)
+    .catch(() => undefined);
 
 const styles = { total: { textAlign: 'center' } } as const;

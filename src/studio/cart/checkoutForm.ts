@@ -1,9 +1,12 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/FormOver';
 import type { Entries } from '@/kit/formModel';
+import { asWritten } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
 import { GOVERNORATES } from '@/shop/rules/governorates';
 
-import type { OrderOptions, Told } from './CartExtras';
+import type { Told, UndatedStore } from './CartExtras';
+import { slotOf } from './storeOptions';
 
 /** What was asked for, from the price review to the order. */
 export interface PendingCheckout {
@@ -20,7 +23,7 @@ interface CheckoutFormProps {
   companies: readonly StudioCompany[];
   /** A store's shipping depends on where it goes, and nobody has said so yet. */
   asksPlace: boolean;
-  days: OrderOptions['days'];
+  undated: readonly UndatedStore[];
   /** What was typed before. */
   typed: Entries;
   leave: (typed: Entries) => void;
@@ -30,7 +33,7 @@ interface CheckoutFormProps {
 export function checkoutForm({
   companies,
   asksPlace,
-  days,
+  undated,
   typed,
   leave,
   review,
@@ -55,14 +58,20 @@ export function checkoutForm({
       })),
     },
     { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
-    {
-      key: 'slot',
-      label: 'موعد توصيل القطع الكبيرة',
-      kind: 'choice',
-      required: 'اختر موعد التوصيل.',
-      when: ({ method }: Entries) => days !== undefined && method === 'shipping',
-      items: ({ governorate }: Entries) => days?.(String(governorate ?? '')) ?? [],
-    },
+    ...undated.map(
+      ({ key, name, days }) =>
+        ({
+          key: slotKey(key),
+          label: [translate('موعد توصيل القطع الكبيرة'), undated.length > 1 && asWritten(name)]
+            .filter(Boolean)
+            .join(' · '),
+          kind: 'choice',
+          placeholder: 'اختر يومًا وفترة',
+          required: 'اختر موعد التوصيل.',
+          when: ({ method }: Entries) => method === 'shipping',
+          items: ({ governorate }: Entries) => days(String(governorate ?? '')),
+        }) as const,
+    ),
     {
       key: 'carrier',
       label: 'خدمة الشحن التجريبية',
@@ -86,7 +95,7 @@ export function checkoutForm({
     fields,
     record: { method: 'shipping', carrier: 'standard', buyerCompany: '', ...typed },
     leave,
-    save: ({ carrier, address, method, coupon, buyerCompany, governorate, slot }) =>
+    save: ({ carrier, address, method, coupon, buyerCompany, governorate, ...days }) =>
       review(
         {
           carrier,
@@ -96,10 +105,20 @@ export function checkoutForm({
           ...(buyerCompany && { buyerCompany }),
           consent: true,
         },
-        { governorate, slot },
+        { governorate, slots: chosenDays(undated, days) },
       ),
   } satisfies PageForm<typeof fields>;
 }
+
+const slotKey = (store: string) => `slot ${store}` as const;
+
+const chosenDays = (stores: readonly UndatedStore[], record: Entries): Told['slots'] =>
+  Object.fromEntries(
+    stores.flatMap(({ key }) => {
+      const day = slotOf(String(record[slotKey(key)] ?? ''));
+      return day ? [[key, day]] : [];
+    }),
+  );
 
 const METHODS = [
   { value: 'shipping', label: 'شحن تجريبي' },

@@ -47,14 +47,14 @@ export const goodsValue = (lines: readonly StoreLine[], deals?: Deals): number =
     return sum + unit * line.quantity;
   }, 0);
 
-/** One piece of a line: at the price of a flash deal where that has room for all of it. */
-export function unitInCart({ offer, quantity }: StoreLine, deals: Deals = []): number {
+/** One piece of a line: at the shopper's own price, or a flash deal's that has room for all of it. */
+export function unitInCart({ offer, quantity, ownPrice }: StoreLine, deals: Deals = []): number {
   const deal = deals.find((one) => one.offer === offer.id && one.live && one.price < offer.price);
   const fits =
     deal &&
     quantity <= (deal.remaining ?? Infinity) &&
     (!deal.perBuyer || deal.mine + quantity <= deal.perBuyer);
-  return fits ? deal.price : offer.price;
+  return Math.min(fits ? deal.price : offer.price, ownPrice ?? Infinity);
 }
 
 /** One piece, when so many are bought. */

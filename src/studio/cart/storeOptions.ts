@@ -9,9 +9,8 @@ import { promiseFor } from '@/shop/rules/promise';
 import { slotDays } from '@/shop/rules/slots';
 import { rulesFor, sellerKey } from '@/shop/rules/stores';
 
-export interface StoreLine {
+export interface StoreLine extends Omit<CartLine, 'offer'> {
   offer: CatalogOffer;
-  quantity: number;
 }
 
 export type StoreLines = readonly [StoreLine, ...StoreLine[]];
@@ -24,9 +23,9 @@ export function storesInCart(
   cart: readonly CartLine[],
   offers: ReadonlyMap<string, CatalogOffer>,
 ): StoresInCart {
-  const lines = cart.flatMap(({ offer: id, quantity }) => {
-    const offer = offers.get(id);
-    return offer ? { offer, quantity } : [];
+  const lines = cart.flatMap((line) => {
+    const offer = offers.get(line.offer);
+    return offer ? { ...line, offer } : [];
   });
   return groupBy(lines, ({ offer }) => sellerKey(offer.seller, offer.company));
 }

@@ -53,7 +53,12 @@ export const readOffer = record({
 });
 
 export type CartLine = Read<typeof readCartLine>;
-export const readCartLine = record({ offer: text, quantity: number });
+export const readCartLine = record({
+  offer: text,
+  quantity: number,
+  /** What the store asks of this shopper alone for a piece, when so many are bought. */
+  ownPrice: maybe(number),
+});
 
 /** What a model sold for lately, without shipping. */
 export type PriceReference = Read<typeof readPriceReference>;

@@ -22,6 +22,8 @@ const readTeamThread = record({
       delivery: or(text, ''),
       expires: or(text, ''),
       confirmed: list(number),
+      /** An order has been placed at this price: the next one needs a new deal. */
+      ordered: maybe(flag),
     }),
   ),
   meeting: maybe(

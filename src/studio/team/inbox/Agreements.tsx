@@ -17,14 +17,16 @@ interface PinnedDealProps {
 
 /** What the store has offered this buyer, until it runs out. */
 export function PinnedDeal({ thread, deal }: PinnedDealProps) {
-  const { price, currency, quantity, delivery, expires, confirmed } = deal;
+  const { price, currency, quantity, delivery, expires, confirmed, ordered } = deal;
   const agreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
   return (
     <TintedBox>
       <Text weight="bold">تفاصيل الصفقة المثبتة</Text>
       <Text>{`${ltr(`${money(price, currency)} × ${quantity}`)} · ${asWritten(delivery)}`}</Text>
       <Text size={13} color={colors.ink2}>
-        {`صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
+        {ordered
+          ? 'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.'
+          : `صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.

@@ -1,0 +1,100 @@
+/** @jest-environment node */
+import { readNotifications } from '@/core/wire/notification';
+import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { quoteTerms } from '@/studio/cart/quoteTerms';
+
+import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { testMember, type TestMember } from '../testMember';
+
+const POWER = 'rm750e-1';
+const WANTED = {
+  carrier: 'standard',
+  address: 'مدينة نصر، شارع مكرم عبيد 12',
+  method: 'shipping',
+  coupon: '',
+  consent: true,
+};
+
+async function open() {
+  let now = Date.parse('2026-03-01T09:00:00Z');
+  const market = createMarketplace({ now: () => now });
+  const [buyer, seller] = [
+    await testMember(market, DEMO_ACCOUNTS.buyer),
+    await testMember(market, DEMO_ACCOUNTS.seller),
+  ];
+  await command(buyer, { action: 'topup', amount: 5_000_000, method: 'devtest' }).then(
+    ({ payment }) =>
+      market.fetch(
+        new Request(`http://market.test/api/payments/devtest`, {
+          method: 'POST',
+          headers: { authorization: `Bearer ${buyer.token}` },
+          body: JSON.stringify({ id: (payment as { id: string }).id, outcome: 'paid' }),
+        }),
+      ),
+  );
+  return { buyer, seller, pass: (ms: number) => void (now += ms) };
+}
+
+let commands = 0;
+const command = ({ call }: TestMember, fields: object) =>
+  call('payments', { requestId: `c${++commands}`, ...fields });
+
+/** Paid from the balance. */
+async function order({ act }: TestMember, quantity = 1) {
+  await act('cart.options', { governorate: 'cairo' });
+  await act('cart.set', { offer: POWER, quantity });
+  const { quote } = await act('checkout.quote', WANTED);
+  const expectedTotal = quote.reduce((sum, { total }) => sum + total, 0);
+  const expectedTerms = quoteTerms(quote);
+  const placed = { ...WANTED, expectedTerms, expectedTotal, paymentMethod: 'wallet' };
+  return (await act('checkout', placed)).orders.at(-1)!;
+}
+
+const leave = ({ call }: TestMember) => call('me', undefined, 'DELETE');
+const balance = async ({ call }: TestMember) =>
+  readPaymentsOverview(await call('payments')).balances.wallet;
+const statusOf = async ({ studio }: TestMember, id: string) =>
+  (await studio()).orders.find((one) => one.id === id)?.status;
+const news = async ({ call }: TestMember) =>
+  readNotifications(await call('notifications')).items.map(({ title }) => title);
+
+test('whoever bought from a seller who leaves has the money back, or can still ask for it', async () => {
+  const { buyer, seller } = await open();
+  const before = await balance(buyer);
+  const sent = await order(buyer);
+  await seller.act('order.ship', { id: sent.id });
+  const waiting = await order(buyer);
+  const questioned = await order(buyer);
+  await buyer.act('order.dispute', { id: questioned.id, reason: 'أريد لونًا آخر غير هذا.' });
+
+  await leave(seller);
+  expect(await statusOf(buyer, waiting.id)).toBe('cancelled');
+  expect(await statusOf(buyer, questioned.id)).toBe('refunded');
+  expect(await balance(buyer)).toBe(before - sent.total);
+  expect(await news(buyer)).toEqual(expect.arrayContaining(['أُلغي الطلب', 'رُد مبلغ طلبك']));
+
+  // Nobody is there to decide on what arrives broken.
+  await buyer.act('order.deliver', { id: sent.id });
+  await buyer.act('order.dispute', { id: sent.id, reason: 'وصل الجهاز ولا يعمل إطلاقًا.' });
+  expect(await statusOf(buyer, sent.id)).toBe('refunded');
+  expect(await balance(buyer)).toBe(before);
+});
+
+test('a buyer who leaves keeps neither the goods nor the seller’s money back', async () => {
+  const { buyer, seller, pass } = await open();
+  const stock = async () => (await seller.studio()).inventory.find(({ id }) => id === POWER)!.stock;
+  const available = async () =>
+    readPaymentsOverview(await seller.call('payments')).earnings.balances.available;
+  const [full, earned] = [await stock(), await available()];
+  const sent = await order(buyer);
+  await seller.act('order.ship', { id: sent.id });
+  const waiting = await order(buyer, 2);
+  expect(await stock()).toBe(full - 3);
+
+  await leave(buyer);
+  expect(await statusOf(seller, waiting.id)).toBe('cancelled');
+  expect(await stock()).toBe(full - 1);
+  expect(await news(seller)).toContain('أُلغي الطلب');
+  pass(3 * 86_400_000);
+  expect(await available()).toBe(earned + sent.total);
+});
