@@ -90,6 +90,19 @@ test('whoever hears no answer and buys again has paid once', async () => {
   screen.getByText('رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
 });
 
+test.each([
+  ['stays', '/pay?id='],
+  ['goes on elsewhere', '/elsewhere'],
+])('whoever %s while the payment opens is then at %s', async (move, where) => {
+  const { marketplace, address } = await showPromotion();
+  marketplace.misbehave({ path: '/api/m/payments', method: 'POST', how: { delay: 3000 } });
+  await press('منافذ فوري');
+  await press('شراء — ١٥ ج.م');
+  if (move !== 'stays') act(() => router.push('/elsewhere'));
+  await wait(4000);
+  expect(address()).toContain(where);
+});
+
 test('a coupon makes the first promotion a gift, and only the first', async () => {
   await showPromotion();
   const type = () => write('كوبون تافريو (اختياري)', 'ahlan');

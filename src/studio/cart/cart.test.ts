@@ -1,6 +1,8 @@
 import { readOffer } from '@/core/wire/studio/catalogue';
 import { readCommerceView } from '@/core/wire/studio/commerce';
+import { readForm } from '@/kit/formModel';
 
+import { checkoutForm } from './checkoutForm';
 import { quoteTerms } from './quoteTerms';
 import { sellerBoxes } from './sellers';
 import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
@@ -76,4 +78,32 @@ test('a service that the store has withdrawn is left out of what is saved', () =
   expect(offeredAddons({ a: [...chosen.a], b: [...chosen.b] }, cart, { meta })).toEqual({
     a: ['install'],
   });
+});
+
+test('each store with bulky goods is asked for its own day', async () => {
+  const days = () => [{ value: 's|2026-03-12', label: '' }];
+  const review = jest.fn();
+  const { fields, save } = checkoutForm({
+    companies: [],
+    asksPlace: false,
+    undated: ['1:', '2:home'].map((key) => ({ key, name: key, days })),
+    typed: {},
+    leave: () => undefined,
+    review,
+  });
+  const typed = {
+    method: 'shipping',
+    carrier: 'standard',
+    address: 'شارع 9',
+    'slot 1:': 's|2026-03-12',
+  };
+  expect(readForm(fields, typed).faults).toEqual({ 'slot 2:home': 'اختر موعد التوصيل.' });
+
+  const { record } = readForm(fields, { ...typed, 'slot 2:home': 'late|2026-03-14' });
+  await save(record as Parameters<typeof save>[0]);
+  const slots = {
+    '1:': { id: 's', date: '2026-03-12' },
+    '2:home': { id: 'late', date: '2026-03-14' },
+  };
+  expect(review).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ slots }));
 });
