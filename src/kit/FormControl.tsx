@@ -4,6 +4,7 @@ import type { LocalFile } from '@/core/requests';
 import { asciiDigits } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
 
+import { CheckRow } from './CheckRow';
 import { Choice, Choices } from './Choice';
 import { DateField } from './DateField';
 import { Field, PasswordField, type FieldProps } from './Field';
@@ -38,11 +39,7 @@ export function FormControl(props: FormControlProps) {
     case 'choices':
       return <SomeOf {...props} />;
     case 'toggle':
-      return (
-        <Box style={styles.toggle}>
-          <Choice label={label} selected={entry === true} onPress={() => onChange(!entry)} />
-        </Box>
-      );
+      return <CheckRow label={label} checked={entry === true} onToggle={() => onChange(!entry)} />;
     case 'switch':
       return <SwitchRow title={label} hint={note} on={entry === true} onChange={onChange} />;
     case 'terms':
@@ -168,7 +165,6 @@ const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
 const styles = {
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  toggle: { alignItems: 'flex-start' },
   code: { fontSize: 24, letterSpacing: 10, textAlign: 'center' },
   faulty: { borderColor: colors.red },
 } as const;

@@ -1,4 +1,5 @@
 import { asciiDigits } from '@/lib/digits';
+import { ltr } from '@/lib/ltr';
 
 /** A country whose phone numbers people can sign in with. */
 export interface CountryEntry {
@@ -113,6 +114,16 @@ export function typedPhone(text: unknown, countryId: string): string {
   if (own || !readDigits(asciiDigits(String(text ?? '')))?.international) return own;
   return countries.map(({ id }) => countryPhone(text, id)).find(Boolean) ?? '';
 }
+
+/** What stands in an empty field for a number of this country, the calling code to the left. */
+export const phoneHint = (countryId: string): string => {
+  const country = countries.find(({ id }) => id === countryId);
+  return country ? ltr(`+${country.dial}…`) : '';
+};
+
+/** The same for a form about one's own number, which most write as they say it. */
+export const ownNumberHint = (countryId: string): string =>
+  countryId === 'EG' ? '01xxxxxxxxx' : phoneHint(countryId);
 
 /** The messenger's chat with a number; one written nationally belongs to the listing's market. */
 export function messengerLink(number: string, market = 'EG'): string {

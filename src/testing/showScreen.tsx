@@ -35,7 +35,8 @@ export interface Visit {
 export async function showScreen(element: ReactElement, visit: Visit = {}) {
   jest.useFakeTimers({ now: Date.now() });
   resetDevice();
-  const marketplace = createMarketplace();
+  let message = '';
+  const marketplace = createMarketplace({ deliver: ({ text }) => void (message = text) });
   const { seen } = fakeServer(({ url, method, headers, body }) =>
     counted(marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit }))),
   );
@@ -75,6 +76,8 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
       await act(() => login(session, as));
       await wait();
     },
+    /** The newest one that went out by SMS or mail. */
+    code: () => /\d{6}/.exec(message)?.[0] ?? '',
     /** Where the app is now, with its parameters; "/screen" until something leads elsewhere. */
     address: () => view.getPathnameWithParams(),
     /** What each call said, as of "POST /api/m/auth/login": its JSON, else its parameters. */

@@ -72,12 +72,11 @@ export function CodeFlow<Key extends string = never>({
     form.set('code', '');
   }
 
-  const feedback = <Feedback error={form.error} notice={form.notice} />;
-  if (over) return feedback;
+  if (over) return <Feedback notice={form.notice} />;
   return (
     <Box style={styles.flow}>
       <FormFields form={form} />
-      {feedback}
+      <Feedback error={form.error} notice={form.notice} />
       {sent ? (
         <>
           <Button title={confirm} busy={form.busy} onPress={() => void proveCode(sent)} />

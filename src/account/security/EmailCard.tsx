@@ -60,8 +60,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
         codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.email)}`}
         confirm="تأكيد البريد"
         prove={async (typed, code) => {
-          await Comms.emailVerify(typed.email, code);
-          await onChange();
+          await Comms.emailVerify(typed.email, code).finally(onChange);
         }}
         done="تم تأكيد بريدك."
       />

@@ -4,6 +4,8 @@ import { Comms } from '@/core/accountApi';
 import { useSession } from '@/core/SessionProvider';
 import type { SecurityOverview } from '@/core/wire/security';
 import { ltr } from '@/lib/ltr';
+import { ownNumberHint, typedPhone } from '@/locale/phones';
+import { usePreferences } from '@/locale/preferences';
 
 import { CodeFlow } from './CodeFlow';
 import { proofOf, SecurityCard } from './SecurityCard';
@@ -18,6 +20,19 @@ interface PhoneCardProps extends Pick<
 /** The number that the account is signed in with: proving it, and moving to another. */
 export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: PhoneCardProps) {
   const refreshUser = useSession((session) => session.reload);
+  const country = usePreferences((preferences) => preferences.phoneCountry);
+
+  /** What can't be read goes as it was typed: the server says what is wrong with it. */
+  const change = (
+    step: { action: 'send' } | { action: 'confirm'; code: string },
+    typed: NewNumber,
+  ) =>
+    Comms.phone({
+      ...step,
+      purpose: 'change',
+      phone: typedPhone(typed.phone, country) || typed.phone,
+      password: typed.password,
+    });
   return (
     <SecurityCard
       title="رقم الهاتف"
@@ -38,23 +53,24 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
             codeLabel={() => 'الرمز المرسل إلى رقمك'}
             confirm="تأكيد الرقم"
             prove={async (_, code) => {
-              await Comms.phone({ action: 'confirm', purpose: 'verify', code });
-              await onChange();
+              const request = Comms.phone({ action: 'confirm', purpose: 'verify', code });
+              await request.finally(onChange);
             }}
             done="تم توثيق رقمك."
           />
           <CodeFlow
-            fields={NEW_NUMBER}
+            fields={newNumber(country)}
             ask="إرسال رمز للرقم الجديد"
             send={async (typed) => {
-              await Comms.phone({ action: 'send', purpose: 'change', ...typed });
+              await change({ action: 'send' }, typed);
               return true;
             }}
             codeLabel={(typed) => `الرمز المرسل إلى ${ltr(typed.phone)}`}
             confirm="تأكيد الرقم الجديد"
             prove={async (typed, code) => {
-              await Comms.phone({ action: 'confirm', purpose: 'change', ...typed, code });
-              await Promise.all([onChange(), refreshUser()]);
+              await change({ action: 'confirm', code }, typed).finally(() =>
+                Promise.all([onChange(), refreshUser()]),
+              );
             }}
             done="تم تغيير رقمك وإنهاء الجلسات الأخرى."
           />
@@ -64,22 +80,25 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
   );
 }
 
-const NEW_NUMBER = [
-  {
-    key: 'phone',
-    kind: 'phone',
-    label: 'رقم جديد (اختياري)',
-    placeholder: '01xxxxxxxxx',
-    hint: (typed: unknown) =>
-      typed
-        ? 'نرسل رمزًا إلى الرقم الجديد. بعد تأكيده تدخل به بدل رقمك الحالي، وتُغلق الجلسات الأخرى.'
-        : undefined,
-  },
-  {
-    key: 'password',
-    kind: 'password',
-    label: 'كلمة المرور الحالية',
-    required: 'اكتب كلمة المرور.',
-    when: (typed: Readonly<Record<string, unknown>>) => Boolean(typed.phone),
-  },
-] as const;
+type NewNumber = Record<'phone' | 'password', string>;
+
+const newNumber = (country: string) =>
+  [
+    {
+      key: 'phone',
+      kind: 'phone',
+      label: 'رقم جديد (اختياري)',
+      placeholder: ownNumberHint(country),
+      hint: (typed: unknown) =>
+        typed
+          ? 'نرسل رمزًا إلى الرقم الجديد. بعد تأكيده تدخل به بدل رقمك الحالي، وتُغلق الجلسات الأخرى.'
+          : undefined,
+    },
+    {
+      key: 'password',
+      kind: 'password',
+      label: 'كلمة المرور الحالية',
+      required: 'اكتب كلمة المرور.',
+      when: (typed: Readonly<Record<string, unknown>>) => Boolean(typed.phone),
+    },
+  ] as const;

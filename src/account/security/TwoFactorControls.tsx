@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Cl } from '@/core/listingApi';
+import type { Cl } from '@/core/listingApi';
 import { readBackupCodes } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -8,19 +8,20 @@ import { FormFields } from '@/kit/FormFields';
 import { useForm } from '@/kit/useForm';
 
 interface TwoFactorControlsProps {
+  act: typeof Cl.twoFactorAction;
   onChange: (notice: string, codes?: string[]) => void;
 }
 
 /** New backup codes, or an end to the protection: both want the password and a code. */
-export function TwoFactorControls({ onChange }: TwoFactorControlsProps) {
+export function TwoFactorControls({ act, onChange }: TwoFactorControlsProps) {
   const form = useForm(PROOF, {}, { alerts: true });
   const [doing, setDoing] = useState<'backup' | 'disable'>('backup');
   const ready = Boolean(form.entries.password && form.entries.code);
 
-  function act(action: typeof doing) {
+  function start(action: typeof doing) {
     setDoing(action);
     void form.submit(async (proof) => {
-      const reply = await Cl.twoFactorAction({ action, ...proof });
+      const reply = await act({ action, ...proof });
       form.fill();
       if (action === 'disable') onChange('أُوقفت المصادقة الثنائية.');
       else {
@@ -36,7 +37,7 @@ export function TwoFactorControls({ onChange }: TwoFactorControlsProps) {
       title={title}
       disabled={!ready || form.busy}
       busy={form.busy && doing === action}
-      onPress={() => act(action)}
+      onPress={() => start(action)}
     />
   );
 

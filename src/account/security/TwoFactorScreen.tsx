@@ -37,6 +37,13 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
     status.setData({ enabled: codes.length > 0, backupRemaining: codes.length });
   }
 
+  /** A reply can be lost after the change was made: the page then shows how things stand. */
+  const act: typeof Cl.twoFactorAction = (body) =>
+    Cl.twoFactorAction(body).catch(async (failure: unknown) => {
+      await status.reload();
+      throw failure;
+    });
+
   return (
     <Loaded of={status}>
       {(now) => (
@@ -45,9 +52,12 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
           <Feedback notice={news.notice} />
           {news.codes.length ? <BackupCodes codes={news.codes} /> : null}
           {now.enabled ? (
-            <TwoFactorControls onChange={change} />
+            <TwoFactorControls act={act} onChange={change} />
           ) : (
-            <TwoFactorSetup onEnabled={(codes) => change('فُعّلت المصادقة الثنائية.', codes)} />
+            <TwoFactorSetup
+              act={act}
+              onEnabled={(codes) => change('فُعّلت المصادقة الثنائية.', codes)}
+            />
           )}
         </>
       )}

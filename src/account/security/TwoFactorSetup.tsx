@@ -2,7 +2,7 @@ import KeyRound from 'lucide-react-native/icons/key-round';
 import { useState } from 'react';
 import { Path, Svg } from 'react-native-svg';
 
-import { Cl } from '@/core/listingApi';
+import type { Cl } from '@/core/listingApi';
 import {
   readBackupCodes,
   readTwoFactorSetup,
@@ -21,15 +21,16 @@ import { useForm } from '@/kit/useForm';
 import { links } from '@/platform/links';
 
 interface TwoFactorSetupProps {
+  act: typeof Cl.twoFactorAction;
   onEnabled: (backupCodes: string[]) => void;
 }
 
 /** Gives an authenticator app the account's secret, and has a first code prove it. */
-export function TwoFactorSetup({ onEnabled }: TwoFactorSetupProps) {
+export function TwoFactorSetup({ act, onEnabled }: TwoFactorSetupProps) {
   const [setup, setSetup] = useState<Setup | null>(null);
   const start = useForm(PASSWORD, {}, { alerts: true });
 
-  if (setup) return <SetupSteps setup={setup} onEnabled={onEnabled} />;
+  if (setup) return <SetupSteps setup={setup} act={act} onEnabled={onEnabled} />;
   return (
     <Card gap={14}>
       <FormFields form={start} />
@@ -39,7 +40,7 @@ export function TwoFactorSetup({ onEnabled }: TwoFactorSetupProps) {
         busy={start.busy}
         onPress={() =>
           void start.submit(async (proof) => {
-            const reply = await Cl.twoFactorAction({ action: 'setup', ...proof });
+            const reply = await act({ action: 'setup', ...proof });
             setSetup(readTwoFactorSetup(reply));
           })
         }
@@ -48,7 +49,7 @@ export function TwoFactorSetup({ onEnabled }: TwoFactorSetupProps) {
   );
 }
 
-function SetupSteps({ setup, onEnabled }: TwoFactorSetupProps & { setup: Setup }) {
+function SetupSteps({ setup, act, onEnabled }: TwoFactorSetupProps & { setup: Setup }) {
   const { uri, qr, secret } = setup;
   const proof = useForm(CODE, {}, { alerts: true });
   const side = compactLength(200);
@@ -89,7 +90,7 @@ function SetupSteps({ setup, onEnabled }: TwoFactorSetupProps & { setup: Setup }
           busy={proof.busy}
           onPress={() =>
             void proof.submit(async ({ code }) => {
-              const reply = await Cl.twoFactorAction({ action: 'enable', code });
+              const reply = await act({ action: 'enable', code });
               onEnabled(readBackupCodes(reply).backupCodes);
             })
           }

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { readSms } from '@/platform/smsReader';
-import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
 import { DEMO_ACCOUNTS } from '../../../server/marketplace';
 import { AuthScreen } from './AuthScreen';
@@ -11,10 +11,10 @@ jest.mock('@/platform/smsReader', () => ({ readSms: jest.fn(async () => null) })
 const SEND = 'متابعة وإرسال رمز التحقق';
 
 /** Fills in the registration and asks for a code; gives the way to let the SMS arrive. */
-async function askForCode() {
+async function askForCode(visit: Visit = {}) {
   let arrive = (_text: string) => {};
   jest.mocked(readSms).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
-  const shown = await showScreen(<AuthScreen />, { params: { flow: 'register' } });
+  const shown = await showScreen(<AuthScreen />, { ...visit, params: { flow: 'register' } });
   await press('أفراد');
   write('الاسم بالكامل', 'هبة');
   write('رقم الهاتف', '010 5555 3333');
@@ -47,6 +47,25 @@ test('it does nothing once the number is being corrected, and a valid code is no
   await press(SEND);
   expect(screen.getByText('تأكيد رقم هاتفك')).toBeTruthy();
   expect(sent('POST /api/m/auth/otp')).toHaveLength(1);
+});
+
+test('a lost reply keeps nobody out: neither from the code nor from the account it made', async () => {
+  const { marketplace, code, session } = await askForCode({
+    prepare: (market) => void market.misbehave({ path: '/api/m/auth/otp', how: 'lost' }),
+  });
+  await wait(20_000);
+  marketplace.behave();
+  await press(SEND);
+  expect(screen.getByText('تأكيد رقم هاتفك')).toBeTruthy();
+
+  marketplace.misbehave({ path: '/api/m/auth/register', how: 'lost' });
+  write('رمز التحقق', code());
+  await press('تأكيد وإنشاء الحساب');
+  await wait(20_000);
+  expect(session.getState().user).toBeNull();
+  marketplace.behave();
+  await press('تأكيد وإنشاء الحساب');
+  expect(session.getState().user).toMatchObject({ name: 'هبة' });
 });
 
 test('a protected account is asked for its code, and haste for patience', async () => {

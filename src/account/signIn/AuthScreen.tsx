@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
@@ -20,7 +20,7 @@ import { EmailRecoveryLink } from '../social/EmailRecoveryLink';
 import { SocialSignIn } from '../social/SocialSignIn';
 import { CodeStep, type Proof } from './CodeStep';
 import { ConfigFailure, NoReset, useReadyTitle } from './ConfigState';
-import { hasStatus, orSignInAgain, patiently } from './failures';
+import { hasStatus, orByPassword, orSignInAgain, patiently } from './failures';
 import { entryFields, flowOf, type Flow } from './fields';
 import { Greeting } from './Greeting';
 import { sendCode, stillHolds, type SentCode } from './sendCode';
@@ -60,6 +60,7 @@ export function AuthScreen() {
   const [sent, setSent] = useState<SentCode | null>(null);
   /** What the code on its way is to confirm; null while the form is shown. */
   const [proving, setProving] = useState<Typed | null>(null);
+  const lostReply = useRef(false);
   const form = useForm(entryFields(flow, country, asksCode));
 
   function turnTo(next: Flow, kept: object) {
@@ -95,9 +96,13 @@ export function AuthScreen() {
     );
 
   async function finish({ phone, purpose }: SentCode, proof: Proof) {
-    if (purpose === 'register') return patiently(open(phone, proving!, proof.code));
-    const reset = session.resetPassword(phone, proof.code, proof.password, proof.confirm);
-    await orSignInAgain(patiently(reset), () => {
+    const { password } = purpose === 'register' ? proving! : proof;
+    const request =
+      purpose === 'register'
+        ? open(phone, proving!, proof.code)
+        : session.resetPassword(phone, proof.code, password, proof.confirm);
+    const entered = orByPassword(request, lostReply, () => session.login(phone, password));
+    await orSignInAgain(patiently(entered), () => {
       setAsksCode(true);
       turnTo('login', { ...form.entries, password: '' });
     });

@@ -5,6 +5,9 @@ import { message } from '@/kit/errors';
 export const hasStatus = (failure: unknown, status: number): failure is ApiError =>
   failure instanceof ApiError && failure.status === status;
 
+/** The server may have done all the same what it was asked for. */
+export const isUnanswered = (failure: unknown): boolean => hasStatus(failure, 0);
+
 /** Tells who was too quick how long to wait; any other failure speaks for itself. */
 export async function patiently<T>(request: Promise<T>): Promise<T> {
   try {
@@ -28,5 +31,26 @@ export async function orSignInAgain(reset: Promise<unknown>, lead: () => void): 
     if (!hasStatus(failure, 428)) throw failure;
     Alert.alert('تم تعيين كلمة المرور', message(failure));
     lead();
+  }
+}
+
+/**
+ * A code counts once. Where the reply to it was lost, the next try is refused, and the password opens
+ * what the first one has made. `lostReply` remembers from one try to the next.
+ */
+export async function orByPassword(
+  request: Promise<void>,
+  lostReply: { current: boolean },
+  enter: () => Promise<void>,
+): Promise<void> {
+  try {
+    await request;
+  } catch (refusal) {
+    const wasLost = lostReply.current;
+    lostReply.current ||= isUnanswered(refusal);
+    if (!wasLost || isUnanswered(refusal)) throw refusal;
+    await enter().catch((failure: unknown) => {
+      throw hasStatus(failure, 428) ? failure : refusal;
+    });
   }
 }

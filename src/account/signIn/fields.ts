@@ -1,5 +1,5 @@
 import type { Entries, FormField } from '@/kit/formModel';
-import { countries, typedPhone } from '@/locale/phones';
+import { phoneHint, typedPhone } from '@/locale/phones';
 
 export type Flow = 'login' | 'register' | 'reset';
 
@@ -14,7 +14,6 @@ const isBusiness = ({ accountType }: Entries) => accountType === 'business';
  */
 export function entryFields(flow: Flow, country: string, asksCode: boolean) {
   const registering = () => flow === 'register';
-  const dial = countries.find(({ id }) => id === country)?.dial;
   return [
     {
       key: 'accountType',
@@ -50,8 +49,7 @@ export function entryFields(flow: Flow, country: string, asksCode: boolean) {
       key: 'phone',
       label: 'رقم الهاتف',
       kind: 'phone',
-      // Written from left to right whatever stands around it.
-      placeholder: `\u2066+${dial}…\u2069`,
+      placeholder: phoneHint(country),
       maxLength: 24,
       required: PHONE_RULE,
       check: (phone: unknown) => (typedPhone(phone, country) ? undefined : PHONE_RULE),

@@ -10,7 +10,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
-import { typedPhone } from '@/locale/phones';
+import { ownNumberHint, typedPhone } from '@/locale/phones';
 import { usePreferences } from '@/locale/preferences';
 
 import { CODE, TERMS } from '../signIn/fields';
@@ -29,7 +29,9 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   const country = usePreferences((preferences) => preferences.phoneCountry);
   const [sent, setSent] = useState<SentCode | null>(null);
   const [proving, setProving] = useState(false);
-  const form = useForm(fieldsOf(proving && sent ? sent.phone : null), { name: signup.name });
+  const form = useForm(fieldsOf(country, proving && sent ? sent.phone : null), {
+    name: signup.name,
+  });
   const sendsCode = config?.otpRequired === true && !proving;
 
   async function proceed(typed: FormRecord<ReturnType<typeof fieldsOf>>) {
@@ -73,7 +75,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
 }
 
 /** `sentTo`: the number whose code is asked for. */
-const fieldsOf = (sentTo: string | null) =>
+const fieldsOf = (country: string, sentTo: string | null) =>
   [
     {
       key: 'name',
@@ -81,7 +83,7 @@ const fieldsOf = (sentTo: string | null) =>
       maxLength: 60,
       keyboard: { autoComplete: 'name' },
     },
-    { key: 'phone', label: 'رقم الموبايل', kind: 'phone', placeholder: '01xxxxxxxxx' },
+    { key: 'phone', label: 'رقم الموبايل', kind: 'phone', placeholder: ownNumberHint(country) },
     TERMS,
     {
       ...CODE,
