@@ -14,6 +14,7 @@ import {
   KeyboardAvoidingView,
   Modal,
   ScrollView,
+  type ScrollViewProps,
   StyleSheet,
   type TextInput,
   useWindowDimensions,
@@ -22,7 +23,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterPaint } from './afterPaint';
 import { FirstField } from './firstField';
+import { FocusReport } from './focusReport';
 import { IconButton } from './IconButton';
+import { useKeyboardScroll } from './keyboardScroll';
 import { useNativeDriver, useReducedMotion } from './motion';
 import { Box, Tap } from './primitives';
 import { compactStyle } from './scale';
@@ -76,15 +79,14 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
             </Box>
           ) : null}
           <Following late={tall}>
-            <ScrollView
+            <Body
               style={tall ? styles.tallBody : styles.body}
               contentContainerStyle={footer ? null : compactStyle(foot)}
-              keyboardShouldPersistTaps="handled"
             >
               <FirstField value={firstField}>
                 {typeof children === 'function' ? children(close) : children}
               </FirstField>
-            </ScrollView>
+            </Body>
             {footer ? <Box style={styles.footer}>{footer}</Box> : null}
           </Following>
         </Animated.View>
@@ -98,6 +100,23 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
         />
       </Animated.View>
     </Modal>
+  );
+}
+
+/** Keeps in sight what somebody writes in, and what a form is refused for. */
+function Body({ children, ...look }: ScrollViewProps) {
+  const scroll = useRef<ScrollView>(null);
+  const { reportFocus, ...keepInSight } = useKeyboardScroll(scroll);
+  return (
+    <ScrollView
+      {...look}
+      {...keepInSight}
+      ref={scroll}
+      scrollEventThrottle={32}
+      keyboardShouldPersistTaps="handled"
+    >
+      <FocusReport value={reportFocus}>{children}</FocusReport>
+    </ScrollView>
   );
 }
 

@@ -43,8 +43,8 @@ function Addresses() {
       danger: true,
     });
     if (!sure) return;
-    await Api.deleteAddress(id);
-    await addresses.reload();
+    // Also after a refusal: it may have gone by an earlier try.
+    await Api.deleteAddress(id).finally(addresses.reload);
   }
 
   return (

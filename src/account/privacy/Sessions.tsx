@@ -26,9 +26,12 @@ export function Sessions() {
   }
 
   async function end({ password }: { password: string }) {
-    if (ending === 'others') await Comms.endOtherSessions(password);
-    else await Comms.endSession(ending.id, password);
-    await sessions.reload();
+    const request =
+      ending === 'others'
+        ? Comms.endOtherSessions(password)
+        : Comms.endSession(ending.id, password);
+    // Also after a refusal: the session may have ended by itself.
+    await request.finally(sessions.reload);
     setNotice(ending === 'others' ? 'أُغلقت كل الجلسات الأخرى.' : 'أُغلقت الجلسة.');
   }
 

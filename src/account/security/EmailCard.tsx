@@ -1,4 +1,5 @@
 import Mail from 'lucide-react-native/icons/mail';
+import { useState } from 'react';
 
 import { Comms } from '@/core/accountApi';
 import { readEmailAdded, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
@@ -22,6 +23,13 @@ interface EmailCardProps {
 export function EmailCard({ email, onChange }: EmailCardProps) {
   const { run, busyWith, error, notice } = useAction();
   const { available, verified } = email;
+  /** Counts removals: what was said of the address before is over with it. */
+  const [removals, setRemovals] = useState(0);
+
+  async function remove() {
+    await Comms.emailRemove();
+    setRemovals(removals + 1);
+  }
 
   const act = (key: string, task: () => Promise<unknown>, done?: string) =>
     void run(key, () => task().then(onChange), done);
@@ -41,6 +49,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
         </Text>
       )}
       <CodeFlow
+        key={removals}
         fields={[
           {
             key: 'email',
@@ -76,11 +85,11 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
             outline
             title="إزالة البريد"
             busy={busyWith('remove')}
-            onPress={() => act('remove', Comms.emailRemove, 'أُزيل البريد.')}
+            onPress={() => act('remove', remove, 'أُزيل البريد.')}
           />
         </>
       ) : null}
-      <Feedback error={error} notice={notice} />
+      <Feedback error={error} notice={email.email ? '' : notice} />
     </SecurityCard>
   );
 }
