@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import type { RentalApplications, TenantApplication } from '@/core/wire/rentals';
+import type { TenantApplication } from '@/core/wire/rentals';
+import { visitorsOf, type Visitor } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+import { createMarketplace } from './marketplace';
 
 const DAY = 86_400_000;
 const APPLY = {
@@ -24,27 +25,14 @@ apartments-rent | 9000 | المعادي | seller | 2h | |
 سيارة للإيجار
 cars-rent | 900 | المعادي | seller | 1h | |`);
 
-  async function as(who: keyof typeof DEMO_ACCOUNTS) {
-    let token = '';
-    const fetch = (path: string, body?: object) =>
-      market.fetch(
-        new Request(`http://market/api/m/${path}`, {
-          method: body ? 'POST' : 'GET',
-          headers: { authorization: `Bearer ${token}` },
-          body: body instanceof FormData ? body : body && JSON.stringify(body),
-        }),
-      );
-    token = (await (await fetch('auth/login', DEMO_ACCOUNTS[who])).json()).token;
-    return {
-      status: async (path: string, body?: object) => (await fetch(path, body)).status,
-      act: async (fields: object) => (await fetch('rental-applications', fields)).status,
-      async see(side = ''): Promise<TenantApplication[]> {
-        const reply = await fetch(`rental-applications?listing=${home}${side}`);
-        return ((await reply.json()) as RentalApplications).applications;
-      },
-    };
-  }
-  const [tenant, landlord, stranger] = [await as('buyer'), await as('seller'), await as('staff')];
+  const as = ({ send, ask }: Visitor) => ({
+    status: async (path: string, body?: object) => (await send(path, body)).status,
+    act: async (fields: object) => (await send('rental-applications', fields)).status,
+    see: async (side = ''): Promise<TenantApplication[]> =>
+      (await ask(`rental-applications?listing=${home}${side}`)).json.applications,
+  });
+  const { buyer, seller, staff } = visitorsOf(market);
+  const [tenant, landlord, stranger] = [as(buyer), as(seller), as(staff)];
   return { tenant, landlord, stranger, home, car, pass: (ms: number) => void (time += ms) };
 }
 

@@ -1,9 +1,10 @@
-import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
+import { visitorsOf, type Visitor } from '@/testing/visitors';
+
+import { createMarketplace } from './marketplace';
 
 /** Whatever a call may say. */
 interface Reply {
   error?: string;
-  token: string;
   id: number;
   items: { id: number; status?: string; img?: string; views: number }[];
   payment: object;
@@ -11,52 +12,41 @@ interface Reply {
 }
 
 let now = Date.now();
-const { fetch: marketplace } = createMarketplace({ now: () => now });
+const { buyer, seller } = visitorsOf(createMarketplace({ now: () => now }));
 
-async function ask(token: string, method: string, path: string, body?: object) {
-  const reply = await marketplace(
-    new Request(`http://m/api/m/${path}`, {
-      method,
-      headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
-      body: body && JSON.stringify(body),
-    }),
-  );
-  return (await reply.json()) as Reply;
-}
-const signIn = async (who: keyof typeof DEMO_ACCOUNTS): Promise<string> =>
-  (await ask('', 'POST', 'auth/login', DEMO_ACCOUNTS[who])).token;
+const ask = async (who: Visitor, call: string, body?: object): Promise<Reply> =>
+  (await who.ask(call, body)).json;
 
 const refusal = { error: expect.any(String) };
 
 test('a story is paid, shown, looked at, and ends', async () => {
-  const [seller, buyer] = [await signIn('seller'), await signIn('buyer')];
-  const { items: own } = await ask(seller, 'GET', 'my/listings');
+  const { items: own } = await ask(seller, 'GET my/listings');
   const { id: listing, img: image } = own.find(({ status }) => status === 'active')!;
-  const shown = async (token: string) =>
-    (await ask(token, 'GET', 'stories')).items.find(({ id }) => id === story);
+  const shown = async (who: Visitor) =>
+    (await ask(who, 'GET stories')).items.find(({ id }) => id === story);
 
   // Only one's own listing, with one of its own photos.
-  expect(await ask(buyer, 'POST', 'stories', { listing, image, days: 3 })).toEqual(refusal);
+  expect(await ask(buyer, 'POST stories', { listing, image, days: 3 })).toEqual(refusal);
   const other = { listing, image: '/media/x.jpg' };
-  expect(await ask(seller, 'POST', 'stories', other)).toEqual(refusal);
-  const { id: story, payment } = await ask(seller, 'POST', 'stories', { listing, image, days: 3 });
+  expect(await ask(seller, 'POST stories', other)).toEqual(refusal);
+  const { id: story, payment } = await ask(seller, 'POST stories', { listing, image, days: 3 });
   expect(payment).toMatchObject({ status: 'pending', days: 3, payer: null });
-  expect((await ask(seller, 'GET', 'stories')).pending).toEqual([payment]);
+  expect((await ask(seller, 'GET stories')).pending).toEqual([payment]);
   expect(await shown(buyer)).toBeUndefined();
 
-  expect(await ask(seller, 'PUT', 'stories', { id: story, payer: '٠١٠' })).toEqual(refusal);
-  await ask(seller, 'PUT', 'stories', { id: story, payer: '01112345678' });
+  expect(await ask(seller, 'PUT stories', { id: story, payer: '٠١٠' })).toEqual(refusal);
+  await ask(seller, 'PUT stories', { id: story, payer: '01112345678' });
   now += 11_000;
-  expect(await ask(seller, 'GET', `stories?payment=${story}`)).toMatchObject({
+  expect(await ask(seller, `GET stories?payment=${story}`)).toMatchObject({
     payment: { status: 'paid' },
   });
   const { views } = (await shown(buyer))!;
-  await ask(buyer, 'PATCH', 'stories', { id: story });
-  await ask(buyer, 'PATCH', 'stories', { id: story });
-  await ask(seller, 'PATCH', 'stories', { id: story });
+  await ask(buyer, 'PATCH stories', { id: story });
+  await ask(buyer, 'PATCH stories', { id: story });
+  await ask(seller, 'PATCH stories', { id: story });
   expect(await shown(seller)).toMatchObject({ mine: true, views: views + 1 });
 
   now += 3 * 86_400_000;
   expect(await shown(buyer)).toBeUndefined();
-  expect(await ask(buyer, 'DELETE', `stories?id=${story}`)).toEqual(refusal);
+  expect(await ask(buyer, `DELETE stories?id=${story}`)).toEqual(refusal);
 });

@@ -1,29 +1,14 @@
 import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
+import { visitorsOf } from '../../src/testing/visitors';
 import { expect, test } from './test';
 
-interface Reply {
-  id: number;
-  token: string;
-  items: { id: number }[];
-}
-
 /** The seller's own phone, as far as it sends words. */
-async function sellerOf({ fetch }: Marketplace) {
-  const ask = async (method: string, path: string, body?: object, token = '') => {
-    const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-    const request = new Request(`http://market/api/m/${path}`, {
-      method,
-      headers,
-      ...(body && { body: JSON.stringify(body) }),
-    });
-    return (await fetch(request)).json() as Promise<Reply>;
-  };
-  const { token } = await ask('POST', 'auth/login', DEMO_ACCOUNTS.seller);
-  const { token: buyer } = await ask('POST', 'auth/login', DEMO_ACCOUNTS.buyer);
-  const { items } = await ask('GET', 'my/listings', undefined, token);
-  const listing = items[0]?.id;
-  const { id } = await ask('POST', 'conversations', { listing, body: 'لسه موجودة؟' }, buyer);
-  return { write: (body: string) => ask('POST', `conversations/${id}`, { body }, token) };
+async function sellerOf(marketplace: Marketplace) {
+  const { buyer, seller } = visitorsOf(marketplace);
+  const { items } = await seller.call('my/listings');
+  const asked = { listing: items[0].id, body: 'لسه موجودة؟' };
+  const { id } = await buyer.call('conversations', asked);
+  return { write: (body: string) => seller.call(`conversations/${id}`, { body }) };
 }
 
 test('a notice opens its conversation in the closed app, and stays with whom it was for', async ({

@@ -1,5 +1,5 @@
 import { createMarketplace } from '../../server/marketplace';
-import { secretsOf } from '../visit';
+import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
@@ -7,18 +7,12 @@ test('an order whose answer was lost is placed and paid once, however often it i
   // Its own: the order stays.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
-  const secrets = new Map(await secretsOf({ as: 'buyer' }, marketplace));
-  const ask = async (path: string, body?: object) => {
-    const headers = { authorization: `Bearer ${secrets.get('zelqa.market.token')}` };
-    const sent = body && { method: 'POST', body: JSON.stringify(body) };
-    const request = new Request(`http://market/api/${path}`, { headers, ...sent });
-    return (await marketplace.fetch(request)).json();
-  };
-  const orders = async () => (await ask('m/studio')).orders.length;
-  const balance = async () => (await ask('m/payments')).balances.wallet;
+  const { call } = visitorsOf(marketplace).buyer;
+  const orders = async () => (await call('studio')).orders.length;
+  const balance = async () => (await call('payments')).balances.wallet;
   const topUp = { requestId: 'top-up', action: 'topup', amount: 200_000, method: 'devtest' };
-  const { payment } = await ask('m/payments', topUp);
-  await ask('payments/devtest', { id: payment.id, outcome: 'paid' });
+  const { payment } = await call('payments', topUp);
+  await call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
   const [ordersBefore, balanceBefore] = [await orders(), await balance()];
 
   await phone.open('/studio?product=dress-layla', { as: 'buyer' });

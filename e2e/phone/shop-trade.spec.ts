@@ -1,5 +1,5 @@
 import { createMarketplace } from '../../server/marketplace';
-import { secretsOf, type Visit } from '../visit';
+import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
@@ -16,12 +16,9 @@ test('a shop mends its prices and starts a deal; a buyer orders from two shops a
   // Its own: orders and prices stay.
   const marketplace = createMarketplace({ now: () => Date.now() + passed });
   const [shop, buyer] = [new Phone({ marketplace }), new Phone({ marketplace })];
-  const ordersOf = async (as: Visit['as']): Promise<Order[]> => {
-    const secrets = new Map(await secretsOf({ as }, marketplace));
-    const headers = { authorization: `Bearer ${secrets.get('zelqa.market.token')}` };
-    const request = new Request('http://market/api/m/studio', { headers });
-    return (await (await marketplace.fetch(request)).json()).orders;
-  };
+  const people = visitorsOf(marketplace);
+  const ordersOf = async (as: 'buyer' | 'seller'): Promise<Order[]> =>
+    (await people[as].call('studio')).orders;
 
   await shop.open('/studio?section=inventory', { as: 'seller' });
   await shop.press('استيراد أسعار وكميات CSV');

@@ -1,6 +1,6 @@
 import { totpAt } from '../../server/account/totp';
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
-import { secretsOf } from '../visit';
+import { visitorsOf } from '../../src/testing/visitors';
 import { Phone } from './phone';
 import { expect, test } from './test';
 
@@ -10,12 +10,9 @@ test('a seller guards the account, comes back with a backup code, and ends the o
   // Its own: the account stays guarded.
   const marketplace = createMarketplace();
   const phone = new Phone({ marketplace });
-  const secrets = new Map(await secretsOf({ as: 'seller' }, marketplace));
-  const statusElsewhere = async () => {
-    const authorization = `Bearer ${secrets.get('zelqa.market.token')}`;
-    const request = new Request('http://market/api/m/me', { headers: { authorization } });
-    return (await marketplace.fetch(request)).status;
-  };
+  const elsewhere = visitorsOf(marketplace).seller;
+  const statusElsewhere = async () => (await elsewhere.send('me')).status;
+  expect(await statusElsewhere()).toBe(200);
 
   await phone.open('/two-factor', { as: 'seller' });
   await phone.type('كلمة المرور الحالية', seller.password);

@@ -1,39 +1,17 @@
 /** @jest-environment node */
-import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from '../marketplace';
+import { visitorsOf, type Visitor } from '@/testing/visitors';
 
-// Replies are read field by field, as a stranger to the server would.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Reply = { status: number; json: any };
+import { createMarketplace } from '../marketplace';
 
-type Ask = (call: string, body?: object) => Promise<Reply>;
-
-async function member(market: Marketplace, who: keyof typeof DEMO_ACCOUNTS) {
-  let token = '';
-  const send = (call: string, body?: object) => {
-    const [method, path] = call.split(' ');
-    return market.fetch(
-      new Request(`http://market/api/m/${path}`, {
-        method,
-        headers: { authorization: `Bearer ${token}` },
-        body: body instanceof FormData ? body : body && JSON.stringify(body),
-      }),
-    );
-  };
-  const ask: Ask = async (call, body) => {
-    const reply = await send(call, body);
-    return { status: reply.status, json: await reply.json() };
-  };
-  token = (await ask('POST auth/login', DEMO_ACCOUNTS[who])).json.token;
-  return { ask, send };
-}
+type Ask = Visitor['ask'];
 
 /** The demo buyer asks the demo seller about one of their listings. */
 async function meet(now = () => Date.now()) {
   const market = createMarketplace({ now });
-  const [buyer, seller] = [await member(market, 'buyer'), await member(market, 'seller')];
+  const { guest, buyer, seller } = visitorsOf(market);
   const listing = (await seller.ask('GET my/listings?country=EG')).json.items[0].id;
   const { id } = (await buyer.ask('POST conversations', { listing, body: 'متاح؟' })).json;
-  return { market, buyer, seller, listing, chat: `conversations/${id}` };
+  return { guest, buyer, seller, listing, chat: `conversations/${id}` };
 }
 
 const newest = async (ask: Ask, chat: string) => (await ask(`GET ${chat}`)).json.messages.at(-1);
@@ -63,14 +41,13 @@ test('an offer and a meeting are answered by the other side, once', async () => 
 });
 
 test('a photo is seen by the two who talk, and by nobody else', async () => {
-  const { market, buyer, seller, chat } = await meet();
+  const { guest, buyer, seller, chat } = await meet();
   const form = new FormData();
   form.append('file', new Blob(['x'], { type: 'image/png' }), 'photo.png');
   await buyer.ask(`POST ${chat}/image`, form);
-  const photo = (await newest(seller.ask, chat)).image_uri.replace('/api/m/', 'GET ');
+  const photo = (await newest(seller.ask, chat)).image_uri;
   expect((await seller.send(photo)).headers.get('content-type')).toBe('image/png');
-  const guest = await market.fetch(new Request(`http://market/api/m/${photo.slice(4)}`));
-  expect(guest.status).toBe(401);
+  expect((await guest.send(photo)).status).toBe(401);
 });
 
 test('whoever has the conversation open hears of it at once; only the other side types', async () => {
@@ -94,7 +71,7 @@ test('whoever has the conversation open hears of it at once; only the other side
 test('somebody who is not at their phone reads, and answers what is open', async () => {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
-  const { ask } = await member(market, 'buyer');
+  const { ask } = visitorsOf(market).buyer;
   const chat = `conversations/${(await ask('GET conversations')).json.items[0].id}`;
   const { price } = (await ask(`GET ${chat}`)).json.conv;
   await ask(`POST ${chat}`, { kind: 'offer', amount: Math.round(price * 0.97) });

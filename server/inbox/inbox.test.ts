@@ -1,38 +1,30 @@
 import { readNotifications } from '@/core/wire/notification';
+import { visitorsOf, type Visitor } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { createMarketplace } from '../marketplace';
 
 const MINUTE = 60_000;
 
 async function openMarket({ busy = false } = {}) {
   const clock = { now: new Date(2026, 2, 10, 12).getTime() };
   const market = createMarketplace({ now: () => clock.now, busy });
-  const ask = async (who: string, method: string, path: string, body?: object) => {
-    const request = new Request(`http://market/api/m/${path}`, {
-      method,
-      headers: { authorization: `Bearer ${who}`, 'content-type': 'application/json' },
-      ...(body && { body: JSON.stringify(body) }),
-    });
-    return (await market.fetch(request)).json();
-  };
-  const signIn = async (who: keyof typeof DEMO_ACCOUNTS) =>
-    (await ask('', 'POST', 'auth/login', DEMO_ACCOUNTS[who])).token as string;
-  const [buyer, seller] = [await signIn('buyer'), await signIn('seller')];
-  const page = async (who: string, query = '') =>
-    readNotifications(await ask(who, 'GET', `notifications?v=2&limit=30${query}`));
-  const own = async () => (await ask(seller, 'GET', 'my/listings')).items[0].id as number;
+  const { buyer, seller } = visitorsOf(market);
+  const ask = async (who: Visitor, call: string, body?: object) => (await who.ask(call, body)).json;
+  const page = async (who: Visitor, query = '') =>
+    readNotifications(await ask(who, `GET notifications?v=2&limit=30${query}`));
+  const own = async () => (await ask(seller, 'GET my/listings')).items[0].id as number;
   return { clock, ask, buyer, seller, page, own };
 }
 
 test('an offer reaches the seller at once, and its answer the buyer', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
-  const { id } = await ask(buyer, 'POST', 'conversations', { listing: await own() });
-  await ask(buyer, 'POST', `conversations/${id}`, { kind: 'offer', amount: 900 });
+  const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
+  await ask(buyer, `POST conversations/${id}`, { kind: 'offer', amount: 900 });
   const [offer] = (await page(seller)).items;
   expect(offer).toMatchObject({ priority: 1, route: `/chat/${id}`, tab: 'orders', push: true });
 
-  const { messages } = await ask(seller, 'GET', `conversations/${id}`);
-  await ask(seller, 'POST', `offers/${messages.at(-1).id}`, { accept: true });
+  const { messages } = await ask(seller, `GET conversations/${id}`);
+  await ask(seller, `POST offers/${messages.at(-1).id}`, { accept: true });
   expect((await page(buyer)).items[0]?.title).toMatch(/^قُبل عرضك/);
 });
 
@@ -40,12 +32,12 @@ test('quiet hours, the daily limit and muted subjects decide what the phone hear
   const { clock, ask, buyer, seller, page, own } = await openMarket();
   const listing = await own();
   const comment = async () => {
-    await ask(buyer, 'POST', 'comments', { listing, body: 'جميل', rating: 5 });
+    await ask(buyer, 'POST comments', { listing, body: 'جميل', rating: 5 });
     clock.now += MINUTE;
     return (await page(seller)).items[0]!;
   };
   expect(await comment()).toMatchObject({ push: true, silent: false });
-  await ask(seller, 'PATCH', 'notifications/settings', {
+  await ask(seller, 'PATCH notifications/settings', {
     quietEnabled: true,
     quietFrom: 11 * 60,
     quietTo: 14 * 60,
@@ -53,9 +45,9 @@ test('quiet hours, the daily limit and muted subjects decide what the phone hear
   const second = await comment();
   expect(second).toMatchObject({ push: true, silent: true });
   await comment();
-  await ask(seller, 'PATCH', 'notifications/settings', { dailyCap: 3 });
+  await ask(seller, 'PATCH notifications/settings', { dailyCap: 3 });
   expect(await comment()).toMatchObject({ push: false });
-  await ask(seller, 'POST', 'notifications/mute', { id: second.id, scope: 'target' });
+  await ask(seller, 'POST notifications/mute', { id: second.id, scope: 'target' });
   const before = (await page(seller)).counts?.all;
   await comment();
   expect((await page(seller)).counts?.all).toBe(before);
@@ -64,7 +56,7 @@ test('quiet hours, the daily limit and muted subjects decide what the phone hear
 test('pages go on where they ended, also when something new has come in', async () => {
   const { ask, buyer, seller, page, own } = await openMarket();
   const first = await page(seller, '&limit=10');
-  await ask(buyer, 'POST', `favorites/${await own()}`);
+  await ask(buyer, `POST favorites/${await own()}`);
   const second = await page(seller, `&cursor=${first.nextCursor}`);
   const ids = [...first.items, ...second.items].map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);

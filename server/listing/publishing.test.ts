@@ -1,23 +1,14 @@
 /** @jest-environment node */
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { visitorsOf } from '@/testing/visitors';
+
+import { createMarketplace } from '../marketplace';
 
 const clock = { now: Date.now() };
 const market = createMarketplace({ now: () => clock.now });
-let token = '';
+const people = visitorsOf(market);
+let me = people.seller;
 
-async function ask(call: string, body?: object) {
-  const [method, path = ''] = call.split(' ');
-  const sent = body instanceof FormData ? body : body && JSON.stringify(body);
-  const headers = { authorization: `Bearer ${token}` };
-  const reply = await market.fetch(
-    new Request(`http://market${path}`, { method, headers, body: sent }),
-  );
-  return reply.json();
-}
-
-const signIn = async (who: keyof typeof DEMO_ACCOUNTS) => {
-  ({ token } = await ask('POST /api/m/auth/login', DEMO_ACCOUNTS[who]));
-};
+const ask = async (call: string, body?: object) => (await me.ask(call, body)).json;
 
 function form(change: Record<string, string> = {}): FormData {
   const fields = {
@@ -37,19 +28,19 @@ function form(change: Record<string, string> = {}): FormData {
 }
 
 const find = async (q: string) =>
-  (await ask(`GET /api/m/listings?country=EG&q=${encodeURIComponent(q)}`)).items;
+  (await ask(`GET listings?country=EG&q=${encodeURIComponent(q)}`)).items;
 
-beforeEach(() => signIn('seller'));
+beforeEach(() => void (me = people.seller));
 
 test('a listing is found at once, and tells buyers nothing that is the seller’s own', async () => {
   const { id } = await ask('POST /api/listings', form());
-  expect((await ask(`GET /api/m/listings/${id}`)).listing.attrs._street).toBe('شارع 9');
-  await signIn('buyer');
+  expect((await ask(`GET listings/${id}`)).listing.attrs._street).toBe('شارع 9');
+  me = people.buyer;
   const [found] = await find('كاميرا فورية زرقاء');
   expect(found).toMatchObject({ id, price: 3400, city: 'مدينة نصر', attrs: { brand: 'لايكا' } });
   expect(found.attrs).not.toHaveProperty('_street');
   expect(found.attrs).not.toHaveProperty('_mk');
-  expect(await ask(`PUT /api/m/my/listings/${id}`, form())).toEqual({
+  expect(await ask(`PUT my/listings/${id}`, form())).toEqual({
     error: 'هذا الإعلان ليس لك.',
   });
 });
@@ -76,9 +67,9 @@ test('a listing with a link waits until somebody has looked at it', async () => 
 test('an edited listing keeps its auction, with its price', async () => {
   const auction = { auction: '1', auctionIncrement: '50', auctionHours: '72' };
   const { id } = await ask('POST /api/listings', form(auction));
-  const dearer = await ask(`PUT /api/m/my/listings/${id}`, form({ price: '5000' }));
+  const dearer = await ask(`PUT my/listings/${id}`, form({ price: '5000' }));
   expect(dearer.error).toBe('لا يتغير سعر إعلان عليه مزاد.');
-  await ask(`PUT /api/m/my/listings/${id}`, form({ title: 'كاميرا بعنوان جديد' }));
-  const { listing } = await ask(`GET /api/m/listings/${id}`);
+  await ask(`PUT my/listings/${id}`, form({ title: 'كاميرا بعنوان جديد' }));
+  const { listing } = await ask(`GET listings/${id}`);
   expect(listing).toMatchObject({ title: 'كاميرا بعنوان جديد', attrs: { _auction: '1' } });
 });

@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import type { PartnerQueue } from '@/core/wire/partnerServices';
+import { visitorsOf, type Visitor } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { createMarketplace } from '../marketplace';
 
 const DAY = 86_400_000;
 
@@ -13,28 +14,17 @@ cars-sale | 90000 | المعادي | karim | 2h | |
 
 سيارة الشريك
 cars-sale | 90000 | المعادي | seller | 1h | |`);
-  async function as(who: keyof typeof DEMO_ACCOUNTS) {
-    let token = '';
-    const ask = (path: string, body?: object) =>
-      market.fetch(
-        new Request(`http://market/api/m/${path}`, {
-          method: body ? 'POST' : 'GET',
-          headers: { authorization: `Bearer ${token}` },
-          body: body && JSON.stringify(body),
-        }),
-      );
-    token = (await (await ask('auth/login', DEMO_ACCOUNTS[who])).json()).token;
-    return {
-      act: async (action: string, fields: object) =>
-        (await ask('partner-services', { action, ...fields })).status,
-      see: async (path: string) => (await ask(path)).json(),
-      async newest(side = '') {
-        const { requests } = (await (await ask(`partner-services${side}`)).json()) as PartnerQueue;
-        return requests[0]!;
-      },
-    };
-  }
-  const [customer, partner, stranger] = [await as('buyer'), await as('seller'), await as('staff')];
+  const as = ({ ask, send }: Visitor) => ({
+    act: async (action: string, fields: object) =>
+      (await send('partner-services', { action, ...fields })).status,
+    see: async (path: string) => (await ask(path)).json,
+    async newest(side = '') {
+      const { requests }: PartnerQueue = (await ask(`partner-services${side}`)).json;
+      return requests[0]!;
+    },
+  });
+  const { buyer, seller, staff } = visitorsOf(market);
+  const [customer, partner, stranger] = [as(buyer), as(seller), as(staff)];
   const day = new Date(time + 2 * DAY).toISOString().slice(0, 10);
   const details = { place: 'المعادي', preferredDate: day, phone: '01012345678' };
   const order = { kind: 'car_inspection', details };

@@ -1,36 +1,14 @@
 import { readFlashDeals } from '@/core/wire/shop/lists';
 import { readShopProduct } from '@/core/wire/shop/product';
-import { readStudio } from '@/core/wire/studio/document';
+import { shopper, visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { createMarketplace } from '../marketplace';
 
-const market = createMarketplace();
-let token = '';
+const people = visitorsOf(createMarketplace());
+const { call, act, studio } = shopper(people.buyer);
 
-async function ask(method: string, path: string, body?: object): Promise<unknown> {
-  const reply = await market.fetch(
-    new Request(`http://market/api/m/${path}`, {
-      method,
-      headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
-      body: body && JSON.stringify(body),
-    }),
-  );
-  const answer = (await reply.json()) as { error?: string };
-  if (!reply.ok) throw new Error(answer.error);
-  return answer;
-}
-
-const act = (action: string, fields: object) =>
-  ask('POST', 'studio', { ...fields, action }).then(readStudio);
 const productOf = (id: string, gov = 'cairo') =>
-  ask('GET', `commerce/products/${id}?gov=${gov}`).then(readShopProduct);
-
-async function signIn(as: keyof typeof DEMO_ACCOUNTS): Promise<void> {
-  const signedIn = await ask('POST', 'auth/login', DEMO_ACCOUNTS[as]);
-  ({ token } = signedIn as { token: string });
-}
-
-beforeAll(() => signIn('buyer'));
+  call(`commerce/products/${id}?gov=${gov}`).then(readShopProduct);
 
 const CHECKOUT = {
   address: '7 شارع النصر، مدينة نصر',
@@ -42,7 +20,7 @@ const CHECKOUT = {
 };
 
 test('what a product page promises is what the order says: price, shipping and day', async () => {
-  const { products, cart, companies } = readStudio(await ask('GET', 'studio'));
+  const { products, cart, companies } = await studio();
   for (const { offer } of cart) await act('cart.set', { offer, quantity: 0 });
 
   let compared = 0;
@@ -68,7 +46,7 @@ test('what a product page promises is what the order says: price, shipping and d
 });
 
 test('a deal costs the same in the list of deals and on its page', async () => {
-  const deals = await ask('GET', 'commerce/deals?country=EG').then(readFlashDeals);
+  const deals = await call('commerce/deals?country=EG').then(readFlashDeals);
   for (const deal of deals.filter(({ live }) => live)) {
     const { offers } = await productOf(deal.product);
     expect(offers.map((offer) => offer.deal?.price)).toContain(deal.dealPrice);
@@ -79,15 +57,13 @@ test('a deal costs the same in the list of deals and on its page', async () => {
 test('a group that is complete opens its price to the order of each member', async () => {
   const offer = 'wh-1000xm5-1';
   const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;
-  const start = () => ask('POST', 'commerce', { action: 'group.start', offer });
-  const { id } = (await start()) as { id: string };
+  const start = () => call('commerce', { action: 'group.start', offer });
+  const { id } = await start();
   // Started again, it is the same one.
   expect(await start()).toEqual({ id });
 
   // Somebody else has joined already; now the last one does.
-  await signIn('seller');
-  await ask('POST', 'commerce', { action: 'group.join', id });
-  await signIn('buyer');
+  await people.seller.call('commerce', { action: 'group.join', id });
   const unitOf = async (quantity: number) => {
     await act('cart.set', { offer, quantity });
     const { quote } = await act('checkout.quote', CHECKOUT);
@@ -106,6 +82,6 @@ test.each([
   ['too little', 'كم'],
 ])('a question with %s is refused', async (_, body) => {
   await expect(
-    ask('POST', 'commerce', { action: 'qa.ask', product: 'wh-1000xm5', body }),
+    call('commerce', { action: 'qa.ask', product: 'wh-1000xm5', body }),
   ).rejects.toThrow();
 });

@@ -45,13 +45,13 @@ test('an application shows each side what is theirs, and takes the CV back when 
   const { buyer, seller, apply } = await open();
   const form = new FormData();
   form.append('file', new Blob(['%PDF'], { type: 'application/pdf' }), 'cv.pdf');
-  const file = await (await buyer.fetch('/api/m/cv-files', form)).json();
+  const file = await (await buyer.send('/api/m/cv-files', form)).json();
   const { profile } = await buyer.see();
   await buyer.act('cv.save', { ...profile, files: [file] });
-  expect((await seller.fetch(file.uri)).status).toBe(404);
+  expect((await seller.send(file.uri)).status).toBe(404);
 
   const { id } = (await buyer.act('job.apply', apply)).applications[0]!;
-  expect((await seller.fetch(file.uri)).status).toBe(200);
+  expect((await seller.send(file.uri)).status).toBe(200);
   await expect(buyer.act('application.stage', { id, status: 'مقبول' })).rejects.toThrow('ليس لك');
   await seller.act('application.stage', { id, status: 'يوم تجربة في المتجر', notes: 'سر' });
   const seen = async (who: typeof buyer) =>
@@ -64,7 +64,7 @@ test('an application shows each side what is theirs, and takes the CV back when 
 
   await buyer.act('application.withdraw', { id });
   expect((await seen(seller)).cv).toMatchObject({ headline: '', contact: '', files: [] });
-  expect((await seller.fetch(file.uri)).status).toBe(404);
+  expect((await seller.send(file.uri)).status).toBe(404);
   await expect(seller.act('application.view', { id })).rejects.toThrow('سحب');
 });
 

@@ -1,36 +1,25 @@
 /** @jest-environment node */
 import type { AdminDocument } from '@/core/wire/staffPage';
 import type { Support } from '@/core/wire/support';
+import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 
-type Who = keyof typeof DEMO_ACCOUNTS;
-type Reply = { status: number; body: Record<string, unknown> };
+type Who = 'buyer' | 'seller' | 'staff';
 
 let now = Date.now();
 let market = createMarketplace({ now: () => now });
-const tokens = new Map<Who, string>();
+let people = visitorsOf(market);
 
-async function ask(who: Who, path: string, body?: object): Promise<Reply> {
-  const reply = await market.fetch(
-    new Request(`http://market/api/m/${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { authorization: `Bearer ${tokens.get(who)}` },
-      body: body instanceof FormData ? body : body && JSON.stringify(body),
-    }),
-  );
-  return { status: reply.status, body: (await reply.json()) as Reply['body'] };
-}
-
-beforeEach(async () => {
+beforeEach(() => {
   market = createMarketplace({ now: () => now });
-  for (const who of Object.keys(DEMO_ACCOUNTS) as Who[]) {
-    tokens.set(who, String((await ask(who, 'auth/login', DEMO_ACCOUNTS[who])).body.token));
-  }
+  people = visitorsOf(market);
 });
 
+const ask = (who: Who, path: string, body?: object) => people[who].ask(path, body);
+
 const page = async (path: string) =>
-  (await ask('staff', `admin-app/page?path=${encodeURIComponent(path)}`)).body as AdminDocument;
+  (await ask('staff', `admin-app/page?path=${encodeURIComponent(path)}`)).json as AdminDocument;
 const act = (path: string, act: string, fields: object = {}) =>
   ask('staff', 'admin-app/page', { path, fields: { act, ...fields } });
 
@@ -39,7 +28,7 @@ async function entry(queue: string, words: string): Promise<string> {
   const found = (await page(queue)).nodes?.find((node) => JSON.stringify(node).includes(words));
   return (found as { href: string }).href;
 }
-const news = async (who: Who) => JSON.stringify((await ask(who, 'notifications')).body);
+const news = async (who: Who) => JSON.stringify((await ask(who, 'notifications')).json);
 
 test('to everybody else the staff area does not exist', async () => {
   for (const path of ['admin-app/nav', 'admin-app/page?path=/admin', 'activations']) {
@@ -49,7 +38,7 @@ test('to everybody else the staff area does not exist', async () => {
   expect(
     (await ask('buyer', 'admin-app/page', { path: '/admin/users/1', fields: {} })).status,
   ).toBe(404);
-  const { sections } = (await ask('staff', 'admin-app/nav')).body as {
+  const { sections } = (await ask('staff', 'admin-app/nav')).json as {
     sections: { href: string }[];
   };
   for (const { href } of sections) expect((await page(href)).title).toBeTruthy();
@@ -67,7 +56,7 @@ test('a reported listing goes, its seller objects, and it comes back', async () 
   expect(await news('buyer')).toContain('راجعنا بلاغك واتخذنا إجراءً');
   expect(await news('seller')).toContain('الصور لا تطابق');
 
-  const own = async () => (await ask('seller', 'support')).body as Support;
+  const own = async () => (await ask('seller', 'support')).json as Support;
   const decision = (await own()).decisions.find(({ title }) => title.includes('كرسي'))!;
   const appeal = { subject: 'اعتراض على الكرسي', body: 'هذه صوره', decision: decision.id };
   expect((await ask('seller', 'support', appeal)).status).toBe(200);
@@ -99,7 +88,7 @@ test('a badge is given once the papers were seen, and they go', async () => {
 
   expect((await act(request, 'accept')).status).toBe(200);
   expect((await act(request, 'reject', { reason: 'x' })).status).toBe(409);
-  expect((await ask('buyer', 'kyc')).body).toMatchObject({
+  expect((await ask('buyer', 'kyc')).json).toMatchObject({
     verifiedAt: new Date(now).toISOString(),
   });
   expect(JSON.stringify(await page(request))).not.toContain('staff-files');
@@ -113,23 +102,22 @@ test('a disputed purchase goes to whom the staff decide, and to the buyer if nob
   expect(JSON.stringify(await page(purchase))).toContain('المبلغ للبائع');
 
   market = createMarketplace({ now: () => now });
-  const { token } = (await ask('staff', 'auth/login', DEMO_ACCOUNTS.staff)).body;
-  tokens.set('staff', String(token));
+  people = visitorsOf(market);
   const forgotten = await entry('/admin/purchases', 'باور بانك');
   now += 3 * 86_400_000;
   expect(JSON.stringify(await page(forgotten))).toContain('رُد المبلغ للمشتري');
 });
 
 test('a suspended account can’t sign in, and sells nothing until it is back', async () => {
-  const { items } = (await ask('seller', 'my/listings')).body as {
+  const { items } = (await ask('seller', 'my/listings')).json as {
     items: { id: number; status: string }[];
   };
   const { id } = items.find(({ status }) => status === 'active')!;
-  const { body } = await ask('buyer', `listings/${id}`);
-  const user = `/admin/users/${(body.listing as { user_id: number }).user_id}`;
+  const { listing } = (await ask('buyer', `listings/${id}`)).json;
+  const user = `/admin/users/${listing.user_id}`;
   const login = async () => (await ask('seller', 'auth/login', DEMO_ACCOUNTS.seller)).status;
   const inShops = async () => {
-    const { offers } = (await ask('buyer', 'studio')).body as { offers: { seller: number }[] };
+    const { offers } = (await ask('buyer', 'studio')).json as { offers: { seller: number }[] };
     return offers.filter(({ seller }) => user.endsWith(`/${seller}`)).length;
   };
   const offered = await inShops();
@@ -157,14 +145,14 @@ test('a code that the staff make opens an account; none is made over a good one'
   expect(await issue(phone, 'register')).toBe(200);
   expect(await issue(phone, 'register')).toBe(409);
   now += 2 * 3_600_000;
-  const { items } = (await ask('staff', 'activations?filter=waiting')).body as {
+  const { items } = (await ask('staff', 'activations?filter=waiting')).json as {
     items: { id: number; phone: string; code: string; sms: string }[];
   };
   const sent = items.find((one) => one.phone === phone)!;
   expect(decodeURIComponent(sent.sms)).toContain(sent.code);
   const account = { name: 'نور سامي', phone, password: 'tavrio-noor', confirm: 'tavrio-noor' };
   expect((await ask('buyer', 'auth/register', { ...account, otp: sent.code })).status).toBe(200);
-  expect((await ask('staff', 'activations?filter=used')).body.items).toContainEqual(
+  expect((await ask('staff', 'activations?filter=used')).json.items).toContainEqual(
     expect.objectContaining({ id: sent.id, state: 'used', code: '', name: 'نور سامي' }),
   );
 });

@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readShopper } from '@/core/wire/shopper';
-import { readStudio, type StudioState } from '@/core/wire/studio/document';
+import type { StudioState } from '@/core/wire/studio/document';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
+import { shopper, visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
 
@@ -18,35 +19,24 @@ const WANTED = {
 
 async function open() {
   let now = Date.parse('2026-03-01T09:00:00Z');
-  const marketplace = createMarketplace({ now: () => now });
+  const people = visitorsOf(createMarketplace({ now: () => now }));
   let requests = 0;
 
-  async function person(account: { phone: string; password: string }) {
-    let token = '';
-    const call = async (path: string, body?: object) => {
-      const reply = await marketplace.fetch(
-        new Request(`http://market.test/api/${path}`, {
-          method: body ? 'POST' : 'GET',
-          headers: { authorization: `Bearer ${token}` },
-          ...(body && { body: JSON.stringify(body) }),
-        }),
-      );
-      const said = (await reply.json()) as Record<string, unknown> & { error?: string };
-      if (!reply.ok) throw new Error(said.error);
-      return said;
+  const person = (who: Visitor) => {
+    const { call, studio, act } = shopper(who);
+    return {
+      call,
+      studio,
+      /** A request that is sent again has the id of the first. */
+      act: (action: string, fields: object = {}, requestId = `r${++requests}`) =>
+        act(action, { ...fields, requestId }),
     };
-    ({ token } = (await call('m/auth/login', account)) as unknown as { token: string });
-    const act = async (action: string, fields: object = {}, requestId = `r${++requests}`) =>
-      readStudio(await call('m/studio', { ...fields, action, requestId }));
-    const studio = async () => readStudio(await call('m/studio'));
-    return { call, act, studio };
-  }
-
-  const buyer = await person(DEMO_ACCOUNTS.buyer);
+  };
+  const buyer = person(people.buyer);
   await buyer.act('cart.options', { governorate: 'cairo' });
   return {
     buyer,
-    seller: await person(DEMO_ACCOUNTS.seller),
+    seller: person(people.seller),
     pass: (ms: number) => void (now += ms),
   };
 }
@@ -92,8 +82,8 @@ test('money moves once, and what is returned goes back to the last piastre', asy
   expect(paymentStatus).toBe('pending');
   await expect(seller.act('order.ship', { id })).rejects.toThrow('لا تشحن قبل تأكد الدفع.');
 
-  const { payment } = (await buyer.call('m/payments/latest')) as { payment: { id: string } };
-  await buyer.call('payments/devtest', { id: payment.id, outcome: 'paid' });
+  const { payment } = await buyer.call('payments/latest');
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
   await seller.act('order.ship', { id });
   await buyer.act('order.deliver', { id });
   await buyer.act('order.dispute', { id, reason: 'واحدة من الثلاث لا تعمل.' });
@@ -115,7 +105,7 @@ test('money moves once, and what is returned goes back to the last piastre', asy
 
 test('points that came back with a returned piece don’t come back again with the rest', async () => {
   const { buyer, seller } = await open();
-  const points = async () => readShopper(await buyer.call('m/commerce')).points.balance;
+  const points = async () => readShopper(await buyer.call('commerce')).points.balance;
   const before = await points();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
   await buyer.act('cart.options', { points: 100 });
@@ -137,29 +127,29 @@ test('nothing is handed over at a branch before its money is there', async () =>
   const order = { ...fetched, ...seen(quoted), paymentMethod: 'devtest' };
   const { id, pickup: code } = newest(await buyer.act('checkout', order));
   await expect(seller.act('order.complete', { id, code })).rejects.toThrow('قبل تأكد الدفع');
-  const { payment } = (await buyer.call('m/payments/latest')) as { payment: { id: string } };
-  await buyer.call('payments/devtest', { id: payment.id, outcome: 'paid' });
+  const { payment } = await buyer.call('payments/latest');
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
   expect(newest(await seller.act('order.complete', { id, code })).status).toBe('completed');
 });
 
 test('a sale is earned days after it arrived; its buyer’s points come and go with the money', async () => {
   const { buyer, seller, pass } = await open();
   const balances = async () =>
-    readPaymentsOverview(await seller.call('m/payments')).earnings.balances;
+    readPaymentsOverview(await seller.call('payments')).earnings.balances;
   const old = await balances();
   /** More than before. */
   const earned = async () => {
     const { held, available } = await balances();
     return { held: held - old.held, available: available - old.available };
   };
-  const points = async () => readShopper(await buyer.call('m/commerce')).points.balance;
+  const points = async () => readShopper(await buyer.call('commerce')).points.balance;
   const before = await points();
   await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
   const quoted = await buyer.act('checkout.quote', WANTED);
   await buyer.act('checkout', { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' });
-  const { payment } = (await buyer.call('m/payments/latest')) as { payment: { id: string } };
+  const { payment } = await buyer.call('payments/latest');
   expect(await earned()).toMatchObject({ held: 0, available: 0 });
-  await buyer.call('payments/devtest', { id: payment.id, outcome: 'paid' });
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
 
   const { id, total } = newest(await buyer.studio());
   expect(await earned()).toMatchObject({ held: total, available: 0 });

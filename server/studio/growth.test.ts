@@ -2,20 +2,20 @@
 import { readFoundPage } from '@/core/wire/listing';
 import type { StudioState } from '@/core/wire/studio/document';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
+import { shopper, type Shopper, visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
-import { testMember, type TestMember } from '../testMember';
+import { createMarketplace } from '../marketplace';
 
 const DAY = 86_400_000;
 const LAPTOP = 'ideapad-slim-3-1';
 
 async function open() {
   let now = Date.parse('2026-03-01T09:00:00Z');
-  const marketplace = createMarketplace({ now: () => now });
+  const people = visitorsOf(createMarketplace({ now: () => now }));
   return {
-    buyer: await testMember(marketplace, DEMO_ACCOUNTS.buyer),
-    seller: await testMember(marketplace, DEMO_ACCOUNTS.seller),
-    staff: await testMember(marketplace, DEMO_ACCOUNTS.staff),
+    buyer: shopper(people.buyer),
+    seller: shopper(people.seller),
+    staff: shopper(people.staff),
     pass: (ms: number) => void (now += ms),
     period: (days: number) => ({
       starts: new Date(now).toISOString(),
@@ -75,7 +75,7 @@ test('a campaign is shown in searches, pays once a day for each visitor, and sto
   expect(await promoted()).toMatchObject([{ catalogOffer: offer }]);
 
   let visits = 0;
-  const visit = (who: TestMember) => {
+  const visit = (who: Shopper) => {
     const event = { id: `v${++visits}`, trace: `t${visits}`, target: offer, kind: 'view' };
     return who.call('events', { events: [{ ...event, campaign: campaign!.id }] });
   };
@@ -146,7 +146,7 @@ test('a company is verified by the staff, who decide on the request that they ha
     domainChecked: true,
     authorityChecked: true,
   };
-  const review = (who: TestMember, change = {}) =>
+  const review = (who: Shopper, change = {}) =>
     who.act('company.verification.review', { ...decision, ...change });
   await expect(review(seller)).rejects.toThrow('لفريق تافريو فقط');
   await expect(review(staff, { requestedAt: 'earlier' })).rejects.toThrow('تغيّر هذا الطلب');

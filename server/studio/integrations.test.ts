@@ -1,11 +1,11 @@
 /** @jest-environment node */
 import { readIntegrations } from '@/core/wire/integrations';
+import { shopper, visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
-import { testMember } from '../testMember';
+import { createMarketplace } from '../marketplace';
 
 async function open() {
-  const seller = await testMember(createMarketplace(), DEMO_ACCOUNTS.seller);
+  const seller = shopper(visitorsOf(createMarketplace()).seller);
   return {
     ...seller,
     tie: async (action: string, fields: object) =>

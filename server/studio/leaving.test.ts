@@ -2,9 +2,9 @@
 import { readNotifications } from '@/core/wire/notification';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
+import { shopper, visitorsOf, type Shopper } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
-import { testMember, type TestMember } from '../testMember';
+import { createMarketplace } from '../marketplace';
 
 const POWER = 'rm750e-1';
 const WANTED = {
@@ -17,30 +17,20 @@ const WANTED = {
 
 async function open() {
   let now = Date.parse('2026-03-01T09:00:00Z');
-  const market = createMarketplace({ now: () => now });
-  const [buyer, seller] = [
-    await testMember(market, DEMO_ACCOUNTS.buyer),
-    await testMember(market, DEMO_ACCOUNTS.seller),
-  ];
-  await command(buyer, { action: 'topup', amount: 5_000_000, method: 'devtest' }).then(
-    ({ payment }) =>
-      market.fetch(
-        new Request(`http://market.test/api/payments/devtest`, {
-          method: 'POST',
-          headers: { authorization: `Bearer ${buyer.token}` },
-          body: JSON.stringify({ id: (payment as { id: string }).id, outcome: 'paid' }),
-        }),
-      ),
-  );
+  const people = visitorsOf(createMarketplace({ now: () => now }));
+  const [buyer, seller] = [shopper(people.buyer), shopper(people.seller)];
+  const topUp = { action: 'topup', amount: 5_000_000, method: 'devtest' };
+  const { payment } = await command(buyer, topUp);
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
   return { buyer, seller, pass: (ms: number) => void (now += ms) };
 }
 
 let commands = 0;
-const command = ({ call }: TestMember, fields: object) =>
+const command = ({ call }: Shopper, fields: object) =>
   call('payments', { requestId: `c${++commands}`, ...fields });
 
 /** Paid from the balance. */
-async function order({ act }: TestMember, quantity = 1) {
+async function order({ act }: Shopper, quantity = 1) {
   await act('cart.options', { governorate: 'cairo' });
   await act('cart.set', { offer: POWER, quantity });
   const { quote } = await act('checkout.quote', WANTED);
@@ -50,12 +40,12 @@ async function order({ act }: TestMember, quantity = 1) {
   return (await act('checkout', placed)).orders.at(-1)!;
 }
 
-const leave = ({ call }: TestMember) => call('me', undefined, 'DELETE');
-const balance = async ({ call }: TestMember) =>
+const leave = ({ call }: Shopper) => call('DELETE me');
+const balance = async ({ call }: Shopper) =>
   readPaymentsOverview(await call('payments')).balances.wallet;
-const statusOf = async ({ studio }: TestMember, id: string) =>
+const statusOf = async ({ studio }: Shopper, id: string) =>
   (await studio()).orders.find((one) => one.id === id)?.status;
-const news = async ({ call }: TestMember) =>
+const news = async ({ call }: Shopper) =>
   readNotifications(await call('notifications')).items.map(({ title }) => title);
 
 test('whoever bought from a seller who leaves has the money back, or can still ask for it', async () => {

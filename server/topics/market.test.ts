@@ -2,26 +2,14 @@
 import type { CarPriceGuide, GarageCar, PartsResult } from '@/core/wire/autos';
 import type { CommuteResult } from '@/core/wire/commute';
 import type { PriceTrend } from '@/core/wire/propertyMarket';
+import { visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { createMarketplace } from '../marketplace';
 
 const market = createMarketplace();
-let token = '';
-
-async function ask<T>(path: string, body?: object): Promise<T> {
-  const reply = await market.fetch(
-    new Request(`http://market/api/m/${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { authorization: `Bearer ${token}` },
-      body: body && JSON.stringify(body),
-    }),
-  );
-  return (await reply.json()) as T;
-}
-
-beforeAll(async () => {
-  ({ token } = await ask<{ token: string }>('auth/login', DEMO_ACCOUNTS.buyer));
-});
+const { buyer } = visitorsOf(market);
+const ask = async <T>(path: string, body?: object): Promise<T> =>
+  (await buyer.ask(path, body)).json;
 
 test('an estimate comes from its like, and not from too few of them', async () => {
   // Three homes of 100 m², at 10,000, 12,000 and 20,000 a metre, and others that don't count.

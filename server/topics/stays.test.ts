@@ -1,24 +1,14 @@
 /** @jest-environment node */
 import type { StayAnswer, StayCalendar } from '@/core/wire/stay';
 import { addDays } from '@/tools/stay/days';
+import { visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { createMarketplace } from '../marketplace';
 
 type Who = 'buyer' | 'seller' | 'guest';
 
 const market = createMarketplace();
-const tokens: Record<Who, string> = { buyer: '', seller: '', guest: '' };
-
-async function ask(who: Who, path: string, body?: object) {
-  const reply = await market.fetch(
-    new Request(`http://market/api/m/${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { authorization: `Bearer ${tokens[who]}` },
-      body: body && JSON.stringify(body),
-    }),
-  );
-  return { status: reply.status, reply: (await reply.json()) as unknown };
-}
+const people = visitorsOf(market);
 
 const [home = 0, car = 0] = market.publish(`شاليه
 chalets | 900 | المعادي | seller | 2h | |
@@ -27,9 +17,9 @@ chalets | 900 | المعادي | seller | 2h | |
 cars-sale | 900 | المعادي | seller | 1h | |`);
 
 const act = (who: Who, action: string, fields: object = {}) =>
-  ask(who, 'property-tools', { listing: home, action: `stay.${action}`, ...fields });
+  people[who].ask('property-tools', { listing: home, action: `stay.${action}`, ...fields });
 const calendar = async (who: Who) =>
-  (await ask(who, `property-tools?view=stay&listing=${home}`)).reply as StayCalendar;
+  (await people[who].ask(`property-tools?view=stay&listing=${home}`)).json as StayCalendar;
 
 const settings = { enabled: true, nightlyPrice: 500, minNights: 2, maxGuests: 4, rules: '' };
 let today = '';
@@ -39,10 +29,6 @@ const days = (from: number, to: number) => ({
 });
 
 beforeAll(async () => {
-  for (const who of ['buyer', 'seller'] as const) {
-    const { reply } = await ask(who, 'auth/login', DEMO_ACCOUNTS[who]);
-    tokens[who] = (reply as { token: string }).token;
-  }
   today = (await calendar('guest')).today;
 });
 
@@ -88,8 +74,8 @@ test('a request moves by the steps of whose turn it is, and others see only take
   expect((await act('seller', 'block', days(13, 16))).status).toBe(409);
   expect((await calendar('guest')).busy).toEqual([days(10, 12), days(12, 14)]);
 
-  const { reply } = await act('buyer', 'cancel', { id });
-  expect((reply as StayAnswer).calendar.myBookings).toMatchObject([
+  const { json } = await act('buyer', 'cancel', { id });
+  expect((json as StayAnswer).calendar.myBookings).toMatchObject([
     { id, status: 'cancelled' },
     { id: other, status: 'pending' },
   ]);

@@ -1,33 +1,16 @@
 /** @jest-environment node */
-import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
+import { visitorsOf } from '@/testing/visitors';
+
+import { createMarketplace } from '../marketplace';
 
 const market = createMarketplace();
-const tokens = { buyer: '', seller: '' };
+const people = visitorsOf(market);
+type Who = 'buyer' | 'seller';
 
-async function ask(
-  path: string,
-  as: keyof typeof tokens,
-  body?: object,
-): Promise<[number, unknown]> {
-  const reply = await market.fetch(
-    new Request(`http://market/api/m/${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { authorization: `Bearer ${tokens[as]}` },
-      body: body instanceof FormData ? body : body && JSON.stringify(body),
-    }),
-  );
-  return [reply.status, await reply.json()];
+async function ask(path: string, as: Who, body?: object): Promise<[number, unknown]> {
+  const { status, json } = await people[as].ask(path, body);
+  return [status, json];
 }
-
-beforeAll(async () => {
-  for (const who of ['buyer', 'seller'] as const) {
-    const [, { token }] = (await ask('auth/login', who, DEMO_ACCOUNTS[who])) as [
-      0,
-      { token: string },
-    ];
-    tokens[who] = token;
-  }
-});
 
 const [flat = 0, car = 0, part = 0, job = 0] = market.publish(`شقة
 apartments-sale | 4000000 | مدينة نصر | seller | 4h | |
@@ -84,7 +67,7 @@ const apply = {
 };
 const fitting = (...items: object[]) => ({ action: 'fitments.save', listing: part, items });
 
-test.each<[status: number, topic: string, as: keyof typeof tokens, body: object]>([
+test.each<[status: number, topic: string, as: Who, body: object]>([
   [404, 'property-tools', 'seller', { action: 'docs.withdraw', id: 1 }],
   [403, 'property-tools', 'buyer', { action: 'project.link', listing: flat, project: 1 }],
   [400, 'property-tools', 'seller', { action: 'project.link', listing: flat, project: 99 }],

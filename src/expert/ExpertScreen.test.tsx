@@ -2,26 +2,19 @@ import { screen } from '@testing-library/react-native';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { press, showScreen, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
-import { DEMO_ACCOUNTS, type Marketplace } from '../../server/marketplace';
+import type { Marketplace } from '../../server/marketplace';
 import { ExpertScreen } from './ExpertScreen';
 
 const FILE = 'شقة العيلة في مدينة نصر';
 
 /** The same person, on another phone. */
 async function elsewhere(marketplace: Marketplace) {
-  const ask = async (path: string, body?: object, token = '') => {
-    const request = new Request(`http://market/api/m/${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { authorization: `Bearer ${token}` },
-      body: body && JSON.stringify(body),
-    });
-    return (await marketplace.fetch(request)).json();
-  };
-  const { token } = await ask('auth/login', DEMO_ACCOUNTS.buyer);
-  const { expert }: SpecialistsState = await ask('specialists', undefined, token);
+  const { buyer } = visitorsOf(marketplace);
+  const { expert }: SpecialistsState = await buyer.call('specialists');
   const { id, revision } = expert[0]!;
-  await ask('specialists', { action: 'expert.stage', id, revision, stage: 4 }, token);
+  await buyer.call('specialists', { action: 'expert.stage', id, revision, stage: 4 });
 }
 
 test('a form outlives that its file was changed elsewhere', async () => {

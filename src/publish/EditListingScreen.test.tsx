@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { EditListingScreen } from './EditListingScreen';
 
@@ -17,10 +18,8 @@ async function edit(text: string) {
     prepare: ({ publish }) => void (params.id = String(publish(text)[0])),
   });
   const { id } = params;
-  const listing = async () => {
-    const reply = await app.marketplace.fetch(new Request(`http://market/api/m/listings/${id}`));
-    return ((await reply.json()) as { listing: object }).listing;
-  };
+  const { guest } = visitorsOf(app.marketplace);
+  const listing = async (): Promise<object> => (await guest.call(`listings/${id}`)).listing;
   return { ...app, listing };
 }
 

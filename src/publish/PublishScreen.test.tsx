@@ -4,6 +4,7 @@ import { API_URL } from '@/core/settings';
 import { texts } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
 import { draftFolder } from '@/upload/folders';
+import { visitorsOf } from '@/testing/visitors';
 
 import { publishDraftScope } from './drafts';
 import { draftOf, emptyForm, type ListingForm } from './form/form';
@@ -34,9 +35,8 @@ const comeBack = (change: Partial<ListingForm> = {}) =>
 
 const published = async ({ marketplace }: Awaited<ReturnType<typeof comeBack>>) => {
   const query = new URLSearchParams({ country: 'EG', q: TITLE });
-  const reply = await marketplace.fetch(new Request(`http://market/api/m/listings?${query}`));
-  const { items } = (await reply.json()) as { items: { title: string }[] };
-  return items.filter(({ title }) => title === TITLE).length;
+  const { items } = await visitorsOf(marketplace).guest.call(`listings?${query}`);
+  return items.filter(({ title }: { title: string }) => title === TITLE).length;
 };
 
 test('a listing whose answer was lost is not published twice', async () => {

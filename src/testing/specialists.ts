@@ -1,6 +1,7 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { createMarketplace } from '../../server/marketplace';
+import { visitorsOf, type Visitor } from './visitors';
 
 /**
  * A marketplace of its own, whose demo accounts act on their documents; `pass` moves its clock. In a
@@ -9,31 +10,17 @@ import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 export async function openSpecialists({ busy = false } = {}) {
   let time = Date.now();
   const market = createMarketplace({ now: () => time, busy });
-  const fetch = (path: string, token = '', body?: object) =>
-    market.fetch(
-      new Request(`http://market${path}`, {
-        method: body ? 'POST' : 'GET',
-        headers: { authorization: `Bearer ${token}` },
-        body: body instanceof FormData ? body : body && JSON.stringify(body),
-      }),
-    );
-  async function as(who: keyof typeof DEMO_ACCOUNTS) {
-    const { token } = await (await fetch('/api/m/auth/login', '', DEMO_ACCOUNTS[who])).json();
-    return {
-      fetch: (path: string, body?: object) => fetch(path, token, body),
-      /** Rejects with the sentence of a refusal. */
-      async act(action: string, fields: object = {}): Promise<SpecialistsState> {
-        const reply = await fetch('/api/m/specialists', token, { ...fields, action });
-        const said = await reply.json();
-        if (!reply.ok) throw new Error(said.error);
-        return said;
-      },
-      see: async (): Promise<SpecialistsState> => (await fetch('/api/m/specialists', token)).json(),
-    };
-  }
+  const as = ({ send, call }: Visitor) => ({
+    send,
+    /** Rejects with the sentence of a refusal. */
+    act: (action: string, fields: object = {}): Promise<SpecialistsState> =>
+      call('specialists', { ...fields, action }),
+    see: (): Promise<SpecialistsState> => call('specialists'),
+  });
+  const { buyer, seller } = visitorsOf(market);
   return {
-    buyer: await as('buyer'),
-    seller: await as('seller'),
+    buyer: as(buyer),
+    seller: as(seller),
     now: () => time,
     pass: (ms: number) => void (time += ms),
   };

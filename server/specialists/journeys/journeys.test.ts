@@ -96,7 +96,7 @@ test('nobody reads the other’s rating before writing their own, and a service 
   await expect(step(buyer, 'rate', { stars: 6 })).rejects.toThrow('من 1 إلى 5');
   await step(buyer, 'rate', { stars: 4, note: 'دراجة مريحة' });
   const own = async () => {
-    const profile = await buyer.fetch(`/api/m/seller?id=${idOfPerson('seller')}`);
+    const profile = await buyer.send(`/api/m/seller?id=${idOfPerson('seller')}`);
     return (await profile.json()).serviceReviews.map(({ body }: { body: string }) => body);
   };
   expect(await own()).not.toContain('دراجة مريحة');
@@ -106,7 +106,7 @@ test('nobody reads the other’s rating before writing their own, and a service 
   expect(await own()).toContain('دراجة مريحة');
 
   const corrected = await step(buyer, 'reviewCorrection', { stars: 5, reason: 'ضغطت خطأ' });
-  const tickets = await (await buyer.fetch('/api/m/support')).json();
+  const tickets = await (await buyer.send('/api/m/support')).json();
   expect(tickets.items[0]).toMatchObject({ id: corrected.corrections[0]!.ticket });
 });
 

@@ -1,17 +1,17 @@
 /** @jest-environment node */
 import type { StudioState } from '@/core/wire/studio/document';
+import { shopper, visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
-import { testMember } from '../../testMember';
 
 const DAY = 86_400_000;
 
 async function open() {
   let now = Date.now();
-  const marketplace = createMarketplace({ now: () => now });
+  const people = visitorsOf(createMarketplace({ now: () => now }));
   return {
-    buyer: await testMember(marketplace, DEMO_ACCOUNTS.buyer),
-    seller: await testMember(marketplace, DEMO_ACCOUNTS.seller),
+    buyer: shopper(people.buyer),
+    seller: shopper(people.seller),
     pass: (ms: number) => void (now += ms),
     at: (days: number) => new Date(now + days * DAY).toISOString(),
   };

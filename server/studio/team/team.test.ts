@@ -2,34 +2,18 @@
 import { readStudio, type StudioState } from '@/core/wire/studio/document';
 import { inDays } from '@/lib/dates';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
+import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
 import { idOfPerson } from '../../seed/people';
 
-type Who = keyof typeof DEMO_ACCOUNTS;
+type Who = 'buyer' | 'seller' | 'staff';
 
 /** A marketplace of its own, and a way to ask it as anybody: what it refuses comes back as text. */
 function open() {
-  const market = createMarketplace();
-  const tokens = new Map<Who, string>();
-
-  async function call(path: string, body?: object, token = '') {
-    const reply = await market.fetch(
-      new Request(`https://market.test/api/m/${path}`, {
-        method: body ? 'POST' : 'GET',
-        headers: { authorization: `Bearer ${token}` },
-        body: body && JSON.stringify(body),
-      }),
-    );
-    return (await reply.json()) as Record<string, unknown>;
-  }
-
-  async function ask(who: Who, action?: string, fields: object = {}) {
-    if (!tokens.has(who)) {
-      tokens.set(who, String((await call('auth/login', DEMO_ACCOUNTS[who])).token));
-    }
-    return call('studio', action ? { ...fields, action } : undefined, tokens.get(who));
-  }
+  const people = visitorsOf(createMarketplace());
+  const ask = async (who: Who, action?: string, fields: object = {}) =>
+    (await people[who].ask('studio', action ? { ...fields, action } : undefined)).json;
 
   return {
     refusal: async (...asked: Parameters<typeof ask>) => (await ask(...asked)).error,

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { visitorsOf, type Visitor } from '@/testing/visitors';
+
 import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
 import { idOfPerson } from '../../seed/people';
 import { SKILL_TESTS } from '../../seed/skillTests';
@@ -9,33 +11,23 @@ const HOUR = 3_600_000;
 async function open() {
   let time = Date.now();
   const market = createMarketplace({ now: () => time });
-  async function call(path: string, token: string, body?: object) {
-    const reply = await market.fetch(
-      new Request(`http://market/api/m/${path}`, {
-        method: body ? 'POST' : 'GET',
-        headers: { authorization: `Bearer ${token}` },
-        body: body && JSON.stringify(body),
-      }),
-    );
-    return [reply.status, await reply.json()] as const;
-  }
-  const as = async (who: keyof typeof DEMO_ACCOUNTS) => {
-    const [, { token }] = await call('auth/login', '', DEMO_ACCOUNTS[who]);
+  const as = ({ ask }: Visitor) => {
+    async function send(path: string, body?: object) {
+      const { status, json } = await ask(path, body);
+      return [status, json] as const;
+    }
     return {
-      view: (view: string) => call(`talent?view=${view}`, token),
-      act: (action: string, body: object = {}) => call('talent', token, { ...body, action }),
-      send: (path: string, body: object) => call(path, token, body),
+      send,
+      view: (view: string) => send(`talent?view=${view}`),
+      act: (action: string, body: object = {}) => send('talent', { ...body, action }),
     };
   };
-  const guest = {
-    view: (view: string) => call(`talent?view=${view}`, ''),
-    act: (action: string, body: object = {}) => call('talent', '', { ...body, action }),
-  };
+  const { guest, buyer, seller } = visitorsOf(market);
   return {
     market,
-    guest,
-    buyer: await as('buyer'),
-    seller: await as('seller'),
+    guest: as(guest),
+    buyer: as(buyer),
+    seller: as(seller),
     pass: (ms: number) => void (time += ms),
   };
 }

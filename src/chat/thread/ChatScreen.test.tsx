@@ -2,21 +2,15 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
-import { createMarketplace, DEMO_ACCOUNTS } from '../../../server/marketplace';
+import { createMarketplace } from '../../../server/marketplace';
 import { ChatScreen } from './ChatScreen';
 
 /** The demo seller is asked about a car. The conversation has the same id in every marketplace. */
 let id = '';
 beforeAll(async () => {
-  const market = createMarketplace();
-  const ask = async (path: string, init: RequestInit) =>
-    (await market.fetch(new Request(`http://market/api/m/${path}`, init))).json();
-  const { token } = await ask('auth/login', {
-    method: 'POST',
-    body: JSON.stringify(DEMO_ACCOUNTS.seller),
-  });
-  const { items } = await ask('conversations', { headers: { authorization: `Bearer ${token}` } });
+  const { items } = await visitorsOf(createMarketplace()).seller.call('conversations');
   id = String(items.find(({ title }: { title: string }) => title.startsWith('هيونداي')).id);
 });
 

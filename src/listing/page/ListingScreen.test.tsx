@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { rememberOpened } from '@/catalog/openedListing';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { ListingScreen } from './ListingScreen';
 
@@ -51,8 +52,9 @@ test('an auction costs what was bid, everywhere on its page and in lists', async
   await wait();
   expect(screen.queryAllByText('1,000 ج.م').length).toBe(0);
   expect(screen.getAllByText('1,500 ج.م').length).toBeGreaterThan(2);
-  const page = await marketplace.fetch(new Request(`http://market/api/m/listings/${id}`));
-  expect(await page.json()).toMatchObject({ listing: { price: 1500 } });
+  expect(await visitorsOf(marketplace).guest.call(`listings/${id}`)).toMatchObject({
+    listing: { price: 1500 },
+  });
 });
 
 test('a comment appears under the listing, and the page stays while it is read again', async () => {
