@@ -6,6 +6,7 @@ import { regions } from '@/locale/markets';
 
 import { sectionOf } from './catalogue';
 import { iso } from './http';
+import { averages } from './priceLevels';
 import type { Account, Listing, State } from './state';
 
 /** How a listing reads to one viewer: the writer of the records of one reply. */
@@ -66,42 +67,3 @@ export const sellerName = (account: Account): string => shopName(account) ?? acc
 /** What others may know of somebody's business. */
 export const businessOf = (state: State, account: number): SellerBusinessInfo | null =>
   publicBusiness(state.attributes.get(account)?.business ?? null);
-
-interface PriceLevel {
-  average: number;
-  count: number;
-}
-
-/**
- * What a listing's like costs: the average of active listings of its subcategory and country.
- * Prices far from the usual (a rental among sales, a toy among phones) say nothing about it.
- * `least`: the share of the usual price from which on a listing is compared at all.
- */
-export function averages(state: State, least = 0.5): (listing: Listing) => PriceLevel | null {
-  const prices = new Map<string, number[]>();
-  for (const listing of state.listings.values()) {
-    if (listing.status !== 'active' || !hasPrice(listing)) continue;
-    const key = groupOf(listing);
-    const group = prices.get(key);
-    if (group) group.push(listing.price);
-    else prices.set(key, [listing.price]);
-  }
-  return (listing) => {
-    const group = prices.get(groupOf(listing));
-    if (!group || !hasPrice(listing)) return null;
-    const usual = [...group].sort((a, b) => a - b)[Math.floor(group.length / 2)]!;
-    const near = (price: number) => price > usual / 2 && price < usual * 2;
-    const like = group.filter(near);
-    if (listing.price <= usual * least || listing.price >= usual * 2) return null;
-    return {
-      average: like.reduce((sum, price) => sum + price, 0) / like.length,
-      count: like.length,
-    };
-  };
-}
-
-const groupOf = ({ market, sub }: Listing): string => `${market} ${sub}`;
-
-/** No two books cost the same for being books. */
-const hasPrice = ({ price, sub, attrs }: Listing): boolean =>
-  price > 0 && sub !== 'books' && attrs._auction !== '1';

@@ -4,7 +4,8 @@ import type { ListingPage } from '@/core/wire/listing';
 
 import { phoneOn } from '../account/privacy';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
-import { averages, businessOf, recordWriter, sellerName, shopName } from '../records';
+import { averages } from '../priceLevels';
+import { businessOf, recordWriter, sellerName, shopName } from '../records';
 import { ownOf, type Listing, type State } from '../state';
 
 export function listingOr404(state: State, id: unknown): Listing {
@@ -114,7 +115,7 @@ export function listings(state: State): Hono<Caller> {
       if (!(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
         refuse(400, 'اختر تقييمًا من 1 إلى 5.');
       }
-      listing.comments.unshift({ id: state.nextId(), author: author.id, rating, body });
+      listing.comments.push({ id: state.nextId(), author: author.id, rating, body });
       return call.json({});
     })
 

@@ -3,35 +3,17 @@ import { validYear } from '@/catalog/carMakes';
 
 import { iso, judged, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
-import { NEW_CARS, PAST_CARS } from '../seed/carMarket';
-import type { Listing, State } from '../state';
-import { isPriced, roundly, usual, type Usual } from './usualPrices';
-
-interface Car {
-  /** The listing; null for those of long ago. */
-  id: number | null;
-  make: string;
-  model: string;
-  year: number;
-  km: number;
-  price: number;
-  /** What it was sold for, where the seller told. */
-  final: number | null;
-}
+import { NEW_CARS } from '../seed/carMarket';
+import type { State } from '../state';
+import { carOf, usedCars, type Car } from './usedCars';
+import { roundly, usual, type Usual } from './usualPrices';
 
 const DAY = 86_400_000;
 
 /** What new cars cost, and what is asked for used ones. */
 export function carPrices(state: State) {
   const checked = state.now();
-  const past = PAST_CARS.flatMap(pastCars);
-
-  const seen = (): Car[] => [
-    ...past,
-    ...[...state.listings.values()]
-      .filter((one) => one.sub === 'cars-sale' && isPriced(one))
-      .map((one) => ({ ...carOf(one), final: state.finalPrices.get(one.id) ?? null })),
-  ];
+  const seen = usedCars(state);
 
   function newPrices(call: Call): { items: NewCarPrice[]; note: string } {
     const { make, model } = call.req.query();
@@ -109,15 +91,6 @@ export function carPrices(state: State) {
   return { 'new-prices': newPrices, guide };
 }
 
-const carOf = ({ id, price, attrs }: Listing): Omit<Car, 'final'> => ({
-  id,
-  make: String(attrs.brand ?? ''),
-  model: String(attrs.model ?? ''),
-  year: Number(attrs.year),
-  km: Number(attrs.km),
-  price,
-});
-
 const TOO_FEW = 'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.';
 
 function rate(price: number, { p25, median, p75 }: Usual) {
@@ -131,23 +104,4 @@ function rate(price: number, { p25, median, p75 }: Usual) {
           ? `أقل من الوسيط بـ\u00A0${-percent}٪`
           : `أعلى من الوسيط بـ\u00A0${percent}٪`,
   };
-}
-
-/** The same every time, and yet no two alike. */
-function pastCars([make, model, price]: (typeof PAST_CARS)[number], row: number): Car[] {
-  return Array.from({ length: 27 }, (_, at) => {
-    const salt = row * 13 + at * 7;
-    const year = 2012 + (at % 13);
-    const age = 2025 - year;
-    const asked = roundly(price * 1.24 * 0.93 ** age * (1 + ((salt % 15) - 7) / 100));
-    return {
-      id: null,
-      make,
-      model,
-      year,
-      km: 9000 + age * 15_500 + (salt % 9) * 3000,
-      price: asked,
-      final: salt % 2 ? Math.round(asked * 0.96) : null,
-    };
-  });
 }

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { ListingPage } from '@/core/wire/listing';
 import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
@@ -101,6 +102,13 @@ test('prices are compared with what is like it, and not where too little is', as
     200,
     { ok: true, rating: { label: 'سعر أقل من المعتاد' } },
   ]);
+  // Nor does the page of a car say otherwise than its guide, or call a salary a bargain.
+  const [fair] = market.publish(`كورولا بسعر السوق
+cars-sale | 1390000 | المعادي | karim | 1h | |
+brand=تويوتا; model=كورولا; year=2021`);
+  const [, page] = await ask(`listings/${fair}`, 'buyer');
+  expect(Math.abs((page as ListingPage).listing.deal!)).toBeLessThan(10);
+  expect(await ask(`listings/${job}`, 'buyer')).toMatchObject([200, { listing: { avg: null } }]);
   const [alone] = market.publish(`شقة وحدها
 apartments-sale | 1000000 | أسوان | karim | 1h | |
 area=140; listingPurpose=بيع`);

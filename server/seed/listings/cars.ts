@@ -13,7 +13,7 @@ brand=تويوتا; model=كورولا; year=2021; km=46000; transmission=أوت
 أعلى فئة بفتحة سقف ومثبت سرعة، حالة الزيرو. يمكن الفحص في أي مركز تختاره على حسابنا، وفيه تقسيط من المعرض بمقدم 40٪.
 
 كيا سبورتاج 2018 رشة جانب واحد بعلم
-cars-sale | 1080000 | الشيخ زايد | tarek | 1d | suv navy, dashboard grey | negotiable swap
+cars-sale | 985000 | الشيخ زايد | tarek | 1d | suv navy, dashboard grey | negotiable swap
 brand=كيا; model=سبورتاج; year=2018; km=112000; transmission=أوتوماتيك; fuel=بنزين; color=كحلي; owners=2; registration=ساري; accidents=توجد — موضحة بالوصف
 رفرف وباب يمين رش بدون معجون بسبب احتكاك جراج، والباقي فبريكا. أقبل البدل بسيارة أصغر وفرق سعر.
 

@@ -1,7 +1,7 @@
 /** More of the same in two districts: what is asked for a metre there can be told. */
 export const HOMES = `
 شقة 150 متر بالحي العاشر بمدينة نصر
-apartments-sale | 4280000 | مدينة نصر | karim | 9d | livingroom white, bedroom green | negotiable
+apartments-sale | 3890000 | مدينة نصر | karim | 9d | livingroom white, bedroom green | negotiable
 saleType=من البائع مباشرة; area=150; rooms=3; baths=2; floor=الثاني; finishing=سوبر لوكس; buildingAge=12; listingPurpose=بيع
 عمارة هادية وكل المرافق بعدادات. البيع لأن العيلة انتقلت للتجمع.
 

@@ -20,19 +20,34 @@ interface HeroGalleryProps {
   /** Of the listing. */
   title: string;
   height: number;
+  /** Stands where there are none. */
+  none?: string;
   /** Lies over the photo. */
   children?: ReactNode;
 }
 
 /** The photos at the head of a listing. A press shows them on the whole screen. */
-export function HeroGallery({ photos, complete, title, height, children }: HeroGalleryProps) {
+export function HeroGallery({
+  photos,
+  complete,
+  title,
+  height,
+  none = 'لا توجد صور',
+  children,
+}: HeroGalleryProps) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [turnedTo, setIndex] = useState(0);
   const [open, setOpen] = useState(false);
   const count = photos.length;
   const index = Math.max(0, Math.min(turnedTo, count - 1));
-  if (!count) return <NoPhotos height={height}>{children}</NoPhotos>;
+  if (!count) {
+    return (
+      <NoPhotos height={height} said={none}>
+        {children}
+      </NoPhotos>
+    );
+  }
 
   const row = { photos, index, onTurn: setIndex };
   const clear = Math.min(45, Math.round(((top + TOP_BAR + 30) / height) * 100));
@@ -77,7 +92,13 @@ function Counter({ count, index }: { count: number; index: number }) {
   );
 }
 
-function NoPhotos({ height, children }: { height: number; children: ReactNode }) {
+interface NoPhotosProps {
+  height: number;
+  said: string;
+  children: ReactNode;
+}
+
+function NoPhotos({ height, said, children }: NoPhotosProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.none, { height, paddingTop: top + TOP_BAR }]}>
@@ -85,7 +106,7 @@ function NoPhotos({ height, children }: { height: number; children: ReactNode })
         <Icon of={ImageIcon} size={28} color="#fff" />
       </Box>
       <Text weight="medium" color="#fff">
-        لا توجد صور
+        {said}
       </Text>
       {children}
     </View>

@@ -54,6 +54,8 @@ export function HeroPage({
           scrollEventThrottle={16}
           onLayout={onLayout}
           onScroll={(event) => {
+            // A browser tells a page that went behind another one that it stands at the top.
+            if (!event.nativeEvent.layoutMeasurement.height) return;
             onScroll(event);
             // A state that stays as it was draws nothing.
             setSolid(event.nativeEvent.contentOffset.y > edge);

@@ -27,17 +27,20 @@ export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
   const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
   const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);
   const swap = acceptsSwap(attrs);
+  const badges = <ClassifiedBadges attrs={attrs} size={12} max={4} />;
   return (
     <Box style={styles.column}>
-      <ClassifiedBadges attrs={attrs} size={12} max={4} />
       {delivery || swap ? (
         <Box style={[card, styles.notes]}>
+          {badges}
           {delivery ? <Note icon={Truck} text={delivery} /> : null}
           {swap ? (
             <Note icon={Repeat} text="البائع يقبل البدل — اعرض ما لديك في المحادثة." />
           ) : null}
         </Box>
-      ) : null}
+      ) : (
+        badges
+      )}
       {isAuction(attrs) ? (
         <AuctionPanel key={id} id={id} currency={currency} mine={mine} onBid={onBid} />
       ) : null}

@@ -37,7 +37,7 @@ export function ContactPanel({ listing, contact }: ContactPanelProps) {
         disabled={sold}
         onPress={() => contact.write()}
       />
-      {sold ? null : <QuickMessages category={listing.cat_slug} contact={contact} />}
+      {sold ? null : <QuickMessages listing={listing} contact={contact} />}
       <Box style={styles.note}>
         <Icon of={ShieldCheck} size={17} color={colors.ok} />
         <Text size={12} color={colors.ink2} style={styles.words}>
@@ -56,7 +56,7 @@ export function ContactPanel({ listing, contact }: ContactPanelProps) {
   );
 }
 
-function QuickMessages({ category, contact }: { category?: string; contact: Contact }) {
+function QuickMessages({ listing, contact }: ContactPanelProps) {
   const { writing, write } = contact;
   return (
     <>
@@ -64,7 +64,7 @@ function QuickMessages({ category, contact }: { category?: string; contact: Cont
         أو ابدأ برسالة جاهزة بلمسة واحدة:
       </Text>
       <Box style={styles.chips}>
-        {quickMessages(category).map((text) => (
+        {quickMessages(listing).map((text) => (
           <Tap
             key={text}
             userContent

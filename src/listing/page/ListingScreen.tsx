@@ -52,6 +52,7 @@ function Listing({ listing, page, trace }: ListingProps) {
           complete={page.data !== null}
           title={listing.title}
           height={heroHeight}
+          none="لا توجد صور لهذا الإعلان"
         >
           <StatusChips listing={listing} />
         </HeroGallery>

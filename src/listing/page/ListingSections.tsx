@@ -1,7 +1,6 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 
 import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
-import { isFree } from '@/catalog/sellingOptions';
 import type { ListingPage } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
@@ -22,6 +21,7 @@ import { Comments } from './Comments';
 import { ContactPanel } from './ContactPanel';
 import { Description } from './Description';
 import { Location } from './Location';
+import { mayGetCheaper } from './model';
 import { PriceAnalysis } from './PriceAnalysis';
 import { Safety } from './Safety';
 import { Seller } from './Seller';
@@ -48,7 +48,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
     <>
       {listing.price_alert ? <PriceWarning /> : null}
       {mine ? <OwnViews views={listing.views} /> : <ContactPanel {...{ listing, contact }} />}
-      {!mine && !isFree(listing.attrs) && status === 'active' ? (
+      {!mine && mayGetCheaper(listing) ? (
         <PriceWatchButton
           listing={id}
           price={listing.price ?? 0}

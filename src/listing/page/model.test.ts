@@ -1,7 +1,15 @@
 import { readListingPage } from '@/core/wire/listing';
 
 import { messengerLink } from '@/locale/phones';
-import { maskedPhone, photosOf, ratingOf, shareText, specsOf } from './model';
+import {
+  maskedPhone,
+  mayGetCheaper,
+  photosOf,
+  quickMessages,
+  ratingOf,
+  shareText,
+  specsOf,
+} from './model';
 
 const { listing } = readListingPage({
   listing: { id: 7, title: 'كنبة', price: 12500, currency: 'SAR' },
@@ -60,3 +68,17 @@ test('what is shared says what it is, what it costs and where it stands', () => 
     expect.stringMatching(/^https?:.*\/l\/7$/),
   ]);
 });
+
+test.each([
+  ['furniture', {}, true, true],
+  ['furniture', { _free: '1' }, false, false],
+  ['furniture', { _auction: '1' }, false, true],
+  ['jobs', {}, false, false],
+])(
+  '%s with %j: may get cheaper %s, asked for the last price %s',
+  (cat_slug, attrs, falls, asked) => {
+    const item = { ...listing, status: 'active', cat_slug, attrs };
+    expect(mayGetCheaper(item)).toBe(falls);
+    expect(quickMessages(item).includes('ما آخر سعر؟')).toBe(asked);
+  },
+);

@@ -1,5 +1,6 @@
 import { normalizeCondition } from '@/catalog/condition';
 import { priceText } from '@/catalog/prices';
+import { isAuction, isFree } from '@/catalog/sellingOptions';
 import { fieldsForSub } from '@/catalog/specFields';
 import { media } from '@/core/media';
 import { publicSiteUrl } from '@/core/settings';
@@ -57,21 +58,30 @@ const LABELS: Record<string, string> = {
 /** For keys that the catalogue doesn't know. */
 const attrLabel = (key: string): string => (hasKey(LABELS, key) ? (LABELS[key] ?? key) : key);
 
-/** What buyers usually ask first. */
-export function quickMessages(category: string | undefined): readonly string[] {
+/** A price that its seller may lower: a salary isn't one, and bids only rise. */
+export const mayGetCheaper = ({ status, cat_slug, attrs }: ListingRecord): boolean =>
+  status === 'active' && cat_slug !== 'jobs' && !isFree(attrs) && !isAuction(attrs);
+
+/** What people usually ask first; never the price of a gift. */
+export const quickMessages = ({ cat_slug, attrs }: ListingRecord): string[] =>
+  usualQuestions(cat_slug).filter((text) => text !== LAST_PRICE || !isFree(attrs));
+
+const LAST_PRICE = 'ما آخر سعر؟';
+
+function usualQuestions(category: string | undefined): string[] {
   if (category === 'jobs') {
     return ['هل الوظيفة ما زالت متاحة؟', 'ما المؤهلات المطلوبة؟', 'أين مقر العمل؟'];
   }
   if (category === 'real-estate') {
-    return ['هل الوحدة ما زالت متاحة؟', 'ما آخر سعر؟', 'متى يمكن المعاينة؟'];
+    return ['هل الوحدة ما زالت متاحة؟', LAST_PRICE, 'متى يمكن المعاينة؟'];
   }
-  return ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين يمكن المعاينة؟'];
+  return ['هل ما زال متاحًا؟', LAST_PRICE, 'أين يمكن المعاينة؟'];
 }
 
 export const shareText = (listing: ListingRecord): string =>
   [
     listing.title,
-    priceText(listing),
+    isFree(listing.attrs) ? translate('مجاني / هدية') : priceText(listing),
     `${translate('تافريو')} - ${translate('إعلان رقم')} ${listing.id}`,
     `${publicSiteUrl()}/l/${listing.id}`,
   ].join('\n');

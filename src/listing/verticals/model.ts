@@ -42,4 +42,4 @@ export function fitmentText(fitment: PartFitment, open = '…'): string {
 }
 
 export const carText = ({ nickname, make, model, year }: GarageCar): string =>
-  `${nickname || `${translate(make)} ${translate(model)}`} ${year}`;
+  `${nickname ? `\u2068${nickname}\u2069` : `${translate(make)} ${translate(model)}`} ${year}`;

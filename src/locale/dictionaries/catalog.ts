@@ -658,7 +658,9 @@ export const CATALOG_PHRASES: Phrases = {
   // How sellers answer
   'يرد على {0}٪ من المحادثات': 'Replies to {0}% of chats',
   'يرد عادةً خلال أقل من ساعة · {0}٪': 'Usually replies within an hour · {0}%',
+  'يرد عادةً خلال 1 ساعة · {0}٪': 'Usually replies within 1 hour · {0}%',
   'يرد عادةً خلال {0} ساعة · {1}٪': 'Usually replies within {0} hours · {1}%',
+  'يرد عادةً خلال 1 يوم · {0}٪': 'Usually replies within 1 day · {0}%',
   'يرد عادةً خلال {0} يوم · {1}٪': 'Usually replies within {0} days · {1}%',
   كم: 'km',
   'أخرى (اكتب)': 'Other (type it)',

@@ -15,6 +15,7 @@ export const LISTING_PHRASES: Phrases = {
   'الصورة التالية': 'Next photo',
   'الصورة السابقة': 'Previous photo',
   'لا توجد صور': 'No photos',
+  'لا توجد صور لهذا الإعلان': 'This listing has no photos',
   'تم الفحص': 'Inspected',
   // Head and bars
   'تفاصيل الإعلان': 'Listing details',

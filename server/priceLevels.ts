@@ -1,0 +1,79 @@
+import { PARTS_SUBS } from '@/catalog/verticals';
+
+import { sectionOf } from './catalogue';
+import type { Listing, State } from './state';
+import { homeOf, homes } from './topics/homes';
+import { carOf, usedCars } from './topics/usedCars';
+
+interface PriceLevel {
+  average: number;
+  count: number;
+}
+
+/**
+ * What the like of a listing costs. Prices far from the usual (a rental among sales, a toy among
+ * phones) say nothing about it. `least`: the share of the usual price from which on a listing is
+ * compared at all.
+ */
+export function averages(state: State, least = 0.5): (listing: Listing) => PriceLevel | null {
+  const pricesLike = comparison(state);
+  return (listing) => {
+    if (!isComparable(listing)) return null;
+    const prices = pricesLike(listing).sort((a, b) => a - b);
+    const usual = prices[Math.floor(prices.length / 2)];
+    if (!usual || listing.price <= usual * least || listing.price >= usual * 2) return null;
+    const like = prices.filter((price) => price > usual / 2 && price < usual * 2);
+    return {
+      average: like.reduce((sum, price) => sum + price, 0) / like.length,
+      count: like.length,
+    };
+  };
+}
+
+/** A salary is no price, and no two books or car parts cost the same for being such. */
+const isComparable = ({ price, sub, attrs }: Listing): boolean =>
+  price > 0 &&
+  sub !== 'books' &&
+  !PARTS_SUBS.includes(sub) &&
+  sectionOf(sub).cat.slug !== 'jobs' &&
+  attrs._auction !== '1';
+
+/** Cars go by model and age, homes by place and size, as their own guides do; the rest by kind. */
+function comparison(state: State): (listing: Listing) => number[] {
+  const cars = usedCars(state)();
+  const property = homes(state)();
+  const goods = [...state.listings.values()].filter(
+    (one) => one.status === 'active' && isComparable(one),
+  );
+  return (listing) => {
+    const { id, market, sub } = listing;
+    if (market === 'EG' && sub === 'cars-sale') {
+      const { make, model, year } = carOf(listing);
+      return cars
+        .filter(
+          (one) =>
+            one.id !== id &&
+            one.make === make &&
+            one.model === model &&
+            Math.abs(one.year - year) <= 1,
+        )
+        .map(({ price }) => price);
+    }
+    if (market === 'EG' && sectionOf(sub).cat.slug === 'real-estate') {
+      const { rented, city, area } = homeOf(listing);
+      return property
+        .filter(
+          (one) =>
+            one.id !== id &&
+            one.sub === sub &&
+            one.rented === rented &&
+            one.city === city &&
+            Math.abs(one.area / area - 1) <= 0.3,
+        )
+        .map((one) => (one.price / one.area) * area);
+    }
+    return goods
+      .filter((one) => one.market === market && one.sub === sub)
+      .map(({ price }) => price);
+  };
+}
