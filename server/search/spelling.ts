@@ -29,12 +29,8 @@ export function correct(
     const word = wordsOf(piece).find((one) => !/\d/.test(one));
     const stands = !word || word.length < 3 || isCommon(word) || !meant.includes(word);
     if (stands || known.some((one) => begins(one.word, word))) return piece;
-    const slips = word.length > 7 ? 2 : word.length > 3 ? 1 : 0;
     return (
-      nearest(known, slips, (one) =>
-        // People seldom miss the first letter.
-        one.word[0] === word[0] ? distance(one.word, word, slips) : Infinity,
-      ) ??
+      nearest(known, word.length > 7 ? 2 : 1, (one) => slips(one.word, word)) ??
       parted(piece, known) ??
       nearest(known, piece.length > 3 ? 2 : 0, ({ shown }) => soundsApart(piece, shown)) ??
       piece
@@ -72,6 +68,12 @@ function nearest(
     .map((one) => ({ ...one, away: away(one) }))
     .filter((one) => one.away <= most)
     .sort((a, b) => a.away - b.away || b.count - a.count)[0]?.shown;
+}
+
+/** People seldom miss the first letter, and short words with another letter are other words. */
+function slips(word: string, typed: string): number {
+  const another = typed.length < 5 && word.length === typed.length;
+  return typed.length < 4 || another || word[0] !== typed[0] ? Infinity : distance(word, typed, 2);
 }
 
 /** "شقةللإيجار" is two words. */
