@@ -1,6 +1,8 @@
 import { keepAnchor } from '@/browse/home/openingFeed';
 import { rememberSearch } from '@/browse/recentSearches';
+import { getPreferences, setPreferences } from '@/locale/preferences';
 import { savePlace } from '@/locale/savedPlaces';
+import { markStorySeen } from '@/stories/seen';
 import { keys } from '@/testing/device';
 import { loadPlan, restored, savePlan } from '@/tools/planning/plan';
 
@@ -21,14 +23,18 @@ test('a deleted account leaves nothing of its person on the phone', async () => 
   await savePlace({ label: 'home', name: 'بيتنا', market: 'EG', lat: 30.05, lng: 31.33 });
   keepAnchor(Date.now());
   await savePlan('moving', { ...restored(null), note: 'المفتاح مع البواب' });
+  await setPreferences({ browseLocation: { lat: 30.05, lng: 31.33, radius: 5, label: 'البيت' } });
+  markStorySeen(500);
+  await new Promise((written) => setTimeout(written, 500));
   const traces = () =>
-    ['tavrio.recent-searches', 'tavrio.places.v1', 'tavrio.feed-anchor'].map((key) =>
-      Boolean(JSON.parse(keys.get(key) ?? '[]').length ?? keys.get(key)),
+    ['tavrio.recent-searches', 'tavrio.places.v1', 'tavrio.feed-anchor', 'tavrio.stories.seen'].map(
+      (key) => Boolean(JSON.parse(keys.get(key) ?? '[]').length ?? keys.get(key)),
     );
-  expect(traces()).toEqual([true, true, true]);
+  expect(traces()).toEqual([true, true, true, true]);
 
   await deleteAccount();
   session.dispose();
-  expect(traces()).toEqual([false, false, false]);
+  expect(traces()).toEqual([false, false, false, false]);
+  expect(getPreferences().browseLocation).toEqual({});
   expect(await loadPlan('moving')).toEqual(restored(null));
 });

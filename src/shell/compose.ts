@@ -8,13 +8,14 @@ import { clearPrivateExports } from '@/core/privateFiles';
 import { createSession } from '@/core/session';
 import { API_URL } from '@/core/settings';
 import { setUpdateNotifier } from '@/core/update';
-import { loadPreferences } from '@/locale/preferences';
+import { loadPreferences, setPreferences } from '@/locale/preferences';
 import { clearPlaces } from '@/locale/savedPlaces';
 import { clearAppNotifications } from '@/notifications/inbox';
 import { unregisterPush } from '@/notifications/push';
 import { cancelPrivateReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
 import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
+import { forgetSeenStories } from '@/stories/seen';
 import { clearPlans } from '@/tools/planning/plan';
 
 /** What the session asks of the layers above it, from start-up to the end of an account. */
@@ -31,7 +32,10 @@ export const session = createSession({
       clearPublishDraft(publishDraftScope('live', userId, API_URL)),
       clearRecentSearches(),
       clearPlaces(),
+      // It may be somebody's home.
+      setPreferences({ browseLocation: {} }),
       clearPlans(),
+      forgetSeenStories(),
       forgetAnchor(),
     ]),
   // Back to the home that is there: another one would load a feed of its own.

@@ -25,6 +25,13 @@ export function markStorySeen(id: number): void {
   writing = setTimeout(() => void write(), WRITE_AFTER);
 }
 
+export async function forgetSeenStories(): Promise<void> {
+  await readStored();
+  clearTimeout(writing);
+  seen.setState([], true);
+  await secureStore.delete(KEY);
+}
+
 /** Tells whether a story was seen, as things stand when the screen is drawn. */
 export function useStorySeen(): (story: Story) => boolean {
   const ids = useStore(seen);
