@@ -4,7 +4,8 @@ import { isMarket } from '@/locale/markets';
 import { locationParams } from '@/locale/places';
 import { searchText } from '@/locale/searchText';
 
-import { parseSpecFilters, type SearchQuery } from './query';
+import { type SearchQuery } from './query';
+import { parseSpecFilters } from './specFilters';
 
 // The search of the product catalogue, in which one product has the offers of many sellers.
 

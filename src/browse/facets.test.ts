@@ -1,7 +1,8 @@
 import { EMPTY_META } from '@/core/wire/catalog';
 
 import { choiceText, facetsOf, SORT, toggle } from './facets';
-import { searchFields, type SearchQuery } from './query';
+import { type SearchQuery } from './query';
+import { searchFields } from './specFilters';
 
 const meta = {
   ...EMPTY_META,

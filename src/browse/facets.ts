@@ -7,14 +7,9 @@ import { coordinates } from '@/locale/places';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import {
-  hasLocation,
-  searchFields,
-  withoutLocation,
-  type SearchQuery,
-  type SpecFilterEntry,
-} from './query';
+import { hasLocation, withoutLocation, type SearchQuery } from './query';
 import { patch, withCategory, withSpec, withSpecs } from './queryMoves';
+import { searchFields, type SpecFilterEntry } from './specFilters';
 
 /** One thing a search can be narrowed by. The filter sheet, the chips and their sheets read this. */
 export interface Facet {

@@ -3,14 +3,12 @@ import {
   compactSearch,
   hasLocation,
   isSearchActive,
-  matchesSpecs,
   parseSavedQuery,
-  parseSpecFilters,
   sanitizeListParams,
-  searchFields,
   withoutLocation,
   type SearchQuery,
 } from './query';
+import { matchesSpecs, parseSpecFilters, searchFields } from './specFilters';
 
 const specs = (...entries: unknown[]) => JSON.stringify(entries);
 const used = { key: 'condition', value: 'مستعمل' };

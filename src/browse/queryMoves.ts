@@ -1,8 +1,8 @@
 import { categoryOf } from '@/catalog/categories';
 import type { LocationScope } from '@/locale/places';
 
-import { LOCATION_KEYS, withoutLocation } from './query';
-import type { SearchQuery, SpecFilterEntry } from './query';
+import { LOCATION_KEYS, withoutLocation, type SearchQuery } from './query';
+import type { SpecFilterEntry } from './specFilters';
 
 // Every control changes a query through these moves, so a rule about what belongs together is
 // written once. Each gives a new query, on its first page and with its keys in one order: the same

@@ -3,9 +3,7 @@ import type { TextInput } from 'react-native';
 
 import type { SpecField } from '@/core/wire/catalog';
 import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
+import { LabelledPicker } from '@/kit/Picker';
 import { translate } from '@/locale/translate';
 
 import { vehicleOptions } from './carMakes';
@@ -49,15 +47,12 @@ export function SpecControl({
     const known = !value || options.includes(value) ? options : [...options, value];
     const items = known.map((option) => ({ value: option, label: option }));
     return (
-      <Box style={styles.column}>
-        <Text weight="medium">{label}</Text>
-        <Picker
-          label={label}
-          value={value}
-          items={filter ? [{ value: '', label: 'الكل' }, ...items] : items}
-          onChange={onChange}
-        />
-      </Box>
+      <LabelledPicker
+        label={label}
+        value={value}
+        items={filter ? [{ value: '', label: 'الكل' }, ...items] : items}
+        onChange={onChange}
+      />
     );
   }
   const name = withUnit(label, unit);
@@ -76,5 +71,3 @@ export function SpecControl({
 
 const withUnit = (label: string, unit: string | undefined) =>
   unit ? `${translate(label)} (${translate(unit)})` : label;
-
-const styles = { column: { gap: 8 } } as const;

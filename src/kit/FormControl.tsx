@@ -12,7 +12,7 @@ import { FirstField } from './firstField';
 import type { DrawnField, FieldKind } from './formModel';
 import { PhotoField } from './PhotoField';
 import { OptionCards } from './OptionCards';
-import { Picker } from './Picker';
+import { LabelledPicker } from './Picker';
 import { Box } from './primitives';
 import { SwitchRow } from './SwitchRow';
 import { TermsAccept } from './TermsAccept';
@@ -78,16 +78,13 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
     );
   }
   return (
-    <Box style={styles.column}>
-      <Text weight="medium">{label}</Text>
-      <Picker
-        label={label}
-        placeholder={placeholder}
-        value={entry}
-        items={items}
-        onChange={onChange}
-      />
-    </Box>
+    <LabelledPicker
+      label={label}
+      placeholder={placeholder}
+      value={entry}
+      items={items}
+      onChange={onChange}
+    />
   );
 }
 

@@ -61,6 +61,14 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
   );
 }
 
+/** The same with its name above it: with "all of them" chosen, the field alone wouldn't say of what. */
+export const LabelledPicker = <T,>(props: PickerProps<T>) => (
+  <Box style={styles.labelled}>
+    <Text weight="medium">{props.label}</Text>
+    <Picker {...props} />
+  </Box>
+);
+
 function PickerList<T>({
   label,
   value,
@@ -111,6 +119,7 @@ function matches(label: string, search: string): boolean {
 }
 
 const styles = {
+  labelled: { gap: 6 },
   chosen: { flex: 1 },
   search: { paddingHorizontal: 20, paddingBottom: 12 },
   list: { flex: 1 },

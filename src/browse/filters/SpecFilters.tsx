@@ -9,8 +9,9 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-import { searchFields, type SearchQuery } from '../query';
+import { type SearchQuery } from '../query';
 import { withSpecs } from '../queryMoves';
+import { searchFields } from '../specFilters';
 import { MAX_SPECS, type Edit } from './model';
 import { SpecFilter } from './SpecFilter';
 

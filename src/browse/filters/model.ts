@@ -4,8 +4,9 @@ import { locationError } from '@/locale/places';
 import { say } from '@/locale/say';
 
 import { currencyOf } from '../facets';
-import { LOCATION_KEYS, parseSpecFilters, type SearchQuery, type SpecFilterEntry } from '../query';
+import { LOCATION_KEYS, type SearchQuery } from '../query';
 import { withSpec, withSpecs } from '../queryMoves';
+import { parseSpecFilters, type SpecFilterEntry } from '../specFilters';
 
 /** Changes a search from what it has become by then: two quick taps both count. */
 export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;

@@ -8,7 +8,7 @@ import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { Icon } from '@/kit/Icon';
-import { Picker } from '@/kit/Picker';
+import { LabelledPicker } from '@/kit/Picker';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -76,14 +76,12 @@ export function LocationFilters({
 
   return (
     <Box style={styles.column}>
-      <Labelled label="سوق التصفح">
-        <Picker
-          label="سوق التصفح"
-          value={market}
-          items={MARKET_ITEMS}
-          onChange={(country) => onChange(inMarket(value, country))}
-        />
-      </Labelled>
+      <LabelledPicker
+        label="سوق التصفح"
+        value={market}
+        items={MARKET_ITEMS}
+        onChange={(country) => onChange(inMarket(value, country))}
+      />
       <Button
         outline
         title={locating ? 'جارٍ تحديد موقعك…' : 'استخدم موقعي الحالي'}
@@ -102,14 +100,15 @@ export function LocationFilters({
         <MarketPlace value={value} onChange={onChange} />
       )}
       {!byArea && hasCentre(value, govs) ? (
-        <Labelled label="نطاق البحث">
+        <Box style={styles.labelled}>
+          <Text weight="medium">نطاق البحث</Text>
           <RadiusPicker
             key={`${value.src} ${value.lat} ${value.lng}`}
             value={value.radius}
             allowNone={!isAtPoint(value)}
             onChange={(radius) => onChange(patch(value, { radius }))}
           />
-        </Labelled>
+        </Box>
       ) : null}
       <ItemPlace value={value} onChange={onChange} />
       {scope === 'search' ? <MakeDefault value={value} /> : null}
@@ -171,22 +170,18 @@ function EgyptPlace({ value, onChange, govs }: PartProps & { govs: readonly Meta
   const cities = govs.find(({ id }) => id === value.gov)?.cities ?? [];
   return (
     <>
-      <Labelled label="المحافظة">
-        <Picker
-          label="المحافظة"
-          value={value.gov}
-          items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
-          onChange={(gov) => onChange(inGovernorate(value, gov))}
-        />
-      </Labelled>
-      <Labelled label="المدينة">
-        <Picker
-          label="المدينة"
-          value={value.city}
-          items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
-          onChange={(city) => onChange(inCity(value, city, govs))}
-        />
-      </Labelled>
+      <LabelledPicker
+        label="المحافظة"
+        value={value.gov}
+        items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
+        onChange={(gov) => onChange(inGovernorate(value, gov))}
+      />
+      <LabelledPicker
+        label="المدينة"
+        value={value.city}
+        items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
+        onChange={(city) => onChange(inCity(value, city, govs))}
+      />
     </>
   );
 }
@@ -208,20 +203,18 @@ function MarketPlace({ value, onChange }: PartProps) {
 
   return (
     <>
-      <Labelled label="المدينة">
-        <Picker
-          label="المدينة"
-          value={listed?.name ?? ''}
-          items={[
-            { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
-            ...marketCities(market).map(({ name, region }) => ({
-              value: name,
-              label: `${name} · ${region}`,
-            })),
-          ]}
-          onChange={(city) => onChange(inLocalCity(value, city))}
-        />
-      </Labelled>
+      <LabelledPicker
+        label="المدينة"
+        value={listed?.name ?? ''}
+        items={[
+          { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
+          ...marketCities(market).map(({ name, region }) => ({
+            value: name,
+            label: `${name} · ${region}`,
+          })),
+        ]}
+        onChange={(city) => onChange(inLocalCity(value, city))}
+      />
       <Field
         label="أو اكتب اسم المدينة أو المنطقة"
         maxLength={100}
@@ -280,15 +273,6 @@ function MakeDefault({ value }: { value: SearchQuery }) {
           : 'اجعله موقعي الافتراضي (يطبَّق الآن على هذا البحث فقط)'}
       </Text>
     </Tap>
-  );
-}
-
-function Labelled({ label, children }: { label: string; children: React.ReactNode }) {
-  return (
-    <Box style={styles.labelled}>
-      <Text weight="medium">{label}</Text>
-      {children}
-    </Box>
   );
 }
 

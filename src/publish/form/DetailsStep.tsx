@@ -1,5 +1,5 @@
 import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
+import { LabelledPicker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -28,15 +28,12 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
           <Text weight="bold">{category?.name ?? ''}</Text>
         </Box>
       ) : null}
-      <Box style={styles.column}>
-        <Text weight="medium">القسم الفرعي</Text>
-        <Picker
-          label="القسم الفرعي"
-          value={sub}
-          items={(category?.subs ?? []).map(({ slug, name }) => ({ value: slug, label: name }))}
-          onChange={(sub) => set({ sub })}
-        />
-      </Box>
+      <LabelledPicker
+        label="القسم الفرعي"
+        value={sub}
+        items={(category?.subs ?? []).map(({ slug, name }) => ({ value: slug, label: name }))}
+        onChange={(sub) => set({ sub })}
+      />
       <SpecFields leading fields={fields} sub={sub} attrs={attrs} set={set} />
       <BarcodeBlock cat={cat} fields={fields} attrs={attrs} onChange={(attrs) => set({ attrs })} />
       <Field
@@ -78,6 +75,5 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
 }
 
 const styles = {
-  column: { gap: 8 },
   fixed: { gap: 2, paddingVertical: 12 },
 } as const;

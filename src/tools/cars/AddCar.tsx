@@ -4,9 +4,9 @@ import { COMMON_TRIMS } from '@/catalog/carMakes';
 import { numIn } from '@/core/amounts';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { LabelledPicker } from '@/kit/Picker';
 import { Section } from '@/kit/Section';
 
-import { Labelled } from '../Labelled';
 import { MakeModel } from './MakeModel';
 
 interface AddCarProps {
@@ -30,7 +30,7 @@ export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
         value={year}
         onChangeText={setYear}
       />
-      <Labelled
+      <LabelledPicker
         label="الفئة (اختياري)"
         value={trim}
         items={[

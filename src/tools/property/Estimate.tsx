@@ -5,6 +5,7 @@ import { vtGet } from '@/core/topics';
 import { readValueEstimate, type ValueEstimate } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
+import { LabelledPicker } from '@/kit/Picker';
 import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -13,7 +14,6 @@ import { useAction } from '@/kit/useAction';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
-import { Labelled } from '../Labelled';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 
@@ -48,7 +48,7 @@ export function Estimate() {
           value={area}
           onChangeText={setArea}
         />
-        <Labelled label="الغرف (اختياري)" value={rooms} items={ROOMS} onChange={setRooms} />
+        <LabelledPicker label="الغرف (اختياري)" value={rooms} items={ROOMS} onChange={setRooms} />
         <Button
           title="قدّر القيمة"
           busy={busy}

@@ -1,7 +1,6 @@
 import { useSession } from '@/core/SessionProvider';
 import type { MetaSubcategory } from '@/core/wire/catalog';
-
-import { Labelled } from '../Labelled';
+import { LabelledPicker } from '@/kit/Picker';
 
 interface KindPickerProps {
   label: string;
@@ -22,7 +21,7 @@ export function KindPicker({ label, value, onChange, all, only = () => true }: K
     .filter(({ slug }) => only(slug))
     .map(({ slug, name }) => ({ value: slug, label: name }));
   return (
-    <Labelled
+    <LabelledPicker
       label={label}
       value={value}
       items={all ? [{ value: '', label: all }, ...items] : items}
@@ -50,14 +49,14 @@ export function PlacePickers({
   const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
   return (
     <>
-      <Labelled
+      <LabelledPicker
         label="المحافظة"
         value={gov}
         items={[{ value: '', label: 'كل مصر' }, ...govs.map(itemOf)]}
         onChange={(next) => onChange({ gov: next, city: '' })}
       />
       {gov ? (
-        <Labelled
+        <LabelledPicker
           label="المدينة / المنطقة"
           value={city}
           items={[{ value: '', label: 'كل المحافظة' }, ...cities.map(itemOf)]}

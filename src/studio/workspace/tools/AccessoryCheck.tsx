@@ -4,8 +4,7 @@ import type { CatalogProduct } from '@/core/wire/studio/catalogue';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { openExternal } from '@/kit/links';
-import { Picker } from '@/kit/Picker';
-import { Box } from '@/kit/primitives';
+import { LabelledPicker } from '@/kit/Picker';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
@@ -27,8 +26,8 @@ export function AccessoryCheck({ products }: { products: readonly CatalogProduct
       <Text accessibilityRole="header" weight="bold" size={17}>
         مقارنة الجهاز والملحق
       </Text>
-      <Model label="موديل الجهاز" value={deviceId} items={models} onChange={setDevice} />
-      <Model
+      <LabelledPicker label="موديل الجهاز" value={deviceId} items={models} onChange={setDevice} />
+      <LabelledPicker
         label="موديل الملحق"
         value={accessoryId}
         items={models.filter(({ value }) => !value || value !== deviceId)}
@@ -47,20 +46,6 @@ export function AccessoryCheck({ products }: { products: readonly CatalogProduct
   );
 }
 
-interface ModelProps {
-  label: string;
-  value: string;
-  items: readonly { value: string; label: string }[];
-  onChange: (id: string) => void;
-}
-
-const Model = (props: ModelProps) => (
-  <Box style={styles.field}>
-    <Text weight="medium">{props.label}</Text>
-    <Picker {...props} />
-  </Box>
-);
-
 /** Where what was compared comes from. */
 function Source({ of: { title, specs } }: { of: CatalogProduct }) {
   const { sourceDate, sourceUrl } = specs;
@@ -78,5 +63,3 @@ function Source({ of: { title, specs } }: { of: CatalogProduct }) {
     </TintedBox>
   );
 }
-
-const styles = { field: { gap: 6 } } as const;
