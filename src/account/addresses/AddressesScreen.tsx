@@ -10,6 +10,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import type { Entries, FormField } from '@/kit/formModel';
 import { FormSheet } from '@/kit/FormSheet';
+import { removal } from '@/kit/removal';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -61,7 +62,7 @@ function Addresses() {
                 outline
                 title="حذف العنوان"
                 busy={busyWith(address.id)}
-                onPress={() => void run(address.id, () => remove(address))}
+                onPress={removal(() => void run(address.id, () => remove(address)))}
               />
             </Card>
           ))

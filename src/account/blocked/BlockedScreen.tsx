@@ -7,6 +7,7 @@ import { Avatar } from '@/kit/Avatar';
 import { Button } from '@/kit/Button';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -46,7 +47,7 @@ function Blocked() {
               outline
               title="إلغاء الحظر"
               busy={busyWith(id)}
-              onPress={() => void run(id, () => unblock(id))}
+              onPress={removal(() => void run(id, () => unblock(id)))}
             />
           </Box>
         ))

@@ -7,6 +7,7 @@ import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
 import { Box, Tap } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -46,7 +47,11 @@ function Seen() {
           renderItem={({ item }) => (
             <Box style={styles.entry}>
               <ListingCard item={item} />
-              <Tap onPress={() => forget(item.id)} busy={busyWith(item.id)} style={styles.forget}>
+              <Tap
+                onPress={removal(() => forget(item.id))}
+                busy={busyWith(item.id)}
+                style={styles.forget}
+              >
                 <Text size={13} color={colors.ink2}>
                   إزالة من السجل
                 </Text>

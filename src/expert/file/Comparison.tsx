@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { card } from '@/kit/menu';
 import { Box, Scroll } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -125,7 +126,7 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
         {listing === undefined ? null : (
           <Button outline title="فتح الإعلان" onPress={() => router.push(`/listing/${listing}`)} />
         )}
-        <Button outline title="إزالة من المقارنة" busy={busy} onPress={onRemove} />
+        <Button outline title="إزالة من المقارنة" busy={busy} onPress={removal(onRemove)} />
       </Box>
     </Box>
   );

@@ -1,6 +1,7 @@
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { ui } from '@/kit/ui';
 
 import type { TypedLine } from '../quote';
@@ -39,7 +40,7 @@ export function QuoteLine({ line, onChange, onRemove }: QuoteLineProps) {
           />
         </Box>
       </Box>
-      {onRemove ? <Button outline title="حذف البند" onPress={onRemove} /> : null}
+      {onRemove ? <Button outline title="حذف البند" onPress={removal(onRemove)} /> : null}
     </Box>
   );
 }

@@ -10,6 +10,7 @@ import { Field } from '@/kit/Field';
 import { IconButton } from '@/kit/IconButton';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -43,7 +44,7 @@ export function FitmentEditor({ listing, fitments, onSaved }: FitmentEditorProps
             label="حذف"
             size={20}
             color={colors.red}
-            onPress={() => setItems(items.filter((other) => other !== item))}
+            onPress={removal(() => setItems(items.filter((other) => other !== item)))}
           />
         </Box>
       ))}

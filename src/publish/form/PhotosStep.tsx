@@ -4,6 +4,7 @@ import X from 'lucide-react-native/icons/x';
 import { thumb } from '@/core/media';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
@@ -58,7 +59,7 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
               key={path}
               label="حذف الصورة الحالية"
               uri={thumb(path, 320)}
-              onPress={() => set({ kept: kept.filter((other) => other !== path) })}
+              onPress={removal(() => set({ kept: kept.filter((other) => other !== path) }))}
             />
           ))}
           {images.map((image) => (
@@ -66,7 +67,7 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
               key={image.uri}
               label="حذف الصورة المختارة"
               uri={image.uri}
-              onPress={() => set({ images: images.filter((other) => other !== image) })}
+              onPress={removal(() => set({ images: images.filter((other) => other !== image) }))}
             />
           ))}
         </Box>

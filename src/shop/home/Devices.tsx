@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -53,7 +54,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
               label="حذف الجهاز"
               color={colors.red}
               busy={shopper.busyWith('device.delete', id)}
-              onPress={() => void shopper.act('device.delete', { id })}
+              onPress={removal(() => void shopper.act('device.delete', { id }))}
             />
           </Box>
           <Button

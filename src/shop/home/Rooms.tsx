@@ -2,6 +2,7 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -44,7 +45,7 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
             title="حذف"
             accessibilityLabel={`حذف ${room.name}`}
             busy={shopper.busyWith('room.delete', room.id)}
-            onPress={() => void shopper.act('room.delete', { id: room.id })}
+            onPress={removal(() => void shopper.act('room.delete', { id: room.id }))}
           />
         </Box>
       ))}

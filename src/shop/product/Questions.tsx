@@ -8,6 +8,7 @@ import { Field } from '@/kit/Field';
 import { FormSheet } from '@/kit/FormSheet';
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -110,7 +111,7 @@ function Question({ question, page, onAnswer }: QuestionProps) {
             outline
             title="حذف"
             busy={busy}
-            onPress={() => void page.act(id, () => commerce.act('qa.delete', { id }))}
+            onPress={removal(() => void page.act(id, () => commerce.act('qa.delete', { id })))}
           />
         ) : (
           <IconButton

@@ -7,6 +7,7 @@ import { isVideo } from '@/kit/attachments';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { colors, radius, shadow } from '@/kit/theme';
@@ -84,7 +85,7 @@ function Piece({ path, onRemove }: { path: string; onRemove: () => void }) {
           style={styles.picture}
         />
       )}
-      <Tap accessibilityLabel="إزالة الملف" onPress={onRemove} style={styles.remove}>
+      <Tap accessibilityLabel="إزالة الملف" onPress={removal(onRemove)} style={styles.remove}>
         <Box style={styles.cross}>
           <Icon of={X} size={16} color={colors.red} />
         </Box>

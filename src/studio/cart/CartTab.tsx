@@ -7,6 +7,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import type { Entries } from '@/kit/formModel';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -140,7 +141,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
         <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => change(-1)} />
         <SmallButton
           title="إزالة"
-          onPress={() => void act('cart.set', { offer: id, quantity: 0 }, { key: id })}
+          onPress={removal(() => void act('cart.set', { offer: id, quantity: 0 }, { key: id }))}
         />
       </Box>
     </Card>

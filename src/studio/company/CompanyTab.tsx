@@ -4,6 +4,7 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
@@ -94,7 +95,7 @@ function Member({ member: { user, name, role }, company, removable }: MemberProp
           title="إلغاء الوصول"
           accessibilityLabel={`إلغاء وصول ${name}`}
           busy={busyWith(key)}
-          onPress={() => void act('company.revoke', { id: company, user }, { key })}
+          onPress={removal(() => void act('company.revoke', { id: company, user }, { key }))}
         />
       ) : null}
     </Box>

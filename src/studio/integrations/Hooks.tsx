@@ -2,6 +2,7 @@ import type { Integrations } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -40,7 +41,7 @@ export function Hooks({ hooks, live }: HooksProps) {
             outline
             title="حذف الربط وإيقاف التسليم"
             disabled={live.busy}
-            onPress={() => void live.act('hook.delete', { id })}
+            onPress={removal(() => void live.act('hook.delete', { id }))}
           />
         </Box>
       ))}

@@ -2,6 +2,7 @@ import type { Integrations } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -47,7 +48,7 @@ export function Keys({ keys, secret, live }: KeysProps) {
               outline
               title="إلغاء المفتاح"
               disabled={live.busy}
-              onPress={() => void live.act('key.revoke', { id })}
+              onPress={removal(() => void live.act('key.revoke', { id }))}
             />
           )}
         </Box>

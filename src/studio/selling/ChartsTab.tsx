@@ -1,6 +1,7 @@
 import { standsFor, STOCK } from '@/core/companies';
 import { Button } from '@/kit/Button';
 import type { PageForm } from '@/kit/FormOver';
+import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
 import { translate } from '@/locale/translate';
 
@@ -25,7 +26,7 @@ export function ChartsTab() {
           buttons={[
             standsFor(state.companies, chart, me, STOCK) && {
               title: 'حذف',
-              onPress: () => set('shop.chart.delete', { id: chart.id }, chart.id),
+              onPress: removal(() => set('shop.chart.delete', { id: chart.id }, chart.id)),
             },
           ]}
         >

@@ -1,5 +1,6 @@
 import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
+import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
@@ -49,7 +50,7 @@ export function RulesTab() {
           { title: 'إضافة فترة', onPress: () => open(slotForm(slots, save)) },
           slots.length > 0 && {
             title: 'حذف آخر فترة',
-            onPress: () => change({ slots: slots.slice(0, -1) }),
+            onPress: removal(() => change({ slots: slots.slice(0, -1) })),
           },
         ]}
       />

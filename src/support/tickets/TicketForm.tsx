@@ -5,6 +5,7 @@ import { readSupport, type Support } from '@/core/wire/support';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -78,7 +79,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
           <Button
             outline
             title="إزالة المرفق"
-            onPress={() => setFiles((now) => now.filter((other) => other !== uri))}
+            onPress={removal(() => setFiles((now) => now.filter((other) => other !== uri)))}
           />
         </Box>
       ))}

@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { removal } from '@/kit/removal';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
@@ -30,7 +31,7 @@ export function CarCard({ car, chosen, busy, onChoose, onRemove }: CarCardProps)
       <Box style={styles.row}>
         <Choice label={chosen ? 'مختارة' : 'اختر'} selected={chosen} onPress={onChoose} />
         <Box style={styles.remove}>
-          <Button outline title="حذف" busy={busy} onPress={onRemove} />
+          <Button outline title="حذف" busy={busy} onPress={removal(onRemove)} />
         </Box>
       </Box>
     </Box>
