@@ -195,7 +195,8 @@ test('the heart flips, and the saved listing is known everywhere', async () => {
   expect(await flip()).toBe(true);
   const page = (await ask(market, `/api/m/listings/${id}`, { token })).json.listing;
   const saved = (await ask(market, '/api/m/favorites', { token })).json.items;
-  expect([page.fav, saved.map((item: ListingRecord) => item.id)]).toEqual([true, [id]]);
+  expect(page.fav).toBe(true);
+  expect(saved.map((item: ListingRecord) => item.id)).toContain(id);
   expect((await ask(market, `/api/m/listings/${id}`)).json.listing.fav).toBe(false);
   expect(await flip()).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { iso } from '../http';
 import type { State } from '../state';
 import { PEOPLE, type PersonKey } from './people';
+import { titled } from './titled';
 
 const HOUR = 3_600_000;
 
@@ -16,11 +17,20 @@ const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {
   seller: [['نقاط طلب مكتمل', 48]],
 };
 
-export function rememberShoppers({ points, studio, now }: State): void {
+/** What somebody keeps an eye on, by how the titles begin; the oldest first. */
+const SAVED: Partial<Record<PersonKey, string[]>> = {
+  buyer: ['غسالة زانوسي 8 كيلو', 'كنبة ركنة مودرن', 'تويوتا كورولا 2021'],
+};
+
+export function rememberShoppers(state: State): void {
+  const { points, studio, now } = state;
   const people = Object.keys(PEOPLE);
   const idOf = (key: string) => people.indexOf(key) + 1;
   for (const [key, movements] of Object.entries(MOVEMENTS)) {
     for (const [note, delta] of movements) points.move(idOf(key), note, delta);
+  }
+  for (const [key, titles] of Object.entries(SAVED)) {
+    state.favourites.set(idOf(key), new Set(titles.map((title) => titled(state, title).id)));
   }
   // One more, and they pay less.
   studio.groups.push({

@@ -25,7 +25,7 @@ test('what the server does not tell is left out', async () => {
     prepare: fails(/my\/listings|profile-details/),
   });
   expect(screen.queryByLabelText(/^(إعلانات نشطة|مشاهدات):/)).toBeNull();
-  expect(screen.getByLabelText('المحفوظة: 0')).toBeOnTheScreen();
+  expect(screen.getByLabelText('المحفوظة: 3')).toBeOnTheScreen();
   expect(screen.queryByText('أكمل ملفك الشخصي')).toBeNull();
 });
 
