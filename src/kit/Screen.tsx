@@ -5,6 +5,7 @@ import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { layoutDirection } from '@/platform/direction';
+import { onDrag } from '@/platform/keyboardDismiss';
 
 import { DataBanner } from './DataBanner';
 import { FocusReport } from './focusReport';
@@ -98,7 +99,7 @@ export function ScreenBody({
         style={styles.fill}
         contentContainerStyle={ui.content}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={onDrag}
         scrollEventThrottle={16}
         onScroll={onScroll}
         onLayout={onLayout}

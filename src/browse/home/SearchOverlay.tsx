@@ -6,6 +6,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { say } from '@/locale/say';
+import { onDrag } from '@/platform/keyboardDismiss';
 
 import { SearchAutocomplete } from '../search/SearchAutocomplete';
 import { SearchSuggestions } from '../search/SearchSuggestions';
@@ -29,7 +30,7 @@ export function SearchOverlay({
     <Scroll
       keyboardShouldPersistTaps="handled"
       // The keyboard lies over the last ones.
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={onDrag}
       style={ui.page}
       contentContainerStyle={styles.content}
     >

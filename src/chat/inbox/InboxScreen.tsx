@@ -18,6 +18,7 @@ import { Screen } from '@/kit/Screen';
 import { SearchField } from '@/kit/SearchField';
 import { AuthGate, Empty, ErrorState, Loading } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
+import { onDrag } from '@/platform/keyboardDismiss';
 
 import { messageUnreadCount } from '../unread';
 import { InboxMenu } from './InboxMenu';
@@ -81,7 +82,7 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
         void teams.reload();
       }}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={onDrag}
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <Box style={styles.head}>

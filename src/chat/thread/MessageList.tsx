@@ -5,6 +5,7 @@ import { FlatList } from 'react-native';
 import type { ChatThread } from '@/core/wire/conversation';
 import { compactStyle } from '@/kit/scale';
 import { Empty } from '@/kit/states';
+import { onDrag } from '@/platform/keyboardDismiss';
 
 import { lastRead, rowsOf, type Outgoing, type Row } from './model';
 import { MessageRow } from './MessageRow';
@@ -57,7 +58,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       // Whoever reads further up stays there while new messages arrive.
       maintainVisibleContentPosition={HOLD}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={onDrag}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

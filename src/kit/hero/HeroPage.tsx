@@ -2,6 +2,8 @@ import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import { KeyboardAvoidingView, ScrollView, View, type RefreshControlProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { onDrag } from '@/platform/keyboardDismiss';
+
 import { FocusReport } from '../focusReport';
 import { useKeyboardScroll } from '../keyboardScroll';
 import { ScreenStatusBar } from '../ScreenStatusBar';
@@ -50,7 +52,7 @@ export function HeroPage({
           style={styles.fill}
           contentContainerStyle={{ paddingBottom: footer ? 24 : bottom + 24 }}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={onDrag}
           scrollEventThrottle={16}
           onLayout={onLayout}
           onScroll={(event) => {

@@ -13,6 +13,7 @@ import { compactStyle } from '@/kit/scale';
 import { Screen } from '@/kit/Screen';
 import { Loading } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
+import { onDrag } from '@/platform/keyboardDismiss';
 import { links } from '@/platform/links';
 
 import { BrandButton } from '../BrandButton';
@@ -126,7 +127,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
               style={styles.list}
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
+              keyboardDismissMode={onDrag}
               scrollEventThrottle={16}
               onScroll={onScroll}
               onLayout={onLayout}

@@ -1,0 +1,23 @@
+import { expect, test } from './app';
+
+test.use({ viewport: { width: 360, height: 640 } });
+
+test('a field can be written in while it comes into sight, and one that is refused is shown', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open('/auth?flow=register');
+  const phone = page.getByRole('textbox', { name: 'رقم الهاتف' });
+  const before = await phone.boundingBox();
+  await phone.click();
+  await expect.poll(async () => (await phone.boundingBox())?.y).toBeLessThan(before!.y);
+  await page.keyboard.type('0101');
+  await expect(phone).toHaveValue('0101');
+
+  const buyer = await app.another('/addresses', { as: 'buyer' });
+  await buyer.getByRole('button', { name: 'إضافة عنوان' }).click();
+  const details = buyer.getByRole('textbox', { name: 'العنوان بالتفصيل' });
+  await expect(details).not.toBeInViewport({ ratio: 1 });
+  await buyer.getByRole('button', { name: 'حفظ العنوان' }).click();
+  await expect(details).toBeInViewport({ ratio: 1 });
+});
