@@ -123,7 +123,7 @@ export function notify(state: State, account: number, news: News): void {
   const before = together && inbox.notices.find((one) => isSameNews(one, news, at));
   const actors = [...new Set([...(from ? [from] : []), ...(before?.actors ?? [])])];
   const sources = [...(before?.sources ?? []), id];
-  const title = before ? together!(sources.length) : told.title;
+  const title = before ? together(sources.length) : told.title;
   if (before) inbox.notices.splice(inbox.notices.indexOf(before), 1);
 
   const notice: Notice = {

@@ -34,8 +34,8 @@ export function dailyRewards(state: State) {
   const visits = new Map<number, Visits>();
   const of = ({ id }: Account) =>
     ownOf(visits, id, () => ({ day: '', streak: 0, points: 0, spun: '', prize: 0 }));
-  const streakOf = ({ day, streak }: Visits, now = state.now()) =>
-    day === dayAt(now) || day === dayAt(now - DAY) ? streak : 0;
+  const streakOf = ({ day, streak }: Visits) =>
+    day === dayAt(state.now()) || day === dayAt(state.now() - DAY) ? streak : 0;
 
   const actions = {
     checkin(me) {

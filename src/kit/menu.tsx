@@ -16,8 +16,7 @@ export interface MenuItem {
   /** The path serves when absent. */
   key?: string;
   title: string;
-  /** Somebody's own words, such as an address. */
-  /** The title is somebody's own words. */
+  /** The title is somebody's own words, such as an address. */
   userContent?: boolean;
   subtitle?: string;
   Icon: Glyph;

@@ -1,7 +1,7 @@
 import { useRouter, type Href } from 'expo-router';
 import type { ReactNode } from 'react';
 
-import { Scroll } from '@/kit/primitives';
+import { SideLine } from '@/kit/SideLine';
 
 import { SmallAction } from './SmallAction';
 
@@ -15,22 +15,11 @@ interface LinkRowProps {
 export function LinkRow({ items, children }: LinkRowProps) {
   const router = useRouter();
   return (
-    <Scroll
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.bleed}
-      contentContainerStyle={styles.row}
-    >
+    <SideLine>
       {children}
       {items.map(({ label, path }) => (
         <SmallAction key={path} leads label={label} onPress={() => router.push(path as Href)} />
       ))}
-    </Scroll>
+    </SideLine>
   );
 }
-
-const styles = {
-  // To the edges of the page, past the section's own.
-  bleed: { marginHorizontal: -20 },
-  row: { gap: 8, paddingHorizontal: 20 },
-} as const;

@@ -10,7 +10,7 @@ export const notices: HubPart = {
     /** One of them, or all. */
     'hub.read'(desk, { id }) {
       if (id !== undefined && typeof id !== 'string') refuse(400, 'التنبيه غير موجود.');
-      const read = id === undefined ? noticesOf(desk).map((notice) => notice.id) : [id as string];
+      const read = id === undefined ? noticesOf(desk).map((notice) => notice.id) : [id];
       desk.db.readAlerts[desk.me.id] = [
         ...new Set([...(desk.db.readAlerts[desk.me.id] ?? []), ...read]),
       ];

@@ -13,8 +13,9 @@ import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { Icon } from '@/kit/Icon';
 import { openExternal } from '@/kit/links';
-import { Box, Scroll, Tap } from '@/kit/primitives';
+import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
+import { SideLine } from '@/kit/SideLine';
 import { AuthGate, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -89,16 +90,11 @@ function Facilities({ guide }: { guide: AreaGuide }) {
   return (
     <>
       <Age guide={guide} />
-      <Scroll
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.chips}
-      >
+      <SideLine>
         {KINDS.map(([key, label]) => (
           <Choice key={key} label={label} selected={key === kind} onPress={() => setKind(key)} />
         ))}
-      </Scroll>
+      </SideLine>
       {items.length ? (
         items.map((place) => <Facility key={place.id} place={place} />)
       ) : (
@@ -163,8 +159,6 @@ function Facility({ place }: { place: AreaGuidePlace }) {
 
 const styles = {
   notes: { gap: 8 },
-  strip: { marginHorizontal: -20 },
-  chips: { gap: 8, paddingHorizontal: 20 },
   facility: { gap: 4, paddingBottom: 8, backgroundColor: colors.card },
   source: { alignSelf: 'flex-start', gap: 6 },
 } as const;

@@ -5,9 +5,10 @@ import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expe
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { card } from '@/kit/menu';
-import { Box, Scroll } from '@/kit/primitives';
+import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { SectionTitle } from '@/kit/SectionTitle';
+import { SideLine } from '@/kit/SideLine';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
@@ -58,12 +59,7 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
         </Box>
       ) : null}
       {candidates.length ? (
-        <Scroll
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.bleed}
-          contentContainerStyle={styles.cards}
-        >
+        <SideLine gap={12}>
           {candidates.map((candidate) => (
             <Candidate
               key={candidate.id}
@@ -80,7 +76,7 @@ export function Comparison({ file, sector, listing, change, busyWith, onAdd }: C
               }
             />
           ))}
-        </Scroll>
+        </SideLine>
       ) : null}
     </>
   );
@@ -135,8 +131,6 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
 const styles = {
   intro: { gap: 4 },
   switch: { alignItems: 'flex-start' },
-  bleed: { marginHorizontal: -20 },
-  cards: { gap: 12, paddingHorizontal: 20 },
   card: { ...card, width: 270, padding: 16, gap: 8 },
   // In line with those of the other cards, however much each has to say.
   actions: { flex: 1, justifyContent: 'flex-end', gap: 8, paddingTop: 6 },

@@ -21,7 +21,6 @@ export interface ListProps<Item> extends Omit<
   ListHeaderComponent?: Part;
   ListFooterComponent?: Part;
   ListEmptyComponent?: Part;
-  ItemSeparatorComponent?: ComponentType | null;
   onEndReached?: () => void;
   onEndReachedThreshold?: number;
   refreshing?: boolean;
@@ -34,6 +33,5 @@ export interface ListProps<Item> extends Omit<
 /** What screens ask of a list, whichever draws it. */
 export interface ListRef {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
-  scrollToIndex(to: { index: number; animated?: boolean; viewPosition?: number }): void;
   scrollToEnd(how?: { animated?: boolean }): void;
 }

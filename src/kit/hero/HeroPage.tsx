@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, View, type RefreshControlProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -22,7 +22,6 @@ interface HeroPageProps {
   /** What stays in reach at every scroll position; it makes room for the keyboard. */
   footer?: ReactNode;
   refreshControl?: React.ReactElement<RefreshControlProps>;
-  scrollRef?: RefObject<ScrollView | null>;
 }
 
 /** A page that begins with a large picture: a listing, a seller. */
@@ -33,11 +32,9 @@ export function HeroPage({
   bar,
   footer,
   refreshControl,
-  scrollRef,
 }: HeroPageProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const own = useRef<ScrollView>(null);
-  const view = scrollRef ?? own;
+  const view = useRef<ScrollView>(null);
   const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
   const [solid, setSolid] = useState(false);
   const edge = solidFrom(heroHeight, top);

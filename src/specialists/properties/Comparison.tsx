@@ -8,8 +8,9 @@ import { Button } from '@/kit/Button';
 import { num } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { OverPage } from '@/kit/OverPage';
-import { Box, Scroll } from '@/kit/primitives';
+import { Box } from '@/kit/primitives';
 import { Footer, ScreenBody } from '@/kit/Screen';
+import { SideLine } from '@/kit/SideLine';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
@@ -32,16 +33,11 @@ export function Comparison({ chosen, units }: ComparisonProps) {
       {open ? (
         <OverPage title={TITLE} onClose={() => setOpen(false)}>
           <ScreenBody>
-            <Scroll
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              style={styles.bleed}
-              contentContainerStyle={styles.columns}
-            >
+            <SideLine gap={12}>
               {chosen.map((listing) => (
                 <Home key={listing.id} listing={listing} unit={units.get(listing.id)} />
               ))}
-            </Scroll>
+            </SideLine>
           </ScreenBody>
         </OverPage>
       ) : null}
@@ -89,7 +85,5 @@ function specsOf({ attrs = {}, subSlug = '' }: SpecialistListing): string[] {
 }
 
 const styles = {
-  bleed: { marginHorizontal: -20 },
-  columns: { gap: 12, paddingHorizontal: 20 },
   column: { ...card, width: 262, padding: 16, gap: 8 },
 } as const;

@@ -13,9 +13,6 @@ interface RichProps {
   size?: number;
   color?: string;
   muted?: boolean;
-  center?: boolean;
-  /** The most lines. */
-  lines?: number;
   boldFirst?: boolean;
 }
 
@@ -25,14 +22,12 @@ export function Rich({
   size = 15,
   color = colors.ink,
   muted = false,
-  center = false,
-  lines,
   boldFirst = false,
 }: RichProps) {
   if (!c.length) return null;
   const look = { size: muted ? size - 1 : size, color: muted ? colors.ink2 : color };
   return (
-    <Text {...look} numberOfLines={lines} style={center && styles.center}>
+    <Text {...look}>
       {c.map((run, at) => (
         <Run key={at} run={run} {...look} bold={boldFirst && at === 0} />
       ))}
@@ -82,7 +77,6 @@ function Run({ run, size, color, bold }: RunProps) {
 }
 
 const styles = {
-  center: { textAlign: 'center' },
   // A phone gives a badge within a line the height of the line.
   pill: { borderRadius: 8, paddingTop: 2, paddingBottom: 5 },
   link: { textDecorationLine: 'underline' },
