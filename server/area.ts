@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
 import { distanceKm, type Point } from '@/lib/distance';
-import { coordinates } from '@/locale/places';
+import { coordinates } from '@/locale/locationScope';
 
 import { iso, member, refuse, type Caller } from './http';
 import type { State } from './state';

@@ -2,8 +2,8 @@ import { normalizeCondition } from '@/catalog/condition';
 import type { SpecField } from '@/core/wire/catalog';
 import { hasKey, isRecord } from '@/lib/collections';
 import { distanceKm, type Point } from '@/lib/distance';
+import { areaKeys, coordinates } from '@/locale/locationScope';
 import type { MarketCode } from '@/locale/markets';
-import { areaKeys, coordinates } from '@/locale/places';
 import { searchText } from '@/locale/searchText';
 
 import { fieldsOf, sectionOf } from '../catalogue';

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { CommuteResult } from '@/core/wire/commute';
 import { hasKey } from '@/lib/collections';
 import { distanceKm } from '@/lib/distance';
-import { coordinates } from '@/locale/places';
+import { coordinates } from '@/locale/locationScope';
 
 import { sectionOf } from '../catalogue';
 import { member, refuse, type Caller } from '../http';

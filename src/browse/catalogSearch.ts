@@ -1,7 +1,7 @@
 import { isRecord, labelOf } from '@/lib/collections';
 import { asciiDigits } from '@/lib/digits';
+import { locationParams } from '@/locale/locationScope';
 import { isMarket } from '@/locale/markets';
-import { locationParams } from '@/locale/places';
 import { searchText } from '@/locale/searchText';
 
 import { type SearchQuery } from './query';

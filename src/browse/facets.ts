@@ -1,12 +1,11 @@
 import { CONDITION_OPTIONS } from '@/catalog/condition';
-import { selectedMarket } from '@/core/settings';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
 import { num } from '@/kit/format';
-import { marketOf, regions } from '@/locale/markets';
-import { coordinates } from '@/locale/places';
+import { coordinates } from '@/locale/locationScope';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
+import { catName } from './names';
 import { hasLocation, withoutLocation, type SearchQuery } from './query';
 import { patch, withCategory, withSpec, withSpecs } from './queryMoves';
 import { searchFields, type SpecFilterEntry } from './specFilters';
@@ -306,12 +305,6 @@ function keysOf(set: SearchQuery) {
 
 // Texts
 
-/** The name of a category or subcategory. */
-export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | undefined): string {
-  const all = cats.flatMap((cat) => [cat, ...cat.subs]);
-  return (slug && all.find((one) => one.slug === slug)?.name) || '';
-}
-
 /** The place of a search in a few words, for its chip. */
 function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): string {
   const { lat, radius } = query;
@@ -326,10 +319,6 @@ function chipPlace({ govs }: Pick<CatalogMeta, 'govs'>, query: SearchQuery): str
     .filter(Boolean)
     .join(' · ');
 }
-
-/** The currency in which a search names its price bounds. */
-export const currencyOf = ({ country }: SearchQuery): string =>
-  regions[country ?? marketOf(selectedMarket)].currency;
 
 function specText(entry: SpecFilterEntry | undefined, { unit }: SpecField): string {
   const { value, min = 0, max = '∞' } = entry ?? {};

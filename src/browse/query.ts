@@ -1,6 +1,6 @@
 import { isRecord } from '@/lib/collections';
+import { areaKeys, type LocationScope } from '@/locale/locationScope';
 import { isMarket, type MarketCode } from '@/locale/markets';
-import { areaKeys, type LocationScope } from '@/locale/places';
 
 import { parseSpecFilters, type SpecFilterEntry } from './specFilters';
 

@@ -1,5 +1,5 @@
 import { categoryOf } from '@/catalog/categories';
-import type { LocationScope } from '@/locale/places';
+import type { LocationScope } from '@/locale/locationScope';
 
 import { LOCATION_KEYS, withoutLocation, type SearchQuery } from './query';
 import type { SpecFilterEntry } from './specFilters';

@@ -1,6 +1,6 @@
 import { categoryOf } from '@/catalog/categories';
 import type { CatalogMeta } from '@/core/wire/catalog';
-import type { LocationScope } from '@/locale/places';
+import type { LocationScope } from '@/locale/locationScope';
 
 import { naturalSearch } from './freeText';
 import { isSearchActive, LOCATION_KEYS, type SearchQuery } from './query';

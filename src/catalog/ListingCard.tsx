@@ -15,7 +15,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
-import type { LocationScope } from '@/locale/places';
+import type { LocationScope } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
 
 import { ClassifiedBadges } from './badges';

@@ -1,19 +1,21 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
 
 import { MARKET_CITIES } from './cities';
-import { MARKETS, regions } from './markets';
 import {
   areaKeys,
   clampRadius,
-  detectMarket,
-  findMarketCity,
   locationError,
   locationLabel,
   locationParams,
+  radiusLabel,
+} from './locationScope';
+import { MARKETS, regions } from './markets';
+import {
+  detectMarket,
+  findMarketCity,
   marketCities,
   nearestPlace,
   placesFor,
-  radiusLabel,
   searchPlaces,
 } from './places';
 import { searchText } from './searchText';

@@ -1,37 +1,9 @@
-import type { CatalogMeta, MetaGovernorate } from '@/core/wire/catalog';
-import { uniqueBy } from '@/lib/collections';
-import { numberOf } from '@/lib/digits';
+import type { MetaGovernorate } from '@/core/wire/catalog';
 import { distanceKm, type Point } from '@/lib/distance';
 
 import { EG_ENGLISH, MARKET_CITIES, type MarketCity } from './cities';
-import { isMarket, MARKETS, regions, type MarketCode } from './markets';
+import { MARKETS, regions, type MarketCode } from './markets';
 import { searchText } from './searchText';
-
-/** Where a search looks. Every key is optional; only `locationParams` makes one from outside data. */
-export interface LocationScope {
-  /** Egyptian governorate and city ids. */
-  gov?: number;
-  city?: number;
-  /** The centre, always as a pair, and the kilometres around it. */
-  lat?: number;
-  lng?: number;
-  radius?: number;
-  district?: string;
-  street?: string;
-  /** City and region in a market other than Egypt. */
-  localCity?: string;
-  region?: string;
-  /** What the centre is called. */
-  label?: string;
-  /** Up to five `PlaceEntry` keys joined by "|". */
-  areas?: string;
-  /** Whether the item lies inside the market or outside it. */
-  place?: 'local' | 'abroad';
-  /** How the centre was chosen: by the device, as a saved or searched place, as a city. */
-  src?: 'gps' | 'place' | 'city';
-}
-
-type RawScope = { readonly [K in keyof LocationScope]?: unknown };
 
 /** A place the app knows: an Egyptian governorate or city, or a city of another market. */
 export interface PlaceEntry extends Point {
@@ -44,108 +16,8 @@ export interface PlaceEntry extends Point {
   en?: string;
 }
 
-export const DEFAULT_RADIUS = 25;
-export const RADIUS_CHIPS = [5, 10, 25, 50, 100] as const;
-export const MIN_RADIUS = 1;
-export const MAX_RADIUS = 500;
-export const MAX_AREAS = 5;
 /** A point farther than this from every known place lies outside the known areas. */
 export const NEAR_LIMIT_KM = 60;
-
-const HERE = 'موقعي الحالي';
-
-// Scopes
-
-export function locationParams(raw: RawScope): LocationScope {
-  const centre = coordinates(raw);
-  const radius = numberOf(raw.radius);
-  const scope: LocationScope = {
-    gov: idOf(raw.gov),
-    city: idOf(raw.city),
-    lat: centre ? numberOf(raw.lat) : undefined,
-    lng: centre ? numberOf(raw.lng) : undefined,
-    radius: Number.isFinite(radius) && radius > 0 ? clampRadius(radius) : undefined,
-    district: wordsOf(raw.district),
-    street: wordsOf(raw.street),
-    localCity: wordsOf(raw.localCity),
-    region: wordsOf(raw.region),
-    label: wordsOf(raw.label),
-    areas: areaKeys(raw.areas).join('|') || undefined,
-    place: oneOf(raw.place, ['local', 'abroad']),
-    src: oneOf(raw.src, ['gps', 'place', 'city']),
-  };
-  return Object.fromEntries(Object.entries(scope).filter(([, value]) => value !== undefined));
-}
-
-/** Whether the scope has a usable centre. */
-export function coordinates(scope: RawScope): boolean {
-  const lat = numberOf(scope.lat);
-  const lng = numberOf(scope.lng);
-  return Math.abs(lat) <= 90 && Math.abs(lng) <= 180;
-}
-
-export function areaKeys(value: unknown): string[] {
-  if (typeof value !== 'string') return [];
-  const keys = value.split('|').map((piece) => piece.trim().slice(0, 80));
-  return uniqueBy(keys.filter(Boolean), (key) => key).slice(0, MAX_AREAS);
-}
-
-export function clampRadius(km: number): number {
-  if (Number.isNaN(km)) return DEFAULT_RADIUS;
-  return Math.min(MAX_RADIUS, Math.max(MIN_RADIUS, Math.round(km)));
-}
-
-/** To about a hundred metres: enough for a search, too little to find a door. */
-export const roundCoord = (degrees: number): number => Math.round(degrees * 1000) / 1000;
-
-export function radiusLabel(scope: RawScope): string {
-  return hasRadius(scope) && coordinates(scope) ? `${scope.radius} كم` : '';
-}
-
-/** Why the scope cannot be used yet, or ''. */
-export function locationError(scope: RawScope): string {
-  return hasRadius(scope) && !coordinates(scope)
-    ? 'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.'
-    : '';
-}
-
-export function locationLabel(
-  scope: LocationScope,
-  { govs }: Pick<CatalogMeta, 'govs'>,
-  market: string = 'EG',
-): string {
-  const areas = areaNames(scope.areas, govs, market);
-  if (areas.length > 2) return `${areas.slice(0, 2).join('، ')} +${areas.length - 2}`;
-  if (areas.length) return areas.join('، ');
-
-  const centre = coordinates(scope);
-  if (centre && (scope.src === 'gps' || scope.src === 'place') && scope.label) return scope.label;
-  const named =
-    (scope.city && allCities(govs).find(({ id }) => id === scope.city)?.name) ||
-    (scope.gov && govs.find(({ id }) => id === scope.gov)?.name) ||
-    scope.localCity;
-  if (named) return named;
-  if (!centre) return regions[isMarket(market) ? market : 'EG'].name;
-  if (scope.label) return scope.label;
-
-  const near = isMarket(market) ? nearestPlace(scope as Point, market, govs) : null;
-  return near && near.km <= NEAR_LIMIT_KM ? `قرب ${near.place.name}` : HERE;
-}
-
-function areaNames(areas: unknown, govs: readonly MetaGovernorate[], market: string): string[] {
-  const keys = areaKeys(areas);
-  if (market !== 'EG') return keys;
-  return keys.flatMap(
-    (key) =>
-      allCities(govs).find(({ id }) => String(id) === key)?.name ??
-      govs.find(({ id }) => `g${id}` === key)?.name ??
-      [],
-  );
-}
-
-const allCities = (govs: readonly MetaGovernorate[]) => govs.flatMap(({ cities }) => cities);
-
-// Known places
 
 /** The cities of a market other than Egypt: at least its main one. */
 export function marketCities(market: MarketCode): readonly MarketCity[] {
@@ -294,20 +166,3 @@ const withoutArticles = (text: string) =>
   searchText(text).replace(/^ال/, '').replace(/\s+ال/g, ' ');
 const foldTa = (text: string) => text.replace(/[ةه]/g, 'ه');
 const placeText = (text: string) => foldTa(withoutArticles(text));
-
-// Reading outside values
-
-function idOf(value: unknown): number | undefined {
-  const id = numberOf(value);
-  return Number.isInteger(id) && id > 0 ? id : undefined;
-}
-
-function wordsOf(value: unknown): string | undefined {
-  return typeof value === 'string' ? value.trim().slice(0, 100) || undefined : undefined;
-}
-
-function oneOf<T extends string>(value: unknown, choices: readonly T[]): T | undefined {
-  return choices.find((choice) => choice === value);
-}
-
-const hasRadius = ({ radius }: RawScope) => Boolean(radius) && numberOf(radius) !== 0;

@@ -2,7 +2,7 @@ import { isRecord } from '@/lib/collections';
 import type { Point } from '@/lib/distance';
 import { deviceLocation } from '@/platform/location';
 
-import { roundCoord } from './places';
+import { roundCoord } from './locationScope';
 
 const MESSAGES = {
   denied: 'لم تسمح لتافريو بمعرفة موقعك. يمكنك اختيار المدينة بنفسك.',

@@ -9,10 +9,10 @@ import { reloadApp } from '@/platform/reload';
 import { secureStore } from '@/platform/secureStore';
 
 import { isEnglish, settleLanguage, type Language } from './language';
+import { locationParams, type LocationScope } from './locationScope';
 import { isMarket, marketOf, type MarketCode } from './markets';
 import { countries } from './phones';
 import { openPhrasebook } from './phrasebook';
-import { locationParams, type LocationScope } from './places';
 
 /** What somebody has set on this device; signing in or out leaves it alone. */
 export interface UserPreferences {

@@ -7,8 +7,8 @@ import type { Point } from '@/lib/distance';
 import { storedJson } from '@/lib/storedJson';
 import { secureStore } from '@/platform/secureStore';
 
+import { roundCoord } from './locationScope';
 import { isMarket, type MarketCode } from './markets';
-import { roundCoord } from './places';
 
 export const PLACE_LABELS = { home: 'البيت', work: 'العمل', other: 'مكان آخر' } as const;
 export const MAX_PLACES = 5;

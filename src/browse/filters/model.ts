@@ -1,9 +1,9 @@
 import { categoryOf } from '@/catalog/categories';
 import { message } from '@/kit/errors';
-import { locationError } from '@/locale/places';
+import { locationError } from '@/locale/locationScope';
 import { say } from '@/locale/say';
 
-import { currencyOf } from '../facets';
+import { currencyOf } from '../names';
 import { LOCATION_KEYS, type SearchQuery } from '../query';
 import { withSpec, withSpecs } from '../queryMoves';
 import { parseSpecFilters, type SpecFilterEntry } from '../specFilters';

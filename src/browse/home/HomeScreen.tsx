@@ -10,14 +10,14 @@ import { Box } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { locationLabel } from '@/locale/places';
+import { locationLabel } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { onBack } from '@/platform/backButton';
 
-import { catName } from '../facets';
 import { SearchFilters } from '../filters/FilterSheet';
+import { catName } from '../names';
 import { activeFilterCount, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { SearchResults } from '../results/SearchResults';

@@ -12,8 +12,9 @@ import { Box, Tap } from '@/kit/primitives';
 import { SearchField } from '@/kit/SearchField';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { areaKeys, MAX_AREAS } from '@/locale/locationScope';
 import { regions } from '@/locale/markets';
-import { areaKeys, MAX_AREAS, searchPlaces } from '@/locale/places';
+import { searchPlaces } from '@/locale/places';
 import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';

@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
-import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/places';
+import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/locationScope';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

@@ -13,14 +13,8 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { areaKeys, locationError, locationParams } from '@/locale/locationScope';
 import { MARKETS, regions } from '@/locale/markets';
-import {
-  areaKeys,
-  findMarketCity,
-  locationError,
-  locationParams,
-  marketCities,
-} from '@/locale/places';
 import { setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -28,19 +22,10 @@ import { translate } from '@/locale/translate';
 import type { SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { AreaPicker } from './AreaPicker';
-import {
-  aroundPoint,
-  hasCentre,
-  inCity,
-  inGovernorate,
-  inLocalCity,
-  inMarket,
-  isAtPoint,
-  lookIn,
-  marketIn,
-} from './model';
+import { aroundPoint, hasCentre, inMarket, isAtPoint, lookIn, marketIn } from './model';
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
+import { EgyptPlace, MarketPlace, type PartProps } from './TownFields';
 import { useHere } from './useHere';
 
 interface LocationFiltersProps {
@@ -50,11 +35,6 @@ interface LocationFiltersProps {
   onLocated?: (next: SearchQuery) => void;
   /** "search" offers to make the place the default, "global" is about the default itself. */
   scope?: 'search' | 'global';
-}
-
-interface PartProps {
-  value: SearchQuery;
-  onChange: (next: SearchQuery) => void;
 }
 
 /** Where to look: the market, a place in it, and how far around. */
@@ -163,65 +143,6 @@ function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaG
         </Text>
       </Tap>
     </Box>
-  );
-}
-
-function EgyptPlace({ value, onChange, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
-  const cities = govs.find(({ id }) => id === value.gov)?.cities ?? [];
-  return (
-    <>
-      <LabelledPicker
-        label="المحافظة"
-        value={value.gov}
-        items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
-        onChange={(gov) => onChange(inGovernorate(value, gov))}
-      />
-      <LabelledPicker
-        label="المدينة"
-        value={value.city}
-        items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
-        onChange={(city) => onChange(inCity(value, city, govs))}
-      />
-    </>
-  );
-}
-
-const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, label: name });
-
-function MarketPlace({ value, onChange }: PartProps) {
-  const market = marketIn(value);
-  const { name: country } = regions[market];
-  const { localCity = '' } = value;
-  const listed = findMarketCity(market, localCity);
-  // A typed name may pass a listed one on its way: "جدة" is not yet "جدة القديمة".
-  const [typed, setTyped] = useState('');
-
-  function type(city: string): void {
-    setTyped(city);
-    onChange(inLocalCity(value, city));
-  }
-
-  return (
-    <>
-      <LabelledPicker
-        label="المدينة"
-        value={listed?.name ?? ''}
-        items={[
-          { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
-          ...marketCities(market).map(({ name, region }) => ({
-            value: name,
-            label: `${name} · ${region}`,
-          })),
-        ]}
-        onChange={(city) => onChange(inLocalCity(value, city))}
-      />
-      <Field
-        label="أو اكتب اسم المدينة أو المنطقة"
-        maxLength={100}
-        value={listed && localCity !== typed ? '' : localCity}
-        onChangeText={type}
-      />
-    </>
   );
 }
 

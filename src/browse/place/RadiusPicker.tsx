@@ -9,7 +9,13 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { asciiDigits } from '@/lib/digits';
-import { clampRadius, DEFAULT_RADIUS, MAX_RADIUS, MIN_RADIUS, RADIUS_CHIPS } from '@/locale/places';
+import {
+  clampRadius,
+  DEFAULT_RADIUS,
+  MAX_RADIUS,
+  MIN_RADIUS,
+  RADIUS_CHIPS,
+} from '@/locale/locationScope';
 
 import { narrowerBy, widerBy } from './model';
 

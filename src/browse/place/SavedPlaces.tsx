@@ -10,7 +10,7 @@ import { notifyError } from '@/kit/errors';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { coordinates } from '@/locale/places';
+import { coordinates } from '@/locale/locationScope';
 import {
   PLACE_LABELS,
   removePlace,

@@ -1,18 +1,15 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
 import type { Point } from '@/lib/distance';
-import type { MarketCode } from '@/locale/markets';
 import {
   areaKeys,
   clampRadius,
   coordinates,
   DEFAULT_RADIUS,
-  findMarketCity,
   MAX_AREAS,
-  NEAR_LIMIT_KM,
-  nearestPlace,
-  placesFor,
   type LocationScope,
-} from '@/locale/places';
+} from '@/locale/locationScope';
+import type { MarketCode } from '@/locale/markets';
+import { findMarketCity, NEAR_LIMIT_KM, nearestPlace, placesFor } from '@/locale/places';
 
 import type { SearchQuery } from '../query';
 import { patch, withPlace } from '../queryMoves';

@@ -16,8 +16,8 @@ import { translate } from '@/locale/translate';
 import { onBack as onSystemBack } from '@/platform/backButton';
 import { layoutDirection } from '@/platform/direction';
 
-import { catName } from '../facets';
 import { SearchFilters } from '../filters/FilterSheet';
+import { catName } from '../names';
 import { activeFilterCount } from '../query';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { useSearch } from '../useSearch';

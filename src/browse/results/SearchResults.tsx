@@ -1,36 +1,29 @@
 import { useState } from 'react';
 
 import { ListingCard } from '@/catalog/ListingCard';
-import { newTrace } from '@/core/events';
-import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
-import { readSearchIntent } from '@/core/wire/search';
 import { num } from '@/kit/format';
 import { PagedList } from '@/kit/PagedList';
-import type { PagedResult } from '@/kit/paging';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout } from '@/kit/theme';
 import { useColumns } from '@/kit/useColumns';
-import { usePaged } from '@/kit/usePaged';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { catName } from '../facets';
 import { SearchChips } from '../filters/SearchChips';
 import { SubcategoryRow } from '../filters/SubcategoryRow';
+import { catName } from '../names';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { AvailabilityPrompt, WATCHED } from '../saved/AvailabilityPrompt';
 import { SaveSearchButton } from '../saved/SaveSearchButton';
 import { SaveSearchSheet } from '../saved/SaveSearchSheet';
 import { SearchInsight } from '../search/SearchInsight';
-import { useLookup } from '../useLookup';
-import { useRenewal } from '../useRenewal';
 import { endOf } from './model';
 import { NearbyMore } from './NearbyMore';
+import { useResults, useWatching } from './useResults';
 import { ZeroRecovery } from './ZeroRecovery';
 
 export interface SearchResultsProps {
@@ -189,68 +182,6 @@ export function SearchResults({
       />
     </Box>
   );
-}
-
-interface ResultsPage extends PagedResult<ListingRecord> {
-  /** The search that it answers. */
-  key: string;
-  reply: FoundPage;
-}
-
-/** The pages of a search, and what its first one told. */
-function useResults(value: SearchQuery, key: string) {
-  const market = usePreferences((preferences) => preferences.market);
-  const userId = useSession((session) => session.user?.id);
-
-  const [first, setFirst] = useState<Pick<ResultsPage, 'key' | 'reply'> | null>(null);
-  // The server's word on an empty search goes with the wider one that takes its place.
-  const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
-  const recovery = widened?.key === key ? widened.recovery : undefined;
-
-  const list = usePaged<ListingRecord, ResultsPage>(
-    async (page) => {
-      const reply = readFoundPage(await Api.listings({ ...value, page, observe: 1, recovery }));
-      const { items, pages } = reply;
-      return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
-    },
-    [key, market, userId].join(' '),
-    { focus: false, onFirst: setFirst },
-  );
-  useRenewal(Boolean(list.error), () => void list.refresh());
-
-  const searched = [key, market, userId].join(' ');
-  const [trace, setTrace] = useState({ searched, id: '' });
-  if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
-
-  return {
-    list,
-    first,
-    trace: trace.id,
-    /** Remembers where a wider search comes from. */
-    widen(wider: SearchQuery): SearchQuery {
-      const token = first?.reply.recovery;
-      setWidened(token ? { key: searchKeyOf(wider), recovery: token } : null);
-      return wider;
-    },
-  };
-}
-
-/** Tells the server what a signed-in user looks for, and the user whether it will be watched. */
-function useWatching(value: SearchQuery, total: number | undefined): string | null {
-  const market = usePreferences((preferences) => preferences.market);
-  const userId = useSession((session) => session.user?.id);
-  const mayWatch = userId !== undefined && total !== undefined && Boolean(value.q?.trim());
-  const subject = mayWatch ? [searchKeyOf(value), total, userId, market].join(' ') : null;
-  return useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
-}
-
-async function watch(query: SearchQuery): Promise<string> {
-  try {
-    const { watching } = readSearchIntent(await Api.searchIntent(query));
-    return watching ? WATCHED : '';
-  } catch {
-    return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
-  }
 }
 
 function SaveThis({

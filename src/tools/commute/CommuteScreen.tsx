@@ -18,7 +18,7 @@ import { useAction } from '@/kit/useAction';
 import { useRouteParams } from '@/kit/useRouteParams';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
-import { coordinates } from '@/locale/places';
+import { coordinates } from '@/locale/locationScope';
 import { failureOf, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';

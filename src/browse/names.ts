@@ -1,0 +1,15 @@
+import type { CatalogMeta } from '@/core/wire/catalog';
+import { selectedMarket } from '@/core/settings';
+import { marketOf, regions } from '@/locale/markets';
+
+import type { SearchQuery } from './query';
+
+/** The name of a category or subcategory. */
+export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | undefined): string {
+  const all = cats.flatMap((cat) => [cat, ...cat.subs]);
+  return (slug && all.find((one) => one.slug === slug)?.name) || '';
+}
+
+/** The currency in which a search names its price bounds. */
+export const currencyOf = ({ country }: SearchQuery): string =>
+  regions[country ?? marketOf(selectedMarket)].currency;

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import type { MetaGovernorate } from '@/core/wire/catalog';
+import { Field } from '@/kit/Field';
+import { LabelledPicker } from '@/kit/Picker';
+import { regions } from '@/locale/markets';
+import { findMarketCity, marketCities } from '@/locale/places';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
+
+import type { SearchQuery } from '../query';
+import { inCity, inGovernorate, inLocalCity, marketIn } from './model';
+
+export interface PartProps {
+  value: SearchQuery;
+  onChange: (next: SearchQuery) => void;
+}
+
+/** A governorate and a city in it. */
+export function EgyptPlace({
+  value,
+  onChange,
+  govs,
+}: PartProps & { govs: readonly MetaGovernorate[] }) {
+  const cities = govs.find(({ id }) => id === value.gov)?.cities ?? [];
+  return (
+    <>
+      <LabelledPicker
+        label="المحافظة"
+        value={value.gov}
+        items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
+        onChange={(gov) => onChange(inGovernorate(value, gov))}
+      />
+      <LabelledPicker
+        label="المدينة"
+        value={value.city}
+        items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
+        onChange={(city) => onChange(inCity(value, city, govs))}
+      />
+    </>
+  );
+}
+
+const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, label: name });
+
+/** A city of another market, from the list or in somebody's own words. */
+export function MarketPlace({ value, onChange }: PartProps) {
+  const market = marketIn(value);
+  const { name: country } = regions[market];
+  const { localCity = '' } = value;
+  const listed = findMarketCity(market, localCity);
+  // A typed name may pass a listed one on its way: "جدة" is not yet "جدة القديمة".
+  const [typed, setTyped] = useState('');
+
+  function type(city: string): void {
+    setTyped(city);
+    onChange(inLocalCity(value, city));
+  }
+
+  return (
+    <>
+      <LabelledPicker
+        label="المدينة"
+        value={listed?.name ?? ''}
+        items={[
+          { value: '', label: say(`كل ${country}`, `All of ${translate(country)}`) },
+          ...marketCities(market).map(({ name, region }) => ({
+            value: name,
+            label: `${name} · ${region}`,
+          })),
+        ]}
+        onChange={(city) => onChange(inLocalCity(value, city))}
+      />
+      <Field
+        label="أو اكتب اسم المدينة أو المنطقة"
+        maxLength={100}
+        value={listed && localCity !== typed ? '' : localCity}
+        onChangeText={type}
+      />
+    </>
+  );
+}

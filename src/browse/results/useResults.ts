@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { newTrace } from '@/core/events';
+import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
+import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
+import { readSearchIntent } from '@/core/wire/search';
+import type { PagedResult } from '@/kit/paging';
+import { usePaged } from '@/kit/usePaged';
+import { usePreferences } from '@/locale/preferences';
+
+import { searchKeyOf, type SearchQuery } from '../query';
+import { WATCHED } from '../saved/AvailabilityPrompt';
+import { useLookup } from '../useLookup';
+import { useRenewal } from '../useRenewal';
+
+interface ResultsPage extends PagedResult<ListingRecord> {
+  /** The search that it answers. */
+  key: string;
+  reply: FoundPage;
+}
+
+/** The pages of a search, and what its first one told. */
+export function useResults(value: SearchQuery, key: string) {
+  const market = usePreferences((preferences) => preferences.market);
+  const userId = useSession((session) => session.user?.id);
+
+  const [first, setFirst] = useState<Pick<ResultsPage, 'key' | 'reply'> | null>(null);
+  // The server's word on an empty search goes with the wider one that takes its place.
+  const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
+  const recovery = widened?.key === key ? widened.recovery : undefined;
+
+  const list = usePaged<ListingRecord, ResultsPage>(
+    async (page) => {
+      const reply = readFoundPage(await Api.listings({ ...value, page, observe: 1, recovery }));
+      const { items, pages } = reply;
+      return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
+    },
+    [key, market, userId].join(' '),
+    { focus: false, onFirst: setFirst },
+  );
+  useRenewal(Boolean(list.error), () => void list.refresh());
+
+  const searched = [key, market, userId].join(' ');
+  const [trace, setTrace] = useState({ searched, id: '' });
+  if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
+
+  return {
+    list,
+    first,
+    trace: trace.id,
+    /** Remembers where a wider search comes from. */
+    widen(wider: SearchQuery): SearchQuery {
+      const token = first?.reply.recovery;
+      setWidened(token ? { key: searchKeyOf(wider), recovery: token } : null);
+      return wider;
+    },
+  };
+}
+
+/** Tells the server what a signed-in user looks for, and the user whether it will be watched. */
+export function useWatching(value: SearchQuery, total: number | undefined): string | null {
+  const market = usePreferences((preferences) => preferences.market);
+  const userId = useSession((session) => session.user?.id);
+  const mayWatch = userId !== undefined && total !== undefined && Boolean(value.q?.trim());
+  const subject = mayWatch ? [searchKeyOf(value), total, userId, market].join(' ') : null;
+  return useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
+}
+
+async function watch(query: SearchQuery): Promise<string> {
+  try {
+    const { watching } = readSearchIntent(await Api.searchIntent(query));
+    return watching ? WATCHED : '';
+  } catch {
+    return 'تعذر تفعيل تنبيه البحث. يمكنك حفظه يدويًا.';
+  }
+}
