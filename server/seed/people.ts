@@ -33,11 +33,24 @@ interface Person {
 
 /** Nobody signs in as one of them, so any number will do. */
 let lastPhone = 1_200_000_100;
-const nextPhone = () => `0${(lastPhone += 7)}`;
+function nextPhone(market?: MarketCode): string {
+  const number = String((lastPhone += 7));
+  const [begins, digits] = (market && ABROAD[market]) ?? ['0', number.length];
+  return begins + number.slice(-digits);
+}
+
+/** How mobile numbers begin elsewhere, and how many digits follow. */
+const ABROAD: Partial<Record<MarketCode, [begins: string, digits: number]>> = {
+  SA: ['+9665', 8],
+  AE: ['+97150', 7],
+  KW: ['+96550', 6],
+  JO: ['+96279', 7],
+  MA: ['+2126', 8],
+};
 
 const person = (name: string, city: string, since: number, more: Partial<Person> = {}): Person => ({
   name,
-  phone: nextPhone(),
+  phone: nextPhone(more.market),
   ...(city && { city }),
   since,
   ...more,

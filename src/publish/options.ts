@@ -9,6 +9,7 @@ import {
 import type { ListingAttrs } from '@/core/wire/listing';
 import { uniqueBy } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
+import { say } from '@/locale/say';
 
 /** Texts while the seller types, whole numbers once `validateOptions` has read them. */
 type Typed = string | number;
@@ -22,11 +23,13 @@ export interface ListingOptions {
   priceDrop?: { pct: Typed; days: Typed; floor: Typed };
 }
 
-export const AUCTION_DURATIONS = [
-  { hours: 24, label: 'يوم' },
-  { hours: 72, label: '3 أيام' },
-  { hours: 168, label: 'أسبوع' },
-  { hours: 336, label: 'أسبوعان' },
+/** For how many hours an auction can run. */
+export const auctionDurations = () => [
+  // Elsewhere the same word is a unit behind a number.
+  { value: 24, label: say('يوم', '1 day') },
+  { value: 72, label: '3 أيام' },
+  { value: 168, label: 'أسبوع' },
+  { value: 336, label: 'أسبوعان' },
 ];
 
 export const emptyOptions = (): ListingOptions => ({ swap: false, free: false, delivery: [] });
@@ -61,7 +64,7 @@ function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: nu
   if (!within(increment, 1, Math.max(1, price))) {
     throw new Error('أقل زيادة للمزايدة من 1 حتى سعر البداية.');
   }
-  if (!AUCTION_DURATIONS.some((duration) => duration.hours === hours)) {
+  if (!auctionDurations().some(({ value }) => value === hours)) {
     throw new Error('اختر مدة صحيحة للمزاد.');
   }
   if (reserve !== undefined && !within(reserve, price, MAX_AMOUNT)) {

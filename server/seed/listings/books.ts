@@ -90,7 +90,7 @@ condition=كسر زيرو
 شغل خان الخليلي، بالزهر والقشاط.
 
 لعبة تركيب كلمات عربية للعائلة
-board-games | 260 | وسط البلد | books | 36d | letters yellow | delivery:shipping
+board-games | 380 | وسط البلد | books | 36d | letters yellow | delivery:shipping
 condition=جديد
 من لاعبين إلى أربعة، من سن 8 سنوات.
 

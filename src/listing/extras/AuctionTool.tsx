@@ -9,7 +9,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { AUCTION_DURATIONS } from '@/publish/options';
+import { auctionDurations } from '@/publish/options';
 
 import { defaultIncrement, readAmounts } from './model';
 import type { ToolProps } from './OwnerTools';
@@ -69,7 +69,7 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
         value={increment}
         onChangeText={setIncrement}
       />
-      <Choices value={hours} items={DURATIONS} onChange={setHours} />
+      <Choices value={hours} items={auctionDurations()} onChange={setHours} />
       <Field
         label="سعر احتياطي (اختياري — لا يُعرض للمزايدين)"
         keyboardType="number-pad"
@@ -84,7 +84,5 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
     </>
   );
 }
-
-const DURATIONS = AUCTION_DURATIONS.map(({ hours, label }) => ({ value: hours, label }));
 
 const styles = { column: { gap: 10 } } as const;

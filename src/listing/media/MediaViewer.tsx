@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Modal, ScrollView, useWindowDimensions } from 'react-native';
 
 import { media } from '@/core/media';
@@ -45,6 +45,9 @@ const MOST = 4;
 function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: boolean }) {
   const { width, height } = useWindowDimensions();
   const [zoom, setZoom] = useState(1);
+  const across = useRef<ScrollView>(null);
+  const down = useRef<ScrollView>(null);
+  const frameHeight = height * 0.55;
   const size = {
     width: (width - 40) * zoom * (wide ? 2 : 1),
     height: height * 0.5 * zoom,
@@ -73,8 +76,22 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
           />
         </Box>
       </Box>
-      <ScrollView horizontal style={[styles.frame, { height: height * 0.55 }]}>
-        <ScrollView nestedScrollEnabled>
+      {/* The middle stays in sight, however large the picture gets. */}
+      <ScrollView
+        horizontal
+        ref={across}
+        onContentSizeChange={(content) =>
+          across.current?.scrollTo({ x: (content - (width - 40)) / 2, animated: false })
+        }
+        style={[styles.frame, { height: frameHeight }]}
+      >
+        <ScrollView
+          nestedScrollEnabled
+          ref={down}
+          onContentSizeChange={(_, content) =>
+            down.current?.scrollTo({ y: (content - frameHeight) / 2, animated: false })
+          }
+        >
           <RetryImage
             source={uri}
             contentFit="contain"
@@ -93,5 +110,11 @@ function LargePicture({ title, uri, wide }: { title: string; uri: string; wide: 
 const styles = {
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
-  frame: { flexGrow: 0, borderRadius: radius.surface, backgroundColor: bgTone('#fff') },
+  /** Pictures have no reading direction. */
+  frame: {
+    direction: 'ltr',
+    flexGrow: 0,
+    borderRadius: radius.surface,
+    backgroundColor: bgTone('#fff'),
+  },
 } as const;

@@ -31,7 +31,7 @@ interface SellerPageProps {
 }
 
 export function SellerPage({ seller, tab }: SellerPageProps) {
-  const { s, valid, error, reload } = useSeller(seller, tab);
+  const { s, valid, error, missing, reload } = useSeller(seller, tab);
   const { top } = useSafeAreaInsets();
   const [refreshing, setRefreshing] = useState(false);
   if (!valid) return <NobodyToShow asked={seller !== undefined} />;
@@ -61,7 +61,7 @@ export function SellerPage({ seller, tab }: SellerPageProps) {
           {s ? (
             <SellerBody s={s} />
           ) : error ? (
-            <ErrorState error={error} retry={reload} />
+            <ErrorState error={error} missing={missing} retry={reload} />
           ) : (
             <SellerSkeleton />
           )}

@@ -40,7 +40,7 @@ export function useSeller(id: string | undefined, askedTab: string | undefined) 
   const valid = Number.isFinite(seller);
   const own = seller === user?.id;
 
-  const { data, setData, error, reload } = useResource(async () => {
+  const { data, setData, error, missing, reload } = useResource(async () => {
     if (!valid) throw new Error('الملف غير متاح.');
     return readSellerProfile(await Api.sellerProfile(seller));
   }, [seller]);
@@ -65,5 +65,5 @@ export function useSeller(id: string | undefined, askedTab: string | undefined) 
     reload,
     actions: actionsOn(data, view),
   };
-  return { s, valid, error, reload };
+  return { s, valid, error, missing, reload };
 }

@@ -21,6 +21,34 @@ const MAIN_CITIES: Partial<Record<MarketCode, string>> = {
   KM: 'Moroni',
 };
 
+/** Regions that aren't called after a city. */
+const REGIONS: Readonly<Record<string, string>> = {
+  العاصمة: 'Capital',
+  'منطقة الرياض': 'Riyadh Region',
+  'منطقة مكة المكرمة': 'Makkah Region',
+  'منطقة المدينة المنورة': 'Madinah Region',
+  'المنطقة الشرقية': 'Eastern Province',
+  'منطقة تبوك': 'Tabuk Region',
+  'منطقة القصيم': 'Qassim Region',
+  'منطقة حائل': 'Hail Region',
+  'منطقة عسير': 'Asir Region',
+  'منطقة نجران': 'Najran Region',
+  'منطقة جازان': 'Jazan Region',
+  'منطقة الباحة': 'Al Bahah Region',
+  'منطقة الحدود الشمالية': 'Northern Borders Region',
+  'منطقة الجوف': 'Al Jouf Region',
+  الدعاين: 'Al Daayen',
+  الجنوبية: 'Southern Governorate',
+  الشمالية: 'Northern Governorate',
+  ظفار: 'Dhofar',
+  الداخلية: 'Ad Dakhiliyah',
+  الظاهرة: 'Ad Dhahirah',
+  'شمال الباطنة': 'North Al Batinah',
+  'جنوب الباطنة': 'South Al Batinah',
+  'جنوب الشرقية': 'South Ash Sharqiyah',
+  البلقاء: 'Balqa',
+};
+
 const places: [string, string][] = [
   ...Object.values(MARKET_CITIES).flatMap((cities) =>
     cities.map(({ name, en }): [string, string] => [name, en]),
@@ -39,6 +67,7 @@ const RADII = [1, 5, 10, 25, 50, 100, 200];
  * photos and "تونس" the country, while "قرب صور" can only be the city.
  */
 export const PLACE_PHRASES: Phrases = Object.fromEntries([
+  ...Object.entries(REGIONS),
   ...places,
   ...places.map(([name, english]) => [`قرب ${name}`, `Near ${english}`]),
   ...RADII.map((km) => [`${km} كم`, `${km} km`]),

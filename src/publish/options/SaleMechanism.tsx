@@ -5,10 +5,9 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
-import { say } from '@/locale/say';
 
 import type { SaleOptionRules } from '../optionRules';
-import { AUCTION_DURATIONS, type ListingOptions } from '../options';
+import { auctionDurations, type ListingOptions } from '../options';
 import type { PublishOptionsProps } from './PublishOptions';
 
 /** To the highest bidder, or for less from week to week; one of them, or neither. */
@@ -90,7 +89,11 @@ function AuctionFields({
         value={auction.increment}
         onChange={(increment) => onChange({ increment })}
       />
-      <Choices value={auction.hours} items={DURATIONS} onChange={(hours) => onChange({ hours })} />
+      <Choices
+        value={auction.hours}
+        items={auctionDurations()}
+        onChange={(hours) => onChange({ hours })}
+      />
       <Amount
         label={`سعر احتياطي اختياري (${currency}) — لا يراه المزايدون`}
         value={auction.reserve}
@@ -102,12 +105,6 @@ function AuctionFields({
     </>
   );
 }
-
-const DURATIONS = AUCTION_DURATIONS.map(({ hours, label }) => ({
-  value: hours as string | number,
-  // Elsewhere the same word is a unit behind a number.
-  label: hours === 24 ? say(label, '1 day') : label,
-}));
 
 type PriceDrop = NonNullable<ListingOptions['priceDrop']>;
 
