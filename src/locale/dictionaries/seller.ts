@@ -87,7 +87,7 @@ export const SELLER_PHRASES: Phrases = {
     'This is your public page. Contact details, your private résumé and orders do not appear here by themselves.',
   'أكمل نبذتك وتخصصاتك': 'Complete your profile',
   'النشاط التجاري': 'Business',
-  'نوع النشاط': 'Kind of business',
+  'نوع النشاط': 'Type of business',
   'الحد الأدنى للطلب': 'Minimum order',
   'يبيع في': 'Sells in',
   'العلامات التي يمثلها': 'Brands represented',
