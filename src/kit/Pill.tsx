@@ -9,10 +9,12 @@ export interface PillProps {
   icon?: Glyph;
   /** The label holds a user's own words. */
   userContent?: boolean;
+  /** The most it takes. */
+  lines?: number;
 }
 
 /** A short state in colour: "قيد المراجعة", "مميز", "جديد". */
-export function Pill({ label, tone = 'navy', icon, userContent }: PillProps) {
+export function Pill({ label, tone = 'navy', icon, userContent, lines = 2 }: PillProps) {
   const { fill, text } = tones[tone];
   return (
     <Box style={[styles.pill, { backgroundColor: fill }]}>
@@ -25,7 +27,7 @@ export function Pill({ label, tone = 'navy', icon, userContent }: PillProps) {
         size={12}
         weight="medium"
         color={text}
-        numberOfLines={2}
+        numberOfLines={lines}
         userContent={userContent}
         style={styles.label}
       >

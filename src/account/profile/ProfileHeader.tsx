@@ -17,7 +17,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { timeOf } from '@/lib/dates';
-import { ltr } from '@/lib/ltr';
+import { asWritten, ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 interface ProfileHeaderProps {
@@ -71,6 +71,7 @@ export function ProfileHeader({ user, avatar, headline, email, businessKind }: P
       <Box style={styles.pills}>
         <Pill
           userContent
+          lines={4}
           icon={user.account_type === 'business' ? Building : UserRound}
           label={accountKind(user, businessKind)}
         />
@@ -128,8 +129,11 @@ function Meta({ icon, label, onPress }: MetaProps) {
 }
 
 function accountKind(user: SessionUser, businessKind: string): string {
+  const name = user.business_name;
   if (user.account_type !== 'business') return translate('حساب شخصي');
-  return [translate('حساب تجاري'), user.business_name, businessKind].filter(Boolean).join(' · ');
+  return [translate('حساب تجاري'), name && asWritten(name), businessKind]
+    .filter(Boolean)
+    .join(' · ');
 }
 
 function emailLine({ address, verified }: { address: string; verified: boolean }): string {

@@ -9,6 +9,8 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 
+import { orLastCode } from '../signIn/lastCode';
+
 interface CodeFlowProps<Key extends string> {
   /** What to know before a code can go out; the button waits for the first of them. */
   fields?: readonly (FormField & { key: Key })[];
@@ -56,7 +58,7 @@ export function CodeFlow<Key extends string = never>({
   const sendCode = () =>
     form.submit(async (record) => {
       const typed = record as Record<Key, string>;
-      if (await send(typed)) setSent(typed);
+      if (await orLastCode(codeLabel(typed), send(typed), () => true)) setSent(typed);
       else form.fill();
     }, saved);
 

@@ -73,7 +73,9 @@ function SetupSteps({ setup, act, onEnabled }: TwoFactorSetupProps & { setup: Se
           </Svg>
         </Box>
         <Box style={styles.secret}>
-          <Icon of={KeyRound} size={20} color={colors.navy} />
+          <Box style={styles.key}>
+            <Icon of={KeyRound} size={20} color={colors.navy} />
+          </Box>
           <Text userContent selectable weight="bold" style={styles.letters}>
             {secret}
           </Text>
@@ -117,5 +119,6 @@ const styles = {
   // Black on white in the dark, too, with room around it: else cameras miss it.
   qr: { alignSelf: 'center', padding: 24, borderRadius: 12, backgroundColor: '#fff' },
   secret: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  letters: { flex: 1, letterSpacing: 1, writingDirection: 'ltr' },
+  key: { flexShrink: 0 },
+  letters: { flex: 1, minWidth: 0, letterSpacing: 1, writingDirection: 'ltr' },
 } as const;

@@ -22,6 +22,10 @@ test('a code proves the address it was sent to, and a wrong one can be mended', 
   expect(add).toHaveBeenCalledWith('sara@example.com');
 
   const code = /^الرمز المرسل إلى .*sara@example\.com/;
+  // Looked back too early for another code: the first one still counts.
+  await press('لم يصلك الرمز؟ راجع وأرسل من جديد');
+  expect(screen.queryByLabelText(code)).toBeNull();
+  await press('إرسال رمز التأكيد');
   write(code, '١٢٣٤٥٦');
   await press('تأكيد البريد');
   expect(verify).toHaveBeenLastCalledWith('sara@example.com', '123456');

@@ -18,7 +18,7 @@ import { onBack } from '@/platform/backButton';
 import { hasStatus, patiently } from './failures';
 import { codeFields } from './fields';
 import { Greeting } from './Greeting';
-import { sendCode, type SentCode } from './sendCode';
+import { sendAnother, type SentCode } from './sendCode';
 
 export type Proof = FormRecord<ReturnType<typeof codeFields>>;
 
@@ -67,7 +67,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
 
   async function resend() {
     try {
-      onSent(await sendCode(sent.purpose, sent.phone));
+      onSent(await sendAnother(sent.purpose, sent.phone));
       form.set('code', '');
     } catch (failure) {
       const wait = hasStatus(failure, 429) && failure.retryAfter;

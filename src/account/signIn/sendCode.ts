@@ -1,7 +1,7 @@
 import { Api } from '@/core/marketApi';
 import { readOtpRequest } from '@/core/wire/signIn';
 
-import { hasStatus, isUnanswered } from './failures';
+import { orLastCode, RESEND_MS } from './lastCode';
 import { waitForOtpSms } from './waitForOtpSms';
 
 /** A code on its way by SMS. */
@@ -16,28 +16,19 @@ export interface SentCode {
   resendAt: number;
 }
 
-const RESEND_MS = 60_000;
+export const sendCode = (purpose: SentCode['purpose'], phone: string): Promise<SentCode> =>
+  orLastCode(`${purpose} ${phone}`, sendAnother(purpose, phone), (resendAt) => ({
+    purpose,
+    phone,
+    sms: waitForOtpSms(),
+    resendAt,
+  }));
 
-/** The last request that got no answer. */
-let unanswered = '';
-
-export async function sendCode(purpose: SentCode['purpose'], phone: string): Promise<SentCode> {
+export async function sendAnother(purpose: SentCode['purpose'], phone: string): Promise<SentCode> {
   // Listening begins first: a code can be quicker than the reply.
   const sms = waitForOtpSms();
-  const request = `${purpose} ${phone}`;
-  try {
-    const { note } = readOtpRequest(await Api.requestOtp(phone, purpose));
-    unanswered = '';
-    return { purpose, phone, note, sms, resendAt: Date.now() + RESEND_MS };
-  } catch (failure) {
-    const wait = hasStatus(failure, 429) && failure.retryAfter;
-    // Too early for another, so the first has gone out: only its reply was lost.
-    if (wait && unanswered === request) {
-      return { purpose, phone, sms, resendAt: Date.now() + wait * 1000 };
-    }
-    if (isUnanswered(failure)) unanswered = request;
-    throw failure;
-  }
+  const { note } = readOtpRequest(await Api.requestOtp(phone, purpose));
+  return { purpose, phone, note, sms, resendAt: Date.now() + RESEND_MS };
 }
 
 /** Whoever only had another look at the form needs no new one. */

@@ -118,7 +118,8 @@ export const PROFILE_PHRASES: Phrases = {
   'اختر الجنس من القائمة.': 'Choose a gender from the list.',
   'اختر نوع النشاط من القائمة.': 'Choose a type of business from the list.',
   'اختر النوع الفرعي للنشاط.': 'Choose the speciality.',
-  'النوع الفرعي لا يتبع نوع النشاط المختار.': 'This speciality doesn’t belong to the type you chose.',
+  'النوع الفرعي لا يتبع نوع النشاط المختار.':
+    'This speciality doesn’t belong to the type you chose.',
   'اختر فئات البيع من فئات تافريو.': 'Choose categories from the list.',
   'اختر بلد النشاط من القائمة.': 'Choose a country from the list.',
   'بيانات النشاط غير صحيحة.': 'Something about the business isn’t right.',
