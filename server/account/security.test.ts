@@ -72,6 +72,8 @@ test('an address counts once its own code has come back, and belongs to one acco
     email: { email: null, pendingEmail: email, verified: false },
   });
   expect(await second.ask('POST account/security', verify())).toMatchObject({ status: 400 });
+  const unknown = { action: 'constructor' };
+  expect(await second.ask('POST account/security', unknown)).toMatchObject({ status: 400 });
   expect(await first.ask('POST account/security', verify())).toMatchObject({ status: 200 });
   expect(await first.ask('GET account/security')).toMatchObject({
     email: { email, pendingEmail: null, verified: true },

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { readEmailDigest, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
+import { hasKey } from '@/lib/collections';
 import { maybe } from '@/lib/read';
 
 import { fields, member, refuse, text, type Caller } from '../http';
@@ -86,8 +87,9 @@ export function security(state: State): Hono<Caller> {
     .post('/api/m/account/security', async (call) => {
       const account = member(call);
       const body = await fields(call);
-      const act = actions[text(body.action)] ?? refuse(400, 'إجراء غير معروف.');
-      return call.json(act(account, body));
+      const action = text(body.action);
+      if (!hasKey(actions, action)) return refuse(400, 'إجراء غير معروف.');
+      return call.json(actions[action]!(account, body));
     })
 
     .post('/api/m/account/phone', async (call) => {
