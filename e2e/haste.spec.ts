@@ -56,3 +56,15 @@ test('whoever has gone on is not led away by what was asked for before', async (
   await expect(page).not.toHaveURL(/chat/);
   await expect(card).toBeVisible();
 });
+
+test('Escape closes a panel, and the page beneath stays', async ({ app }) => {
+  const { page } = app;
+  await app.open('/categories?cat=cars&sub=cars-sale');
+  const makes = page.getByRole('button', { name: 'الماركة' });
+  await makes.click();
+  const panel = page.getByRole('dialog');
+  await expect(panel).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(panel).toBeHidden();
+  await expect(makes).toBeVisible();
+});

@@ -12,7 +12,7 @@ export const onBack: OnBack = (handler) => {
   };
 };
 
-window.addEventListener('keydown', (event) => {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
-  if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
+// Let go, as for panels: an open one closes by it and keeps it from the page beneath.
+window.addEventListener('keyup', (event) => {
+  if (event.key === 'Escape') handlers.toReversed().some((handler) => handler());
 });
