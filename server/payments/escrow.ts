@@ -7,7 +7,14 @@ import { sectionOf } from '../catalogue';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { Account, Listing, State } from '../state';
-import { daysToObject, DELIVERIES, RETURN_DAYS, type ProtectedDeals, type Terms } from './deals';
+import {
+  daysToObject,
+  DELIVERIES,
+  isOpen,
+  RETURN_DAYS,
+  type ProtectedDeals,
+  type Terms,
+} from './deals';
 import type { StoredPayment } from './desk';
 
 export const INSTALLMENTS = [
@@ -28,7 +35,11 @@ export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub } = listing;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
-    if (!isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
+    // Its seller may have put it back on the market with the money of a buyer still waiting.
+    const isBought = [...state.deals.values()].some(
+      (deal) => deal.listing === listing && isOpen(deal),
+    );
+    if (isBought || !isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
       return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
     }
     const offer = agreedOffer(listing, buyer);

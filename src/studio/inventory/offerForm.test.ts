@@ -40,15 +40,17 @@ function saved(typed: Entries = {}) {
 }
 
 test('what nobody touched goes back as it was stored', () => {
-  const [action, { tiers, availableFrom, availableUntil, price, shipping, id }] = saved();
+  const [action, sent] = saved();
   expect(action).toBe('offer.save');
-  expect({ tiers, availableFrom, availableUntil, price, shipping, id }).toEqual({
+  expect(sent).toMatchObject({
     tiers: STORED.tiers,
     availableFrom: STORED.availableFrom,
     availableUntil: '',
     price: 1250,
     shipping: 6000,
     id: 'o1',
+    stock: '9',
+    previousStock: '9',
   });
 });
 

@@ -60,7 +60,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
         tierQuantity: String(tierQuantity ?? ''),
         tierPercent: String(tierPercent ?? ''),
         active: typed.active,
-        ...(offer && { id: offer.id }),
+        ...(offer && { id: offer.id, previousStock: String(offer.stock) }),
         tiers: [...first, ...others],
       });
     },
