@@ -1,5 +1,6 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
+import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
 import type { StoredPayment } from '../payments/desk';
 import { PEOPLE, type PersonKey } from './people';
@@ -50,7 +51,8 @@ const PROTECTED: { buyer: PersonKey; about: string; delivery: string }[] = [
 const isPaid = (seller: number) => (order: CommerceOrder, at: number) =>
   order.seller === seller && order.status === 'completed' && at % 3 === 0;
 
-function payByCard({ payments, studio }: State, order: CommerceOrder): void {
+function payByCard(state: State, order: CommerceOrder): void {
+  const { payments, studio } = state;
   const { buyer, total: amount, lines } = order;
   const title = lines[0]!.title;
   const wanted = { title, amount, purpose: 'order', grant: () => true };
@@ -58,4 +60,5 @@ function payByCard({ payments, studio }: State, order: CommerceOrder): void {
   payments.settle(payment, 'paid');
   order.payment = 'card';
   studio.payments[order.id] = payment.id;
+  rewardOrder(state, order, amount);
 }
