@@ -55,6 +55,8 @@ export function profile(state: State): Hono<Caller> {
       state.attributes.delete(id);
       state.identityPapers.delete(id);
       state.cvs.delete(id);
+      state.follows.delete(id);
+      for (const followed of state.follows.values()) followed.delete(id);
       for (const [path, { owner }] of state.files) {
         if (owner === id && path.startsWith('/api/')) state.files.delete(path);
       }

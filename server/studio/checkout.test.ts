@@ -103,6 +103,47 @@ test('money moves once, and what is returned goes back to the last piastre', asy
   expect(back).toMatchObject({ refunded: total, status: 'refunded', paymentStatus: 'refunded' });
 });
 
+test('a seller gets the money, too, when the buyer never says that it arrived', async () => {
+  const { buyer, seller, pass } = await open();
+  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 1 });
+  const quoted = await buyer.act('checkout.quote', WANTED);
+  const order = { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' };
+  const { id, deliveryEstimate } = newest(await buyer.act('checkout', order));
+  const { payment } = (await buyer.call('payments/latest')) as { payment: { id: string } };
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
+  const { now } = await seller.act('order.ship', { id });
+  pass(Date.parse(deliveryEstimate!) - Date.parse(now) + 7 * DAY - 1000);
+  expect(newest(await buyer.studio()).status).toBe('shipped');
+  pass(1000);
+  expect(newest(await buyer.studio()).status).toBe('delivered');
+});
+
+test('a complaint before the payment neither keeps the goods nor more money than is due', async () => {
+  const { buyer, seller, pass } = await open();
+  const complain = async () => {
+    await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 3 });
+    const quoted = await buyer.act('checkout.quote', WANTED);
+    const order = { ...WANTED, ...seen(quoted), paymentMethod: 'devtest' };
+    const { id } = newest(await buyer.act('checkout', order));
+    await buyer.act('order.dispute', { id, reason: 'أحتاج قطعتين فقط من الثلاث.' });
+    return id;
+  };
+  const id = await complain();
+  await seller.act('order.refund', { id, items: [{ offer: 'rm750e-1', quantity: 1 }] });
+  const { payment } = (await buyer.call('payments/latest')) as { payment: { id: string } };
+  await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
+  const earned = readPaymentsOverview(await seller.call('payments')).earnings.settlements;
+  const { total } = newest(await buyer.studio());
+  expect(earned.find((sale) => sale.id === id)?.net).toBe(total - 560_000);
+
+  const stock = stockOf(await buyer.studio(), 'rm750e-1');
+  await complain();
+  pass(31 * 60_000);
+  const after = await buyer.studio();
+  expect(newest(after).status).toBe('cancelled');
+  expect(stockOf(after, 'rm750e-1')).toBe(stock);
+});
+
 test('points that came back with a returned piece don’t come back again with the rest', async () => {
   const { buyer, seller } = await open();
   const points = async () => readShopper(await buyer.call('commerce')).points.balance;

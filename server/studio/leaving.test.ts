@@ -1,10 +1,12 @@
 /** @jest-environment node */
 import { readNotifications } from '@/core/wire/notification';
+import { readOrders } from '@/core/wire/orders';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { shopper, visitorsOf, type Shopper } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
+import { idOfPerson } from '../seed/people';
 
 const POWER = 'rm750e-1';
 const WANTED = {
@@ -17,12 +19,13 @@ const WANTED = {
 
 async function open() {
   let now = Date.parse('2026-03-01T09:00:00Z');
-  const people = visitorsOf(createMarketplace({ now: () => now }));
+  const market = createMarketplace({ now: () => now });
+  const people = visitorsOf(market);
   const [buyer, seller] = [shopper(people.buyer), shopper(people.seller)];
   const topUp = { action: 'topup', amount: 5_000_000, method: 'devtest' };
   const { payment } = await command(buyer, topUp);
   await buyer.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
-  return { buyer, seller, pass: (ms: number) => void (now += ms) };
+  return { market, buyer, seller, pass: (ms: number) => void (now += ms) };
 }
 
 let commands = 0;
@@ -57,7 +60,9 @@ test('whoever bought from a seller who leaves has the money back, or can still a
   const questioned = await order(buyer);
   await buyer.act('order.dispute', { id: questioned.id, reason: 'أريد لونًا آخر غير هذا.' });
 
+  await buyer.call('PATCH stores', { seller: idOfPerson('seller'), following: true });
   await leave(seller);
+  await buyer.call('market');
   expect(await statusOf(buyer, waiting.id)).toBe('cancelled');
   expect(await statusOf(buyer, questioned.id)).toBe('refunded');
   expect(await balance(buyer)).toBe(before - sent.total);
@@ -87,4 +92,22 @@ test('a buyer who leaves keeps neither the goods nor the seller’s money back',
   expect(await news(seller)).toContain('أُلغي الطلب');
   pass(3 * 86_400_000);
   expect(await available()).toBe(earned + sent.total);
+});
+
+test('a listing that was bought or ordered from a seller who leaves is called off', async () => {
+  const { market, buyer, seller } = await open();
+  const [first, second] = market.publish(
+    'أباجورة\nliving | 950 | سموحة | seller | 2h | chair blue |\n\nكرسي\nliving | 700 | سموحة | seller | 2h | chair blue |',
+  );
+  const before = await balance(buyer);
+  const to = { address: 'شارع النصر 7، الدور الثالث', phone: '01012345678' };
+  const bought = { listing: first, delivery: 'courier', method: 'wallet', ...to };
+  await command(buyer, { action: 'escrow.create', ...bought });
+  await buyer.call('orders', { listing: second, name: 'سارة', ...to });
+  expect(await balance(buyer)).toBeLessThan(before);
+
+  await leave(seller);
+  expect(await balance(buyer)).toBe(before);
+  const [cash] = readOrders(await buyer.call('orders'));
+  expect(cash).toMatchObject({ title: 'كرسي', status: 'cancelled' });
 });

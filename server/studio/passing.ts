@@ -15,41 +15,35 @@ const DAY = 86_400_000;
 const UNPAID = ['failed', 'expired', 'cancelled'];
 /** Goods that nobody has handed over yet. */
 const IN_STORE = ['held', 'approval'];
-/** Nobody said that it arrived: so long after it was sent, it has. */
-const TRANSIT_MS = 14 * DAY;
+/** Nobody said that it arrived: so long after it should have, it has. */
+const LATEST_MS = 7 * DAY;
 
 /** What the shops do by themselves as time goes by. */
 export function passShopTime(state: State): void {
   const now = iso(state.now());
   const { orders, recurring } = state.studio;
-  const dropped = orders.filter(
-    (order) =>
-      (order.status === 'approval' && (order.expires ?? '') <= now) ||
-      (IN_STORE.includes(order.status === 'disputed' ? beforeComplaint(order) : order.status) &&
-        UNPAID.includes(paymentStatusOf(state, state.studio, order) ?? '')),
-  );
-  const sentBefore = iso(state.now() - TRANSIT_MS);
-  const arrived = orders.filter(
-    ({ status, history }) => status === 'shipped' && history.at(-1)!.at <= sentBefore,
-  );
-  // Their seller is gone, and can't decide on it.
-  const orphaned = orders.filter(
-    ({ status, seller }) => status === 'disputed' && !state.accounts.has(seller),
-  );
-  const due = recurring.filter(({ active, next }) => active && next <= now);
-
-  for (const { id, buyer } of dropped) {
-    act(state, buyer, (desk) => release(desk, id));
+  for (const order of orders) {
+    const happen = overdue(state, order);
+    if (happen) act(state, order.buyer, (desk) => happen(desk, orderIn(desk, order.id)));
   }
-  for (const { id, buyer } of arrived) {
-    act(state, buyer, (desk) => move(desk, orderIn(desk, id), 'delivered'));
-  }
-  for (const { id, buyer } of orphaned) {
-    act(state, buyer, (desk) => refundAll(desk, id));
-  }
-  for (const { id, user } of due) {
+  for (const { id, user } of recurring.filter(({ active, next }) => active && next <= now)) {
     act(state, user ?? 0, (desk) => repeat(desk, id));
   }
+}
+
+/** What happens to an order that has waited long enough for somebody. */
+function overdue(state: State, order: CommerceOrder) {
+  const { status, history, seller, expires = '', deliveryEstimate = '' } = order;
+  const now = iso(state.now());
+  if (status === 'approval' && expires <= now) return release;
+  const stands = status === 'disputed' ? beforeComplaint(order) : status;
+  const payment = paymentStatusOf(state, state.studio, order) ?? '';
+  if (IN_STORE.includes(stands) && UNPAID.includes(payment)) return release;
+  if (status === 'disputed' && !state.accounts.has(seller)) return refundAll;
+  if (status !== 'shipped') return undefined;
+  const sent = history.at(-1)!.at;
+  const latest = Date.parse(deliveryEstimate > sent ? deliveryEstimate : sent) + LATEST_MS;
+  return latest <= state.now() ? arrive : undefined;
 }
 
 /** As the actions of members do: on a copy, which takes its place when all went through. */
@@ -71,16 +65,20 @@ export const deskOf = (state: State, me: Account, db: ShopDatabase): Desk => ({
 
 const orderIn = ({ db }: Desk, id: string) => db.orders.find((one) => one.id === id)!;
 
-function refundAll(desk: Desk, id: string): void {
-  const order = orderIn(desk, id);
+function arrive(desk: Desk, order: CommerceOrder): void {
+  move(desk, order, 'delivered');
+  tell(desk, order, 'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب', 'orders');
+}
+
+/** Its seller is gone, and can't decide on the complaint. */
+function refundAll(desk: Desk, order: CommerceOrder): void {
   takeBack(desk, order, remaining(order));
   tell(desk, order, 'رُد مبلغ طلبك لأن البائع غادر تافريو', 'orders');
 }
 
 /** Nobody paid or agreed in time: others may have the goods, and the cart holds them again. */
-function release(desk: Desk, id: string): void {
+function release(desk: Desk, order: CommerceOrder): void {
   const { db, me } = desk;
-  const order = orderIn(desk, id);
   move(desk, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
   if (!cart.length) {

@@ -111,12 +111,14 @@ export const TRADE_PHRASES: Phrases = {
     'An order was cancelled: the other person has left Tavrio',
   'غادر البائع تافريو وانتهت مدة الاعتراض على هذا الطلب.':
     'The seller has left Tavrio, and it’s too late to object to this order.',
+  'مضى موعد وصول طلبك فعددناه وصل. إن لم يصلك فافتح مشكلة من الطلب':
+    'Your order was due days ago, so we count it as delivered. If it never came, report a problem',
   'رُد إليك ثمن قطع من طلبك': 'You were refunded for part of your order',
   'رُد مبلغ طلبك لأن البائع غادر تافريو': 'Your order was refunded: the seller has left Tavrio',
   'أغلق المشتري حسابه قبل الاستلام.': 'The buyer closed their account before receiving it.',
   'سعر خاص لك من المتجر': 'The store’s price for you',
-  'الدفع داخل التطبيق بالجنيه المصري فقط؛ تدفع هذا الطلب عند الاستلام.':
-    'You can pay in the app in Egyptian pounds only; this order is paid on delivery.',
+  'الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.':
+    'You can pay in the app in Egyptian pounds only; this order can be paid on delivery.',
   'أُلغي طلب لم يكتمل دفعه أو اعتماده': 'An order was cancelled: nobody paid or approved it',
   'أكّد بيانات الطلب أولًا.': 'Confirm the order’s details first.',
   'اختر خدمة الشحن.': 'Choose the shipping service.',

@@ -100,7 +100,7 @@ export function CashNote({ currency }: { currency: string }) {
   if (!commerce || paysOnline(currency)) return null;
   return (
     <Text size={13} color={colors.ink2}>
-      الدفع داخل التطبيق بالجنيه المصري فقط؛ تدفع هذا الطلب عند الاستلام.
+      الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.
     </Text>
   );
 }

@@ -28,9 +28,11 @@ export function PinnedDeal({ thread, deal }: PinnedDealProps) {
           ? 'طُلبت بهذا السعر؛ الطلب التالي يحتاج اتفاقًا جديدًا.'
           : `صالحة حتى ${momentText(expires)} · ${translate(agreed ? 'وافق المشتري' : 'بانتظار المشتري')}`}
       </Text>
-      <Text size={13} color={colors.ink2}>
-        هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
-      </Text>
+      {ordered ? null : (
+        <Text size={13} color={colors.ink2}>
+          هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
+        </Text>
+      )}
       <Agree
         title="أوافق على التفاصيل"
         thread={thread}
