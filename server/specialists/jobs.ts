@@ -1,13 +1,8 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { Criterion, JobSettings } from '@/core/wire/specialists/hiring';
 import { uniqueBy } from '@/lib/collections';
-import {
-  CURRENCIES,
-  EMPLOYMENT,
-  HIRING_STAGES,
-  SALARY_PERIODS,
-  WORK_MODES,
-} from '@/specialists/jobs/rules';
+import { TRADE_CURRENCIES } from '@/locale/markets';
+import { EMPLOYMENT, HIRING_STAGES, SALARY_PERIODS, WORK_MODES } from '@/specialists/jobs/rules';
 
 import { cairoDay, refuse } from '../http';
 import type { State } from '../state';
@@ -36,7 +31,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
           companyName: state.studio.companies.find(({ id }) => id === company)?.name ?? '',
           salaryMin: amount(sent.salaryMin),
           salaryMax: amount(sent.salaryMax),
-          currency: oneOf(CURRENCIES, sent.currency),
+          currency: oneOf(TRADE_CURRENCIES, sent.currency),
           salaryPeriod: oneOf(Object.keys(SALARY_PERIODS), sent.salaryPeriod),
           experienceMin: amount(sent.experienceMin, { most: 60 }),
           experienceMax: amount(sent.experienceMax, { most: 80, blank: 60 }),

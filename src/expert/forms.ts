@@ -4,10 +4,11 @@ import type { ExpertRecord } from '@/core/wire/specialists/expert';
 import type { FormField } from '@/kit/formModel';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import { uniqueBy } from '@/lib/collections';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { readNumber, readValue } from './input';
-import { CURRENCIES, currencyOf, isAbout } from './rules';
+import { currencyOf, isAbout } from './rules';
 import type { ExpertField, ExpertSector } from './sectors/notation';
 
 /** What a form hands over, every entry as the text that was typed. */
@@ -23,7 +24,7 @@ export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
         key: 'currency',
         label: 'عملة المقارنة',
         kind: 'choice',
-        items: CURRENCIES.map((value) => ({ value, label: value })),
+        items: TRADE_CURRENCY_ITEMS,
         required: true,
       },
       BUDGET,

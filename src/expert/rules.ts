@@ -4,6 +4,7 @@ import type { Id } from '@/core/wire/id';
 import { hasKey } from '@/lib/collections';
 import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';
+import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { expertValues, readNumber, readText } from './input';
 import { sectorFor } from './sectors';
@@ -31,7 +32,6 @@ type ComparedListing = Pick<SpecialistListing, 'id' | 'title' | 'category' | 'pr
 
 type Body = Readonly<Record<string, unknown>>;
 
-export const CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
 export const MOST_CANDIDATES = 4;
 /** How long somebody may look, in hours. */
 const SHARE_HOURS = [1, 24, 168] as const;
@@ -103,7 +103,7 @@ function created(state: ExpertState, body: Body, { actor, id, now }: ExpertConte
     owner: actor.id,
     sector: sector.id,
     title,
-    currency: CURRENCIES.find((one) => one === body.currency) ?? deny('اختر عملة صحيحة.'),
+    currency: TRADE_CURRENCIES.find((one) => one === body.currency) ?? deny('اختر عملة صحيحة.'),
     ...known({ budget: readNumber(body.budget) }),
     values: expertValues(sector.id, body.values ?? {}),
     checks: {},

@@ -7,7 +7,6 @@ type QuoteLine = JourneyQuote['lines'][number];
 /** A line as somebody types it, its price in whole units of the currency. */
 export type TypedLine = Record<keyof QuoteLine, string>;
 
-export const CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
 export const MOST_LINES = 15;
 
 /** The lines with their prices in minor units; throws a sentence for what can't be read. */

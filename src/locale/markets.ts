@@ -66,3 +66,12 @@ export function currencyLabel(currency: unknown): string {
   const market = MARKETS.find((code) => regions[code].currency === currency) ?? 'EG';
   return regions[market].label;
 }
+
+/** The markets and currencies in which shops, jobs and requests deal. */
+export const TRADE_MARKETS: { value: string; label: string }[] = (['EG', 'SA', 'AE'] as const).map(
+  (value) => ({ value, label: regions[value].name }),
+);
+export const TRADE_CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
+export const TRADE_CURRENCY_ITEMS: { value: string; label: string }[] = TRADE_CURRENCIES.map(
+  (value) => ({ value, label: value }),
+);

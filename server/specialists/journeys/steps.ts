@@ -1,15 +1,10 @@
 import { journeyDefinition, type JourneyStatus } from '@/journeys/kinds';
-import {
-  CURRENCIES,
-  readLines,
-  totalOf,
-  type JourneyQuote,
-  type TypedLine,
-} from '@/journeys/quote';
+import { readLines, totalOf, type JourneyQuote, type TypedLine } from '@/journeys/quote';
 import { JOURNEY_STEPS, sideIn, type JourneyStep } from '@/journeys/steps';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { stepsFor } from '@/lib/steps';
+import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { iso, judged, refuse, text } from '../../http';
 import type { State } from '../../state';
@@ -94,7 +89,7 @@ function quoteOf(sent: Parameters<Act>[1], now: number): JourneyQuote {
     return { label: within(label, 200), quantity: text(quantity), unitPrice: text(unitPrice) };
   });
   const lines = judged(() => readLines(typed));
-  const currency = CURRENCIES.find((one) => one === sent.currency);
+  const currency = TRADE_CURRENCIES.find((one) => one === sent.currency);
   const expires = timeOf(text(sent.expires));
   if (!expires || expires <= now) return refuse(400, 'اختر صلاحية للعرض لم تنتهِ بعد.');
   return {

@@ -1,4 +1,5 @@
 import type { QuoteRequest } from '@/core/wire/studio/hub';
+import { TRADE_CURRENCIES } from '@/locale/markets';
 import { stands } from '@/studio/workspace/requests/stands';
 
 import { refuse } from '../../http';
@@ -9,7 +10,6 @@ import { tell } from './notices';
 import type { HubPart } from './part';
 
 const KINDS = ['purchase', 'supply', 'service'];
-const CURRENCIES = ['EGP', 'SAR', 'AED'];
 const MOST_STAGES = 20;
 
 /** Who needs what, and what suppliers want for it. */
@@ -17,7 +17,10 @@ export const requests: HubPart = {
   actions: {
     'hub.request'(desk, sent) {
       const { db, me, id } = desk;
-      if (!KINDS.includes(String(sent.kind)) || !CURRENCIES.includes(String(sent.currency))) {
+      if (
+        !KINDS.includes(String(sent.kind)) ||
+        !TRADE_CURRENCIES.some((one) => one === sent.currency)
+      ) {
         refuse(400, 'راجع الحقول المطلوبة وطولها.');
       }
       db.hub.requests.unshift({

@@ -13,6 +13,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useForm } from '@/kit/useForm';
 import { useNow } from '@/kit/useNow';
+import { ltr } from '@/lib/ltr';
 import { onBack } from '@/platform/backButton';
 
 import { hasStatus, patiently } from './failures';
@@ -85,7 +86,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
       <Box style={[ui.row, styles.number]}>
         <Icon of={ShieldCheck} size={22} color={colors.ok} />
         <Text userContent weight="bold" size={17}>
-          {`\u2066${sent.phone}\u2069`}
+          {ltr(sent.phone)}
         </Text>
       </Box>
       <FormFields form={form} />

@@ -10,6 +10,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
+import { ltr } from '@/lib/ltr';
 import { ownNumberHint, typedPhone } from '@/locale/phones';
 import { usePreferences } from '@/locale/preferences';
 
@@ -49,7 +50,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
   }
 
   const label = SOCIAL_LABEL[signup.provider] ?? signup.provider;
-  const known = signup.email ? `${label} (\u2066${signup.email}\u2069)` : label;
+  const known = signup.email ? `${label} (${ltr(signup.email)})` : label;
   return (
     <>
       <Text accessibilityRole="header" size={22} weight="bold">
@@ -87,7 +88,7 @@ const fieldsOf = (country: string, sentTo: string | null) =>
     TERMS,
     {
       ...CODE,
-      label: `رمز التحقق المرسل إلى \u2066${sentTo}\u2069`,
+      label: `رمز التحقق المرسل إلى ${ltr(sentTo ?? '')}`,
       when: () => sentTo !== null,
     },
   ] as const satisfies readonly FormField[];

@@ -10,6 +10,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { ltr } from '@/lib/ltr';
 import { isMarket } from '@/locale/markets';
 import { countries, type CountryEntry } from '@/locale/phones';
 import { setPreferences, usePreferences, type UserPreferences } from '@/locale/preferences';
@@ -136,7 +137,9 @@ function Countries({ current, busy, choose }: CountriesProps) {
             >
               {nameOf(country)}
             </Text>
-            <Text userContent color={colors.ink2}>{`\u2066+${country.dial}\u2069`}</Text>
+            <Text userContent color={colors.ink2}>
+              {ltr(`+${country.dial}`)}
+            </Text>
             <Box style={styles.mark}>
               {country === current ? <Icon of={Check} size={18} color={colors.ok} /> : null}
             </Box>

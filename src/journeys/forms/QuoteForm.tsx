@@ -7,10 +7,11 @@ import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { isoOf, tomorrowAt } from '../moments';
-import { CURRENCIES, MOST_LINES, readLines, totalOf, type TypedLine } from '../quote';
+import { MOST_LINES, readLines, totalOf, type TypedLine } from '../quote';
 import { settingsOf } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
@@ -54,7 +55,7 @@ export function QuoteForm({
       <Text color={colors.ink2}>
         اذكر كل تكلفة في بند مستقل؛ يراجع العميل السعر والشروط قبل القبول.
       </Text>
-      <Picker label="العملة" value={currency} items={CURRENCY_ITEMS} onChange={setCurrency} />
+      <Picker label="العملة" value={currency} items={TRADE_CURRENCY_ITEMS} onChange={setCurrency} />
       {lines.map((line, at) => (
         <QuoteLine
           key={at}
@@ -116,5 +117,3 @@ const firstLine = (quantity: number): TypedLine => ({
   quantity: String(quantity),
   unitPrice: '',
 });
-
-const CURRENCY_ITEMS = CURRENCIES.map((value) => ({ value: value as string, label: value }));

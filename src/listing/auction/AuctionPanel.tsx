@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
@@ -110,7 +111,7 @@ function Winner({ auction: { winner }, price }: PartProps) {
     <>
       <Box style={styles.winner}>
         <Text weight="bold" color={colors.ok}>
-          {`الفائز: \u2068${winner.name}\u2069 بمبلغ ${price(winner.final_price)}`}
+          {`الفائز: ${asWritten(winner.name)} بمبلغ ${price(winner.final_price)}`}
         </Text>
       </Box>
       {winner.conv_id ? (

@@ -2,6 +2,7 @@ import { PARTS_SUBS } from '@/catalog/verticals';
 import type { GarageCar, PartFitment } from '@/core/wire/autos';
 import type { ListingDetail } from '@/core/wire/listing';
 import type { ListingToolsInfo } from '@/core/wire/propertyTools';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 /** Which panels a listing has; the server's word on its category counts. */
@@ -42,4 +43,4 @@ export function fitmentText(fitment: PartFitment, open = '…'): string {
 }
 
 export const carText = ({ nickname, make, model, year }: GarageCar): string =>
-  `${nickname ? `\u2068${nickname}\u2069` : `${translate(make)} ${translate(model)}`} ${year}`;
+  `${nickname ? asWritten(nickname) : `${translate(make)} ${translate(model)}`} ${year}`;

@@ -10,6 +10,7 @@ import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
+import { TRADE_MARKETS } from '@/locale/markets';
 
 import { DealCard } from './DealCard';
 
@@ -24,12 +25,12 @@ export function DealsScreen() {
   return (
     <Screen title="عروض البرق">
       <Box style={styles.filters}>
-        {MARKETS.map(({ code, label }) => (
+        {TRADE_MARKETS.map(({ value, label }) => (
           <Choice
-            key={code}
+            key={value}
             label={label}
-            selected={code === market}
-            onPress={() => setMarket(code)}
+            selected={value === market}
+            onPress={() => setMarket(value)}
           />
         ))}
         <Choice
@@ -53,12 +54,6 @@ export function DealsScreen() {
     </Screen>
   );
 }
-
-const MARKETS = [
-  { code: 'EG', label: 'مصر' },
-  { code: 'SA', label: 'السعودية' },
-  { code: 'AE', label: 'الإمارات' },
-];
 
 const styles = {
   filters: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

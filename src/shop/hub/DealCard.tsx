@@ -10,6 +10,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
@@ -106,7 +107,7 @@ const commandOf = (id: string, step: string, reason = '') => ({
 function factsOf({ role, seller_name, buyer_name, amount, guarantee }: ProtectedDeal): string {
   // A name in other letters than the sentence keeps its place.
   const other =
-    role === 'buyer' ? `البائع: \u2068${seller_name}\u2069` : `المشتري: \u2068${buyer_name}\u2069`;
+    role === 'buyer' ? `البائع: ${asWritten(seller_name)}` : `المشتري: ${asWritten(buyer_name)}`;
   const facts = [translate(other), egp(amount)];
   return [...facts, ...(guarantee ? [translate('ضمان إرجاع 7 أيام')] : [])].join(' · ');
 }

@@ -1,21 +1,15 @@
 import Handshake from 'lucide-react-native/icons/handshake';
 
 import { useCapabilities } from '@/core/capabilities';
-import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import type { Commands } from './commands';
+import type { HubTabProps } from './commands';
 import { DealCard } from './DealCard';
 
-interface DealsTabProps {
-  overview: PaymentsOverview;
-  commands: Commands;
-}
-
 /** Purchases whose money waits: each side moves them on from here. */
-export function DealsTab({ overview: { deals, capabilities }, commands }: DealsTabProps) {
+export function DealsTab({ overview: { deals, capabilities }, commands }: HubTabProps) {
   // The page that the way to the courier leads to asks for the app's own switch.
   const courier = useCapabilities().courier === true && capabilities.courier;
   return (

@@ -8,7 +8,7 @@ import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
-import type { Commands } from './commands';
+import type { HubTabProps } from './commands';
 import { Row } from './Row';
 import { Fulfilment } from './Fulfilment';
 import { PayoutBox } from './PayoutBox';
@@ -16,13 +16,8 @@ import { statusOf } from './statuses';
 
 type Earnings = PaymentsOverview['earnings'];
 
-interface EarningsTabProps {
-  overview: PaymentsOverview;
-  commands: Commands;
-}
-
 /** What a seller has earned, and its way to them. */
-export function EarningsTab({ overview, commands }: EarningsTabProps) {
+export function EarningsTab({ overview, commands }: HubTabProps) {
   const { earnings, capabilities, offers } = overview;
   const { balances, releaseDays, settlements, payouts } = earnings;
   return (

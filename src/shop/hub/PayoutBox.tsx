@@ -10,6 +10,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { asWritten, ltr } from '@/lib/ltr';
 
 import { egp } from '../amounts';
 import { CommandButton } from './CommandButton';
@@ -39,7 +40,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
     <Section title="حساب الصرف">
       {profile ? (
         <Text color={colors.ink2}>
-          {`الحالي: \u2068${profile.holder}\u2069 — \u2066${profile.destination}\u2069`}
+          {`الحالي: ${asWritten(profile.holder)} — ${ltr(profile.destination)}`}
         </Text>
       ) : null}
       <Choices value={method} items={METHODS} onChange={setMethod} />

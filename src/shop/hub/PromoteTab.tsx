@@ -12,16 +12,11 @@ import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';
 import { CommandButton } from './CommandButton';
-import type { Commands } from './commands';
+import type { Commands, HubTabProps } from './commands';
 import { Methods } from './Methods';
 
-interface TabProps {
-  overview: PaymentsOverview;
-  commands: Commands;
-}
-
 /** Plans, membership, and the money for sponsored products. */
-export function PromoteTab({ overview, commands }: TabProps) {
+export function PromoteTab({ overview, commands }: HubTabProps) {
   const { methods, companies, capabilities, balances } = overview;
   const [method, setMethod] = useState(methods.product[0]?.key);
   const [company, setCompany] = useState(companies[0]?.id);

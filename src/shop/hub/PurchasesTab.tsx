@@ -10,7 +10,7 @@ import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
-import type { Commands } from './commands';
+import type { HubTabProps } from './commands';
 import { Row } from './Row';
 import { statusOf } from './statuses';
 import { Subscriptions } from './Subscriptions';
@@ -18,13 +18,8 @@ import { Subscriptions } from './Subscriptions';
 type Purchase = PaymentsOverview['purchases'][number];
 type Intent = PaymentsOverview['intents'][number];
 
-interface PurchasesTabProps {
-  overview: PaymentsOverview;
-  commands: Commands;
-}
-
 /** What somebody bought, and every payment: one that was left open is taken up again here. */
-export function PurchasesTab({ overview, commands }: PurchasesTabProps) {
+export function PurchasesTab({ overview, commands }: HubTabProps) {
   const { purchases, intents } = overview;
   return (
     <>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PaymentMethod, PaymentsOverview } from '@/core/wire/paymentsOverview';
+import type { PaymentMethod } from '@/core/wire/paymentsOverview';
 import { Field } from '@/kit/Field';
 import { dayText } from '@/kit/format';
 import { Section } from '@/kit/Section';
@@ -9,18 +9,13 @@ import { colors } from '@/kit/theme';
 
 import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
 import { CommandButton } from './CommandButton';
-import type { Commands } from './commands';
+import type { Commands, HubTabProps } from './commands';
 import { Methods } from './Methods';
 import { Row } from './Row';
 import { statusOf } from './statuses';
 
-interface TabProps {
-  overview: PaymentsOverview;
-  commands: Commands;
-}
-
 /** The balance: filled, given away, and what moved it. */
-export function WalletTab({ overview, commands }: TabProps) {
+export function WalletTab({ overview, commands }: HubTabProps) {
   const { capabilities, wallet } = overview;
   return (
     <>
@@ -70,7 +65,7 @@ function TopUp({ methods, commands }: { methods: PaymentMethod[]; commands: Comm
   );
 }
 
-function GiftCards({ overview: { methods, giftcards }, commands }: TabProps) {
+function GiftCards({ overview: { methods, giftcards }, commands }: HubTabProps) {
   const [code, setCode] = useState('');
   const [pounds, setPounds] = useState('500');
   const [recipientPhone, setPhone] = useState('');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import { useAction } from '@/kit/useAction';
@@ -16,6 +17,11 @@ export interface Command {
 }
 
 export type Commands = ReturnType<typeof useCommands>;
+
+export interface HubTabProps {
+  overview: PaymentsOverview;
+  commands: Commands;
+}
 
 /** The one way in which the tabs of the hub change anything. */
 export function useCommands(reload: () => Promise<void>) {

@@ -15,7 +15,7 @@ import { Screen } from '@/kit/Screen';
 import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useAction } from '@/kit/useAction';
+import { useActionOn } from '@/kit/useActionOn';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
@@ -35,7 +35,7 @@ export function ProductScreen() {
     [id, user],
     `${governorate} ${order}`,
   );
-  const action = useAction();
+  const action = useActionOn(product);
   const [filled, setFilled] = useState(false);
   const heroHeight = useHeroHeight(product.data);
 
@@ -58,15 +58,7 @@ export function ProductScreen() {
     setOrder,
     reload: product.reload,
     busyWith: action.busyWith,
-    act: (key, task, done) =>
-      action.run(
-        key,
-        async () => {
-          await task();
-          await product.reload();
-        },
-        done,
-      ),
+    act: action.change,
     onCart: () => setFilled(true),
   };
 

@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { STATUS } from '../requestStates';
@@ -21,7 +22,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
           </Text>
           <Text color={colors.ink2}>
             {[
-              `\u2068${store || translate('متجر')}\u2069`,
+              asWritten(store || translate('متجر')),
               translate(`خصم الحالة ${deduction}%`),
               translate(`صالح ${expiresInHours} ساعة`),
             ].join(' · ')}

@@ -1,12 +1,13 @@
 import type { HiringTeam, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormField } from '@/kit/formModel';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import { lines } from '../fields';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';
 import { PERIOD_ITEMS, plainItems } from './model';
-import { CURRENCIES, EMPLOYMENT, WORK_MODES } from './rules';
+import { EMPLOYMENT, WORK_MODES } from './rules';
 
 const MONTH = 30 * 86_400_000;
 
@@ -32,7 +33,7 @@ export function openJobSettings(
         label: 'العملة',
         kind: 'choice',
         required: true,
-        items: plainItems(CURRENCIES),
+        items: TRADE_CURRENCY_ITEMS,
       },
       {
         key: 'salaryPeriod',

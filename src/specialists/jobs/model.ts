@@ -1,9 +1,10 @@
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/formModel';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { showsText } from '@/locale/showsText';
 
-import { CURRENCIES, EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
+import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
 
 export const plainItems = (values: readonly string[]) =>
   values.map((value) => ({ value, label: value }));
@@ -24,7 +25,7 @@ export const JOB_FILTERS = [
     items: [ALL, ...plainItems(WORK_MODES)],
   },
   { key: 'salary', label: 'الحد الأدنى للراتب المعلن', kind: 'decimal' },
-  { key: 'currency', label: 'عملة الراتب', kind: 'choice', items: plainItems(CURRENCIES) },
+  { key: 'currency', label: 'عملة الراتب', kind: 'choice', items: TRADE_CURRENCY_ITEMS },
   { key: 'period', label: 'دورية الراتب', kind: 'choice', items: PERIOD_ITEMS },
   { key: 'experience', label: 'سنوات خبرتك', kind: 'decimal' },
   { key: 'specialty', label: 'التخصص' },

@@ -34,8 +34,6 @@ export const WORK_MODES = ['حضوري', 'هجين', 'عن بعد'] as const;
 
 export const EMPLOYMENT = ['دوام كامل', 'دوام جزئي', 'تعاقد', 'تدريب', 'ورديات'] as const;
 
-export const CURRENCIES = ['EGP', 'SAR', 'AED'] as const;
-
 export const SALARY_PERIODS = {
   hour: 'بالساعة',
   day: 'يومي',

@@ -13,6 +13,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { groupBy } from '@/lib/collections';
+import { TRADE_MARKETS } from '@/locale/markets';
 import { ShopLinks } from '@/shop/ShopLinks';
 
 import { useStudio } from '../studio';
@@ -78,7 +79,7 @@ function Controls() {
       <SideLine gap={20}>
         <Choices
           value={country}
-          items={MARKETS}
+          items={TRADE_MARKETS}
           onChange={(next) => setFilter({ country: next })}
         />
         <Choices
@@ -117,12 +118,6 @@ function End() {
     </>
   );
 }
-
-const MARKETS = [
-  { value: 'EG', label: 'مصر' },
-  { value: 'SA', label: 'السعودية' },
-  { value: 'AE', label: 'الإمارات' },
-];
 
 const CONDITIONS = [
   { value: '', label: 'كل الحالات' },

@@ -1,6 +1,7 @@
 import { statusNames } from '@/core/statusNames';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/FormOver';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import type { Studio } from '../studio';
 
@@ -58,7 +59,7 @@ const SETTINGS = [
     label: 'عملة ميزانية الشركة',
     kind: 'choice',
     required: true,
-    items: ['EGP', 'SAR', 'AED'].map((value) => ({ value, label: value })),
+    items: TRADE_CURRENCY_ITEMS,
   },
   { key: 'approvalLimit', label: 'مشتريات الموظف تحتاج موافقة فوق مبلغ', kind: 'money' },
 ] as const;

@@ -1,4 +1,5 @@
 import type { PageForm } from '@/kit/FormOver';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import type { Studio } from '../studio';
 
@@ -31,11 +32,7 @@ const FIELDS = [
     label: 'عملة الكوبون',
     kind: 'choice',
     required: true,
-    items: [
-      { value: 'EGP', label: 'EGP' },
-      { value: 'SAR', label: 'SAR' },
-      { value: 'AED', label: 'AED' },
-    ],
+    items: TRADE_CURRENCY_ITEMS,
   },
   {
     key: 'code',

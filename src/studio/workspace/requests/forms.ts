@@ -1,5 +1,6 @@
 import type { PageForm } from '@/kit/FormOver';
 import { inDays } from '@/lib/dates';
+import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
 import { LONG, SHORT } from '../texts';
@@ -48,7 +49,7 @@ const REQUEST = [
     label: 'العملة',
     kind: 'choice',
     required: true,
-    items: ['EGP', 'SAR', 'AED'].map((value) => ({ value, label: value })),
+    items: TRADE_CURRENCY_ITEMS,
   },
   {
     key: 'deadline',
