@@ -4,6 +4,7 @@ import { initialDiscovery } from '@/browse/interests/discovery';
 import type { MarketState } from '@/core/wire/market';
 import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import { sum } from '@/lib/figures';
 import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from './catalogue';
@@ -222,7 +223,6 @@ function likedFirst(state: State, account: number, listings: Listing[]): Listing
 function figuresOf(state: State, account: number): Record<string, number> {
   const own = [...state.listings.values()].filter(({ sellerId }) => sellerId === account);
   const talks = [...state.conversations.values()].filter(({ seller }) => seller === account);
-  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
   return {
     views: sum(own.map(({ views }) => views)),
     leads: talks.length,

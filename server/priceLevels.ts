@@ -1,4 +1,5 @@
 import { PARTS_SUBS } from '@/catalog/verticals';
+import { average } from '@/lib/figures';
 
 import { sectionOf } from './catalogue';
 import type { Listing, State } from './state';
@@ -24,7 +25,7 @@ export function averages(state: State, least = 0.5): (listing: Listing) => Price
     if (!usual || listing.price <= usual * least || listing.price >= usual * 2) return null;
     const like = prices.filter((price) => price > usual / 2 && price < usual * 2);
     return {
-      average: like.reduce((sum, price) => sum + price, 0) / like.length,
+      average: average(like),
       count: like.length,
     };
   };

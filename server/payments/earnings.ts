@@ -1,4 +1,5 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { sum } from '@/lib/figures';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { iso, refuse, text } from '../http';
@@ -100,7 +101,6 @@ export function earnings(state: State, deals: ProtectedDeals) {
 }
 
 const amountOf = ({ amount }: Payout) => amount;
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 function destinationOf(method: string, typed: string): string {
   if (method === 'mobile_wallet') {

@@ -1,7 +1,7 @@
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { timeOf } from '@/lib/dates';
-import { median } from '@/lib/median';
+import { median } from '@/lib/figures';
 
 import { sectionOf } from '../catalogue';
 import { idOf, refuse } from '../http';

@@ -2,6 +2,7 @@ import { ADMIN, FINANCE, holdsRole, planOf } from '@/core/companies';
 import type { PriceReference } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder, StoreReport } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
+import { sum } from '@/lib/figures';
 import { completedPrices } from '@/shop/rules/completedPrices';
 
 import { iso } from '../http';
@@ -91,5 +92,3 @@ function priceReferences({ db, now }: Desk): PriceReference[] {
   }));
   return completedPrices(orders, now);
 }
-
-const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);

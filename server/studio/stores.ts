@@ -1,7 +1,7 @@
 import type { StudioCompany, StudioStore } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { uniqueBy } from '@/lib/collections';
-import { median } from '@/lib/median';
+import { average, median } from '@/lib/figures';
 
 import { iso } from '../http';
 import type { ShopDatabase } from './database';
@@ -90,6 +90,3 @@ function waitsIn({ buyer, messages }: StoredThread): { asked: string; minutes: n
     return since ? [{ asked: since, minutes: (Date.parse(at) - Date.parse(since)) / 60_000 }] : [];
   });
 }
-
-const average = (numbers: readonly number[]) =>
-  numbers.reduce((sum, one) => sum + one, 0) / numbers.length;

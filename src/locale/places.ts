@@ -1,5 +1,6 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
 import { distanceKm, type Point } from '@/lib/distance';
+import { average } from '@/lib/figures';
 
 import { EG_ENGLISH, MARKET_CITIES, type MarketCity } from './cities';
 import { MARKETS, regions, type MarketCode } from './markets';
@@ -51,8 +52,8 @@ export function placesFor(market: MarketCode, govs: readonly MetaGovernorate[] =
         key: `g${gov}`,
         name,
         parent: regions.EG.name,
-        lat: mean(cities.map(({ lat }) => lat)),
-        lng: mean(cities.map(({ lng }) => lng)),
+        lat: average(cities.map(({ lat }) => lat)),
+        lng: average(cities.map(({ lng }) => lng)),
         gov,
         en: EG_ENGLISH.get(name),
       },
@@ -69,8 +70,6 @@ export function placesFor(market: MarketCode, govs: readonly MetaGovernorate[] =
       })),
     ]);
 }
-
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** A governorate's centre is nobody's address, so only cities count. */
 const isGovernorate = ({ market, city }: PlaceEntry) => market === 'EG' && city === undefined;

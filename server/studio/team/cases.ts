@@ -1,5 +1,5 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import { median } from '@/lib/median';
+import { median } from '@/lib/figures';
 import { partiesOf } from '@/studio/orders/steps';
 import { CASE_STATUSES, DECISIONS } from '@/studio/team/caseStatuses';
 

@@ -7,6 +7,7 @@ import { publicSiteUrl } from '@/core/settings';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ListingComment, ListingDetail, ListingRecord } from '@/core/wire/listing';
 import { hasKey } from '@/lib/collections';
+import { average } from '@/lib/figures';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -100,7 +101,7 @@ export function ratingOf(
   const ratings = comments.flatMap(({ rating }) => rating || []);
   if (!ratings.length) return null;
   return {
-    average: ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length,
+    average: average(ratings),
     count: ratings.length,
   };
 }

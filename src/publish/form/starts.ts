@@ -12,13 +12,14 @@ export interface Start {
   note?: string;
 }
 
-export interface Seller {
+/** What the form already knows of who sells. */
+interface SellerDefaults {
   home: MarketCode;
   phone: string;
 }
 
 /** The listing that was begun on this phone, or a new one. */
-export async function startHere(scope: string, { home, phone }: Seller): Promise<Start> {
+export async function startHere(scope: string, { home, phone }: SellerDefaults): Promise<Start> {
   const draft = await readPublishDraft(scope);
   return draft
     ? {
@@ -32,7 +33,7 @@ export async function startHere(scope: string, { home, phone }: Seller): Promise
 export async function startFromServer(
   id: number,
   meta: CatalogMeta,
-  { home, phone }: Seller,
+  { home, phone }: SellerDefaults,
 ): Promise<Start> {
   const { drafts } = await market.load();
   const draft = drafts.find((one) => one.id === id);

@@ -2,7 +2,7 @@ import type { PriceReference } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 import { groupBy, uniqueBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
-import { median } from '@/lib/median';
+import { median, sum } from '@/lib/figures';
 
 /** An order whose lines say what was sold, and where. */
 export type SoldOrder = Pick<
@@ -68,5 +68,3 @@ function salesOf({ id: order, buyer, at, currency, discount, lines }: SoldOrder)
     return { goods, key, order, buyer, at, price: Math.round(each * (1 - discount / gross)) };
   });
 }
-
-const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);

@@ -2,6 +2,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CartOptions, StoreRules } from '@/core/wire/studio/commerce';
 import type { CommerceOrder, OrderCommerceBlock, OrderLine } from '@/core/wire/studio/orders';
 import { deny } from '@/lib/deny';
+import { sum } from '@/lib/figures';
 
 import { pickUp } from './branches';
 import { eveningOf } from './cairo';
@@ -213,5 +214,3 @@ function pointsFor(
   );
   return points >= REDEEM_MIN ? points : 0;
 }
-
-const sum = (numbers: readonly number[]): number => numbers.reduce((all, one) => all + one, 0);

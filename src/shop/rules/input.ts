@@ -32,8 +32,9 @@ export const readAmount = (value: unknown, label: string): number =>
 export const readOptional = (value: unknown, max: number, label: string): number | undefined =>
   isEmpty(value) ? undefined : readWhole(value, 0, max, label);
 
-export const isEmpty = (value: unknown): boolean =>
-  value === undefined || value === null || value === '';
+export const isMissing = (value: unknown): boolean => value === undefined || value === null;
+
+export const isEmpty = (value: unknown): boolean => isMissing(value) || value === '';
 
 /** A time of day: "HH:MM". */
 export function readClock(value: unknown): string {

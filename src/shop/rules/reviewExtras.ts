@@ -1,6 +1,6 @@
 import { deny } from '@/lib/deny';
 
-import { distinct, isEmpty, listIn, type Body } from './input';
+import { distinct, isEmpty, isMissing, listIn, type Body } from './input';
 
 /** An uploaded picture or film. */
 export const MEDIA_URI = /^\/media\/[0-9a-f-]{36}\.(jpg|mp4)$/;
@@ -35,5 +35,3 @@ function readFit(value: unknown): ReviewExtras['fit'] {
   const fit = String(value);
   return fit === 'small' || fit === 'true' || fit === 'large' ? fit : deny('اختر ملاءمة المقاس.');
 }
-
-const isMissing = (value: unknown) => value === undefined || value === null;

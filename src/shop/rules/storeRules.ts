@@ -12,6 +12,7 @@ import {
   entriesIn,
   fieldsIn,
   isEmpty,
+  isMissing,
   listIn,
   readAmount,
   readClock,
@@ -123,5 +124,3 @@ function byGovernorate(value: unknown, read: (value: unknown) => number): Record
 }
 
 const UNKNOWN_GOVERNORATE = 'محافظة غير معروفة.';
-
-const isMissing = (value: unknown) => value === undefined || value === null;

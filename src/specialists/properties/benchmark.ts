@@ -1,7 +1,7 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { timeOf } from '@/lib/dates';
 import { numberOf } from '@/lib/digits';
-import { median } from '@/lib/median';
+import { median } from '@/lib/figures';
 
 /** What is asked for a square metre of similar property. */
 export interface PriceBenchmark {

@@ -1,3 +1,9 @@
+export const sum = (numbers: readonly number[]): number =>
+  numbers.reduce((total, number) => total + number, 0);
+
+/** Some numbers must be given. */
+export const average = (numbers: readonly number[]): number => sum(numbers) / numbers.length;
+
 /** The middle of whole numbers; between two, the whole number in their middle. Some must be given. */
 export function median(numbers: readonly number[]): number {
   const sorted = numbers.toSorted((a, b) => a - b);
