@@ -29,7 +29,7 @@ export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
   const swap = acceptsSwap(attrs);
   const badges = <ClassifiedBadges attrs={attrs} size={12} max={4} />;
   return (
-    <Box style={styles.column}>
+    <>
       {delivery || swap ? (
         <Box style={[card, styles.notes]}>
           {badges}
@@ -46,7 +46,7 @@ export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
       ) : null}
       {mine && status === 'active' ? <OwnerTools key={id} id={id} currency={currency} /> : null}
       {mine ? null : <CategorySafety cat={cat} />}
-    </Box>
+    </>
   );
 }
 
@@ -60,7 +60,6 @@ function Note({ icon, text }: { icon: Glyph; text: string }) {
 }
 
 const styles = {
-  column: { gap: 12 },
   notes: { padding: 14, gap: 10 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flex: 1 },

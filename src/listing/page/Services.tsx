@@ -12,11 +12,14 @@ import { MenuRow } from '@/kit/menu';
 import { Section, SectionRows } from '@/kit/Section';
 import { useSignedIn } from '@/kit/useSignedIn';
 
+/** A file, a course and a ticket come to nobody's door. */
+const NOT_BROUGHT = ['digital-products', 'education', 'travel-events'];
+
 /** What else the marketplace does around this listing. */
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
   const need = useSignedIn();
-  const { id, cat_slug: cat, status } = listing;
+  const { id, cat_slug: cat = '', status } = listing;
   const job = cat === 'jobs';
   const services = [
     {
@@ -24,7 +27,7 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
       Icon: Truck,
       path: '/order',
       params: { id },
-      hidden: mine || !isForSale(listing),
+      hidden: mine || !isForSale(listing) || NOT_BROUGHT.includes(cat),
     },
     {
       title: 'الطلبات والخدمات لهذا الإعلان',
