@@ -6,9 +6,9 @@ import { distanceKm } from '@/lib/distance';
 
 import { sectionOf } from './catalogue';
 import { type Call, type Caller } from './http';
-import { centreOf, filterOf, type Query } from './search/query';
 import { averages } from './priceLevels';
 import { recordWriter } from './records';
+import { centreOf, filterOf, type Query } from './search/query';
 import { BANNERS } from './seed/banners';
 import type { Listing, State } from './state';
 

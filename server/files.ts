@@ -4,8 +4,8 @@ import type { AssetDocument } from '@/core/wire/privateFiles';
 import { documentMetadata } from '@/support/aftercare/metadata';
 
 import { judged, member, refuse, type Call, type Caller } from './http';
-import { wasSentTo } from './specialists/reviewers';
 import { vaultPapers } from './seed/vault';
+import { wasSentTo } from './specialists/reviewers';
 import type { State } from './state';
 
 export interface Kept {

@@ -7,8 +7,8 @@ import { attributes } from './account/attributes';
 import { codeDesk, type Message } from './account/codes';
 import { details } from './account/details';
 import { emailReset } from './account/emailReset';
-import { privacy } from './account/privacy';
 import { identity } from './account/identity';
+import { privacy } from './account/privacy';
 import { profile } from './account/profile';
 import { security } from './account/security';
 import { sessions } from './account/sessions';
@@ -26,26 +26,26 @@ import { everydayLife } from './everydayLife';
 import { feed } from './feed';
 import { files } from './files';
 import { identify, Refusal, type Caller } from './http';
+import { inbox } from './inbox/inbox';
+import { marketNews } from './inbox/marketNews';
+import { inboxPreferences } from './inbox/preferences';
+import { passPlans } from './later';
 import { auctions, closeAuctions } from './listing/auctions';
-import { listingMedia } from './listing/media';
 import { expireListings } from './listing/lifespan';
+import { listings } from './listing/listings';
+import { listingMedia } from './listing/media';
+import { ownListings } from './listing/ownListings';
 import { dropPrices } from './listing/priceDrops';
+import { publishing } from './listing/publishing';
 import { saleOptions } from './listing/saleOptions';
 import { stock } from './listing/stock';
 import { trust } from './listing/trust';
-import { passPlans } from './later';
-import { inbox } from './inbox/inbox';
-import { inboxPreferences } from './inbox/preferences';
-import { marketNews } from './inbox/marketNews';
-import { listings } from './listing/listings';
-import { marketExtras } from './marketExtras';
+import { marketDocument } from './marketDocument';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
-import { ownListings } from './listing/ownListings';
-import { orders } from './payments/orders';
 import { partners } from './partners/partners';
+import { orders } from './payments/orders';
 import { payments } from './payments/payments';
-import { publishing } from './listing/publishing';
 import { rentals } from './rentals';
 import { search } from './search/search';
 import { publish, seedState } from './seed/seed';
@@ -54,13 +54,13 @@ import { services } from './services';
 import { commerce } from './shop/commerce';
 import { applicants } from './specialists/applicants';
 import { specialists } from './specialists/specialists';
+import { staff } from './staff/staff';
 import type { State } from './state';
 import { stories } from './stories';
 import { passHubTime } from './studio/hub/passing';
-import { passShopTime } from './studio/passing';
 import { integrations } from './studio/integrations';
+import { passShopTime } from './studio/passing';
 import { studio } from './studio/studio';
-import { staff } from './staff/staff';
 import { visits } from './studio/visits';
 import { content } from './support/content';
 import { reports } from './support/reports';
@@ -118,7 +118,7 @@ const SUBSYSTEMS = [
   commute,
   talent,
   publishing,
-  marketExtras,
+  marketDocument,
   ownListings,
   sellers,
   conversations,

@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 
 import type { RentalApplications, TenantApplication } from '@/core/wire/rentals';
 import { hasKey, isRecord } from '@/lib/collections';
+import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
 import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
-import { isDay } from '@/lib/dates';
 
 import { phoneOf } from './account/people';
 import { sectionOf } from './catalogue';

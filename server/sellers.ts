@@ -6,10 +6,10 @@ import type { SellerProfile } from '@/core/wire/seller';
 import { phoneOn } from './account/privacy';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
-import { shownIn } from './search/query';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
-import { ownOf, type Account, type State } from './state';
+import { shownIn } from './search/query';
 import { relevance, wordsOf } from './search/words';
+import { ownOf, type Account, type State } from './state';
 
 const PAGE = 20;
 

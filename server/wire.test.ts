@@ -1,9 +1,8 @@
 /** @jest-environment node */
 import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
-import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readApplicants } from '@/core/wire/applicants';
+import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readAuction } from '@/core/wire/auction';
-import { readBanners } from '@/core/wire/banner';
 import {
   readCarGuide,
   readFitments,
@@ -11,6 +10,7 @@ import {
   readNewPrices,
   readPartsResult,
 } from '@/core/wire/autos';
+import { readBanners } from '@/core/wire/banner';
 import { readAccountAttributes } from '@/core/wire/business';
 import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
@@ -18,6 +18,7 @@ import { readCommute } from '@/core/wire/commute';
 import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content';
 import { readConversations, readStarted, readThread } from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
+import { readIntegrations } from '@/core/wire/integrations';
 import {
   readCount,
   readFeedPage,
@@ -28,9 +29,9 @@ import {
   readListings,
   readTotal,
 } from '@/core/wire/listing';
-import { readIntegrations } from '@/core/wire/integrations';
 import { readListingMedia } from '@/core/wire/listingMedia';
 import { readBadges, readPlans } from '@/core/wire/listingTrust';
+import { readMarket } from '@/core/wire/market';
 import {
   readInboxChange,
   readNotificationPrefs,
@@ -38,20 +39,20 @@ import {
   readQuietHours,
 } from '@/core/wire/notification';
 import { readOrdered, readOrders } from '@/core/wire/orders';
-import {
-  readBought,
-  readLatestPayment,
-  readListingPayment,
-  readPaymentMethods,
-} from '@/core/wire/payments';
+import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import {
   readImei,
   readPartnerQueue,
   readPartnerServices,
   readVin,
 } from '@/core/wire/partnerServices';
+import {
+  readBought,
+  readLatestPayment,
+  readListingPayment,
+  readPaymentMethods,
+} from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
-import { readDuplicates, readListingMetrics, readOwnListings } from '@/core/wire/ownListings';
 import { readAssetDocuments, readPublicPhoto, readResume } from '@/core/wire/privateFiles';
 import { readProfileDetails } from '@/core/wire/profileDetails';
 import {
@@ -62,15 +63,12 @@ import {
   readProjectPage,
 } from '@/core/wire/propertyMarket';
 import { readListingTools, readProjects, readValueEstimate } from '@/core/wire/propertyTools';
-import { readMarket } from '@/core/wire/market';
 import { readPublished } from '@/core/wire/publishing';
 import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readRentals } from '@/core/wire/rentals';
 import { readSaleOptions } from '@/core/wire/saleOptions';
 import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
-import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
-import { readAuthConfig, readSocialBegin } from '@/core/wire/signIn';
 import {
   readContactPolicy,
   readEmailAdded,
@@ -79,19 +77,20 @@ import {
   readTwoFactor,
   readTwoFactorSetup,
 } from '@/core/wire/security';
+import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
 import { readBoughtItems, readFlashDeals } from '@/core/wire/shop/lists';
 import { readShopProduct } from '@/core/wire/shop/product';
 import { readSellerDesk } from '@/core/wire/shop/sellerDesk';
 import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
+import { readAuthConfig, readSocialBegin } from '@/core/wire/signIn';
+import { readSpecialists } from '@/core/wire/specialists/document';
 import { readActivations, readAdminMenu } from '@/core/wire/staff';
 import { readAdminDocument } from '@/core/wire/staffPage';
-import { readSpecialists } from '@/core/wire/specialists/document';
-import { readStudio } from '@/core/wire/studio/document';
 import { readStayCalendar } from '@/core/wire/stay';
 import { readStories, readStoryFeed } from '@/core/wire/story';
-import { readSupport, readSupportUpload } from '@/core/wire/support';
+import { readStudio } from '@/core/wire/studio/document';
 import { readSuggestionList } from '@/core/wire/suggestion';
-import { readUpload } from '@/core/wire/upload';
+import { readSupport, readSupportUpload } from '@/core/wire/support';
 import {
   readBadgesOf,
   readCandidates,
@@ -105,6 +104,7 @@ import {
   readTalentProfile,
 } from '@/core/wire/talent';
 import { readTradeinInfo, readTradeinOffers } from '@/core/wire/tradeIn';
+import { readUpload } from '@/core/wire/upload';
 import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
 import { anything, type Reader } from '@/lib/read';
 

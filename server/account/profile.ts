@@ -7,8 +7,8 @@ import { protectedDeals } from '../payments/deals';
 import { dropCashOrders } from '../payments/orders';
 import type { State } from '../state';
 import { leaveShops } from '../studio/leaving';
-import { receiptPage } from './receiptPage';
 import { signOutEverywhere, userRecord } from './people';
+import { receiptPage } from './receiptPage';
 
 /** What somebody is called and where they live; and the end of an account. */
 export function profile(state: State): Hono<Caller> {

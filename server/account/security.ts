@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
-import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { readEmailDigest, type EmailDigest, type SecurityOverview } from '@/core/wire/security';
+import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { hasKey } from '@/lib/collections';
 import { maybe } from '@/lib/read';
 

@@ -1,8 +1,8 @@
 import type { Drawings } from './draw';
+import { bed, plant, sofa } from './furniture';
 import { mix, type Ink } from './ink';
 import { country, fade, room, shore, street } from './scenes';
 import { box, dot, faint, line, oval, shadow, shape, times } from './shapes';
-import { bed, plant, sofa } from './furniture';
 
 const GLASS = '#A9C4D1';
 

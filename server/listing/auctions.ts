@@ -6,7 +6,6 @@ import { currencyLabel, regions } from '@/locale/markets';
 
 import { openConversation, say } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
-import { listingOr404 } from './listings';
 import { notify } from '../notices';
 import type { Account, Listing, State } from '../state';
 import {
@@ -18,6 +17,7 @@ import {
   type Auction,
   type Offer,
 } from './bidding';
+import { listingOr404 } from './listings';
 
 /** Listings sold to whoever bids the most. */
 export function auctions(state: State): Hono<Caller> {

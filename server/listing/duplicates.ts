@@ -1,7 +1,7 @@
 import type { DuplicateListing } from '@/core/wire/ownListings';
 
-import type { Listing } from '../state';
 import { wordsOf } from '../search/words';
+import type { Listing } from '../state';
 
 /** The seller's listings that seem to offer the same thing again, the likest first. */
 export function duplicatesOf(

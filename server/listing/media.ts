@@ -3,9 +3,9 @@ import { Hono } from 'hono';
 import type { ListingMediaSet } from '@/core/wire/listingMedia';
 
 import { fields, refuse, text, type Caller } from '../http';
-import { listingOr404, ownListing } from './listings';
 import { MEDIA } from '../seed/media';
 import type { State } from '../state';
+import { listingOr404, ownListing } from './listings';
 
 const KINDS = ['video', 'floorplan', 'panorama'] as const;
 const NONE: ListingMediaSet = { video: '', floorplan: '', panorama: '' };

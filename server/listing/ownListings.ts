@@ -6,12 +6,12 @@ import { readWhole } from '@/lib/digits';
 
 import { tellTalkers } from '../chat/listingNews';
 import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
-import { duplicatesOf } from './duplicates';
-import { endOf } from './lifespan';
-import { couldAnswer, doubted } from './stock';
-import { listingOr404, ownListing } from './listings';
 import { recordWriter } from '../records';
 import type { Account, Listing, ListingStatus, State } from '../state';
+import { duplicatesOf } from './duplicates';
+import { endOf } from './lifespan';
+import { listingOr404, ownListing } from './listings';
+import { couldAnswer, doubted } from './stock';
 
 interface Change {
   /** The states in which the owner may ask for it. */

@@ -3,8 +3,8 @@ import { Hono } from 'hono';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { readWhole } from '@/lib/digits';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
-import { findMarketCity } from '@/locale/places';
 import { normalizePhone, validPhone } from '@/locale/phones';
+import { findMarketCity } from '@/locale/places';
 import { contactAttrs } from '@/publish/contact';
 import { checkPlace } from '@/publish/form/place';
 import { sanitizeOptions } from '@/publish/optionRules';
@@ -21,13 +21,13 @@ import {
 import { fieldsOf, hasSection, sectionOf } from '../catalogue';
 import { idOf, judged, member, refuse, type Call, type Caller } from '../http';
 import { later } from '../later';
-import { newAuction } from './bidding';
-import { startPriceDrop } from './priceDrops';
-import { ownListing } from './listings';
 import { notify } from '../notices';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Account, Listing, Place, State } from '../state';
 import { showAgain } from '../support/desk';
+import { newAuction } from './bidding';
+import { ownListing } from './listings';
+import { startPriceDrop } from './priceDrops';
 
 const MOST_IMAGES = 10;
 const REVIEW_MS = 2 * 60_000;

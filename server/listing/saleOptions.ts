@@ -8,9 +8,9 @@ import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/op
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, judged, refuse, type Call, type Caller } from '../http';
-import { ownListing } from './listings';
 import type { Listing, State } from '../state';
 import { newAuction } from './bidding';
+import { ownListing } from './listings';
 import { startPriceDrop, stopPriceDrop } from './priceDrops';
 
 /** How an owner sells what is already on the market. */

@@ -5,8 +5,8 @@ import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
 import { fields, member, refuse, type Caller } from '../http';
-import { listingOr404 } from './listings';
 import type { Listing, State } from '../state';
+import { listingOr404 } from './listings';
 
 const DAY = 86_400_000;
 /** Stock that nobody confirmed for so long may have gone. */

@@ -5,10 +5,10 @@ import { uniqueBy } from '@/lib/collections';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
-import { listingOr404 } from './listings';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
 import { ownOf, type Listing, type State } from '../state';
+import { listingOr404 } from './listings';
 
 const DAY = 86_400_000;
 

@@ -1,6 +1,6 @@
 import type { ListingTrustBadge } from '@/core/wire/listingTrust';
-import { CHECK_STATES, hasBattery } from '@/partners/steps';
 import { hasKey } from '@/lib/collections';
+import { CHECK_STATES, hasBattery } from '@/partners/steps';
 
 import type { Listing, State } from '../state';
 import { kindOf } from './inspections';

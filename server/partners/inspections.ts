@@ -5,9 +5,9 @@ import type {
   ServiceResult,
 } from '@/core/wire/partnerServices';
 import type { PrivateFile } from '@/core/wire/privateFiles';
-import { CHECK_STATES, hasBattery, stepOf } from '@/partners/steps';
 import { hasKey, isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import { CHECK_STATES, hasBattery, stepOf } from '@/partners/steps';
 
 import { iso, refuse, text } from '../http';
 import { later } from '../later';

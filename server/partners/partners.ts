@@ -7,8 +7,8 @@ import type {
   ServiceField,
 } from '@/core/wire/partnerServices';
 import { hasKey, isRecord } from '@/lib/collections';
-import { asciiDigits } from '@/lib/digits';
 import { isDay } from '@/lib/dates';
+import { asciiDigits } from '@/lib/digits';
 
 import { phoneOf } from '../account/people';
 import { cairoDay, fields, member, refuse, text, type Caller } from '../http';

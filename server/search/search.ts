@@ -10,14 +10,14 @@ import { searchPlaces } from '@/locale/places';
 import { CATEGORIES } from '../catalogue';
 import type { Caller } from '../http';
 import { noteDemand } from '../listing/stock';
-import { centreOf, filterOf, shownIn, type Query } from './query';
-import { priceIn } from '../rates';
 import { averages } from '../priceLevels';
+import { priceIn } from '../rates';
 import { recordWriter } from '../records';
 import { GOVERNORATES } from '../seed/egypt';
-import { correct, rewordings } from './spelling';
 import type { Listing, State } from '../state';
 import { promotedFor } from '../studio/promoted';
+import { centreOf, filterOf, shownIn, type Query } from './query';
+import { correct, rewordings } from './spelling';
 import { agreement, understand, type Understood } from './understand';
 import { relevance, wordsOf } from './words';
 

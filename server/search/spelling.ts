@@ -1,9 +1,9 @@
 import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
+import type { Listing } from '../state';
 import { distance } from './distance';
 import { soundsApart } from './sound';
-import type { Listing } from '../state';
 import { understand } from './understand';
 import { begins, isCommon, SAME, wordsOf } from './words';
 

@@ -4,6 +4,9 @@ import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';
 
 import { CATEGORIES, sectionOf } from '../catalogue';
+import { GOVERNORATES } from '../seed/egypt';
+import type { Listing } from '../state';
+import { plainAmounts } from './amounts';
 import {
   BUDGET,
   CAP,
@@ -18,9 +21,6 @@ import {
   SALE,
   WHOLE_CATEGORIES,
 } from './phrases';
-import { plainAmounts } from './amounts';
-import { GOVERNORATES } from '../seed/egypt';
-import type { Listing } from '../state';
 import { fold, relevance, wordsOf } from './words';
 
 /** What a typed sentence asks for besides its words. */

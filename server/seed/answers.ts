@@ -1,8 +1,8 @@
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
 
-import type { State } from '../state';
 import type { Conversation, Message } from '../chat/talk';
+import type { State } from '../state';
 import { isJob } from '../topics/talent/jobs';
 
 /** What a seller says to a buyer's words; the first that fits. */

@@ -1,8 +1,8 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 
+import type { StoredPayment } from '../payments/desk';
 import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
-import type { StoredPayment } from '../payments/desk';
 import { PEOPLE, type PersonKey } from './people';
 import { titled } from './titled';
 

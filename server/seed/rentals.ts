@@ -1,6 +1,6 @@
+import { iso } from '../http';
 import type { Rental } from '../rentals';
 import type { State } from '../state';
-import { iso } from '../http';
 import { keepPaper } from './paper';
 import { idOfPerson, type PersonKey } from './people';
 import { titled } from './titled';

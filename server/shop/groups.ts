@@ -1,6 +1,6 @@
 import { sellsFor } from '@/core/companies';
-import type { ShopperProfile } from '@/core/wire/shopper';
 import type { PersonalFit } from '@/core/wire/shop/product';
+import type { ShopperProfile } from '@/core/wire/shopper';
 import { isLive } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
 

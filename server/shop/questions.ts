@@ -1,6 +1,6 @@
+import { SALES, standsFor } from '@/core/companies';
 import type { ShopQuestion } from '@/core/wire/shop/product';
 import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
-import { SALES, standsFor } from '@/core/companies';
 import { asciiDigits } from '@/lib/digits';
 
 import { iso, refuse, text } from '../http';

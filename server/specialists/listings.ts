@@ -1,5 +1,5 @@
-import { readArea, type SavedArea, type SpecialistListing } from '@/core/wire/specialists/listings';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { readArea, type SavedArea, type SpecialistListing } from '@/core/wire/specialists/listings';
 import { either } from '@/lib/read';
 import { regions } from '@/locale/markets';
 

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 
 import type { ActivationEntry, Activations } from '@/core/wire/staff';
-import { messengerLink } from '@/locale/phones';
 import { hasKey } from '@/lib/collections';
+import { messengerLink } from '@/locale/phones';
 
 import type { SentCode } from '../account/codes';
 import { accountWithPhone, phoneOf } from '../account/people';

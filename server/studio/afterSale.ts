@@ -3,8 +3,8 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { readWhole } from '@/shop/rules/input';
 
 import { iso, judged, refuse } from '../http';
-import type { Desk, Family } from './family';
 import { mayBuy } from './cart';
+import type { Desk, Family } from './family';
 
 const DAY = 86_400_000;
 const ENDED = ['cancelled', 'completed', 'refunded'];

@@ -1,7 +1,7 @@
+import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
-import { ADMIN, holdsRole } from '@/core/companies';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';

@@ -12,10 +12,10 @@ import type { CommerceState } from '@/shop/rules/database';
 import type { BuyingGroup } from '../shop/groups';
 import type { StoredQuestion } from '../shop/questions';
 import type { SampleRequest } from '../shop/samples';
-import type { StoredReview } from './reviews';
 import type { Bundle } from './bundles';
 import type { Campaign } from './campaigns';
 import { emptyHub, type HubDatabase } from './hub/database';
+import type { StoredReview } from './reviews';
 import { emptyTeam, type TeamDatabase } from './team/database';
 
 /**

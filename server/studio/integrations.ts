@@ -5,8 +5,8 @@ import { hasKey } from '@/lib/collections';
 import { httpsUrl } from '@/lib/httpsUrl';
 
 import { fields, iso, member, refuse, text, type Caller } from '../http';
-import { TIES } from '../seed/ties';
 import { PEOPLE } from '../seed/people';
+import { TIES } from '../seed/ties';
 import { ownOf, type Account, type State } from '../state';
 
 type Desk = Omit<Integrations, 'secret'> & {

@@ -2,8 +2,8 @@ import { ADMIN, holdsRole, planOf, standsFor, STOCK } from '@/core/companies';
 import { readCoupon, type CatalogOffer } from '@/core/wire/studio/catalogue';
 import { hasKey, isRecord } from '@/lib/collections';
 import { regions } from '@/locale/markets';
-import { readText, readWhole } from '@/shop/rules/input';
 import { validGtin } from '@/publish/barcode/gtin';
+import { readText, readWhole } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
 import { iso, judged, refuse } from '../http';

@@ -2,8 +2,8 @@ import type { ListingRecord } from '@/core/wire/listing';
 import type { MarketCode } from '@/locale/markets';
 
 import { iso } from '../http';
-import type { State } from '../state';
 import { wordsOf } from '../search/words';
+import type { State } from '../state';
 import { promoted } from './campaigns';
 
 /** Something of the shops that suits a search, and that its seller pays to show there. */

@@ -7,8 +7,8 @@ import { isRecord, uniqueBy } from '@/lib/collections';
 
 import { judged, refuse, text, type Call, type Caller } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
-import { FITMENTS } from '../seed/topics';
 import { titled } from '../seed/titled';
+import { FITMENTS } from '../seed/topics';
 import type { State } from '../state';
 import { carPrices } from './carPrices';
 import { garages } from './garages';

@@ -1,5 +1,5 @@
-import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
 import { validYear } from '@/catalog/carMakes';
+import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
 
 import { iso, judged, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';

@@ -4,8 +4,8 @@ import type { DeveloperProject } from '@/core/wire/propertyTools';
 import { sectionOf } from '../catalogue';
 import { idOf, refuse, type Call } from '../http';
 import { DEVELOPERS, PROJECTS, type Project } from '../seed/projects';
-import { UNITS } from '../seed/topics';
 import { titled } from '../seed/titled';
+import { UNITS } from '../seed/topics';
 import type { Listing, State } from '../state';
 
 const nameOf = ({ developer }: Project) =>

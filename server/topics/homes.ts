@@ -1,5 +1,5 @@
-import { idOf } from '../http';
 import { sectionOf } from '../catalogue';
+import { idOf } from '../http';
 import { GOVERNORATES } from '../seed/egypt';
 import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';

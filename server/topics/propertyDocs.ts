@@ -2,8 +2,8 @@ import type { PropertyDocsState } from '@/core/wire/propertyTools';
 
 import { refuse, text, type Call } from '../http';
 import { ownListing } from '../listing/listings';
-import { PROVEN } from '../seed/topics';
 import { titled } from '../seed/titled';
+import { PROVEN } from '../seed/topics';
 import type { Listing, State } from '../state';
 import { typeOf } from '../uploads';
 

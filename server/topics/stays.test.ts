@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { StayAnswer, StayCalendar } from '@/core/wire/stay';
-import { addDays } from '@/tools/stay/days';
 import { visitorsOf } from '@/testing/visitors';
+import { addDays } from '@/tools/stay/days';
 
 import { createMarketplace } from '../marketplace';
 

@@ -1,5 +1,5 @@
-import type { CatalogMeta } from '@/core/wire/catalog';
 import { selectedMarket } from '@/core/settings';
+import type { CatalogMeta } from '@/core/wire/catalog';
 import { marketOf, regions } from '@/locale/markets';
 
 import type { SearchQuery } from './query';

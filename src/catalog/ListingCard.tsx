@@ -19,8 +19,8 @@ import type { LocationScope } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
 
 import { ClassifiedBadges } from './badges';
-import { CardPriceText, CardSignal } from './cardParts';
 import { CardGuard } from './CardGuard';
+import { CardPriceText, CardSignal } from './cardParts';
 import {
   cardFrom,
   cardMarket,
@@ -32,8 +32,8 @@ import {
 } from './cardTexts';
 import { useFxRates } from './exchangeRates';
 import { isReserved, marketOfItem } from './listing';
-import { rememberOpened } from './openedListing';
 import { ListingRowDetails } from './ListingRowDetails';
+import { rememberOpened } from './openedListing';
 import { isFree, isStockListing } from './sellingOptions';
 import { useSave } from './useSave';
 

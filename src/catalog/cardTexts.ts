@@ -1,4 +1,5 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
+import { ago, num } from '@/kit/format';
 import { hasKey } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';
@@ -6,14 +7,13 @@ import { isEnglish } from '@/locale/language';
 import { currencyLabel, isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
-import { ago, num } from '@/kit/format';
 
 import { catBySlug, DISCOUNT_CATS, RENT_SUBS } from './categories';
 import { CONDITION_OPTIONS, normalizeCondition } from './condition';
 import { marketOfItem } from './listing';
+import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
-import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 
 // Texts are Arabic and translated where they are shown, except those whose English has another form.
 

@@ -1,9 +1,9 @@
 import type { SpecField } from '@/core/wire/catalog';
 
+import { CAR_MAKES } from './carMakes';
 import { applyAttrOverrides, CATEGORIES, catBySlug, categoryOf } from './categories';
 import { CODE_CATEGORIES } from './codeCategories';
 import { normalizeCondition, servicedApplies } from './condition';
-import { CAR_MAKES } from './carMakes';
 import { SPEC_PROFILES } from './profiles';
 import { subcategoryFields } from './subcategoryFields';
 

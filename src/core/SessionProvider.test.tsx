@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
+import { fakeServer, offline } from '@/testing/server';
 import { createSession, type SessionLinks } from './session';
 import { SessionProvider, useSession } from './SessionProvider';
-import { fakeServer, offline } from '@/testing/server';
 
 const links: SessionLinks = {
   loadPreferences: async () => undefined,

@@ -1,9 +1,9 @@
+import { broken, keys, resetDevice } from '@/testing/device';
+import { fakeServer, hanging, json, offline } from '@/testing/server';
 import { api, ApiError, probeServer, qs, setLocation, type ApiRequestOptions } from './api';
 import { audioSource } from './media';
 import { offlineSnapshot } from './offline';
 import { API_URL, setSelectedMarket } from './settings';
-import { broken, keys, resetDevice } from '@/testing/device';
-import { fakeServer, hanging, json, offline } from '@/testing/server';
 import { currentToken, saveToken } from './token';
 
 const UNREACHABLE = 'تعذّر الاتصال بتافريو. تحقق من اتصالك بالإنترنت وحاول مجددًا.';

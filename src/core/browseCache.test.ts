@@ -1,3 +1,4 @@
+import { broken, resetDevice, texts } from '@/testing/device';
 import {
   addCached,
   browseCacheEpoch,
@@ -9,7 +10,6 @@ import {
   readCached,
 } from './browseCache';
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
-import { broken, resetDevice, texts } from '@/testing/device';
 
 const FILE = 'file:///cache/tavrio-browse-cache.json';
 const DAY = 86_400_000;

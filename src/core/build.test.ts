@@ -1,7 +1,7 @@
+import { keys } from '@/testing/device';
 import { bundledOrigin, httpsOrigin, isClosedPreviewRoute, PRODUCTION_ORIGIN } from './build';
 import { media, thumb } from './media';
 import { API_URL, loadApiUrl, selectedMarket, setApiUrl, setSelectedMarket } from './settings';
-import { keys } from '@/testing/device';
 
 test.each([
   [' https://Shop.Example:443/ ', 'https://shop.example'],

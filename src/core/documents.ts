@@ -1,5 +1,5 @@
-import type { Reader } from '@/lib/read';
 import { randomPart } from '@/lib/randomPart';
+import type { Reader } from '@/lib/read';
 
 import { isLost, keyedWrites } from './keyedWrites';
 import { Api } from './marketApi';

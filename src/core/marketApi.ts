@@ -1,8 +1,8 @@
 import { qs } from './api';
 import { formOf, get, send } from './requests';
 import { selectedMarket } from './settings';
-import type { DiscoverySettings } from './wire/discovery';
 import type { SearchAlerts } from './wire/alerts';
+import type { DiscoverySettings } from './wire/discovery';
 import type { Id } from './wire/id';
 import type { AccountType } from './wire/user';
 

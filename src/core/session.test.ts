@@ -1,8 +1,8 @@
-import { createSession, type Session, type SessionLinks } from './session';
 import { broken, keys, resetDevice, setForeground, texts } from '@/testing/device';
 import { fakeServer, hanging, json, offline, type SeenRequest } from '@/testing/server';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline } from './offline';
+import { createSession, type Session, type SessionLinks } from './session';
 import { currentToken, saveToken } from './token';
 
 const TOKEN = 'zelqa.market.token';

@@ -1,6 +1,6 @@
+import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { deny } from '@/lib/deny';
-import { isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 
 import { sectorFor } from './sectors';

@@ -1,6 +1,6 @@
+import type { Id } from '@/core/wire/id';
 import type { ExpertCandidate, ExpertRecord, ExpertShare } from '@/core/wire/specialists/expert';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
-import type { Id } from '@/core/wire/id';
 import { hasKey } from '@/lib/collections';
 import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';

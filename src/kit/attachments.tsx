@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { audioSource } from '@/core/media';
-import { compactStyle } from '@/kit/scale';
 import { RetryImage } from '@/kit/RetryImage';
+import { compactStyle } from '@/kit/scale';
 import { radius } from '@/kit/theme';
 import { VideoView } from '@/platform/video';
 

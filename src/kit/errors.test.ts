@@ -1,6 +1,6 @@
+import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
 import { confirm } from './Alert';
 import { message } from './errors';
-import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
 
 let mockShown: { buttons: AlertButton[]; options: AlertOptions };
 jest.mock('@/platform/alerts', () => ({

@@ -1,8 +1,8 @@
 import type { TextInputProps } from 'react-native';
 
 import type { LocalFile } from '@/core/requests';
-import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
 import { isDay, localMoment, timeOf } from '@/lib/dates';
+import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
 
 /** What each kind of field gives once it is filled in. */
 interface Results {

@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 import { Api } from '@/core/marketApi';
 import { API_URL } from '@/core/settings';
 import { currentToken } from '@/core/token';
-import { readInboxChange } from '@/core/wire/notification';
 import { openUpdateDownload } from '@/core/update';
+import { readInboxChange } from '@/core/wire/notification';
 import { safeRoute } from '@/kit/links';
 import { notifications } from '@/platform/notifications';
 

@@ -3,8 +3,8 @@ import { screen } from '@testing-library/react-native';
 import { API_URL } from '@/core/settings';
 import { texts } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
-import { draftFolder } from '@/upload/folders';
 import { visitorsOf } from '@/testing/visitors';
+import { draftFolder } from '@/upload/folders';
 
 import { publishDraftScope } from './drafts';
 import { draftOf, emptyForm, type ListingForm } from './form/form';

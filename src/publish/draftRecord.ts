@@ -1,5 +1,4 @@
 import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
-import { MARKETS } from '@/locale/markets';
 import {
   either,
   flag,
@@ -15,6 +14,7 @@ import {
   text,
   type Read,
 } from '@/lib/read';
+import { MARKETS } from '@/locale/markets';
 
 import { CONTACT_MODES, PHONE_DISPLAYS } from './contact';
 import { VIS_MODES } from './visibility';

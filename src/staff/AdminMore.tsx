@@ -3,11 +3,11 @@ import Monitor from 'lucide-react-native/icons/monitor';
 
 import { API_URL } from '@/core/settings';
 import type { AdminSection } from '@/core/wire/staff';
-import { openExternal } from '@/kit/links';
 import { CountBadge } from '@/kit/CountBadge';
+import type { Glyph } from '@/kit/Icon';
+import { openExternal } from '@/kit/links';
 import { BrandMark } from '@/kit/marks';
 import { card, Chevron, IconTile } from '@/kit/menu';
-import type { Glyph } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { ErrorState, Loading } from '@/kit/states';

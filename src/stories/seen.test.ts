@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 
+import { readStories } from '@/core/wire/story';
 import { secureStore } from '@/platform/secureStore';
 import { showHook, wait } from '@/testing/showScreen';
-import { readStories } from '@/core/wire/story';
 
 import { markStorySeen, useStorySeen } from './seen';
 

@@ -1,8 +1,8 @@
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
 import { fileSystem, folders, secureStore, type Memory } from './memory';
 import { nativeModules } from './modules';
-import { noticeModules } from './notices';
 import type { Network } from './network';
+import { noticeModules } from './notices';
 
 interface Device {
   memory: Memory;

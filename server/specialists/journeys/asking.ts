@@ -1,8 +1,8 @@
 import { NEWS } from '@/journeys/history';
 import { journeyDefinition, type JourneyKind } from '@/journeys/kinds';
 import { isRecord } from '@/lib/collections';
-import { readWhole } from '@/lib/digits';
 import { timeOf } from '@/lib/dates';
+import { readWhole } from '@/lib/digits';
 
 import { iso, refuse, text } from '../../http';
 import { listingOr404 } from '../../listing/listings';

@@ -1,5 +1,5 @@
-import { SUGGESTION_STATUSES, SUGGESTION_TOPICS } from '@/support/suggestions/model';
 import { hasKey, labelOf } from '@/lib/collections';
+import { SUGGESTION_STATUSES, SUGGESTION_TOPICS } from '@/support/suggestions/model';
 
 import { iso, refuse } from '../../http';
 import type { State } from '../../state';

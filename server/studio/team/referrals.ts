@@ -1,6 +1,6 @@
 import { refuse, text } from '../../http';
-import type { ShopDatabase } from '../database';
 import { newCode } from '../../shop/referrals';
+import type { ShopDatabase } from '../database';
 import type { TeamPart } from './part';
 
 const MOST_CODES = 3;

@@ -3,8 +3,8 @@ import { regions } from '@/locale/markets';
 
 import { sectionOf } from '../../catalogue';
 import { refuse } from '../../http';
-import type { Cv, Listing, State } from '../../state';
 import { fold } from '../../search/words';
+import type { Cv, Listing, State } from '../../state';
 
 export const isJob = ({ sub }: Listing): boolean => sectionOf(sub).cat.slug === 'jobs';
 

@@ -3,10 +3,10 @@ import type { EmployeeReview, EmployerReviews } from '@/core/wire/talent';
 import { idOf, iso, member, refuse, text, type Call } from '../../http';
 import { later } from '../../later';
 import { notify } from '../../notices';
+import { fold } from '../../search/words';
 import { idOfPerson } from '../../seed/people';
 import { EMPLOYEE_REVIEWS } from '../../seed/talent';
 import type { State } from '../../state';
-import { fold } from '../../search/words';
 
 interface Review extends Omit<EmployeeReview, 'created_at'> {
   by: number;

@@ -1,6 +1,6 @@
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
-import Clock from 'lucide-react-native/icons/clock';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import Clock from 'lucide-react-native/icons/clock';
 
 import { Comms } from '@/core/accountApi';
 import { formOf, type LocalFile } from '@/core/requests';

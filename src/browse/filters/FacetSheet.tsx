@@ -2,8 +2,8 @@ import { use, useState } from 'react';
 
 import { vehicleOptions } from '@/catalog/carMakes';
 import { categoryOf } from '@/catalog/categories';
-import type { SpecField } from '@/core/wire/catalog';
 import { useSession } from '@/core/SessionProvider';
+import type { SpecField } from '@/core/wire/catalog';
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
 import { FirstField } from '@/kit/firstField';

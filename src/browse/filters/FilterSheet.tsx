@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useStore, type StoreApi } from 'zustand';
 
+import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
 import { num } from '@/kit/format';
-import { Button } from '@/kit/Button';
 import { Box, Tap } from '@/kit/primitives';
 import { Sheet } from '@/kit/sheets';
 import { Text } from '@/kit/Text';

@@ -2,8 +2,8 @@ import { useRouter } from 'expo-router';
 import Store from 'lucide-react-native/icons/store';
 import { memo } from 'react';
 
-import { CountBadge } from '@/kit/CountBadge';
 import { Avatar } from '@/kit/Avatar';
+import { CountBadge } from '@/kit/CountBadge';
 import { ago } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';

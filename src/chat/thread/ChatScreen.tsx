@@ -16,8 +16,8 @@ import { useAction } from '@/kit/useAction';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { ChatComposer } from '../composer/ChatComposer';
-import { ChatHeader } from './ChatHeader';
 import { ChatPanel, type Panel } from '../composer/ChatPanel';
+import { ChatHeader } from './ChatHeader';
 import { ChatSheets, type OpenSheet } from './ChatSheets';
 import { useLiveChat, useTypingPing } from './live';
 import { MessageList } from './MessageList';

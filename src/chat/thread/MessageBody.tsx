@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 
+import { Api } from '@/core/marketApi';
 import { privateMediaSource } from '@/core/media';
 import type { ChatMessage } from '@/core/wire/conversation';
 import { Button } from '@/kit/Button';
@@ -8,7 +9,6 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
-import { Api } from '@/core/marketApi';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 

@@ -7,9 +7,9 @@ import { compactStyle } from '@/kit/scale';
 import { Empty } from '@/kit/states';
 import { onDrag } from '@/platform/keyboardDismiss';
 
-import { lastRead, rowsOf, type Outgoing, type Row } from './model';
-import { MessageRow } from './MessageRow';
 import type { BodyProps } from './MessageBody';
+import { MessageRow } from './MessageRow';
+import { lastRead, rowsOf, type Outgoing, type Row } from './model';
 
 interface MessageListProps extends Pick<BodyProps, 'convId' | 'onChanged' | 'onShowPhoto'> {
   thread: ChatThread;

@@ -1,11 +1,11 @@
 import { money } from '@/core/amounts';
-import { asWritten } from '@/lib/ltr';
 import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
 
 import { lineAmount, type JourneyQuote } from '../quote';
 

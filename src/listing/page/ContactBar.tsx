@@ -1,6 +1,6 @@
+import { useRouter } from 'expo-router';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
-import { useRouter } from 'expo-router';
 import { useWindowDimensions } from 'react-native';
 
 import { priceText } from '@/catalog/prices';

@@ -1,6 +1,6 @@
+import { useRouter } from 'expo-router';
 import MapIcon from 'lucide-react-native/icons/map';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useRouter } from 'expo-router';
 
 import type { ListingDetail } from '@/core/wire/listing';
 import { notifyError } from '@/kit/errors';

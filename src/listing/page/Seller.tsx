@@ -1,5 +1,5 @@
-import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import { useRouter } from 'expo-router';
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
 
 import { kindText } from '@/catalog/businessKinds';
 import { responseLabel } from '@/catalog/listing';

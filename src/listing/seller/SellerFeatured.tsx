@@ -1,5 +1,5 @@
-import Sparkles from 'lucide-react-native/icons/sparkles';
 import { useRouter } from 'expo-router';
+import Sparkles from 'lucide-react-native/icons/sparkles';
 
 import { Api } from '@/core/marketApi';
 import { thumb } from '@/core/media';

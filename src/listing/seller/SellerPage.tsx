@@ -1,8 +1,8 @@
+import { useRouter } from 'expo-router';
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Share2 from 'lucide-react-native/icons/share-2';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserRoundX from 'lucide-react-native/icons/user-round-x';
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

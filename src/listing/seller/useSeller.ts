@@ -5,8 +5,8 @@ import { useSession } from '@/core/SessionProvider';
 import { readSellerProfile, type SellerProfile } from '@/core/wire/seller';
 import type { SessionUser } from '@/core/wire/user';
 import { useResource } from '@/kit/useResource';
-import { numberOf } from '@/lib/digits';
 import { dateText } from '@/lib/dates';
+import { numberOf } from '@/lib/digits';
 import { appLocale } from '@/locale/translate';
 
 import { tabOf, viewOf, type SellerTab } from './model';

@@ -6,8 +6,8 @@ import Settings from 'lucide-react-native/icons/settings';
 import X from 'lucide-react-native/icons/x';
 
 import type { NotificationItem } from '@/core/wire/notification';
-import { MenuSheet, type SheetItem } from '@/kit/ItemSheets';
 import type { Glyph } from '@/kit/Icon';
+import { MenuSheet, type SheetItem } from '@/kit/ItemSheets';
 import { colors } from '@/kit/theme';
 
 export type MenuKey = 'toggleRead' | 'hide' | 'muteTarget' | 'muteType' | 'settings';

@@ -1,5 +1,5 @@
-import { files } from '../files';
 import { showAlert } from '../alerts';
+import { files } from '../files';
 import { say } from '../page/draw';
 import type { Share } from './types';
 

@@ -1,8 +1,8 @@
 import { normalizePhone, validPhone } from '@/locale/phones';
 
+import { marketsPayload } from '../marketsDraft';
 import { validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
-import { marketsPayload } from '../marketsDraft';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
 import { checkPlace } from './place';

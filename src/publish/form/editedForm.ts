@@ -6,9 +6,9 @@ import type { ListingDetail } from '@/core/wire/listing';
 import { marketOf } from '@/locale/markets';
 
 import { contactOf } from '../contact';
+import { draftFromVisibility } from '../marketsDraft';
 import { optionsFromAttrs } from '../options';
 import { normalizeSpecValues } from '../specRules';
-import { draftFromVisibility } from '../marketsDraft';
 import { visibilityFromAttrs } from '../visibility';
 import type { ListingForm } from './form';
 import type { FormSetting } from './setting';

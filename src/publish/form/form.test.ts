@@ -1,7 +1,7 @@
 import type { MarketCode } from '@/locale/markets';
 
-import { emptyOptions } from '../options';
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
+import { emptyOptions } from '../options';
 import {
   anotherForm,
   changed,

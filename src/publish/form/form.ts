@@ -3,10 +3,10 @@ import type { MarketCode } from '@/locale/markets';
 import type { PickedFile } from '@/platform/pickers/types';
 
 import type { ContactMode, PhoneDisplay } from '../contact';
-import { emptyOptions, type ListingOptions } from '../options';
-import { normalizeSpecValues } from '../specRules';
 import type { PublishDraft } from '../draftRecord';
 import { emptyMarkets, itemMarket, type MarketsDraft } from '../marketsDraft';
+import { emptyOptions, type ListingOptions } from '../options';
+import { normalizeSpecValues } from '../specRules';
 
 /** Spec values as they are typed and chosen, by field key. */
 export type SpecTexts = Readonly<Record<string, string>>;

@@ -12,8 +12,8 @@ import { regions, type MarketCode } from '@/locale/markets';
 
 import type { MarketsDraft } from '../marketsDraft';
 import { LOCAL_ONLY_CATS, MARKET_LIMIT, type VisibilityMode } from '../visibility';
-import { chosenIn, inMode, offeredMarkets, toggleMarket } from './model';
 import { ModeCard } from './ModeCard';
+import { chosenIn, inMode, offeredMarkets, toggleMarket } from './model';
 import { SellingAbroad } from './SellingAbroad';
 import { TargetRow } from './TargetRow';
 

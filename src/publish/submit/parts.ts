@@ -2,8 +2,8 @@ import { normalizePhone } from '@/locale/phones';
 
 import type { ListingForm } from '../form/form';
 import type { FormSetting } from '../form/setting';
-import { optionFields } from '../options';
 import { marketsPayload } from '../marketsDraft';
+import { optionFields } from '../options';
 
 /** A checked form as the server takes it: texts only, photos by the numbers of their uploads. */
 export function listingParts(

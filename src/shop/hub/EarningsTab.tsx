@@ -9,9 +9,9 @@ import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
 import type { HubTabProps } from './commands';
-import { Row } from './Row';
 import { Fulfilment } from './Fulfilment';
 import { PayoutBox } from './PayoutBox';
+import { Row } from './Row';
 import { statusOf } from './statuses';
 
 type Earnings = PaymentsOverview['earnings'];

@@ -16,8 +16,8 @@ import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { DIGITAL_PURCHASES, egp } from '../amounts';
-import { DealsTab } from './DealsTab';
 import { useCommands } from './commands';
+import { DealsTab } from './DealsTab';
 import { EarningsTab } from './EarningsTab';
 import { InvoicesTab } from './InvoicesTab';
 import { PromoteTab } from './PromoteTab';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
+import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { useAction } from '@/kit/useAction';
 
 import { useContinuePayment } from '../pay/useContinuePayment';

@@ -1,5 +1,5 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useRouter } from 'expo-router';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 
 import { priceText } from '@/catalog/prices';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { readStartedGroup } from '@/core/wire/shopper';
 import type { ShopOffer } from '@/core/wire/shop/offer';
+import { readStartedGroup } from '@/core/wire/shopper';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useSignedIn } from '@/kit/useSignedIn';

@@ -3,8 +3,8 @@ import type { JobApplication } from '@/core/wire/specialists/hiring';
 import type { FormField } from '@/kit/formModel';
 
 import { lines } from '../fields';
-import { stagesFor } from '../jobs/rules';
 import { plainItems } from '../jobs/model';
+import { stagesFor } from '../jobs/rules';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';
 

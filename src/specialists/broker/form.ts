@@ -1,5 +1,5 @@
-import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
+import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import type { LiveDocument } from '@/kit/useDocument';

@@ -1,5 +1,5 @@
-import type { JobSettings } from '@/core/wire/specialists/hiring';
 import { readSpecialists } from '@/core/wire/specialists/document';
+import type { JobSettings } from '@/core/wire/specialists/hiring';
 
 import { jobSuits, NO_FILTERS, type JobFilters } from './model';
 import { isOpen, stagesFor } from './rules';

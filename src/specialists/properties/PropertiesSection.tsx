@@ -6,8 +6,8 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { matchesArea } from '@/locale/geometry';
-import { showsText } from '@/locale/showsText';
 import { joined } from '@/locale/joined';
+import { showsText } from '@/locale/showsText';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';

@@ -1,5 +1,5 @@
-import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { useRouter } from 'expo-router';
+import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';

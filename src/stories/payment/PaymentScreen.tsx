@@ -1,7 +1,7 @@
+import { useRouter } from 'expo-router';
 import Clock from 'lucide-react-native/icons/clock';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import Phone from 'lucide-react-native/icons/phone';
-import { useRouter } from 'expo-router';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 

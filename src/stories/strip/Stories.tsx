@@ -1,11 +1,11 @@
-import Plus from 'lucide-react-native/icons/plus';
 import { useRouter } from 'expo-router';
+import Plus from 'lucide-react-native/icons/plus';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readStoryFeed } from '@/core/wire/story';
-import { Box, Scroll, Tap } from '@/kit/primitives';
 import { Icon } from '@/kit/Icon';
+import { Box, Scroll, Tap } from '@/kit/primitives';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { translate } from '@/locale/translate';

@@ -1,6 +1,6 @@
+import { useRouter } from 'expo-router';
 import Eye from 'lucide-react-native/icons/eye';
 import Plus from 'lucide-react-native/icons/plus';
-import { useRouter } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Story } from '@/core/wire/story';

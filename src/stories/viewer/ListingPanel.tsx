@@ -1,7 +1,7 @@
+import { useRouter } from 'expo-router';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useRouter } from 'expo-router';
 import { ActivityIndicator } from 'react-native';
 
 import { useSave } from '@/catalog/useSave';

@@ -3,8 +3,8 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useSession } from '@/core/SessionProvider';
 import { Api } from '@/core/marketApi';
+import { useSession } from '@/core/SessionProvider';
 import { readStories, type Story } from '@/core/wire/story';
 import { IconButton } from '@/kit/IconButton';
 import { Box, Tap } from '@/kit/primitives';

@@ -10,8 +10,8 @@ import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { translate } from '@/locale/translate';
 
-import { CroppedImage } from '../CroppedImage';
 import { STORY_RATIO } from '../crop';
+import { CroppedImage } from '../CroppedImage';
 import { discountText } from '../texts';
 
 const EDGE = 16;

@@ -4,9 +4,9 @@ import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'reac
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
-import { useSession } from '@/core/SessionProvider';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
+import { useSession } from '@/core/SessionProvider';
 import { useReducedMotion } from '@/kit/motion';
 import { translate } from '@/locale/translate';
 import { appActivity } from '@/platform/appState';

@@ -1,10 +1,10 @@
-import Ban from 'lucide-react-native/icons/ban';
+import { useRouter } from 'expo-router';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Ban from 'lucide-react-native/icons/ban';
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import Flag from 'lucide-react-native/icons/flag';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import X from 'lucide-react-native/icons/x';
-import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,8 +26,8 @@ import type { FillingBarProps } from '@/platform/fillingBar/types';
 
 import type { StoryGroup } from '../groups';
 import { storyAge } from '../texts';
-import type { Engage } from './StoryViewer';
 import { storyAt, type Move, type Position } from './position';
+import type { Engage } from './StoryViewer';
 import { useRemoval } from './useRemoval';
 
 interface TopBarProps {

@@ -1,6 +1,6 @@
 import type { StudioCompany } from '@/core/wire/studio/companies';
-import type { PageForm } from '@/kit/FormOver';
 import type { Entries } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { GOVERNORATES } from '@/shop/rules/governorates';

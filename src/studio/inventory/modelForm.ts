@@ -1,5 +1,5 @@
-import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
 
 import type { Studio } from '../studio';
 import { componentFields, numericSpec, specsFrom, validateSpecs } from './specs';

@@ -1,5 +1,5 @@
-import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { StudioState } from '@/core/wire/studio/document';
+import type { CommerceOrder } from '@/core/wire/studio/orders';
 
 import type { Studio } from '../studio';
 

@@ -1,6 +1,6 @@
 import { money } from '@/core/amounts';
-import { ScreenBody } from '@/kit/Screen';
 import { Button } from '@/kit/Button';
+import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 

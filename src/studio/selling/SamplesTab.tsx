@@ -5,8 +5,8 @@ import { CardList } from '@/kit/CardList';
 import { Empty } from '@/kit/states';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
-import { govName } from '@/shop/rules/governorates';
 import { STATUS } from '@/shop/requestStates';
+import { govName } from '@/shop/rules/governorates';
 
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';

@@ -1,10 +1,10 @@
+import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
-import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
-import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 
 /** What the tabs of the seller tools share; each reads it with `useSelling`. */

@@ -1,6 +1,6 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import type { PageForm } from '@/kit/FormOver';
 import type { FormField } from '@/kit/formModel';
+import type { PageForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 
-import { press, showScreen, wait } from '@/testing/showScreen';
 import type { Marketplace } from '../../../server/marketplace';
+import { press, showScreen, wait } from '@/testing/showScreen';
 
-import { ArticlesScreen } from './ArticlesScreen';
 import { ArticleScreen } from './ArticleScreen';
+import { ArticlesScreen } from './ArticlesScreen';
 import { InfoScreen } from './InfoScreen';
 
 const offline = (market: Marketplace) =>

@@ -11,8 +11,8 @@ import { colors } from '@/kit/theme';
 import { SmallButton } from '../../SmallButton';
 import { assignsStaff, speaksForStore } from '../rights';
 import { useTeam } from '../team';
-import { Composer } from './Composer';
 import { PinnedDeal, ProposedMeeting } from './Agreements';
+import { Composer } from './Composer';
 import { assignForm, dealForm, meetingForm } from './forms';
 import { Messages } from './Messages';
 

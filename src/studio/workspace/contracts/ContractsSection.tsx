@@ -10,8 +10,8 @@ import { Text } from '@/kit/Text';
 import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
 
-import { statusText } from '../statuses';
 import { TintedBox } from '../../TintedBox';
+import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { WorkspaceNote } from '../WorkspaceNote';
 import { stageForms } from './forms';

@@ -11,9 +11,9 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
 import { useWorkspace } from '../workspace';
-import { isLate, tasksIn } from './tasks';
 import { TaskCard } from './TaskCard';
 import { TaskForm } from './TaskForm';
+import { isLate, tasksIn } from './tasks';
 import { Templates } from './Templates';
 
 /** What the member has to do, alone and for their companies, and replies kept for use. */

@@ -7,8 +7,8 @@ import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { statusText } from '../statuses';
 import { TintedBox } from '../../TintedBox';
+import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
 import { awardForm } from './forms';
 import { stands } from './stands';

@@ -10,8 +10,8 @@ import { isOpen } from '@/specialists/jobs/rules';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
 import { inboxOf, notify } from './notices';
-import { shownIn } from './search/query';
 import { recordWriter, sellerName } from './records';
+import { shownIn } from './search/query';
 import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_CARDS } from './seed/storeCards';
@@ -26,7 +26,7 @@ type Sent = Record<string, unknown>;
 type StoreCard = Pick<MarketState['store'], 'name' | 'discount' | 'reply' | 'plan' | 'expires'>;
 
 /** What a member has beside their listings, as one document that actions change. */
-export function marketExtras(state: State): Hono<Caller> {
+export function marketDocument(state: State): Hono<Caller> {
   const cards = new Map<number, StoreCard>();
   const campaigns = new Map<number, MarketState['campaigns']>();
   const drafts = new Map<number, MarketState['drafts']>();
