@@ -17,17 +17,17 @@ import { translate } from '@/locale/translate';
 import { onBack } from '@/platform/backButton';
 
 import { SearchFilters } from '../filters/FilterSheet';
+import { newHeaderSlide } from '../headerSlide';
 import { catName } from '../names';
 import { activeFilterCount, type SearchQuery } from '../query';
 import { patch } from '../queryMoves';
 import { SearchResults } from '../results/SearchResults';
 import { HomeSearchBar } from '../search/HomeSearchBar';
 import { HomeSearchRow } from '../search/HomeSearchRow';
+import { HeaderEdge, SlidingHeader } from '../SlidingHeader';
 import { HomeFeed, type HomeFeedRef } from './HomeFeed';
 import { HomeHeader } from './HomeHeader';
-import { newHeaderSlide } from './headerSlide';
 import { SearchOverlay } from './SearchOverlay';
-import { HeaderEdge, SlidingHeader } from './SlidingHeader';
 import { useRouteSearch } from './useRouteSearch';
 
 /** The app's face: the feed, and over it whatever somebody searches for. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/SessionProvider';
@@ -17,9 +17,11 @@ import { onBack as onSystemBack } from '@/platform/backButton';
 import { layoutDirection } from '@/platform/direction';
 
 import { SearchFilters } from '../filters/FilterSheet';
+import { newHeaderSlide } from '../headerSlide';
 import { catName } from '../names';
 import { activeFilterCount } from '../query';
 import { HomeSearchBar } from '../search/HomeSearchBar';
+import { SlidingHeader } from '../SlidingHeader';
 import { useSearch } from '../useSearch';
 import { SearchResults } from './SearchResults';
 
@@ -44,6 +46,8 @@ export function BrowseResults({
   });
   const query = search.query ?? search.base;
   const name = catName(meta, cat);
+  const [slide] = useState(newHeaderSlide);
+  useEffect(slide.show, [slide, search.query]);
 
   useFocusEffect(
     useCallback(
@@ -59,35 +63,43 @@ export function BrowseResults({
   return (
     <Box style={ui.page}>
       <Box style={naturalStyle({ height: top })} />
-      <Box style={styles.header}>
-        <IconButton
-          of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
-          label={backLabel}
-          onPress={onBack}
-        />
-        <Text
-          accessibilityRole="header"
-          weight="bold"
-          size={20}
-          numberOfLines={1}
-          style={styles.title}
-        >
-          {name || 'ابحث عن كل ما تحتاجه'}
-        </Text>
-      </Box>
-      <Box style={styles.bar}>
-        <HomeSearchBar
-          value={search.text}
-          onChange={search.setText}
-          onSubmit={search.submit}
-          onClear={search.text ? () => search.submit('') : undefined}
-          placeholder={name && say(`ابحث في ${name}`, `Search in ${translate(name)}`)}
-          filterCount={activeFilterCount(query)}
-          onFilter={search.openFilters}
-        />
-      </Box>
-      <DataBanner />
-      <SearchResults {...search.results} value={query} />
+      <SlidingHeader
+        slide={slide}
+        header={
+          <>
+            <Box style={styles.header}>
+              <IconButton
+                of={layoutDirection.isRtl() ? ArrowRight : ArrowLeft}
+                label={backLabel}
+                onPress={onBack}
+              />
+              <Text
+                accessibilityRole="header"
+                weight="bold"
+                size={20}
+                numberOfLines={1}
+                style={styles.title}
+              >
+                {name || 'ابحث عن كل ما تحتاجه'}
+              </Text>
+            </Box>
+            <Box style={styles.bar}>
+              <HomeSearchBar
+                value={search.text}
+                onChange={search.setText}
+                onSubmit={search.submit}
+                onClear={search.text ? () => search.submit('') : undefined}
+                placeholder={name && say(`ابحث في ${name}`, `Search in ${translate(name)}`)}
+                filterCount={activeFilterCount(query)}
+                onFilter={search.openFilters}
+              />
+            </Box>
+          </>
+        }
+      >
+        <DataBanner />
+        <SearchResults {...search.results} value={query} onScrolled={slide.follow} />
+      </SlidingHeader>
       <SearchFilters {...search.filters} />
     </Box>
   );
