@@ -1,6 +1,14 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { use, useRef, type ReactNode, type RefObject } from 'react';
+import {
+  createContext,
+  use,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,7 +16,7 @@ import { layoutDirection } from '@/platform/direction';
 import { onDrag } from '@/platform/keyboardDismiss';
 
 import { DataBanner } from './DataBanner';
-import { FocusReport } from './focusReport';
+import { FocusReport, inSight } from './focusReport';
 import { IconButton } from './IconButton';
 import { useKeyboardScroll } from './keyboardScroll';
 import { Box, Scroll } from './primitives';
@@ -66,22 +74,37 @@ export function Screen({
             </Text>
             <Box style={styles.slot}>{action}</Box>
           </Box>
-          <DataBanner />
           {scroll ? (
             <ScreenBody scrollRef={scrollRef} footer={footer}>
               {children}
             </ScreenBody>
           ) : (
-            <>
-              {children}
-              <Footer>{footer}</Footer>
-            </>
+            <OwnBody footer={footer}>{children}</OwnBody>
           )}
         </KeyboardAvoidingView>
       </View>
     </Box>
   );
 }
+
+/** The banner is the page's own, unless a `ScreenBody` further inside shows it above a footer there. */
+function OwnBody({ footer, children }: Pick<ScreenProps, 'footer' | 'children'>) {
+  const [bodies, setBodies] = useState(0);
+  const [show] = useState(() => () => {
+    setBodies((now) => now + 1);
+    return () => setBodies((now) => now - 1);
+  });
+  return (
+    <>
+      <BannerShown value={show}>{children}</BannerShown>
+      {bodies ? null : <DataBanner />}
+      <Footer>{footer}</Footer>
+    </>
+  );
+}
+
+/** Told by a body that shows the banner. */
+const BannerShown = createContext<(() => () => void) | null>(null);
 
 /** What scrolls, and the bar under it. A `<Screen scroll={false}>` takes one from further inside. */
 export function ScreenBody({
@@ -92,6 +115,8 @@ export function ScreenBody({
   const own = useRef<ScrollView>(null);
   const view = scrollRef ?? own;
   const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const showBanner = use(BannerShown);
+  useLayoutEffect(() => showBanner?.(), [showBanner]);
   return (
     <>
       <Scroll
@@ -104,8 +129,11 @@ export function ScreenBody({
         onScroll={onScroll}
         onLayout={onLayout}
       >
-        <FocusReport value={reportFocus}>{children}</FocusReport>
+        <FocusReport value={reportFocus}>
+          <BannerShown value={null}>{children}</BannerShown>
+        </FocusReport>
       </Scroll>
+      <DataBanner />
       <Footer>{footer}</Footer>
     </>
   );
@@ -113,7 +141,11 @@ export function ScreenBody({
 
 /** The bar under what scrolls, for bodies that are lists. */
 export function Footer({ children }: { children: ReactNode }) {
-  return children ? <Box style={styles.footer}>{children}</Box> : null;
+  return children ? (
+    <Box style={styles.footer}>
+      <FocusReport value={inSight}>{children}</FocusReport>
+    </Box>
+  ) : null;
 }
 
 function BackButton({ onPress }: { onPress?: () => void }) {

@@ -23,7 +23,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterPaint } from './afterPaint';
 import { FirstField } from './firstField';
-import { FocusReport } from './focusReport';
+import { FocusReport, inSight } from './focusReport';
 import { IconButton } from './IconButton';
 import { useKeyboardScroll } from './keyboardScroll';
 import { useNativeDriver, useReducedMotion } from './motion';
@@ -87,7 +87,11 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
                 {typeof children === 'function' ? children(close) : children}
               </FirstField>
             </Body>
-            {footer ? <Box style={styles.footer}>{footer}</Box> : null}
+            {footer ? (
+              <Box style={styles.footer}>
+                <FocusReport value={inSight}>{footer}</FocusReport>
+              </Box>
+            ) : null}
           </Following>
         </Animated.View>
       </KeyboardAvoidingView>

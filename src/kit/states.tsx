@@ -3,14 +3,16 @@ import CloudAlert from 'lucide-react-native/icons/cloud-alert';
 import PackageOpen from 'lucide-react-native/icons/package-open';
 import SearchX from 'lucide-react-native/icons/search-x';
 import UserRound from 'lucide-react-native/icons/user-round';
-import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { ActivityIndicator, type View } from 'react-native';
 
 import { isUnnamed } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 
 import { Button } from './Button';
+import { FocusReport } from './focusReport';
 import { Icon, type Glyph } from './Icon';
+import { useArrival } from './InOrder';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { colors, radius } from './theme';
@@ -27,6 +29,7 @@ interface LoadedProps<T> {
 /** What a screen loads, in each of its states. The content stays while it loads again. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
+  useArrival(loading && data === null);
   if (data === null) {
     if (error) return <ErrorState error={error} missing={missing} retry={reload} />;
     return loading ? <Loading /> : (empty ?? <Empty />);
@@ -131,12 +134,20 @@ export function Loading() {
   );
 }
 
-/** The lines under a form: what went wrong, or that it worked. Takes what `useAction` gives. */
+/**
+ * What went wrong, or that it worked: takes what `useAction` gives. Stands below the button that was
+ * pressed, which doesn't move for it, or in a footer above; a page scrolls to where it can be read.
+ */
 export function Feedback({ error, notice }: { error?: string; notice?: string }) {
   const text = error || notice;
+  const line = useRef<View>(null);
+  const reach = use(FocusReport);
+  const show = useEffectEvent(() => text && reach(line.current));
+  useEffect(() => void show(), [text]);
   if (!text) return null;
   return (
     <Box
+      ref={line}
       accessibilityLiveRegion="polite"
       style={[styles.line, { backgroundColor: error ? colors.redSoft : colors.okSoft }]}
     >

@@ -7,6 +7,7 @@ import { latest } from '@/lib/latest';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
+import { useArrival } from './InOrder';
 
 export interface Resource<T> {
   /** Null until the first success; kept while a later run loads or after it has failed. */
@@ -44,6 +45,7 @@ export function useResource<T>(
   const state = sameItems(held.subject, deps) ? held : nothing<T>(deps);
   if (state !== held) setHeld(state);
   const { subject, data, error, loading, missing } = state;
+  useArrival(loading && data === null);
 
   const newest = useRef({ load, subject });
   useLayoutEffect(() => {

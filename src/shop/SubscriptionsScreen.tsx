@@ -11,7 +11,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
+import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -25,7 +25,7 @@ import { govName } from './rules/governorates';
 /** Orders that come back by themselves, and reminders to order again. */
 export function SubscriptionsScreen() {
   return (
-    <Screen title="اشتراكاتي">
+    <Screen title="اشتراكاتي" scroll={false}>
       <AuthGate>
         <Subscriptions />
       </AuthGate>
@@ -37,11 +37,10 @@ function Subscriptions() {
   const user = useSession((session) => session.user?.id);
   const shop = useDocument(studio, [user]);
   return (
-    <>
+    <ScreenBody footer={shop.error ? <Feedback error={shop.error} /> : null}>
       <Text size={13} color={colors.ink2}>
         ننبهك قبل كل طلب بيوم، ثم يُنشأ الطلب تلقائيًا بخصم الاشتراك ويمكنك إلغاؤه قبل الشحن.
       </Text>
-      <Feedback error={shop.error} />
       <Loaded
         of={shop.document}
         isEmpty={({ recurring }) => !recurring.some(({ active }) => active)}
@@ -58,7 +57,7 @@ function Subscriptions() {
           ))
         }
       </Loaded>
-    </>
+    </ScreenBody>
   );
 }
 

@@ -1,9 +1,9 @@
-import { useCapabilities } from '@/core/capabilities';
+import { UNKNOWN, useCapabilities } from '@/core/capabilities';
 import { Note } from '@/kit/Note';
 
 /** Stands where the shops take no money: everything is a trial then. */
 export function PreviewNote() {
-  const { commerce } = useCapabilities();
-  if (commerce) return null;
+  const known = useCapabilities();
+  if (known === UNKNOWN || known.commerce) return null;
   return <Note text="الدفع والشحن والضمان هنا تجارب معاينة. لا تُخصم أموال ولا تُرسل شحنات." />;
 }

@@ -6,6 +6,7 @@ import { shareFile } from '@/core/privateFiles';
 import { readContactPolicy, type ContactPolicy } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
+import { InOrder } from '@/kit/InOrder';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
@@ -19,9 +20,11 @@ export function PrivacyScreen() {
   return (
     <Screen title="الخصوصية والجلسات">
       <AuthGate>
-        <ContactNumber />
-        <OwnData />
-        <Sessions />
+        <InOrder>
+          <ContactNumber />
+          <OwnData />
+          <Sessions />
+        </InOrder>
       </AuthGate>
     </Screen>
   );

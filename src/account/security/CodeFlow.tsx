@@ -78,7 +78,6 @@ export function CodeFlow<Key extends string = never>({
   return (
     <Box style={styles.flow}>
       <FormFields form={form} />
-      <Feedback error={form.error} notice={form.notice} />
       {sent ? (
         <>
           <Button title={confirm} busy={form.busy} onPress={() => void proveCode(sent)} />
@@ -91,6 +90,7 @@ export function CodeFlow<Key extends string = never>({
       ) : ready ? (
         <Button outline title={ask} busy={form.busy} onPress={() => void sendCode()} />
       ) : null}
+      <Feedback error={form.error} notice={form.notice} />
     </Box>
   );
 }

@@ -128,30 +128,40 @@ export function AuthScreen() {
 
   const { title, headline, note } = WORDS[flow];
   const supportOnly = flow === 'reset' && !resetAvailable;
-  const send = supportOnly ? null : (
-    <>
-      <Feedback error={form.error} />
-      <Button
-        title={action}
-        busy={form.busy}
-        disabled={!config.data}
-        onPress={() => void form.submit(proceed)}
-      />
-    </>
+  const failure = <Feedback error={form.error} />;
+  const send = (
+    <Button
+      title={action}
+      busy={form.busy}
+      disabled={!config.data}
+      onPress={() => void form.submit(proceed)}
+    />
   );
   const long = flow === 'register';
 
   return (
     <Screen
       title={title}
-      footer={long && send}
+      footer={
+        long && (
+          <>
+            {failure}
+            {send}
+          </>
+        )
+      }
       onBack={() => (router.canGoBack() ? router.back() : router.replace('/welcome'))}
     >
       <Greeting headline={headline} note={note} />
       <FormFields form={form} />
       <ConfigFailure of={config} />
       {supportOnly ? <NoReset /> : null}
-      {long ? null : send}
+      {long || supportOnly ? null : (
+        <>
+          {send}
+          {failure}
+        </>
+      )}
       <Box>
         {flow === 'reset' ? <EmailRecoveryLink /> : null}
         {flow === 'login' ? (

@@ -90,7 +90,6 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
         </Text>
       </Box>
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button
         title={resets ? 'حفظ كلمة المرور والدخول' : 'تأكيد وإنشاء الحساب'}
         busy={form.busy}
@@ -102,6 +101,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
         onPress={() => void form.run(() => patiently(resend()))}
       />
       <Button title="تعديل رقم الهاتف" outline disabled={form.busy} onPress={onEdit} />
+      <Feedback error={form.error} />
     </Screen>
   );
 }

@@ -57,7 +57,6 @@ export function EmailRecoveryScreen() {
           ستُنهى جلسات الدخول الأخرى على كل الأجهزة.
         </Text>
       ) : null}
-      <Feedback error={form.error} />
       <Button
         title={sent ? 'تعيين كلمة المرور والدخول' : 'إرسال الرمز'}
         busy={form.busy}
@@ -71,6 +70,7 @@ export function EmailRecoveryScreen() {
           onPress={() => startAgain({ ...form.entries, code: '' })}
         />
       ) : null}
+      <Feedback error={form.error} />
     </Screen>
   );
 }

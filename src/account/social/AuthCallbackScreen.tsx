@@ -113,8 +113,8 @@ function SecondFactor({ attempt, code, enter }: EnterProps) {
         حسابك محمي بالمصادقة الثنائية. اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.
       </Text>
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button title="تأكيد والدخول" busy={form.busy} onPress={() => void form.submit(prove)} />
+      <Feedback error={form.error} />
     </>
   );
 }

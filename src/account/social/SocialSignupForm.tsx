@@ -60,7 +60,6 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
         {`تحققنا من حسابك في ${known}. أضف رقم موبايلك ليتواصل معك المشترون والبائعون بأمان.`}
       </Text>
       <FormFields form={form} only={proving ? ['code'] : ['name', 'phone', 'terms']} />
-      <Feedback error={form.error} />
       <Button
         title={sendsCode ? 'إرسال رمز التحقق' : 'إنشاء الحساب'}
         busy={form.busy}
@@ -71,6 +70,7 @@ export function SocialSignupForm({ attempt, signup, config, code, enter }: Socia
       ) : form.error ? (
         <TextLink title="العودة لتسجيل الدخول" onPress={() => router.replace('/auth')} />
       ) : null}
+      <Feedback error={form.error} />
     </>
   );
 }

@@ -100,7 +100,6 @@ export function HomeScreen() {
           />
         }
       >
-        <DataBanner />
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
             <HomeFeed
@@ -182,6 +181,7 @@ export function HomeScreen() {
           ) : null}
         </Box>
       </SlidingHeader>
+      <DataBanner />
       <SearchFilters
         {...search.filters}
         onApply={thenClose(search.filters.onApply)}

@@ -56,6 +56,7 @@ export function BrowseLocationScreen() {
       title="أين تريد البحث؟"
       footer={
         <>
+          <Feedback notice={saved && `تم حفظ موقعك: ${saved}`} />
           <Button
             title={say(`عرض الإعلانات في ${where}`, `Show listings in ${where}`)}
             busy={busy}
@@ -69,7 +70,6 @@ export function BrowseLocationScreen() {
         اختر مكانك الافتراضي للرئيسية ونتائج البحث. لتغيير موقع بحث واحد فقط، استخدم الفلاتر داخل
         البحث.
       </Text>
-      <Feedback notice={saved && `تم حفظ موقعك: ${saved}`} />
       <LocationFilters
         scope="global"
         value={place}

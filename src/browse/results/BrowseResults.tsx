@@ -97,9 +97,9 @@ export function BrowseResults({
           </>
         }
       >
-        <DataBanner />
         <SearchResults {...search.results} value={query} onScrolled={slide.follow} />
       </SlidingHeader>
+      <DataBanner />
       <SearchFilters {...search.filters} />
     </Box>
   );

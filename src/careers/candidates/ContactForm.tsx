@@ -45,7 +45,6 @@ export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormPr
         <Text weight="medium">انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.</Text>
       )}
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button
         title="إرسال عبر رسائل تافريو"
         busy={form.busy}
@@ -53,6 +52,7 @@ export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormPr
         onPress={() => void send()}
       />
       <Button outline title="إلغاء" onPress={onCancel} />
+      <Feedback error={form.error} />
     </Box>
   );
 }

@@ -102,7 +102,6 @@ function OwnWord({ employer, reviews: { mine, canReview }, onChange }: OwnWordPr
   }
   return (
     <>
-      <Feedback error={error} notice={notice} />
       {mine ? (
         <OwnReview
           review={mine}
@@ -113,6 +112,7 @@ function OwnWord({ employer, reviews: { mine, canReview }, onChange }: OwnWordPr
       ) : canReview ? (
         <Button title="قيّم جهة العمل هذه" onPress={() => setWriting(true)} />
       ) : null}
+      <Feedback error={error} notice={notice} />
     </>
   );
 }

@@ -29,9 +29,9 @@ export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProp
         يُنشر دون اسمك. لا تكتب أرقامًا أو روابط أو أسماء أشخاص؛ التقييمات التي تحتويها تنتظر مراجعة
         الفريق.
       </Text>
-      <Feedback error={form.error} />
       <Button title="نشر التقييم" busy={form.busy} onPress={() => void publish()} />
       <Button outline title="إلغاء" onPress={onCancel} />
+      <Feedback error={form.error} />
     </Card>
   );
 }

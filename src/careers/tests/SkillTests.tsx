@@ -44,9 +44,8 @@ export function SkillTests() {
 
   if (open) return <OpenTest test={open} onDone={finish} onCancel={() => setOpen(undefined)} />;
   return (
-    <ScreenBody>
+    <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       {result ? <Result result={result} /> : null}
-      <Feedback error={error} />
       <Loaded of={tests}>
         {(found) => (
           <>

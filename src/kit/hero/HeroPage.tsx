@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onDrag } from '@/platform/keyboardDismiss';
 
+import { DataBanner } from '../DataBanner';
 import { FocusReport } from '../focusReport';
 import { useKeyboardScroll } from '../keyboardScroll';
 import { ScreenStatusBar } from '../ScreenStatusBar';
@@ -66,6 +67,7 @@ export function HeroPage({
             <FocusReport value={reportFocus}>{children}</FocusReport>
           </View>
         </ScrollView>
+        <DataBanner inset={footer && !typing ? 0 : bottom} />
         {footer && !typing ? (
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>{footer}</View>
         ) : null}

@@ -1,5 +1,5 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
-import { useState } from 'react';
+import { Fragment, useState, type ReactNode } from 'react';
 
 import { Cl } from '@/core/listingApi';
 import { readSaleOptions, type SaleOptionsView } from '@/core/wire/saleOptions';
@@ -34,6 +34,7 @@ export function OwnerTools({ id, currency }: { id: number; currency: string }) {
   const [open, setOpen] = useState(false);
   const [view, setView] = useState<SaleOptionsView | null>(null);
   const { run, busy, notice } = useAction({ alerts: true });
+  const [used, setUsed] = useState<Tool>();
 
   function toggle() {
     setOpen(!open);
@@ -46,9 +47,12 @@ export function OwnerTools({ id, currency }: { id: number; currency: string }) {
     rules: optionRules(view.cat, view.sub),
     sign: translate(currencyLabel(currency)),
     busy,
-    save: (body: () => object, done: string) =>
-      void run(async () => setView(readSaleOptions(await Cl.setOptions(id, body()))), done),
   };
+
+  function save(tool: Tool, body: () => object, done: string) {
+    setUsed(() => tool);
+    void run(async () => setView(readSaleOptions(await Cl.setOptions(id, body()))), done);
+  }
 
   return (
     <Box style={[card, styles.card]}>
@@ -66,17 +70,21 @@ export function OwnerTools({ id, currency }: { id: number; currency: string }) {
         )}
       </Tap>
       {open && !tools ? <Text color={colors.ink2}>جارٍ التحميل…</Text> : null}
-      {open && tools ? (
-        <>
-          <Feedback notice={notice} />
-          <SellingChoices {...tools} />
-          <AuctionTool {...tools} />
-          <PriceDropTool {...tools} />
-        </>
-      ) : null}
+      {open && tools
+        ? TOOLS.map((Tool, at) => (
+            <Fragment key={at}>
+              <Tool {...tools} save={(body, done) => save(Tool, body, done)} />
+              {used === Tool ? <Feedback notice={notice} /> : null}
+            </Fragment>
+          ))
+        : null}
     </Box>
   );
 }
+
+type Tool = (props: ToolProps) => ReactNode;
+
+const TOOLS: readonly Tool[] = [SellingChoices, AuctionTool, PriceDropTool];
 
 const styles = {
   card: { paddingHorizontal: 16, paddingVertical: 10, gap: 14 },

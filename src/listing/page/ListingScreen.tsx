@@ -2,7 +2,6 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ListingPage } from '@/core/wire/listing';
-import { DataBanner } from '@/kit/DataBanner';
 import { TOP_BAR } from '@/kit/hero/FloatingBar';
 import { HeroGallery } from '@/kit/hero/HeroGallery';
 import { HeroPage } from '@/kit/hero/HeroPage';
@@ -61,7 +60,6 @@ function Listing({ listing, page, trace }: ListingProps) {
       footer={<ContactBar listing={listing} mine={page.data?.mine} contact={contact} />}
     >
       <Box style={styles.sections}>
-        <DataBanner />
         <ListingHead listing={listing} />
         <Loaded of={page}>
           {(loaded) => (

@@ -4,6 +4,7 @@ import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
 import type { ListingPage } from '@/core/wire/listing';
 import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
+import { InOrder } from '@/kit/InOrder';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
@@ -57,7 +58,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
       ) : null}
       <Description listing={listing} />
       {later ? (
-        <>
+        <InOrder>
           <ListingExtras listing={listing} mine={mine} onBid={onBid} />
           <Seller listing={listing} />
           <StockCheck key={id} listing={listing} mine={mine} />
@@ -71,7 +72,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
           <Safety listing={listing} mine={mine} />
           <Comments listing={listing} reload={reload} />
           <SimilarListings listings={similar} />
-        </>
+        </InOrder>
       ) : null}
     </>
   );

@@ -3,7 +3,6 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 
 import { ActionButton } from '@/kit/ActionButton';
-import { DataBanner } from '@/kit/DataBanner';
 import { Icon } from '@/kit/Icon';
 import { card, MenuRow } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
@@ -23,7 +22,6 @@ export function SellerHeader({ s }: { s: SellerPageState }) {
   return (
     <Box style={styles.header}>
       <SellerIdentity s={s} />
-      <DataBanner />
       <Box style={styles.actions}>
         {s.own ? null : <FollowButton s={s} kind="primary" followedKind="soft" />}
         <ActionButton

@@ -74,9 +74,9 @@ function Application({ listing, onCancel, onSent }: ApplicationProps) {
   return (
     <Section title="تقديم سريع">
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button title="إرسال الطلب" busy={form.busy} onPress={() => void send()} />
       <Button title="إلغاء" outline onPress={onCancel} />
+      <Feedback error={form.error} />
     </Section>
   );
 }

@@ -1,3 +1,4 @@
+import { InOrder } from '@/kit/InOrder';
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
 
@@ -10,9 +11,11 @@ export function NotificationSettingsScreen() {
   return (
     <Screen title="تفضيلات الإشعارات">
       <AuthGate>
-        <DeviceNotifications />
-        <QuietAndCap />
-        <TypePrefs />
+        <InOrder>
+          <DeviceNotifications />
+          <QuietAndCap />
+          <TypePrefs />
+        </InOrder>
       </AuthGate>
     </Screen>
   );

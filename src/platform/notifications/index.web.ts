@@ -2,7 +2,7 @@ import { draw, say } from '../page/draw';
 import type { ForegroundRule, Notice, Notifications } from './types';
 
 const PERMISSION_KEY = 'tavrio.notices';
-const SHOWN_FOR = 8000;
+const SHOWN_FOR = 5000;
 /** Timers count in 32 bits; a longer wait is made of several. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 

@@ -52,6 +52,8 @@ style.textContent = `
 .page-notices {
   position: fixed; z-index: 2147483000; inset: 12px 0 auto; display: grid; gap: 8px; justify-items: center; pointer-events: none;
 }
+/* One at a time, as a phone shows them: more would cover the page. */
+.page-notice:not(:last-child) { display: none; }
 .page-notice { display: flex; width: min(420px, calc(100vw - 24px)); pointer-events: auto; }
 .page-notice button { padding: 14px 16px; border: 0; color: inherit; background: none; font: inherit; text-align: start; cursor: pointer; }
 .page-notice .body { flex: 1; min-width: 0; }

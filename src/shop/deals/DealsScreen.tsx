@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import { readFlashDeals } from '@/core/wire/shop/lists';
 import { Choice } from '@/kit/Choice';
+import { InOrder } from '@/kit/InOrder';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Empty, Loaded } from '@/kit/states';
@@ -39,18 +40,20 @@ export function DealsScreen() {
           onPress={() => setOfficial(!official)}
         />
       </Box>
-      <Loaded of={deals} empty={<Empty glyph={Zap} title="لا توجد عروض برق الآن" />}>
-        {(all) => (
-          <Box style={styles.deals}>
-            {all.map((deal) => (
-              <DealCard key={deal.id} deal={deal} />
-            ))}
-          </Box>
-        )}
-      </Loaded>
-      <Text size={12} color={colors.ink2}>
-        السعر الخاص يُطبَّق على الخادم عند الدفع ضمن الكمية والمدة المحددتين.
-      </Text>
+      <InOrder>
+        <Loaded of={deals} empty={<Empty glyph={Zap} title="لا توجد عروض برق الآن" />}>
+          {(all) => (
+            <Box style={styles.deals}>
+              {all.map((deal) => (
+                <DealCard key={deal.id} deal={deal} />
+              ))}
+            </Box>
+          )}
+        </Loaded>
+        <Text size={12} color={colors.ink2}>
+          السعر الخاص يُطبَّق على الخادم عند الدفع ضمن الكمية والمدة المحددتين.
+        </Text>
+      </InOrder>
     </Screen>
   );
 }

@@ -10,7 +10,6 @@ import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
-import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
@@ -31,7 +30,7 @@ export function Devices({ devices, shopper }: DevicesProps) {
   const form = useForm(FIELDS);
   const { brand, model } = form.entries;
   const [suiting, setSuiting] = useState<{ device: string; items: Accessories }>();
-  const search = useAction();
+  const search = useAction({ alerts: true });
   const save = () =>
     form.submit(async (device) => {
       if (await shopper.act('device.save', device)) form.fill();
@@ -42,7 +41,6 @@ export function Devices({ devices, shopper }: DevicesProps) {
   return (
     <Section title="أجهزتي">
       <Text color={colors.ink2}>احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.</Text>
-      <Feedback error={search.error} />
       {devices.map(({ id, brand, model, label }) => (
         <Box key={id} style={styles.device}>
           <Box style={ui.between}>

@@ -50,8 +50,8 @@ function Following({ id }: { id: string }) {
           ) : (
             <>
               <PaymentSummary payment={shown} />
-              <Feedback error={error} />
               {watching ? <PaymentSteps payment={shown} act={act} busyWith={busyWith} /> : null}
+              <Feedback error={error} />
             </>
           )
         }

@@ -6,7 +6,6 @@ import { useCapabilities } from '@/core/capabilities';
 import { commerce } from '@/core/commerceApi';
 import { useSession } from '@/core/SessionProvider';
 import { readShopProduct, type ShopProduct } from '@/core/wire/shop/product';
-import { DataBanner } from '@/kit/DataBanner';
 import { FloatingBar, TOP_BAR } from '@/kit/hero/FloatingBar';
 import { HeroGallery } from '@/kit/hero/HeroGallery';
 import { HeroPage } from '@/kit/hero/HeroPage';
@@ -85,7 +84,6 @@ export function ProductScreen() {
       footer={hasBar ? <BuyBar page={page} error={error} notice={notice} filled={filled} /> : null}
     >
       <Box style={styles.sections}>
-        <DataBanner />
         <Loaded of={product}>{() => <ProductSections page={page} />}</Loaded>
       </Box>
     </HeroPage>

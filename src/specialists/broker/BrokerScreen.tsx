@@ -10,7 +10,7 @@ import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { FormOver, type PageForm } from '@/kit/FormOver';
 import { MenuSection } from '@/kit/menu';
-import { Screen } from '@/kit/Screen';
+import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -26,7 +26,7 @@ export function BrokerScreen() {
   const { owner } = useRouteParams('owner');
   const me = useSession((session) => session.user);
   return (
-    <Screen title="ملف المعلن العقاري">
+    <Screen title="ملف المعلن العقاري" scroll={false}>
       <AuthGate>
         {me ? <Broker key={owner} me={me} named={owner ? Number(owner) : undefined} /> : null}
       </AuthGate>
@@ -40,8 +40,7 @@ function Broker({ me, named }: { me: SessionUser; named: number | undefined }) {
   const owner = named ?? me.id;
   const mine = owner === me.id;
   return (
-    <>
-      <Feedback error={error} />
+    <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Loaded of={document}>
         {(state) => {
           const broker = state.brokers.find((one) => one.owner === owner);
@@ -71,7 +70,7 @@ function Broker({ me, named }: { me: SessionUser; named: number | undefined }) {
           );
         }}
       </Loaded>
-    </>
+    </ScreenBody>
   );
 }
 

@@ -51,13 +51,13 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
     <Card>
       <Text weight="bold">قيّم موعدك المسجل</Text>
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button
         title="نشر تقييم الموعد"
         busy={form.busy}
         disabled={!form.entries['appointment']}
         onPress={() => void publish()}
       />
+      <Feedback error={form.error} />
     </Card>
   );
 }
@@ -87,13 +87,13 @@ function Reply({ review: { id, reply }, send }: { review: Review; send: Send }) 
   return (
     <>
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button
         outline
         title="حفظ الرد"
         busy={form.busy}
         onPress={() => void form.submit((typed) => send('broker.reply', { id, ...typed }))}
       />
+      <Feedback error={form.error} />
     </>
   );
 }

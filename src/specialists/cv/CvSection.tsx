@@ -4,6 +4,7 @@ import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { CvProfile } from '@/core/wire/specialists/hiring';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
+import { InOrder } from '@/kit/InOrder';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -32,24 +33,26 @@ export function CvSection() {
             {text}
           </Text>
         ))}
-        <SkillBadges user={workspace.me.id} />
-        <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
-        {headline ? (
+        <InOrder>
+          <SkillBadges user={workspace.me.id} />
+          <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
+          {headline ? (
+            <Button
+              outline
+              title="مشاركة نسخة نصية من سيرتي"
+              onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
+            />
+          ) : null}
           <Button
             outline
-            title="مشاركة نسخة نصية من سيرتي"
-            onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
+            title="متاح للعمل واختبارات المهارات"
+            onPress={() => router.push('/careers')}
           />
-        ) : null}
-        <Button
-          outline
-          title="متاح للعمل واختبارات المهارات"
-          onPress={() => router.push('/careers')}
-        />
-        <Text size={13} color={colors.ink2}>
-          تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة. الطلبات
-          القديمة محفوظة في قسم فرص العمل السابق.
-        </Text>
+          <Text size={13} color={colors.ink2}>
+            تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة.
+            الطلبات القديمة محفوظة في قسم فرص العمل السابق.
+          </Text>
+        </InOrder>
       </Card>
       <CvFiles />
     </ScreenBody>

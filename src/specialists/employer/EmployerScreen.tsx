@@ -10,7 +10,7 @@ import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { FormOver, type PageForm } from '@/kit/FormOver';
-import { Screen } from '@/kit/Screen';
+import { Screen, ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -25,7 +25,7 @@ import { Profile } from './Profile';
 /** Who somebody would work for: what they say, and the jobs they offer. */
 export function EmployerScreen() {
   return (
-    <Screen title="ملف صاحب العمل">
+    <Screen title="ملف صاحب العمل" scroll={false}>
       <AuthGate>
         <Employer />
       </AuthGate>
@@ -52,8 +52,7 @@ function Employer() {
   }
 
   return (
-    <>
-      <Feedback error={error} />
+    <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Loaded of={document}>
         {(state) => {
           const profile = state.employers.find((one) => one.owner === owner);
@@ -85,7 +84,7 @@ function Employer() {
         }}
       </Loaded>
       {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
-    </>
+    </ScreenBody>
   );
 }
 

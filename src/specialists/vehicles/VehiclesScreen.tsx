@@ -10,7 +10,7 @@ import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import { FormOver, type PageForm } from '@/kit/FormOver';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -56,7 +56,6 @@ function Cars({ me }: { me: number }) {
                 <Box style={styles.links}>
                   <LinkRow items={LINKS} />
                 </Box>
-                <Feedback error={specialists.error} />
                 <Text size={13} color={colors.ink2}>
                   تقارير الحالة إقرارات من البائع. طلب الفحص محاكاة، ولا يصدر شهادة أو يؤكد سلامة
                   السيارة.
@@ -71,6 +70,7 @@ function Cars({ me }: { me: number }) {
           </CardList>
         )}
       </Loaded>
+      <Footer>{specialists.error ? <Feedback error={specialists.error} /> : null}</Footer>
       {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
     </>
   );

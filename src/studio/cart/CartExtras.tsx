@@ -176,13 +176,13 @@ function Options({ commerce, stores, handle }: OptionsProps) {
         value={points}
         onChangeText={(typed) => setPoints(asciiDigits(typed).replace(/\D/g, ''))}
       />
-      <Feedback error={error} notice={notice} />
       <Button
         outline
         title="حفظ خيارات الطلب"
         busy={busy}
         onPress={() => void run(save, 'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.')}
       />
+      <Feedback error={error} notice={notice} />
     </Card>
   );
 }

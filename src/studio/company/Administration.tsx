@@ -59,7 +59,6 @@ export function Administration({ company }: { company: StudioCompany }) {
       />
       <Button outline title="إضافة فرع" onPress={() => open(branchForm(id, send))} />
       <Button outline title="دعوة موظف مسجل" onPress={() => open(inviteForm(id, send))} />
-      <Feedback error={brand.error} />
       <Button
         outline
         title="تغيير شعار الشركة"
@@ -74,6 +73,7 @@ export function Administration({ company }: { company: StudioCompany }) {
         disabled={busy}
         onPress={() => changePicture('cover')}
       />
+      <Feedback error={brand.error} />
     </>
   );
 }

@@ -25,7 +25,6 @@ export function Hooks({ hooks, live }: HooksProps) {
         بيانات العملاء. قد يتكرر التسليم؛ تجاهل معرف الحدث المعالج سابقًا.
       </Text>
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button
         title="أوافق على إرسال تغييرات مخزوني إلى هذا العنوان"
         busy={form.busy}
@@ -34,6 +33,7 @@ export function Hooks({ hooks, live }: HooksProps) {
           void form.submit(({ url }) => live.send('hook.create', { url, consent: true }))
         }
       />
+      <Feedback error={form.error} />
       {hooks.map(({ id, url }) => (
         <Box key={id} style={styles.hook}>
           <Text userContent>{ltr(url)}</Text>

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 
 import { integrations } from '@/core/documents';
 import { Button } from '@/kit/Button';
+import { InOrder } from '@/kit/InOrder';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -32,25 +33,27 @@ function OwnIntegrations() {
         ربط اختياري لمالك المنتجات. المفاتيح تخص مخزون حسابك فقط، وتنتهي بعد 90 يومًا. الأسعار بوحدة
         العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.
       </Text>
-      <Loaded of={document}>
-        {({ keys, hooks, deliveries, secret }) => (
-          <>
-            <Keys keys={keys} secret={secret} live={live} />
-            <Hooks hooks={hooks} live={live} />
-            <Deliveries deliveries={deliveries} live={live} />
-            <Button
-              outline
-              title="تحديث الحالة"
-              disabled={busy}
-              onPress={() => void document.reload()}
-            />
-          </>
-        )}
-      </Loaded>
-      <Text size={13} color={colors.ink2}>
-        التسليم يعمل مع الخادم المستمر. ست محاولات تلقائية حتى الفشل، وسجل لمدة 30 يومًا. تغيير
-        المفتاح يتم بإنشاء بديل ثم إلغاء القديم.
-      </Text>
+      <InOrder>
+        <Loaded of={document}>
+          {({ keys, hooks, deliveries, secret }) => (
+            <>
+              <Keys keys={keys} secret={secret} live={live} />
+              <Hooks hooks={hooks} live={live} />
+              <Deliveries deliveries={deliveries} live={live} />
+              <Button
+                outline
+                title="تحديث الحالة"
+                disabled={busy}
+                onPress={() => void document.reload()}
+              />
+            </>
+          )}
+        </Loaded>
+        <Text size={13} color={colors.ink2}>
+          التسليم يعمل مع الخادم المستمر. ست محاولات تلقائية حتى الفشل، وسجل لمدة 30 يومًا. تغيير
+          المفتاح يتم بإنشاء بديل ثم إلغاء القديم.
+        </Text>
+      </InOrder>
     </ScreenBody>
   );
 }

@@ -22,13 +22,13 @@ export function Keys({ keys, secret, live }: KeysProps) {
   return (
     <Section title="مفاتيح API">
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button
         title="إنشاء مفتاح لمدة 90 يومًا"
         busy={form.busy}
         disabled={live.busy}
         onPress={() => void form.submit((key) => live.send('key.create', key))}
       />
+      <Feedback error={form.error} />
       {secret ? <Secret secret={secret} live={live} /> : null}
       {keys.map(({ id, name, scope, expires, revoked }) => (
         <Box key={id} style={styles.key}>

@@ -10,7 +10,7 @@ import { Choices } from '@/kit/Choice';
 import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
+import { Footer, Screen } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { useDocument } from '@/kit/useDocument';
@@ -71,9 +71,9 @@ function SellerTools() {
                 <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
               ) : null}
               <Choices oneLine toEdges value={tab} items={chipsFor(desk.data)} onChange={setTab} />
-              <Feedback error={error} notice={notice} />
             </Box>
             <Tab key={`${tab} ${store}`} />
+            <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
             {form ? (
               <FormOver
                 form={{

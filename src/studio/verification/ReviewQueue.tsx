@@ -55,9 +55,9 @@ function Review({ company, live }: { company: StudioCompany } & Pick<QueueProps,
         </Text>
       ))}
       <FormFields form={form} />
-      <Feedback error={form.error} />
       <Button title="اعتماد التوثيق" busy={form.busy} onPress={() => decide(true)} />
       <Button outline title="إعادة الطلب للتصحيح" busy={form.busy} onPress={() => decide(false)} />
+      <Feedback error={form.error} />
     </Card>
   );
 }

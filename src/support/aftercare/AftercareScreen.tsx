@@ -6,6 +6,7 @@ import { get } from '@/core/requests';
 import { useSession } from '@/core/SessionProvider';
 import { readAssetDocuments } from '@/core/wire/privateFiles';
 import { Button } from '@/kit/Button';
+import { InOrder } from '@/kit/InOrder';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { SearchField } from '@/kit/SearchField';
@@ -54,16 +55,18 @@ function Vault() {
         />
       </Box>
       <SearchField value={search} onChange={setSearch} placeholder="ابحث باسم الأصل أو المستند" />
-      <Loaded of={vault} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
-        {(documents) =>
-          documents
-            .filter((document) => matches(document, search))
-            .map((document) => (
-              <DocumentCard key={document.id} document={document} onDeleted={vault.reload} />
-            ))
-        }
-      </Loaded>
-      <AddDocument onAdded={vault.setData} />
+      <InOrder>
+        <Loaded of={vault} empty={<Empty glyph={FileText} title="لا توجد مستندات بعد" />}>
+          {(documents) =>
+            documents
+              .filter((document) => matches(document, search))
+              .map((document) => (
+                <DocumentCard key={document.id} document={document} onDeleted={vault.reload} />
+              ))
+          }
+        </Loaded>
+        <AddDocument onAdded={vault.setData} />
+      </InOrder>
     </>
   );
 }

@@ -30,13 +30,11 @@ const TITLES: Record<PageSlug, string> = {
 
 /** What to know about the service: a page of the server, or what the app itself can say. */
 export function InfoScreen() {
-  const router = useRouter();
   const { kind } = useRouteParams('kind');
   const slug = hasKey(TITLES, kind) ? kind : 'terms';
   const page = useCmsPage(slug);
   const title = page?.title || TITLES[slug];
   const shown = page ?? (hasKey(BUILT_IN, slug) ? BUILT_IN[slug] : null);
-  const legal = slug === 'about' || slug === 'privacy';
   return (
     <Screen title={title}>
       <Logo />
@@ -52,6 +50,17 @@ export function InfoScreen() {
             : 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.'}
         </Text>
       )}
+      {/* They end the page: not before it is known how long that is. */}
+      {page === undefined ? null : <Ways of={slug} />}
+    </Screen>
+  );
+}
+
+function Ways({ of: slug }: { of: PageSlug }) {
+  const router = useRouter();
+  const legal = slug === 'about' || slug === 'privacy';
+  return (
+    <>
       {slug === 'about' ? <Version /> : null}
       {slug === 'safety' || slug === 'faq' ? (
         <Button outline title="أخبار ومقالات تافريو" onPress={() => router.push('/articles')} />
@@ -59,7 +68,7 @@ export function InfoScreen() {
       {legal ? <SiteLink title="سياسة الخصوصية الكاملة" to={SITE.privacy} /> : null}
       {slug === 'privacy' ? null : <SiteLink title="شروط الاستخدام الكاملة" to={SITE.terms} />}
       {legal ? <SiteLink title="طلب حذف الحساب" to={SITE.deleteAccount} /> : null}
-    </Screen>
+    </>
   );
 }
 

@@ -2,14 +2,15 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readSupport } from '@/core/wire/support';
+import { readSupport, type Support } from '@/core/wire/support';
 import { Card } from '@/kit/Card';
+import { InOrder, useArrival } from '@/kit/InOrder';
 import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useResource } from '@/kit/useResource';
+import { useResource, type Resource } from '@/kit/useResource';
 
 import { Decision } from './Decision';
 import { Ticket } from './Ticket';
@@ -56,15 +57,8 @@ function Own() {
   const support = useResource(() => Api.support().then(readSupport), [userId]);
   const [appealed, setAppealed] = useState<number>();
   return (
-    <>
-      {support.data?.decisions.map((decision) => (
-        <Decision
-          key={decision.id}
-          decision={decision}
-          chosen={decision.id === appealed}
-          onAppeal={() => setAppealed(decision.id)}
-        />
-      ))}
+    <InOrder>
+      <Decisions of={support} chosen={appealed} onAppeal={setAppealed} />
       <TicketForm decision={appealed} onDecision={setAppealed} onSent={support.setData} />
       <SectionTitle title="تذاكري" />
       <Loaded of={support}>
@@ -76,6 +70,24 @@ function Own() {
           )
         }
       </Loaded>
-    </>
+    </InOrder>
   );
+}
+
+interface DecisionsProps {
+  of: Resource<Support>;
+  chosen: number | undefined;
+  onAppeal: (decision: number) => void;
+}
+
+function Decisions({ of: { data, loading }, chosen, onAppeal }: DecisionsProps) {
+  useArrival(loading && !data);
+  return data?.decisions.map((decision) => (
+    <Decision
+      key={decision.id}
+      decision={decision}
+      chosen={decision.id === chosen}
+      onAppeal={() => onAppeal(decision.id)}
+    />
+  ));
 }

@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { InOrder, useArrival } from './InOrder';
+
+function Late({ name, coming }: { name: string; coming: boolean }) {
+  useArrival(coming);
+  return coming ? null : <Text>{name}</Text>;
+}
+
+const page = (first: boolean, second: boolean) => (
+  <InOrder>
+    <Late name="first" coming={first} />
+    {first ? null : <Text>between</Text>}
+    <Late name="second" coming={second} />
+    <Text>last</Text>
+  </InOrder>
+);
+const shown = () =>
+  ['first', 'between', 'second', 'last'].filter((text) => screen.queryByText(text));
+
+beforeEach(() => jest.useFakeTimers());
+
+test('what came early waits for what is above it, and then stays', async () => {
+  await render(page(true, false));
+  expect(shown()).toEqual([]);
+  await screen.rerender(page(false, false));
+  expect(shown()).toEqual(['first', 'between', 'second', 'last']);
+  await screen.rerender(page(true, false));
+  expect(shown()).toEqual(['second', 'last']);
+});
+
+test('a part that never comes holds up nothing for long', async () => {
+  await render(page(true, true));
+  await act(() => jest.advanceTimersByTime(3000));
+  expect(shown()).toEqual(['last']);
+});
