@@ -1,4 +1,4 @@
-import { Stack, router, usePathname, useSegments } from 'expo-router';
+import { Stack, router, useNavigationContainerRef, usePathname, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 
 import { isClosedPreviewRoute } from '@/core/build';
@@ -7,9 +7,11 @@ import { API_URL } from '@/core/settings';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 import { useReducedMotion } from '@/kit/motion';
 import { colors, statusBarStyle } from '@/kit/theme';
+import { Rehearsal } from '@/listing/page/Rehearsal';
 import { layoutDirection } from '@/platform/direction';
 
 import { Background } from './Background';
+import { connectScreens } from './push';
 import { guarded } from './ScreenGuard';
 
 export { ErrorPage } from './ErrorPage';
@@ -20,6 +22,7 @@ export function RootLayout() {
       <ScreenStatusBar style={statusBarStyle} />
       <Screens />
       <Background />
+      <Rehearsal />
     </>
   );
 }
@@ -29,6 +32,8 @@ function Screens() {
   const account = useSession((session) => session.account);
   const reducedMotion = useReducedMotion();
   useRedirects();
+  const screens = useNavigationContainerRef();
+  useEffect(() => connectScreens(screens), [screens]);
   return (
     <Stack
       // An account never sees another's screens: the whole stack goes with it.

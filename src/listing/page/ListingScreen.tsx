@@ -38,7 +38,7 @@ interface ListingProps {
 }
 
 /** Stands from the first moment with what the pressed card knew. */
-function Listing({ listing, page, trace }: ListingProps) {
+export function Listing({ listing, page, trace }: ListingProps) {
   const contact = useContact(listing, trace);
   const photos = photosOf(listing);
   const heroHeight = useHeroHeight(photos.length > 0);
