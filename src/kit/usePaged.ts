@@ -1,7 +1,7 @@
 /* oxlint-disable react-hooks/exhaustive-deps, react/exhaustive-effect-dependencies, react/memo-dependencies --
    another subject starts a load without being read by it */
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
 import type { Identified } from './cycles';
@@ -9,8 +9,8 @@ import { createPaging, type Paged, type PagedOptions, type PagedResult } from '.
 
 /**
  * A list that loads page by page, for `<PagedList>`. `subject` names what is listed: another subject,
- * another list. With `focus` it begins again whenever the screen gains focus; without, what shows
- * stays until the new first page is there.
+ * another list. With `focus` it loads again whenever the screen gains focus, and another list begins empty;
+ * without, what shows stays until the new first page is there.
  */
 export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
   load: PagedOptions<Item, Page>['load'],
@@ -28,10 +28,13 @@ export function usePaged<Item extends Identified, Page extends PagedResult<Item>
   useLayoutEffect(() => paging.use({ load, endless, onFirst }));
 
   const { reload, refresh } = paging.store.getState();
+  const listed = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
       if (!focus) return;
-      void reload();
+      // Who comes back finds the same list at the same place while it loads again.
+      void (listed.current === subject ? refresh() : reload());
+      listed.current = subject;
       return paging.stop;
     }, [paging, focus, subject]),
   );

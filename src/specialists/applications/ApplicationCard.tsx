@@ -2,7 +2,6 @@ import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { JobApplication } from '@/core/wire/specialists/hiring';
 import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
-import { InOrder } from '@/kit/InOrder';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -43,48 +42,45 @@ export function ApplicationCard({ application }: { application: JobApplication }
       <Lines
         texts={[cv.headline, cv.experience, cv.education, cv.skills, canReview && cv.contact]}
       />
-      <InOrder>
-        <SkillBadges user={application.candidate} />
-        {coverLetter ? <Part title="خطاب التقديم" texts={[coverLetter]} /> : null}
-        {canReview
-          ? Object.entries(answers).map(([question, own]) => (
-              <Box key={question}>
-                <Text userContent size={13} color={colors.ink2}>
-                  {question}
-                </Text>
-                <Text userContent>{own}</Text>
-              </Box>
-            ))
-          : null}
-        {team ? (
-          <Text userContent size={13} color={colors.ink2}>
-            {translate('مسؤول الطلب: ') +
-              (team.members.find(({ user }) => user === assigned)?.name ??
-                translate('لم يُعيّن بعد'))}
+      <SkillBadges user={application.candidate} />
+      {coverLetter ? <Part title="خطاب التقديم" texts={[coverLetter]} /> : null}
+      {canReview
+        ? Object.entries(answers).map(([question, own]) => (
+            <Box key={question}>
+              <Text userContent size={13} color={colors.ink2}>
+                {question}
+              </Text>
+              <Text userContent>{own}</Text>
+            </Box>
+          ))
+        : null}
+      {team ? (
+        <Text userContent size={13} color={colors.ink2}>
+          {translate('مسؤول الطلب: ') +
+            (team.members.find(({ user }) => user === assigned)?.name ?? translate('لم يُعيّن بعد'))}
+        </Text>
+      ) : null}
+      {mine && !withdrawn && status === TEST_STAGE && assignment ? (
+        <Part title={TEST_STAGE} texts={[assignment.task]} />
+      ) : null}
+      {work ? <Part title="العمل المسلّم" texts={[work.body]} /> : null}
+      {assessment ? (
+        <Part
+          title="تقييم يدوي وفق المعايير المعلنة"
+          texts={[
+            ...assessment.scores.map(({ title, score, max }) => `${title}: ${score}/${max}`),
+            assessment.feedback,
+          ]}
+        />
+      ) : null}
+      <ApplicationActions application={application} />
+      <Box>
+        {application.history.map((step) => (
+          <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
+            {joined([momentText(step.at), step.status])}
           </Text>
-        ) : null}
-        {mine && !withdrawn && status === TEST_STAGE && assignment ? (
-          <Part title={TEST_STAGE} texts={[assignment.task]} />
-        ) : null}
-        {work ? <Part title="العمل المسلّم" texts={[work.body]} /> : null}
-        {assessment ? (
-          <Part
-            title="تقييم يدوي وفق المعايير المعلنة"
-            texts={[
-              ...assessment.scores.map(({ title, score, max }) => `${title}: ${score}/${max}`),
-              assessment.feedback,
-            ]}
-          />
-        ) : null}
-        <ApplicationActions application={application} />
-        <Box>
-          {application.history.map((step) => (
-            <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>
-              {joined([momentText(step.at), step.status])}
-            </Text>
-          ))}
-        </Box>
-      </InOrder>
+        ))}
+      </Box>
     </Card>
   );
 }

@@ -4,7 +4,6 @@ import { SkillBadges } from '@/careers/badges/SkillBadges';
 import type { CvProfile } from '@/core/wire/specialists/hiring';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
-import { InOrder } from '@/kit/InOrder';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -33,26 +32,24 @@ export function CvSection() {
             {text}
           </Text>
         ))}
-        <InOrder>
-          <SkillBadges user={workspace.me.id} />
-          <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
-          {headline ? (
-            <Button
-              outline
-              title="مشاركة نسخة نصية من سيرتي"
-              onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
-            />
-          ) : null}
+        <SkillBadges user={workspace.me.id} />
+        <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
+        {headline ? (
           <Button
             outline
-            title="متاح للعمل واختبارات المهارات"
-            onPress={() => router.push('/careers')}
+            title="مشاركة نسخة نصية من سيرتي"
+            onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
           />
-          <Text size={13} color={colors.ink2}>
-            تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة.
-            الطلبات القديمة محفوظة في قسم فرص العمل السابق.
-          </Text>
-        </InOrder>
+        ) : null}
+        <Button
+          outline
+          title="متاح للعمل واختبارات المهارات"
+          onPress={() => router.push('/careers')}
+        />
+        <Text size={13} color={colors.ink2}>
+          تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة. الطلبات
+          القديمة محفوظة في قسم فرص العمل السابق.
+        </Text>
       </Card>
       <CvFiles />
     </ScreenBody>
