@@ -1,4 +1,5 @@
 import { Field } from '@/kit/Field';
+import { InOrder } from '@/kit/InOrder';
 import { LabelledPicker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -35,41 +36,50 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
         onChange={(sub) => set({ sub })}
       />
       <SpecFields leading fields={fields} sub={sub} attrs={attrs} set={set} />
-      <BarcodeBlock cat={cat} fields={fields} attrs={attrs} onChange={(attrs) => set({ attrs })} />
-      <Field
-        label="عنوان الإعلان"
-        placeholder="اكتب عنوانًا واضحًا لمنتجك"
-        maxLength={120}
-        value={form.title}
-        onChangeText={(title) => set({ title })}
-      />
-      <Field
-        label="وصف المنتج"
-        multiline
-        maxLength={4000}
-        value={form.body}
-        onChangeText={(body) => set({ body })}
-      />
-      <PublishMarkets
-        value={form.markets}
-        home={setting.home}
-        cat={cat}
-        business={setting.business}
-        govs={setting.meta.govs}
-        onChange={(markets) => set({ markets })}
-      />
-      <PlaceFields
-        country={form.country}
-        gov={form.gov}
-        city={form.city}
-        localCity={form.localCity}
-        region={form.region}
-        attrs={attrs}
-        govs={setting.meta.govs}
-        set={set}
-        action={action}
-      />
-      <SpecFields fields={fields} sub={sub} attrs={attrs} set={set} />
+      <InOrder>
+        <BarcodeBlock
+          cat={cat}
+          fields={fields}
+          attrs={attrs}
+          onChange={(attrs) => set({ attrs })}
+        />
+        <>
+          <Field
+            label="عنوان الإعلان"
+            placeholder="اكتب عنوانًا واضحًا لمنتجك"
+            maxLength={120}
+            value={form.title}
+            onChangeText={(title) => set({ title })}
+          />
+          <Field
+            label="وصف المنتج"
+            multiline
+            maxLength={4000}
+            value={form.body}
+            onChangeText={(body) => set({ body })}
+          />
+          <PublishMarkets
+            value={form.markets}
+            home={setting.home}
+            cat={cat}
+            business={setting.business}
+            govs={setting.meta.govs}
+            onChange={(markets) => set({ markets })}
+          />
+          <PlaceFields
+            country={form.country}
+            gov={form.gov}
+            city={form.city}
+            localCity={form.localCity}
+            region={form.region}
+            attrs={attrs}
+            govs={setting.meta.govs}
+            set={set}
+            action={action}
+          />
+          <SpecFields fields={fields} sub={sub} attrs={attrs} set={set} />
+        </>
+      </InOrder>
     </>
   );
 }
