@@ -125,26 +125,55 @@ export async function filterPanel(page: Page): Promise<number> {
   return answer(page, button, 'الفلاتر');
 }
 
-/** Opens the first listing: from lifting the finger to its page, and from the reply to what it says. */
+/**
+ * Opens the first listing: from the touch to the card that dims under it, from lifting the finger to
+ * the listing's page, and from the server's reply to what it says.
+ */
 export async function openedListing(page: Page) {
   await firstCards(page);
-  await page.waitForTimeout(3000);
+  await page.waitForTimeout(6000);
   const card = page.getByTestId('listing').first().getByRole('button').first();
   const title = (await card.getAttribute('aria-label'))!;
-  const answered = await answer(page, card, title);
-  return { answered, told: await page.evaluate(toldAfterReply) };
+  const dimmed = await touchedCard(page, card);
+  const opened = await answer(page, card, title);
+  return { dimmed, opened, told: await page.evaluate(toldAfterReply) };
+}
+
+/** From the touch to the first picture of the card dimmed; the finger then thinks better of it. */
+async function touchedCard(page: Page, card: Locator): Promise<number> {
+  const dimmed = card.evaluate(dimmedAfterTouch);
+  const devtools = await page.context().newCDPSession(page);
+  const finger = await middleOf(card);
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
+  const time = await dimmed;
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await page.waitForTimeout(1000);
+  return time;
+}
+
+async function dimmedAfterTouch(card: Element): Promise<number> {
+  const touch = await new Promise<Event>((resolve) => {
+    addEventListener('touchstart', resolve, { capture: true, once: true });
+  });
+  while (getComputedStyle(card).opacity === '1') await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+  return performance.now() - touch.timeStamp;
 }
 
 /** From lifting the finger off a button to the first picture with this heading. */
 async function answer(page: Page, button: Locator, heading: string): Promise<number> {
-  const { x, y, width, height } = (await button.boundingBox())!;
+  const finger = await middleOf(button);
   const shown = page.evaluate(lifted, heading);
   const devtools = await page.context().newCDPSession(page);
-  const finger = { x: x + width / 2, y: y + height / 2 };
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [finger] });
   await page.waitForTimeout(FINGER_MS);
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   return shown;
+}
+
+async function middleOf(button: Locator) {
+  const { x, y, width, height } = (await button.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
 }
 
 async function lifted(heading: string): Promise<number> {

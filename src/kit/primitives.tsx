@@ -76,6 +76,7 @@ export function Tap({
   return (
     <Pressable
       accessibilityRole="button"
+      {...atOnce}
       {...rest}
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel
@@ -90,6 +91,9 @@ export function Tap({
     />
   );
 }
+
+/** A browser would wait before it shows the press; a phone doesn't. */
+const atOnce: object = { delayPressIn: 0 };
 
 function runsInRow(style: StyleProp<ViewStyle>): boolean {
   return StyleSheet.flatten(style)?.flexDirection?.startsWith('row') ?? false;
