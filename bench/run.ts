@@ -73,14 +73,14 @@ async function openingHome(browser: Browser) {
     listings.push(await onPhone(browser, pictured.url, SLOWED, openedListing));
   }
   const against = `Home against a bare page of ${views} views`;
-  console.log(`${against}, on a browser's first visit: ${median(ratios).toFixed(2)}`);
+  print(`${against}, on a first visit ${SLOWLY}`, median(ratios), 1.3, 2);
   const later = await ratiosOnReturn(app.url, `${bare.url}/?views=${views}`);
   print(`${against}, its code compiled ${SLOWLY}`, median(later), 1.3, 2);
   print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
   const dimmed = listings.map((one) => one.dimmed);
   print(`From the touch to a card's answer, ms ${SLOWLY}`, median(dimmed), 100);
   const opened = listings.map((one) => one.opened);
-  print(`From the finger to its listing's page, ms ${SLOWLY}`, median(opened), 200);
+  print(`From the finger to its listing's page, ms ${SLOWLY}`, median(opened), 100);
   const told = listings.map((one) => one.told);
   print(`From the server's reply to its description, ms ${SLOWLY}`, median(told), 400);
   await Promise.all([app.close(), pictured.close(), bare.close()]);
