@@ -33,8 +33,7 @@ for (const route of routes) {
       if (title < 0) return;
       // A page without its parameter may then say what else is wrong.
       const failure = phone.texts[title + 1]!;
-      // Parts that load by themselves are asked for one by one.
-      for (const text of phone.texts) if (text === failure) await phone.press('إعادة المحاولة');
+      await phone.press('إعادة المحاولة');
       await phone.hides(failure);
     });
   }

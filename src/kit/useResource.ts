@@ -60,9 +60,12 @@ export function useResource<T>(
       if (run.current) setHeld((now) => (now.subject === subject ? { ...now, ...change } : now));
     };
     write({ loading: true, error: '', missing: false });
+    const failedBefore = failed.delete(reload);
     try {
       write({ data: await load(), loading: false });
+      if (failedBefore) for (const again of [...failed]) again();
     } catch (failure) {
+      if (run.current) failed.add(reload);
       const missing = failure instanceof ApiError && failure.status === 404;
       write({ error: message(failure), missing, loading: false });
     }
@@ -71,7 +74,10 @@ export function useResource<T>(
   useFocusEffect(
     useCallback(() => {
       void reload();
-      return runs.stop;
+      return () => {
+        runs.stop();
+        failed.delete(reload);
+      };
     }, [reload, runs, subject, revision, market, view]),
   );
 
@@ -89,6 +95,9 @@ export function useResource<T>(
     [data, setData, error, loading, missing, reload],
   );
 }
+
+/** What failed on the screen in front. One part that is asked again and comes brings the others along. */
+const failed = new Set<() => unknown>();
 
 /** For the extras a screen can do without: a failure shows nothing and keeps what was there. */
 export function useQuietResource<T>(
