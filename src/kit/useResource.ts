@@ -53,30 +53,33 @@ export function useResource<T>(
   });
 
   const [runs] = useState(latest);
-  const reload = useCallback(async () => {
-    const run = runs.next();
-    const { load, subject } = newest.current;
-    const write = (change: Partial<Held<T>>) => {
-      if (run.current) setHeld((now) => (now.subject === subject ? { ...now, ...change } : now));
-    };
-    write({ loading: true, error: '', missing: false });
-    const failedBefore = failed.delete(reload);
-    try {
-      write({ data: await load(), loading: false });
-      if (failedBefore) for (const again of [...failed]) again();
-    } catch (failure) {
-      if (run.current) failed.add(reload);
-      const missing = failure instanceof ApiError && failure.status === 404;
-      write({ error: message(failure), missing, loading: false });
-    }
-  }, [runs]);
+  const reload = useCallback(
+    async function again(): Promise<void> {
+      const run = runs.next();
+      const { load, subject } = newest.current;
+      const write = (change: Partial<Held<T>>) => {
+        if (run.current) setHeld((now) => (now.subject === subject ? { ...now, ...change } : now));
+      };
+      write({ loading: true, error: '', missing: false });
+      const failedBefore = failed.delete(runs);
+      try {
+        write({ data: await load(), loading: false });
+        if (failedBefore) for (const other of failed.values()) void other();
+      } catch (failure) {
+        if (run.current) failed.set(runs, again);
+        const missing = failure instanceof ApiError && failure.status === 404;
+        write({ error: message(failure), missing, loading: false });
+      }
+    },
+    [runs],
+  );
 
   useFocusEffect(
     useCallback(() => {
       void reload();
       return () => {
         runs.stop();
-        failed.delete(reload);
+        failed.delete(runs);
       };
     }, [reload, runs, subject, revision, market, view]),
   );
@@ -97,7 +100,7 @@ export function useResource<T>(
 }
 
 /** What failed on the screen in front. One part that is asked again and comes brings the others along. */
-const failed = new Set<() => unknown>();
+const failed = new Map<object, () => Promise<void>>();
 
 /** For the extras a screen can do without: a failure shows nothing and keeps what was there. */
 export function useQuietResource<T>(
