@@ -2,6 +2,8 @@ const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { homeFirst } = require('./scripts/tools/homeFirst.cjs');
+
 const config = getDefaultConfig(__dirname);
 
 // A module runs when it is first needed: cheap phones start noticeably sooner.
@@ -24,5 +26,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     (platform === 'web' ? inBrowsers : ownVersions)[name] ?? name,
     platform,
   );
+
+// Browsers only: on a phone all code is compiled already.
+config.serializer.customSerializer = homeFirst(config.serializer.customSerializer);
 
 module.exports = config;

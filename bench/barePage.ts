@@ -22,6 +22,12 @@ export function makeBarePage(folder: string): void {
         plugins: ['expo-router'],
       },
     }),
+    'metro.config.js': `const config = require('expo/metro-config').getDefaultConfig(__dirname);
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+module.exports = config;
+`,
     'app/index.tsx': `import { View } from 'react-native';
 const count = Number(new URLSearchParams(location.search).get('views'));
 const row = { flexDirection: 'row', flexWrap: 'wrap' } as const;
@@ -38,8 +44,6 @@ export default function Bare() {
 `,
   };
   for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), text);
-  for (const name of ['babel.config.js', 'metro.config.js']) {
-    fs.copyFileSync(path.join(root, name), path.join(folder, name));
-  }
+  fs.copyFileSync(path.join(root, 'babel.config.js'), path.join(folder, 'babel.config.js'));
   fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
 }

@@ -6,7 +6,12 @@ import { tail } from './install.mjs';
 import { Problem, root, step, tool } from './run.mjs';
 
 const inputs = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'package-lock.json'];
-const configs = ['babel.config.js', 'metro.config.js', 'tsconfig.json'];
+const configs = [
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/tools/homeFirst.cjs',
+  'tsconfig.json',
+];
 
 /** Builds a version of the app, unless the one on disk was made from these very sources. */
 export async function ensureApp(folder, title, args) {
