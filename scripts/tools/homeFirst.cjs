@@ -15,7 +15,8 @@ const COMPILED = '//# allFunctionsCalledOnLoad\n';
 exports.homeFirst = (serialize) => async (entry, before, graph, options) => {
   const bundle = await serialize(entry, before, graph, options);
   const { platform, dev } = graph.transformOptions;
-  if (platform !== 'web' || dev || !bundle.artifacts) return bundle;
+  const mapped = bundle.artifacts?.some(({ type }) => type === 'map');
+  if (platform !== 'web' || dev || !bundle.artifacts || mapped) return bundle;
 
   const isWhole = ({ type, metadata }) => type === 'js' && !metadata.isAsync;
   const whole = bundle.artifacts.find(isWhole);
