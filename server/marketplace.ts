@@ -43,6 +43,7 @@ import { trust } from './listing/trust';
 import { marketDocument } from './marketDocument';
 import { media } from './media';
 import { misbehaviour, type MisbehaviourRule } from './misbehave';
+import { onceEach } from './onceEach';
 import { partners } from './partners/partners';
 import { orders } from './payments/orders';
 import { payments } from './payments/payments';
@@ -176,6 +177,7 @@ export function createMarketplace({
     tellNews();
     await next();
   });
+  app.use(onceEach());
   for (const subsystem of SUBSYSTEMS) app.route('/', subsystem(state));
   app.notFound((call) => call.json({ error: 'الصفحة المطلوبة غير موجودة.' }, 404));
   app.onError((failure) => {

@@ -1,4 +1,4 @@
-import { get, send } from './requests';
+import { get, send, sendOnce } from './requests';
 import type { AccountAttributes } from './wire/business';
 import type { ProfileDetails } from './wire/profileDetails';
 import type { ContactPolicy } from './wire/security';
@@ -37,7 +37,7 @@ export const Comms = {
 
   services: () => get('/api/m/partner-services', live),
   partnerQueue: () => get('/api/m/partner-services?as=partner', live),
-  serviceAction: (body: Action) => send('POST', '/api/m/partner-services', body, live),
+  serviceAction: (body: Action) => sendOnce('/api/m/partner-services', body, live),
 
   badges: (listing: number) => get(`/api/m/listing-badges?listing=${listing}`, live),
   vin: (vin: string) => get(`/api/m/vin?vin=${encodeURIComponent(vin)}`, live),
@@ -51,7 +51,7 @@ export const Comms = {
     get(`/api/m/rental-applications${listing ? `?listing=${listing}` : ''}`, live),
   landlord: (listing?: number) =>
     get(`/api/m/rental-applications?as=landlord${listing ? `&listing=${listing}` : ''}`, live),
-  rentalAction: (body: Action) => send('POST', '/api/m/rental-applications', body, live),
+  rentalAction: (body: Action) => sendOnce('/api/m/rental-applications', body, live),
   rentalFile: (form: FormData) => send('POST', '/api/m/rental-applications/files', form, live),
 
   /** The server rings both sides; neither sees the other's number. */

@@ -27,6 +27,8 @@ export interface ApiRequestOptions {
   timeoutMs?: number;
   /** Sent without the sign-in token. */
   anonymous?: boolean;
+  /** Names a wish: a server that knows the name answers it again, and does it once. */
+  key?: string;
 }
 
 /** Every failure of a server call. Its message is an Arabic sentence, ready to show. */
@@ -62,7 +64,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     throw new ApiError('الصفحة المطلوبة غير موجودة.', 404);
   }
   // All of this is read before the first wait: the call belongs to whoever is signed in now.
-  const { form, body, live, anonymous } = options;
+  const { form, body, live, anonymous, key } = options;
   const method = options.method ?? (form || body !== undefined ? 'POST' : 'GET');
   const bearer = anonymous ? null : currentToken();
   const address = addressOf(path, options.origin ?? API_URL);
@@ -75,7 +77,10 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
       address,
       {
         method,
-        headers: headersOf(bearer, !form && body !== undefined),
+        headers: {
+          ...headersOf(bearer, !form && body !== undefined),
+          ...(key && { 'Idempotency-Key': key }),
+        },
         body: form ? files.formBody(form) : body === undefined ? undefined : JSON.stringify(body),
       },
       options.timeoutMs ?? (form ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),

@@ -1,6 +1,6 @@
 import { qs } from './api';
 import { installId } from './installId';
-import { get, send } from './requests';
+import { get, sendOnce } from './requests';
 
 const PATH = '/api/m/commerce';
 
@@ -19,5 +19,5 @@ export const commerce = {
   seller: () => get(`${PATH}/seller`),
   tradeinInfo: () => get(`${PATH}/tradein`),
   act: async (action: string, fields: object = {}) =>
-    send('POST', PATH, { ...fields, action, device: await installId() }),
+    sendOnce(PATH, { ...fields, action, device: await installId() }),
 };

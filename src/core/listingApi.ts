@@ -1,4 +1,4 @@
-import { get, send } from './requests';
+import { get, send, sendOnce } from './requests';
 import type { ListingMediaSet } from './wire/listingMedia';
 
 /** What grew around listings and conversations: auctions, selling options, meetings, typing. */
@@ -29,7 +29,7 @@ export const Cl = {
 
   /** Proposes a meeting or shares a place. */
   sendExtra: (conversation: number, body: object) =>
-    send('POST', `/api/m/conversations/${conversation}/extras`, body, live),
+    sendOnce(`/api/m/conversations/${conversation}/extras`, body, live),
   answerMeeting: (
     conversation: number,
     message: number,

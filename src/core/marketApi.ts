@@ -1,5 +1,5 @@
 import { qs } from './api';
-import { formOf, get, send } from './requests';
+import { formOf, get, send, sendOnce } from './requests';
 import { selectedMarket } from './settings';
 import type { SearchAlerts } from './wire/alerts';
 import type { DiscoverySettings } from './wire/discovery';
@@ -21,7 +21,7 @@ export const Api = {
     send('PATCH', '/api/m/stores', { seller, following }),
   sellerProfile: (id: number) => get(`/api/m/seller?id=${id}`),
   comment: (listing: number, body: string, rating: number) =>
-    send('POST', '/api/m/comments', { listing, body, rating }),
+    sendOnce('/api/m/comments', { listing, body, rating }),
   trackCall: (listing: number) => send('POST', '/api/m/calls', { listing }),
 
   // Sign-in and account
@@ -53,7 +53,7 @@ export const Api = {
   deleteAccount: () => send('DELETE', '/api/m/me'),
   addresses: () => get('/api/m/addresses'),
   addAddress: (details: string, city: number | undefined, extra: object = {}) =>
-    send('POST', '/api/m/addresses', { details, city, ...extra }),
+    sendOnce('/api/m/addresses', { details, city, ...extra }),
   deleteAddress: (id: number) => send('DELETE', `/api/m/addresses?id=${id}`),
   /** Switches the block on or off; the reply tells which. */
   block: (user: number) => send('POST', '/api/m/block', { user }),
@@ -63,7 +63,7 @@ export const Api = {
   toggleFav: (id: number) => send('POST', `/api/m/favorites/${id}`),
   savedSearches: () => get('/api/m/saved-searches'),
   saveSearch: (title: string, query: Query, extra: SearchAlerts = {}) =>
-    send('POST', '/api/m/saved-searches', {
+    sendOnce('/api/m/saved-searches', {
       title,
       query: travelling(query),
       ...extra,
@@ -97,12 +97,12 @@ export const Api = {
   // Conversations
   conversations: () => get('/api/m/conversations'),
   startConversation: (listing: number, body?: string) =>
-    send('POST', '/api/m/conversations', { listing, body }),
+    sendOnce('/api/m/conversations', { listing, body }),
   thread: (id: number) => get(`/api/m/conversations/${id}`),
   send: (id: number, body: string) =>
     send('POST', `/api/m/conversations/${id}`, { body, kind: 'text' }),
   offer: (id: number, amount: number) =>
-    send('POST', `/api/m/conversations/${id}`, { body: '', kind: 'offer', amount }),
+    sendOnce(`/api/m/conversations/${id}`, { body: '', kind: 'offer', amount }),
   answerOffer: (id: number, accept: boolean) => send('POST', `/api/m/offers/${id}`, { accept }),
   sendChatImage: async (id: number, uri: string, type: string, caption?: string) =>
     send(
@@ -115,14 +115,14 @@ export const Api = {
     ),
   /** `duration` in milliseconds. */
   audio: async (id: number, uri: string, duration: number) =>
-    send(
-      'POST',
+    sendOnce(
       '/api/m/audio',
       await formOf({
         audio: { uri, name: 'voice.m4a', type: 'audio/mp4' },
         conversation: String(id),
         duration: String(Math.round(duration)),
       }),
+      { about: { uri } },
     ),
 
   // Orders
@@ -133,8 +133,7 @@ export const Api = {
   // Featured stories
   stories: () => get('/api/m/stories'),
   sellerStories: (seller: number) => get(`/api/m/stories?seller=${seller}`),
-  addStory: (listing: number, fields: object) =>
-    send('POST', '/api/m/stories', { listing, ...fields }),
+  addStory: (listing: number, fields: object) => sendOnce('/api/m/stories', { listing, ...fields }),
   storyPayment: (story: number) => get(`/api/m/stories?payment=${story}`),
   /** Names the wallet number that the user paid from. */
   storyPayer: (id: number, payer: string) => send('PUT', '/api/m/stories', { id, payer }),
@@ -162,20 +161,20 @@ export const Api = {
   support: () => get('/api/m/support'),
   /** `decision`: the moderation decision that the ticket appeals. */
   ticket: (subject: string, body: string, attachments: string[] = [], decision?: number) =>
-    send('POST', '/api/m/support', { subject, body, attachments, decision }),
+    sendOnce('/api/m/support', { subject, body, attachments, decision }),
   suggestions: () => get('/api/m/suggestions'),
-  suggest: (fields: object) => send('POST', '/api/m/suggestions', fields),
+  suggest: (fields: object) => sendOnce('/api/m/suggestions', fields),
   report: (listing: number, reason: string, body: string) =>
-    send('POST', '/api/m/reports', { listing, reason, body }),
+    sendOnce('/api/m/reports', { listing, reason, body }),
   reportUser: (user: number, listing: number | undefined, reason: string, body = '') =>
-    send('POST', '/api/m/reports', { kind: 'user', user, listing, reason, body }),
+    sendOnce('/api/m/reports', { kind: 'user', user, listing, reason, body }),
   reportMessage: (message: number, reason: string, body = '') =>
-    send('POST', '/api/m/reports', { kind: 'message', message, reason, body }),
+    sendOnce('/api/m/reports', { kind: 'message', message, reason, body }),
 
   // Marketplace sandbox
   market: () => get('/api/m/market'),
   marketAction: (action: string, fields: object = {}) =>
-    send('POST', '/api/m/market', { ...fields, action }),
+    sendOnce('/api/m/market', { ...fields, action }),
 };
 
 type Query = object;

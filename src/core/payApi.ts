@@ -1,6 +1,6 @@
 import { randomPart } from '@/lib/randomPart';
 
-import { keyedWrites } from './keyedWrites';
+import { KEPT_MS, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
 
 /** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
@@ -23,9 +23,6 @@ export const Pay = {
 };
 
 const live = { live: true };
-
-/** Longer than anybody tries again, and shorter than it takes to want the same once more. */
-const KEPT_MS = 30 * 60_000;
 
 const commands = keyedWrites(
   () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`,

@@ -1,6 +1,8 @@
+import { randomPart } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 
 import { api, type ApiRequestOptions } from './api';
+import { KEPT_MS, keyedWrites } from './keyedWrites';
 
 /** Asks the server for something. */
 export const get = (path: string, options?: ApiRequestOptions) => api(path, options);
@@ -17,6 +19,18 @@ export const send = (
     method,
     ...(body instanceof FormData ? { form: body } : { body }),
   });
+
+const wishes = keyedWrites(() => `${Date.now()}-${randomPart()}-${randomPart()}`, KEPT_MS);
+
+/**
+ * Posts what must not happen twice. Who got no answer and presses again names the same wish. `about`
+ * tells one form from another, as `body` does by itself.
+ */
+export const sendOnce = (
+  path: string,
+  body: object,
+  { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
+) => wishes.send({ path, about }, (key) => send('POST', path, body, { ...options, key }));
 
 export interface LocalFile {
   uri: string;

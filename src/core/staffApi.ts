@@ -1,4 +1,4 @@
-import { get, send } from './requests';
+import { get, send, sendOnce } from './requests';
 
 /** The staff area. The server alone decides who belongs there and what they see. */
 export const AdminApi = {
@@ -6,7 +6,7 @@ export const AdminApi = {
   /** `path` may carry a query of its own. */
   page: (path: string) => get(`/api/m/admin-app/page?path=${encodeURIComponent(path)}`, slow),
   submit: (path: string, fields: object) =>
-    send('POST', '/api/m/admin-app/page', { path, fields }, slow),
+    sendOnce('/api/m/admin-app/page', { path, fields }, slow),
 };
 
 /** The codes that people wait for. */

@@ -1,4 +1,4 @@
-import { get, send } from './requests';
+import { get, send, sendOnce } from './requests';
 
 export type Topic = 'talent' | 'autos' | 'property-tools';
 
@@ -18,6 +18,6 @@ export function vtGet(
 }
 
 export const vtPost = (topic: Topic, action: string, body: object = {}) =>
-  send('POST', `/api/m/${topic}`, { ...body, action }, { live: true });
+  sendOnce(`/api/m/${topic}`, { ...body, action }, { live: true });
 
 export const vtForm = (path: string, form: FormData) => send('POST', path, form, { live: true });
