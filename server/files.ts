@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import type { AssetDocument } from '@/core/wire/privateFiles';
+import { LARGEST, megabytes } from '@/lib/fileSizes';
 import { documentMetadata } from '@/support/aftercare/metadata';
 
 import { judged, member, refuse, type Call, type Caller } from './http';
@@ -27,16 +28,13 @@ export const served = ({ bytes, type }: Kept) =>
     },
   });
 
-const PDF_LIMIT = 10_485_760;
-const PHOTO_LIMIT = 8_388_608;
-
 /** The form of an upload, with its file once that has been found good. */
 export async function uploaded(call: Call, limit: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
   if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
   if (!types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
-  if (file.size > limit) refuse(413, `الملف أكبر من ${limit === PDF_LIMIT ? 10 : 8} ميجا.`);
+  if (file.size > limit) refuse(413, `الملف أكبر من ${megabytes(limit)} ميجا.`);
   return { form, file };
 }
 
@@ -95,7 +93,7 @@ export function files(state: State): Hono<Caller> {
 
   return new Hono<Caller>()
     .post('/api/m/cv-files', async (call) => {
-      const { id, name, uri } = await keep(call, '/api/m/cv-files/', PDF_LIMIT, /pdf/);
+      const { id, name, uri } = await keep(call, '/api/m/cv-files/', LARGEST.document, /pdf/);
       return call.json({ id, name, uri });
     })
     .get('/api/m/cv-files/:id', read)
@@ -105,7 +103,12 @@ export function files(state: State): Hono<Caller> {
 
     .get('/api/m/asset-documents', (call) => call.json(vault(call)))
     .post('/api/m/asset-documents', async (call) => {
-      const { id, name, uri, form } = await keep(call, '/api/m/asset-documents/', PDF_LIMIT, /pdf/);
+      const { id, name, uri, form } = await keep(
+        call,
+        '/api/m/asset-documents/',
+        LARGEST.document,
+        /pdf/,
+      );
       const [asset, kind, expires] = ['asset', 'kind', 'expires'].map((name) => form.get(name));
       const about = judged(() => documentMetadata({ asset, kind, expires }));
       documents.set(uri, { ...about, id, name, uri });
@@ -115,7 +118,7 @@ export function files(state: State): Hono<Caller> {
     .delete('/api/m/asset-documents/:id', remove)
 
     .post('/api/m/catalog-media', async (call) => {
-      const { uri } = await keep(call, '/media/', PHOTO_LIMIT, /^image\//);
+      const { uri } = await keep(call, '/media/', LARGEST.photo, /^image\//);
       return call.json({ uri });
     })
     .get('/media/:name', async (call, next) => {

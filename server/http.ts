@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 
 import { isRecord } from '@/lib/collections';
+import { dateText } from '@/lib/dates';
 import { marketOf, type MarketCode } from '@/locale/markets';
 
 import type { Account, State } from './state';
@@ -52,7 +53,7 @@ export const iso = (time: number): string => new Date(time).toISOString();
 
 /** "2026-05-31": the day it is in Egypt, also shortly after midnight. */
 export const cairoDay = (time: number): string =>
-  new Intl.DateTimeFormat('en-CA', { timeZone: 'Africa/Cairo' }).format(time);
+  dateText(time, 'en-CA', { timeZone: 'Africa/Cairo' });
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 

@@ -161,7 +161,7 @@ function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
   const today = inbox.notices.filter(
-    (one) => one.push && one.priority >= 2 && new Date(one.at).toDateString() === dayOf(at),
+    (one) => one.push && one.priority >= 2 && dayOf(one.at) === dayOf(at),
   ).length;
   const tooMany = priority >= 2 && dailyCap !== null && today >= dailyCap;
   const waits = quiet && priority >= 3;

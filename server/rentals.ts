@@ -4,6 +4,7 @@ import type { RentalApplications, TenantApplication } from '@/core/wire/rentals'
 import { hasKey, isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits, readWhole } from '@/lib/digits';
+import { LARGEST } from '@/lib/fileSizes';
 import { canScreen, EMPLOYMENT, isOpen, rentalSteps, takesPapers } from '@/rentals/steps';
 
 import { phoneOf } from './account/people';
@@ -36,7 +37,6 @@ type Body = Record<string, unknown>;
 
 const PAPERS = /^(application\/pdf|image\/(jpeg|png|webp))$/;
 const MOST_PAPERS = 10;
-const MOST_BYTES = 8_388_608;
 
 /** Tenants apply for a home, with their papers; its owner decides. */
 export function rentals(state: State): Hono<Caller> {
@@ -200,7 +200,7 @@ export function rentals(state: State): Hono<Caller> {
 
     .post('/api/m/rental-applications/files', async (call) => {
       const { id } = member(call);
-      const { form, file } = await uploaded(call, MOST_BYTES, PAPERS);
+      const { form, file } = await uploaded(call, LARGEST.paper, PAPERS);
       const rental = own(idOf(form.get('application')), id, 'tenant');
       if (!takesPapers(rental)) refuse(409, 'لم يعد الطلب يقبل مستندات.');
       if (rental.files.length >= MOST_PAPERS) refuse(409, `حتى ${MOST_PAPERS} مستندات لكل طلب.`);

@@ -5,6 +5,7 @@ import { Hono } from 'hono';
 
 import type { UploadKind } from '@/core/uploadApi';
 import type { FileUpload } from '@/core/wire/upload';
+import { LARGEST, megabytes } from '@/lib/fileSizes';
 
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import type { State } from './state';
@@ -21,7 +22,6 @@ export interface StoredUpload {
   uri: string | null;
 }
 
-const MEGABYTE = 1_048_576;
 const KINDS = ['image', 'video', 'floorplan', 'panorama'] as const;
 
 /** Uploads that go on after a cut, and the files that came of them. */
@@ -41,8 +41,8 @@ export function uploads(state: State): Hono<Caller> {
         const kind = KINDS.find((one) => one === (body.kind ?? 'image'));
         const size = idOf(body.size);
         if (!kind || !size) return refuse(400, 'بيانات الرفع غير صالحة.');
-        const most = kind === 'video' ? 24 : 8;
-        if (size > most * MEGABYTE) refuse(413, `الملف أكبر من ${most} ميجا.`);
+        const most = LARGEST[kind === 'video' ? 'video' : 'photo'];
+        if (size > most) refuse(413, `الملف أكبر من ${megabytes(most)} ميجا.`);
         const known = [...state.uploads.values()].find(
           (upload) => upload.owner === owner && upload.key === key,
         );

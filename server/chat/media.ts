@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 
+import { LARGEST } from '@/lib/fileSizes';
+
 import { served, type Kept } from '../files';
 import { member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import { receive } from './people';
 import { ownConversation, refuseBlocked } from './talk';
 
-const LIMIT = 8_388_608;
 const LONGEST_NOTE_MS = 61_000;
 
 /** Photos and voice notes that only the two who talk may see and hear. */
@@ -37,7 +38,7 @@ export function chatMedia(state: State): Hono<Caller> {
       if (!(file instanceof Blob) || !file.type.startsWith('image/')) {
         return refuse(400, 'اختر صورة صالحة.');
       }
-      if (file.size > LIMIT) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
+      if (file.size > LARGEST.photo) refuse(413, 'الحد الأقصى لحجم الصورة 8 ميجابايت.');
       const image_uri = await keep(call, conversation.id, 'chat-media', file);
       const body = text(form?.get('caption')).slice(0, 4000);
       receive(state, conversation, { sender: member(call).id, kind: 'image', body, image_uri });
@@ -55,7 +56,7 @@ export function chatMedia(state: State): Hono<Caller> {
         file instanceof Blob &&
         file.type.startsWith('audio/') &&
         file.size > 0 &&
-        file.size <= LIMIT &&
+        file.size <= LARGEST.recording &&
         duration <= LONGEST_NOTE_MS;
       if (!valid) return refuse(400, 'التسجيل غير صالح.');
       const audio_uri = await keep(call, conversation.id, 'audio', file);

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import type { AuctionState } from '@/core/wire/auction';
 import { groupThousands } from '@/lib/digits';
 import { currencyLabel, regions } from '@/locale/markets';
+import type { ListingOptions } from '@/publish/options';
 
 import { openConversation, say } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
@@ -12,6 +13,7 @@ import {
   EXTEND_MINUTES,
   leastBid,
   MAX_EXTENSIONS,
+  newAuction,
   placeBid,
   reserveMet,
   type Auction,
@@ -56,6 +58,16 @@ export function auctions(state: State): Hono<Caller> {
 export function bid(listing: Listing, auction: Auction, offer: Offer): void {
   placeBid(auction, offer);
   listing.price = auction.bids[0]?.amount ?? listing.price;
+}
+
+export function startAuction(
+  state: State,
+  listing: Listing,
+  { increment, hours, reserve }: NonNullable<ListingOptions<number>['auction']>,
+): void {
+  const end = state.now() + hours * 3_600_000;
+  state.auctions.set(listing.id, newAuction(listing.price, increment, end, reserve));
+  listing.attrs._auction = '1';
 }
 
 /** Ends the auctions whose time has come; a winner and the seller find a conversation waiting. */

@@ -25,7 +25,7 @@ import { notify } from '../notices';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Account, Listing, Place, State } from '../state';
 import { showAgain } from '../support/desk';
-import { newAuction } from './bidding';
+import { startAuction } from './auctions';
 import { ownListing } from './listings';
 import { startPriceDrop } from './priceDrops';
 
@@ -60,7 +60,8 @@ export function publishing(state: State): Hono<Caller> {
         comments: [],
       };
       state.listings.set(listing.id, listing);
-      sellBy(state, listing, options);
+      if (options.auction) startAuction(state, listing, options.auction);
+      else if (options.priceDrop) startPriceDrop(state, listing, options.priceDrop);
       return call.json(judge(state, listing));
     })
 
@@ -102,7 +103,7 @@ type Written = Pick<
   | 'negotiable'
   | 'phone'
   | 'attrs'
-> & { options: ListingOptions };
+> & { options: ListingOptions<number> };
 
 /** What was sent, held to the rules that the form itself follows. */
 function readListing(state: State, seller: Account, field: Field, before?: Listing): Written {
@@ -228,19 +229,6 @@ function shownNow(
   return requestedMarkets(visibility, home).filter(
     (market) => !needsReview(market, visibility, { cat, accountDays }),
   );
-}
-
-function sellBy(state: State, listing: Listing, { auction, priceDrop }: ListingOptions): void {
-  if (auction) {
-    const { increment, hours, reserve } = auction;
-    const end = state.now() + Number(hours) * 3_600_000;
-    const least = reserve === undefined ? null : Number(reserve);
-    state.auctions.set(listing.id, newAuction(listing.price, Number(increment), end, least));
-    listing.attrs._auction = '1';
-  } else if (priceDrop) {
-    const { pct, days, floor } = priceDrop;
-    startPriceDrop(state, listing, { pct: Number(pct), days: Number(days), floor: Number(floor) });
-  }
 }
 
 /** A link may lead anywhere: somebody looks at the listing before buyers do. */

@@ -9,7 +9,7 @@ import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/op
 import { sectionOf } from '../catalogue';
 import { fields, iso, judged, refuse, type Call, type Caller } from '../http';
 import type { Listing, State } from '../state';
-import { newAuction } from './bidding';
+import { startAuction } from './auctions';
 import { ownListing } from './listings';
 import { startPriceDrop, stopPriceDrop } from './priceDrops';
 
@@ -20,7 +20,7 @@ export function saleOptions(state: State): Hono<Caller> {
   function change(listing: Listing, body: Record<string, unknown>): void {
     if (listing.status !== 'active') refuse(409, 'الإعلان غير نشط.');
     if (body.auction === null) cancelAuction(listing);
-    else if (isRecord(body.auction)) startAuction(listing, body.auction);
+    else if (isRecord(body.auction)) openAuction(listing, body.auction);
     else if (body.priceDrop === null) stopPriceDrop(state, listing);
     else if (isRecord(body.priceDrop)) dropPrice(listing, body.priceDrop);
     else saveChoices(listing, body);
@@ -28,17 +28,13 @@ export function saleOptions(state: State): Hono<Caller> {
 
   const live = ({ id }: Listing) => state.auctions.get(id)?.status === 'live';
 
-  function startAuction(listing: Listing, typed: Record<string, unknown>): void {
+  function openAuction(listing: Listing, typed: Record<string, unknown>): void {
     const { allow } = rulesOf(listing);
     if (!allow.auction || isFree(listing.attrs)) refuse(400, 'المزاد غير متاح لهذا الإعلان.');
     if (live(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
     const { auction } = checked({ auction: typed as ListingOptions['auction'] }, listing);
-    const { increment, hours, reserve } = auction!;
-    const end = state.now() + Number(hours) * 3_600_000;
-    const least = reserve === undefined ? null : Number(reserve);
     stopPriceDrop(state, listing);
-    state.auctions.set(listing.id, newAuction(listing.price, Number(increment), end, least));
-    listing.attrs._auction = '1';
+    startAuction(state, listing, auction!);
   }
 
   function cancelAuction(listing: Listing): void {
@@ -54,12 +50,7 @@ export function saleOptions(state: State): Hono<Caller> {
     if (!allow.priceDrop || isFree(listing.attrs)) refuse(400, 'خفض السعر غير متاح لهذا الإعلان.');
     if (live(listing)) refuse(409, 'لهذا الإعلان مزاد قائم.');
     const { priceDrop } = checked({ priceDrop: typed as ListingOptions['priceDrop'] }, listing);
-    const { pct, days, floor } = priceDrop!;
-    startPriceDrop(state, listing, {
-      pct: Number(pct),
-      days: Number(days),
-      floor: Number(floor),
-    });
+    startPriceDrop(state, listing, priceDrop!);
   }
 
   function saveChoices(listing: Listing, { swap, delivery }: Record<string, unknown>): void {
@@ -112,6 +103,6 @@ function rulesOf({ sub }: Listing) {
 }
 
 /** Held to the same rules as a new listing. */
-function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions {
+function checked(options: Partial<ListingOptions>, { price }: Listing): ListingOptions<number> {
   return judged(() => validateOptions({ ...emptyOptions(), ...options }, price));
 }

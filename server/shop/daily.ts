@@ -1,6 +1,6 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
-import { dateText } from '@/lib/dates';
 
+import { cairoDay } from '../http';
 import { ownOf, type Account, type State } from '../state';
 import type { ShopActions } from './commerce';
 
@@ -35,12 +35,12 @@ export function dailyRewards(state: State) {
   const of = ({ id }: Account) =>
     ownOf(visits, id, () => ({ day: '', streak: 0, points: 0, spun: '', prize: 0 }));
   const streakOf = ({ day, streak }: Visits) =>
-    day === dayAt(state.now()) || day === dayAt(state.now() - DAY) ? streak : 0;
+    day === cairoDay(state.now()) || day === cairoDay(state.now() - DAY) ? streak : 0;
 
   const actions = {
     checkin(me) {
       const mine = of(me);
-      const today = dayAt(state.now());
+      const today = cairoDay(state.now());
       if (mine.day !== today) {
         mine.streak = streakOf(mine) + 1;
         mine.day = today;
@@ -51,7 +51,7 @@ export function dailyRewards(state: State) {
     },
     spin(me) {
       const mine = of(me);
-      const today = dayAt(state.now());
+      const today = cairoDay(state.now());
       if (mine.spun !== today) {
         mine.spun = today;
         mine.prize = turnWheel();
@@ -65,7 +65,7 @@ export function dailyRewards(state: State) {
     actions,
     engagementOf(me: Account): ShopperProfile['engage'] {
       const mine = of(me);
-      const today = dayAt(state.now());
+      const today = cairoDay(state.now());
       const streak = streakOf(mine);
       const spun = mine.spun === today;
       return {
@@ -83,9 +83,6 @@ export function dailyRewards(state: State) {
 }
 
 const DAY = 86_400_000;
-
-/** Days begin at midnight in Cairo. */
-const dayAt = (time: number) => dateText(time, 'en-CA', { timeZone: 'Africa/Cairo' });
 
 function turnWheel(): number {
   let left = Math.random() * 100;

@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 
 import type { ModerationDecision, Support, SupportTicket } from '@/core/wire/support';
+import { LARGEST } from '@/lib/fileSizes';
 
 import { served } from '../files';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
 import type { State } from '../state';
 import type { Decision, Ticket } from './desk';
 
-const LARGEST = 20_971_520;
 const IN_REVIEW = 'قيد المراجعة';
 
 /** Tickets, objections to decisions, and the private files that go with them. */
@@ -60,7 +60,7 @@ export function tickets(state: State): Hono<Caller> {
       if (!(file instanceof Blob) || !/^(image|video)\//.test(file.type)) {
         return refuse(400, 'أرفق صورة أو فيديو.');
       }
-      if (file.size > LARGEST) refuse(413, 'الحد 20 ميجا لكل مرفق.');
+      if (file.size > LARGEST.attachment) refuse(413, 'الحد 20 ميجا لكل مرفق.');
       const ending = file.type.startsWith('video/') ? 'mp4' : 'jpg';
       const uri = `/api/m/support-media/${state.nextId()}.${ending}`;
       kept.set(uri, { owner, name: uri, type: file.type, bytes: await file.arrayBuffer() });

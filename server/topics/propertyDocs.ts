@@ -1,4 +1,5 @@
 import type { PropertyDocsState } from '@/core/wire/propertyTools';
+import { LARGEST } from '@/lib/fileSizes';
 
 import { refuse, text, type Call } from '../http';
 import { ownListing } from '../listing/listings';
@@ -17,7 +18,6 @@ interface Review {
 }
 
 const MOST_FILES = 5;
-const MOST_BYTES = 10 * 1_048_576;
 const MOST_NOTE = 500;
 
 /** Papers that prove who owns a property. Visitors learn only that they were seen. */
@@ -71,7 +71,7 @@ export function propertyDocs(state: State) {
 
 async function paper(file: FormDataEntryValue): Promise<Review['files'][number]> {
   if (typeof file === 'string') return refuse(400, 'أرفق ملفًا.');
-  if (file.size > MOST_BYTES) refuse(413, 'الملف أكبر من 10 ميجا.');
+  if (file.size > LARGEST.document) refuse(413, 'الملف أكبر من 10 ميجا.');
   const bytes = new Uint8Array(await file.arrayBuffer());
   const pdf = new TextDecoder().decode(bytes.subarray(0, 5)) === '%PDF-';
   if (!pdf && !['image/jpeg', 'image/png'].includes(typeOf(bytes) ?? '')) {

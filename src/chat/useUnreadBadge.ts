@@ -11,8 +11,8 @@ import { messageUnreadCount } from './unread';
 const EVERY_MS = 15_000;
 const PATH_GAP_MS = 10_000;
 
-/** The badge of the messages tab: nothing, the count, or "99+". */
-export function useUnreadBadge(): number | string | undefined {
+/** How many messages wait to be read, for the badge of their tab. */
+export function useUnreadBadge(): number {
   const userId = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
   const pathname = usePathname();
@@ -32,7 +32,5 @@ export function useUnreadBadge(): number | string | undefined {
   }, [pathname, ask]);
 
   // Another account's count never shows, not even for a frame.
-  const unread = userId && count.userId === userId ? count.unread : 0;
-  if (unread > 99) return '99+';
-  return unread || undefined;
+  return userId && count.userId === userId ? count.unread : 0;
 }

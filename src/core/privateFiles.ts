@@ -1,4 +1,5 @@
 import { hasKey } from '@/lib/collections';
+import { LARGEST } from '@/lib/fileSizes';
 import type { Reader } from '@/lib/read';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
@@ -77,7 +78,7 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
 export async function pickDocument(): Promise<LocalFile | null> {
   const [picked] = await pickers.document(Object.keys(ENDINGS));
   if (!picked) return null;
-  if (picked.size > 8 * 1024 * 1024) throw new Error('الملف أكبر من 8 ميجا.');
+  if (picked.size > LARGEST.paper) throw new Error('الملف أكبر من 8 ميجا.');
   return { uri: picked.uri, name: picked.name || PDF.name, type: picked.type || PDF.type };
 }
 
@@ -163,7 +164,7 @@ export async function clearPrivateExports(): Promise<void> {
 
 const PDF = {
   pick: () => pickers.document(['application/pdf']),
-  most: 10 * 1024 * 1024,
+  most: LARGEST.document,
   tooBig: 'الملف أكبر من 10 ميجا.',
   name: 'document.pdf',
   type: 'application/pdf',
@@ -171,7 +172,7 @@ const PDF = {
 
 const PHOTO: Upload = {
   pick: () => pickers.media({ kind: 'image', quality: 0.85 }),
-  most: 8 * 1024 * 1024,
+  most: LARGEST.photo,
   tooBig: 'الصورة أكبر من 8 ميجا.',
   name: 'photo.jpg',
   type: 'image/jpeg',

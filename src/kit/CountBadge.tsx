@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import { Box } from './primitives';
@@ -6,8 +5,7 @@ import { naturalStyle } from './scale';
 import { Text } from './Text';
 
 interface CountBadgeProps {
-  /** A number, or "99+". */
-  children: ReactNode;
+  count: number;
   size?: number;
   color?: string;
   /** Where it stands; without this in the row of its neighbours. */
@@ -16,14 +14,15 @@ interface CountBadgeProps {
   natural?: boolean;
 }
 
-/** How many there are, as a pill. */
+/** How many there are, as a pill; nothing for none. */
 export function CountBadge({
-  children,
+  count,
   size = 20,
   color = '#BA3038',
   style,
   natural = false,
 }: CountBadgeProps) {
+  if (count <= 0) return null;
   const large = size > 20;
   const pill = {
     ...centred,
@@ -37,11 +36,14 @@ export function CountBadge({
   return (
     <Box style={natural ? naturalStyle(pill) : pill}>
       <Text userContent natural={natural} size={large ? 12 : 10} weight="bold" color="#fff">
-        {children}
+        {badgeText(count)}
       </Text>
     </Box>
   );
 }
+
+/** A badge has no room for more than two digits. */
+export const badgeText = (count: number): string => (count > 99 ? '99+' : String(count));
 
 /** On the upper corner of a button. */
 export const onCorner = { position: 'absolute', top: -6, end: -6 } as const;

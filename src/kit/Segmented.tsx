@@ -1,3 +1,4 @@
+import { badgeText } from './CountBadge';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { bgTone, colors, shadow } from './theme';
@@ -34,7 +35,7 @@ export function Segmented<Id extends string>({ value, items, onChange }: Segment
             {count > 0 ? (
               <Box style={[styles.badge, selected && styles.selectedBadge]}>
                 <Text size={11} weight="bold" color={selected ? '#fff' : colors.ink2}>
-                  {count > 99 ? '99+' : String(count)}
+                  {badgeText(count)}
                 </Text>
               </Box>
             ) : null}

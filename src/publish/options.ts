@@ -11,16 +11,14 @@ import { uniqueBy } from '@/lib/collections';
 import { readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 
-/** Texts while the seller types, whole numbers once `validateOptions` has read them. */
-type Typed = string | number;
-
-export interface ListingOptions {
+/** The amounts are texts while the seller types, whole numbers once `validateOptions` has read them. */
+export interface ListingOptions<Amount = string | number> {
   swap: boolean;
   free: boolean;
   delivery: DeliveryMethod[];
-  auction?: { increment: Typed; hours: Typed; reserve?: Typed };
+  auction?: { increment: Amount; hours: Amount; reserve?: Amount };
   /** Percent taken off every so many days, down to the floor. */
-  priceDrop?: { pct: Typed; days: Typed; floor: Typed };
+  priceDrop?: { pct: Amount; days: Amount; floor: Amount };
 }
 
 /** For how many hours an auction can run. */
@@ -42,7 +40,7 @@ export const optionsFromAttrs = (attrs: ListingAttrs | null | undefined): Listin
 });
 
 /** The options with their numbers read, or an error in words for the first that is wrong. */
-export function validateOptions(options: ListingOptions, price: number): ListingOptions {
+export function validateOptions(options: ListingOptions, price: number): ListingOptions<number> {
   const { free, auction, priceDrop, delivery } = options;
   if (free && auction) throw new Error('الإعلان المجاني لا يكون مزادًا.');
   if (auction && priceDrop) throw new Error('اختر المزاد أو خفض السعر التلقائي، وليس الاثنين.');

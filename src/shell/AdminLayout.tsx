@@ -1,7 +1,6 @@
 import { Redirect, Tabs } from 'expo-router';
 
 import { colors } from '@/kit/theme';
-import { badgeText } from '@/staff/badge';
 import { useAdminNav } from '@/staff/nav';
 import { ADMIN_TABS, adminIcon, waitingIn } from '@/staff/tabs';
 
@@ -18,7 +17,7 @@ export function AdminLayout() {
     name: tab.name,
     title: tab.title,
     glyph: adminIcon(tab.icon),
-    badge: badgeText(waitingIn(tab, nav)),
+    badge: waitingIn(tab, nav),
   }));
   return (
     <Tabs

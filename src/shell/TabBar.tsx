@@ -14,7 +14,7 @@ export interface Tab {
   title: string;
   glyph: Glyph;
   /** Stands over the icon. */
-  badge?: number | string;
+  badge?: number;
 }
 
 type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBar']>>[0];
@@ -46,7 +46,7 @@ export function TabBar({ tabs, state, navigation, insets }: BarProps & { tabs: r
 function TabButton({
   title,
   glyph,
-  badge,
+  badge = 0,
   open,
   onPress,
 }: Tab & { open: boolean; onPress: () => void }) {
@@ -57,11 +57,7 @@ function TabButton({
       <Text size={11} weight="medium" color={color} numberOfLines={1}>
         {title}
       </Text>
-      {badge ? (
-        <CountBadge size={18} style={styles.badge}>
-          {badge}
-        </CountBadge>
-      ) : null}
+      <CountBadge count={badge} size={18} style={styles.badge} />
     </Tap>
   );
 }

@@ -7,8 +7,6 @@ import { Tap } from '@/kit/primitives';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { badgeText } from './badge';
-
 interface AdminEntryButtonProps {
   /** What waits for an answer. */
   waiting?: number;
@@ -18,7 +16,6 @@ interface AdminEntryButtonProps {
 /** The way into the staff area. */
 export function AdminEntryButton({ waiting = 0, size = 45 }: AdminEntryButtonProps) {
   const router = useRouter();
-  const badge = badgeText(waiting);
   return (
     <Tap
       userContent
@@ -31,7 +28,7 @@ export function AdminEntryButton({ waiting = 0, size = 45 }: AdminEntryButtonPro
       ]}
     >
       <Icon of={LayoutGrid} size={21} color={colors.navy} />
-      {badge ? <CountBadge style={onCorner}>{badge}</CountBadge> : null}
+      <CountBadge count={waiting} style={onCorner} />
     </Tap>
   );
 }

@@ -16,7 +16,6 @@ import { bgTone, colors } from '@/kit/theme';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { badgeText } from './badge';
 import { BrandButton } from './BrandButton';
 import { useAdminNav } from './nav';
 import { ADMIN_TABS, adminIcon } from './tabs';
@@ -116,7 +115,7 @@ function Row({ glyph, title, hint, count = 0, onPress }: RowProps) {
           </Text>
         ) : null}
       </Box>
-      {count ? <CountBadge size={24}>{badgeText(count)}</CountBadge> : <Chevron />}
+      {count ? <CountBadge count={count} size={24} /> : <Chevron />}
     </Tap>
   );
 }

@@ -1,3 +1,4 @@
+import { LARGEST } from '@/lib/fileSizes';
 import { table } from '@/lib/read';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -6,7 +7,6 @@ import { draftFolder } from './folders';
 import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
 
 const LEAST = 8;
-const MOST = 8_388_608;
 
 /**
  * Sends pictures one after another and gives their uploads' ids in the same order. A picture that was
@@ -38,7 +38,7 @@ export async function uploadListingImages(
 
 async function checkedPicture(uri: string) {
   const { exists, size } = await files.info(uri);
-  if (!exists || size < LEAST || size > MOST) {
+  if (!exists || size < LEAST || size > LARGEST.photo) {
     throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');
   }
   return { uri, size, md5: await files.md5(uri) };

@@ -103,9 +103,7 @@ function NotificationBell() {
       onPress={() => router.push('/notifications')}
     >
       {unread ? (
-        <CountBadge natural style={onCorner}>
-          {unread > 99 ? '99+' : unread}
-        </CountBadge>
+        <CountBadge natural count={unread} style={onCorner} />
       ) : news ? (
         <Box style={[styles.dot, { backgroundColor: colors.accent }]} />
       ) : null}

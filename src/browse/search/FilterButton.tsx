@@ -18,11 +18,7 @@ export function FilterButton({ count, onPress }: { count: number; onPress: () =>
         style={count > 0 ? styles.on : styles.off}
         onPress={onPress}
       />
-      {count > 0 ? (
-        <CountBadge size={18} color={colors.primary} style={styles.badge}>
-          {count}
-        </CountBadge>
-      ) : null}
+      <CountBadge count={count} size={18} color={colors.primary} style={styles.badge} />
     </Box>
   );
 }

@@ -53,11 +53,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           >
             {row.body}
           </Text>
-          {fresh ? (
-            <CountBadge size={22} color={colors.ok}>
-              {row.unread > 99 ? '99+' : row.unread}
-            </CountBadge>
-          ) : null}
+          <CountBadge count={row.unread} size={22} color={colors.ok} />
         </Box>
       </Box>
     </Tap>

@@ -1,13 +1,13 @@
+import { LARGEST } from '@/lib/fileSizes';
 import { pickers } from '@/platform/pickers';
 
-const MOST = 8_388_608;
 const TYPES = ['image/jpeg', 'image/png', 'image/webp', 'image/heic'];
 
 /** A photo from the phone, or null when the user closed the picker. */
 export async function pickChatPhoto(): Promise<{ uri: string; type: string } | null> {
   const [photo] = await pickers.media({ kind: 'image', quality: 0.8 });
   if (!photo) return null;
-  if (photo.size > MOST) throw new Error('الحد الأقصى لحجم الصورة 8 ميجابايت.');
+  if (photo.size > LARGEST.photo) throw new Error('الحد الأقصى لحجم الصورة 8 ميجابايت.');
   const type = TYPES.find((known) => known === photo.type) ?? 'image/jpeg';
   return { uri: photo.uri, type };
 }

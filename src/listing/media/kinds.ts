@@ -4,6 +4,7 @@ import Mountain from 'lucide-react-native/icons/mountain';
 
 import type { UploadKind } from '@/core/uploadApi';
 import type { Glyph } from '@/kit/Icon';
+import { LARGEST } from '@/lib/fileSizes';
 
 export interface MediaKind {
   kind: UploadKind;
@@ -16,8 +17,6 @@ export interface MediaKind {
   limit: number;
 }
 
-const MEGABYTE = 1_048_576;
-
 /** In the order in which they stand on the page. */
 export const MEDIA_KINDS: readonly MediaKind[] = [
   {
@@ -26,7 +25,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: CirclePlay,
     add: 'إضافة أو استبدال فيديو',
     picks: 'video',
-    limit: 24 * MEGABYTE,
+    limit: LARGEST.video,
   },
   {
     kind: 'floorplan',
@@ -34,7 +33,7 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: Map,
     add: 'إضافة أو استبدال مخطط',
     picks: 'image',
-    limit: 8 * MEGABYTE,
+    limit: LARGEST.photo,
   },
   {
     kind: 'panorama',
@@ -42,6 +41,6 @@ export const MEDIA_KINDS: readonly MediaKind[] = [
     icon: Mountain,
     add: 'إضافة أو استبدال صورة بانورامية',
     picks: 'image',
-    limit: 8 * MEGABYTE,
+    limit: LARGEST.photo,
   },
 ];

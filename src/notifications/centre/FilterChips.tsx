@@ -1,3 +1,4 @@
+import { badgeText } from '@/kit/CountBadge';
 import { Box, Scroll, Tap } from '@/kit/primitives';
 import { naturalLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
@@ -37,7 +38,7 @@ export function FilterChips({ value, items, onChange }: FilterChipsProps) {
               </Text>
               {count > 0 ? (
                 <Text userContent size={12} weight="bold" color={selected ? '#fff' : colors.ok}>
-                  {count > 99 ? '99+' : String(count)}
+                  {badgeText(count)}
                 </Text>
               ) : null}
             </Tap>

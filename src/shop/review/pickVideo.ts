@@ -1,9 +1,9 @@
+import { LARGEST } from '@/lib/fileSizes';
 import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { DRAFTS } from '@/upload/folders';
 import { uploadFile } from '@/upload/uploadFile';
 
-const MOST_BYTES = 24 * 1_048_576;
 const MOST_SECONDS = 90;
 
 /** Lets the buyer pick a film and sends it; null when the picker was closed. */
@@ -16,7 +16,7 @@ export async function pickVideo(onProgress: (share: number) => void): Promise<st
   if (!picked) return null;
   const { uri, duration = 0 } = picked;
   const { exists, size } = await files.info(uri);
-  if (!exists || size > MOST_BYTES || duration > MOST_SECONDS * 1000) {
+  if (!exists || size > LARGEST.video || duration > MOST_SECONDS * 1000) {
     throw new Error('اختر فيديو MP4 حتى 24 ميجا و90 ثانية.');
   }
   return uploadFile(

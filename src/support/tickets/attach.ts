@@ -1,18 +1,18 @@
 import { Api } from '@/core/marketApi';
 import { readSupportUpload } from '@/core/wire/support';
+import { LARGEST } from '@/lib/fileSizes';
 import { ltr } from '@/lib/ltr';
 import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 
 export const MOST_ATTACHMENTS = 5;
 
-const LARGEST = 20_971_520;
-
 /** Photos and films from the phone, as the server keeps them; null when none was picked. */
 export async function attach(): Promise<string[] | null> {
   const picked = await pickers.media({ kind: 'any', quality: 0.7, limit: MOST_ATTACHMENTS });
   if (!picked.length) return null;
-  if (picked.some(({ size }) => size > LARGEST)) throw new Error('الحد 20 ميجا لكل مرفق.');
+  if (picked.some(({ size }) => size > LARGEST.attachment))
+    throw new Error('الحد 20 ميجا لكل مرفق.');
   return Promise.all(
     picked.slice(0, MOST_ATTACHMENTS).map(async (file) => {
       const { uri } = readSupportUpload(await Api.uploadSupport(file.uri, typeOf(file)));
