@@ -3,7 +3,7 @@ import Armchair from 'lucide-react-native/icons/armchair';
 import Car from 'lucide-react-native/icons/car';
 import Heart from 'lucide-react-native/icons/heart';
 import Sparkles from 'lucide-react-native/icons/sparkles';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/SessionProvider';
@@ -16,6 +16,7 @@ import { TAGLINE } from '@/kit/tagline';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { useLowScreen } from '@/kit/useLowScreen';
 import { translate } from '@/locale/translate';
 
 import { TextLink } from '../signIn/TextLink';
@@ -83,8 +84,7 @@ export function WelcomeScreen() {
 
 /** Left out where it would push the way in for guests off the screen. */
 function Illustration() {
-  const { height } = useWindowDimensions();
-  if (height < 700) return null;
+  if (useLowScreen()) return null;
   return (
     <Box style={styles.picture}>
       <Box style={[styles.ring, { width: 170, height: 170 }]} />

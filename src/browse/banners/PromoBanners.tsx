@@ -11,12 +11,13 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { useLowScreen } from '@/kit/useLowScreen';
 import { isEnglish } from '@/locale/language';
 
 import { useLookup } from '../useLookup';
 import { loadBanners, openingBanners } from './load';
 import { bannerRoute } from './model';
-import { rememberBanners, useBannersExpected } from './place';
+import { expectBanners, useBannersExpected } from './place';
 
 interface PromoBannersProps {
   placement?: 'home_top' | 'category_top';
@@ -28,8 +29,8 @@ interface PromoBannersProps {
 
 /** The banners of a page, side by side; nothing at all without any. */
 export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoBannersProps) {
-  const { width: window, height } = useWindowDimensions();
-  const low = height < SHORT_SCREEN;
+  const { width: window } = useWindowDimensions();
+  const low = useLowScreen();
   const [opening] = useState(() => (placement === 'home_top' ? openingBanners.take() : undefined));
   const page = [placement, cat].filter(Boolean).join(' ');
   const [answered, setAnswered] = useState(false);
@@ -69,17 +70,22 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
   );
 }
 
+/**
+ * Banners that nobody expected push down what stands below them. Those that come when a finger may
+ * be on its way there wait for the next opening, which keeps their place.
+ */
 async function found(page: string, answer: Promise<PromoBanner[]>): Promise<PromoBanner[]> {
+  const asked = Date.now();
   const banners = await answer;
-  void rememberBanners(page, banners.length > 0);
-  return banners;
+  const late = Date.now() - asked > FIRST_GLANCE;
+  const expected = await expectBanners(page, banners.length > 0);
+  return late && !expected ? [] : banners;
 }
 
+const FIRST_GLANCE = 500;
 const SIDE = 20;
 const GAP = 12;
 const WIDEST = 520;
-/** There every line counts: the listings begin below. */
-const SHORT_SCREEN = 700;
 
 interface BannerProps {
   banner: PromoBanner;

@@ -22,12 +22,16 @@ const places = storedJson<Record<string, boolean>>({
 });
 
 /** Until it is known otherwise, home has some. */
+const had = (known: Record<string, boolean>, page: string) => known[page] ?? page === 'home_top';
+
 export function useBannersExpected(page: string): boolean {
   useEffect(() => void places.load(), []);
-  return useStore(places.store, (known) => known[page] ?? page === 'home_top');
+  return useStore(places.store, (known) => had(known, page));
 }
 
-export async function rememberBanners(page: string, has: boolean): Promise<void> {
+/** Says what to expect from now on, and hears what was expected until now. */
+export async function expectBanners(page: string, has: boolean): Promise<boolean> {
   const known = await places.load();
-  if (known[page] !== has) await places.update((now) => ({ ...now, [page]: has }));
+  if (known[page] !== has) void places.update((now) => ({ ...now, [page]: has }));
+  return had(known, page);
 }

@@ -8,6 +8,7 @@ import { Box, Scroll, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { useLowScreen } from '@/kit/useLowScreen';
 import { Stories } from '@/stories/strip/Stories';
 
 import { PromoBanners } from '../banners/PromoBanners';
@@ -72,6 +73,7 @@ function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whol
   // On a first start the server's list is still on its way; the app's own has the same places.
   const all = known.length ? known : CATEGORIES;
   const [touched, setTouched] = useState(false);
+  const low = useLowScreen();
   const categories = whole || touched ? all : all.slice(0, FIRST_SEEN);
   return (
     <Scroll
@@ -81,7 +83,15 @@ function CategoryStrip({ onPick, whole }: { onPick: (slug: string) => void; whol
       contentContainerStyle={styles.categories}
     >
       {categories.map(({ slug, name, icon, tint }) => (
-        <Category key={slug} slug={slug} name={name} icon={icon} tint={tint} onPick={onPick} />
+        <Category
+          key={slug}
+          slug={slug}
+          name={name}
+          icon={icon}
+          tint={tint}
+          low={low}
+          onPick={onPick}
+        />
       ))}
     </Scroll>
   );
@@ -93,16 +103,21 @@ const Category = memo(function Category({
   name,
   icon,
   tint,
+  low,
   onPick,
-}: Pick<MetaCategory, 'slug' | 'name' | 'icon' | 'tint'> & { onPick: (slug: string) => void }) {
+}: Pick<MetaCategory, 'slug' | 'name' | 'icon' | 'tint'> & {
+  /** The name stands beside the icon. */
+  low: boolean;
+  onPick: (slug: string) => void;
+}) {
   return (
-    <Tap onPress={() => onPick(slug)} style={styles.category}>
-      <Box style={styles.tile}>
+    <Tap onPress={() => onPick(slug)} style={low ? styles.lowCategory : styles.category}>
+      <Box style={low ? styles.lowTile : styles.tile}>
         {/* One in eight of its colour: calm beside the pictures. */}
         <Box style={[styles.tint, { backgroundColor: tint }]} />
-        <CatIcon name={icon} size={25} color={colors.navy} />
+        <CatIcon name={icon} size={low ? 22 : 25} color={colors.navy} />
       </Box>
-      <Text size={12} weight="medium" numberOfLines={2} style={styles.name}>
+      <Text size={12} weight="medium" numberOfLines={2} style={low ? styles.lowName : styles.name}>
         {name}
       </Text>
     </Tap>
@@ -113,6 +128,16 @@ const EDGE = 16;
 /** Those beyond the edge of the screen follow. */
 const FIRST_SEEN = 6;
 
+const tile = {
+  width: 50,
+  height: 50,
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+  borderRadius: 16,
+  backgroundColor: bgTone('#fff'),
+} as const;
+
 const styles = {
   top: { gap: 8, paddingBottom: 8 },
   ask: { gap: 6, paddingHorizontal: EDGE },
@@ -122,15 +147,10 @@ const styles = {
   why: { marginTop: -2 },
   categories: { gap: 4, paddingHorizontal: EDGE - 6 },
   category: { width: 72, alignItems: 'center', justifyContent: 'flex-start', gap: 2 },
-  tile: {
-    width: 50,
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 16,
-    backgroundColor: bgTone('#fff'),
-  },
+  lowCategory: { flexDirection: 'row', gap: 6, paddingHorizontal: 6 },
+  tile,
+  lowTile: { ...tile, width: 40, height: 40, borderRadius: 13 },
   tint: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.13 },
   name: { textAlign: 'center', lineHeight: 16 },
+  lowName: { maxWidth: 72, lineHeight: 16 },
 } as const;

@@ -8,6 +8,7 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { useLowScreen } from '@/kit/useLowScreen';
 
 interface RingProps {
   label: string;
@@ -35,6 +36,7 @@ export function Ring({
   onPress,
 }: RingProps) {
   const badge = thumb(avatar, 320);
+  const ring = RINGS[useRingWidth()];
   return (
     <Tap
       userContent={userContent}
@@ -42,7 +44,7 @@ export function Ring({
       onPress={onPress}
       style={styles.column}
     >
-      <Box style={styles[state]}>
+      <Box style={ring[state]}>
         {state === 'none' ? (
           <Icon of={Plus} size={26} color={colors.accent} />
         ) : (
@@ -50,7 +52,7 @@ export function Ring({
             source={thumb(image, 320)}
             contentFit="cover"
             accessible={false}
-            style={picture}
+            style={ring.picture}
           />
         )}
         {badge ? <Image source={{ uri: badge }} style={corner} /> : null}
@@ -72,37 +74,45 @@ export function Ring({
 /** The place of a ring that is still on its way. */
 export const RingSkeleton = () => (
   <Box style={styles.column}>
-    <Box style={styles.coming} />
+    <Box style={RINGS[useRingWidth()].coming} />
   </Box>
 );
 
 export const COLUMN = 70;
-export const RING_HEIGHT = 89;
 
-const ring = {
-  width: 66,
-  height: 66,
-  borderRadius: 33,
-  alignItems: 'center',
-  justifyContent: 'center',
-} as const;
+/** A low screen keeps the room for the listings below. */
+export const useRingWidth = () => (useLowScreen() ? 54 : 66);
+
+function ringStyles(width: number) {
+  const ring = {
+    width,
+    height: width,
+    borderRadius: width / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  } as const;
+  const inside = width - 10;
+  return {
+    fresh: { ...ring, borderWidth: 2.5, borderColor: colors.accent },
+    seen: { ...ring, borderWidth: 2, borderColor: bgTone('#C5CED4') },
+    coming: { ...ring, backgroundColor: colors.g1 },
+    none: {
+      ...ring,
+      borderWidth: 2,
+      borderStyle: 'dashed',
+      borderColor: colors.accent,
+      backgroundColor: colors.lightSoft,
+    },
+    picture: compactStyle({ width: inside, height: inside, borderRadius: inside / 2 }),
+  } as const;
+}
+const RINGS = { 54: ringStyles(54), 66: ringStyles(66) };
 
 const styles = {
   column: { width: COLUMN, alignItems: 'center', justifyContent: 'flex-start', gap: 3 },
-  fresh: { ...ring, borderWidth: 2.5, borderColor: colors.accent },
-  seen: { ...ring, borderWidth: 2, borderColor: bgTone('#C5CED4') },
-  coming: { ...ring, backgroundColor: colors.g1 },
-  none: {
-    ...ring,
-    borderWidth: 2,
-    borderStyle: 'dashed',
-    borderColor: colors.accent,
-    backgroundColor: colors.lightSoft,
-  },
   name: { textAlign: 'center' },
 } as const;
 
-const picture = compactStyle({ width: 56, height: 56, borderRadius: 28 });
 const corner = compactStyle({
   position: 'absolute',
   bottom: -3,

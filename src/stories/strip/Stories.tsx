@@ -14,7 +14,7 @@ import { DIGITAL_PURCHASES } from '@/shop/amounts';
 import { groupStories, shortName, type StoryGroup } from '../groups';
 import { loadedStories, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
-import { COLUMN, Ring, RING_HEIGHT, RingSkeleton } from './Ring';
+import { COLUMN, Ring, RingSkeleton, useRingWidth } from './Ring';
 
 /** Sellers with something to show, after one's own. Its place is held until it is known who there is. */
 export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
@@ -29,11 +29,12 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
 
   const own = groups.find(({ mine }) => mine);
   const others = groups.filter(({ mine }) => !mine);
+  const height = useRingWidth() + NAME_HEIGHT;
   const composing = DIGITAL_PURCHASES || feed.data?.open === true;
   const known = feed.data !== null || feed.error !== '';
   if (known && !others.length && !(viewer && (composing || own))) return null;
   return (
-    <Box style={styles.place}>
+    <Box style={{ height }}>
       {whole && (known || others.length) ? (
         <Scroll
           horizontal
@@ -56,12 +57,14 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   );
 }
 
+const NAME_HEIGHT = 23;
 /** As many as a phone shows at once. */
 const EXPECTED = [0, 1, 2, 3, 4];
 
 function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composing: boolean }) {
   const router = useRouter();
   const signedIn = useSession((session) => session.user !== null);
+  const width = useRingWidth();
   const compose = () => router.push(signedIn ? '/stories' : '/auth');
   if (!group) {
     return (
@@ -79,7 +82,11 @@ function OwnEntry({ group, composing }: { group: StoryGroup | undefined; composi
         onPress={() => router.push({ pathname: '/stories', params: { id: startOf(group) } })}
       />
       {composing ? (
-        <Tap accessibilityLabel="إضافة إعلان مميز" onPress={compose} style={styles.add}>
+        <Tap
+          accessibilityLabel="إضافة إعلان مميز"
+          onPress={compose}
+          style={[styles.add, { top: width - 24, start: (COLUMN + width) / 2 - 26 }]}
+        >
           <Box style={styles.plus}>
             <Icon of={Plus} size={15} color="#fff" />
           </Box>
@@ -111,13 +118,10 @@ function SellerRing({ group }: { group: StoryGroup }) {
 const startOf = ({ stories, start }: StoryGroup) => String(stories[start]?.id);
 
 const styles = {
-  place: { height: RING_HEIGHT },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   /** A finger finds more room beside the small sign, not over the ring, which opens the story. */
   add: {
     position: 'absolute',
-    top: 42,
-    start: COLUMN - 28,
     alignItems: 'flex-start',
     justifyContent: 'flex-start',
     padding: 2,
