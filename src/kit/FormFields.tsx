@@ -1,10 +1,8 @@
-import { Fragment, memo, use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import type { View } from 'react-native';
+import { Fragment, memo, type ReactNode } from 'react';
 
-import { FocusReport } from './focusReport';
 import { FormControl } from './FormControl';
 import { drawnField, isShown, type DrawnField } from './formModel';
-import { Box } from './primitives';
+import { Reachable, type ReachableProps } from './Reachable';
 import { Text } from './Text';
 import { colors } from './theme';
 import type { Form } from './useForm';
@@ -82,24 +80,3 @@ const FieldRow = memo(function FieldRow({
     </Reachable>
   );
 });
-
-interface ReachableProps {
-  wanted: boolean;
-  asked: number | undefined;
-  children: ReactNode;
-}
-
-/** Scrolls into sight when a long form is refused for it. */
-function Reachable({ wanted, asked, children }: ReachableProps) {
-  const box = useRef<View>(null);
-  const reach = use(FocusReport);
-  const follow = useEffectEvent(() => wanted && reach(box.current));
-  useEffect(() => void follow(), [asked]);
-  return (
-    <Box ref={box} style={styles.field}>
-      {children}
-    </Box>
-  );
-}
-
-const styles = { field: { gap: 6 } } as const;

@@ -10,6 +10,8 @@ import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 
+import { Fault } from './fault';
+
 /** Past maintenance is asked of used items only, its details only when there was one. */
 export function specFieldVisible(
   field: SpecField,
@@ -71,7 +73,7 @@ function checkedValue(
   if (field?.type === 'select') return checkedChoice(field, text, previous);
   if (field?.type === 'number') return checkedNumber(field, text);
   if (key === 'expiryDate' && !isDay(text)) {
-    throw new Error('تاريخ انتهاء المنتج غير صالح.');
+    throw new Fault(key, 'تاريخ انتهاء المنتج غير صالح.');
   }
   return text;
 }
@@ -87,21 +89,21 @@ function checkedChoice(
     ? [...(field.options ?? []), ...CONDITION_OPTIONS]
     : (field.options ?? []);
   if (options.includes(choice) || keptSpecValue(previous, field.key, choice)) return choice;
-  throw new Error(`اختر قيمة صحيحة لحقل ${field.label}.`);
+  throw new Fault(field.key, `اختر قيمة صحيحة لحقل ${field.label}.`);
 }
 
 function checkedNumber({ key, label }: SpecField, text: string): string {
   const plain = asciiDigits(text).replace('\u066B', '.');
   const value = Number(plain);
   if (!/^\d+(\.\d+)?$/.test(plain) || value > 1_000_000_000) {
-    throw new Error(`أدخل رقمًا صالحًا لحقل ${label}.`);
+    throw new Fault(key, `أدخل رقمًا صالحًا لحقل ${label}.`);
   }
   if ((key === 'battery' || key === 'batteryHealth') && value > 100) {
-    throw new Error('صحة البطارية من 0 إلى 100.');
+    throw new Fault(key, 'صحة البطارية من 0 إلى 100.');
   }
   const lastYear = new Date().getFullYear() + 2;
   if (key === 'year' && !(Number.isInteger(value) && value >= 1800 && value <= lastYear)) {
-    throw new Error(INVALID_YEAR);
+    throw new Fault(key, INVALID_YEAR);
   }
   return plain;
 }

@@ -8,6 +8,7 @@ import { ui } from '@/kit/ui';
 
 import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';
+import { Mendable } from './Mendable';
 import { PlaceFields } from './PlaceFields';
 import { fieldsOf, type StepProps } from './setting';
 import { SpecFields } from './SpecFields';
@@ -29,12 +30,14 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
           <Text weight="bold">{category?.name ?? ''}</Text>
         </Box>
       ) : null}
-      <LabelledPicker
-        label="القسم الفرعي"
-        value={sub}
-        items={(category?.subs ?? []).map(({ slug, name }) => ({ value: slug, label: name }))}
-        onChange={(sub) => set({ sub })}
-      />
+      <Mendable field="sub">
+        <LabelledPicker
+          label="القسم الفرعي"
+          value={sub}
+          items={(category?.subs ?? []).map(({ slug, name }) => ({ value: slug, label: name }))}
+          onChange={(sub) => set({ sub })}
+        />
+      </Mendable>
       <SpecFields leading fields={fields} sub={sub} attrs={attrs} set={set} />
       <InOrder>
         <BarcodeBlock
@@ -44,13 +47,15 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
           onChange={(attrs) => set({ attrs })}
         />
         <>
-          <Field
-            label="عنوان الإعلان"
-            placeholder="اكتب عنوانًا واضحًا لمنتجك"
-            maxLength={120}
-            value={form.title}
-            onChangeText={(title) => set({ title })}
-          />
+          <Mendable field="title">
+            <Field
+              label="عنوان الإعلان"
+              placeholder="اكتب عنوانًا واضحًا لمنتجك"
+              maxLength={120}
+              value={form.title}
+              onChangeText={(title) => set({ title })}
+            />
+          </Mendable>
           <Field
             label="وصف المنتج"
             multiline

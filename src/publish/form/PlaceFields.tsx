@@ -14,6 +14,7 @@ import { detectMarket, findMarketCity, marketCities, nearestPlace } from '@/loca
 import { locateMe } from '@/locale/position';
 
 import type { ListingForm } from './form';
+import { Mendable } from './Mendable';
 import type { StepProps } from './setting';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
@@ -87,18 +88,22 @@ function EgyptianPlace({ gov, city, govs, set }: PlaceProps & Pick<PlaceFieldsPr
   const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
   return (
     <>
-      <Picker
-        label="المحافظة"
-        value={gov}
-        items={govs.map(({ id, name }) => ({ value: String(id), label: name }))}
-        onChange={(gov) => set({ gov })}
-      />
-      <Picker
-        label="المدينة"
-        value={city}
-        items={cities.map(({ id, name }) => ({ value: String(id), label: name }))}
-        onChange={(city) => set({ city })}
-      />
+      <Mendable field="gov">
+        <Picker
+          label="المحافظة"
+          value={gov}
+          items={govs.map(({ id, name }) => ({ value: String(id), label: name }))}
+          onChange={(gov) => set({ gov })}
+        />
+      </Mendable>
+      <Mendable field="city">
+        <Picker
+          label="المدينة"
+          value={city}
+          items={cities.map(({ id, name }) => ({ value: String(id), label: name }))}
+          onChange={(city) => set({ city })}
+        />
+      </Mendable>
     </>
   );
 }
@@ -107,29 +112,33 @@ function PlaceAbroad({ country, localCity, region, set }: PlaceProps) {
   const known = findMarketCity(country, localCity);
   return (
     <>
-      <Picker
-        label="المدينة"
-        value={known?.name ?? ''}
-        items={marketCities(country).map((city) => ({
-          value: city.name,
-          label: `${city.name} · ${city.region}`,
-        }))}
-        onChange={(name) =>
-          set({ localCity: name, region: findMarketCity(country, name)?.region ?? region })
-        }
-      />
+      <Mendable field="localCity">
+        <Picker
+          label="المدينة"
+          value={known?.name ?? ''}
+          items={marketCities(country).map((city) => ({
+            value: city.name,
+            label: `${city.name} · ${city.region}`,
+          }))}
+          onChange={(name) =>
+            set({ localCity: name, region: findMarketCity(country, name)?.region ?? region })
+          }
+        />
+      </Mendable>
       <Field
         label="أو اكتب المدينة إن لم تجدها"
         maxLength={80}
         value={known ? '' : localCity}
         onChangeText={(localCity) => set({ localCity })}
       />
-      <Field
-        label="المحافظة أو المنطقة"
-        maxLength={80}
-        value={region}
-        onChangeText={(region) => set({ region })}
-      />
+      <Mendable field="region">
+        <Field
+          label="المحافظة أو المنطقة"
+          maxLength={80}
+          value={region}
+          onChangeText={(region) => set({ region })}
+        />
+      </Mendable>
     </>
   );
 }

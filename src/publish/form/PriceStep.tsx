@@ -11,6 +11,7 @@ import { regions } from '@/locale/markets';
 import { PublishMarketPrices } from '../markets/PublishMarketPrices';
 import { PublishOptions } from '../options/PublishOptions';
 import { priceOf } from './form';
+import { Mendable } from './Mendable';
 import { priceHint } from './priceHint';
 import type { StepProps } from './setting';
 
@@ -22,14 +23,16 @@ export function PriceStep({ form, setting, set, action }: StepProps) {
   const { free } = form.options;
   return (
     <>
-      <Field
-        label={`السعر (${currency})`}
-        keyboardType="number-pad"
-        maxLength={13}
-        editable={!free}
-        value={form.price}
-        onChangeText={(price) => set({ price })}
-      />
+      <Mendable field="price">
+        <Field
+          label={`السعر (${currency})`}
+          keyboardType="number-pad"
+          maxLength={13}
+          editable={!free}
+          value={form.price}
+          onChangeText={(price) => set({ price })}
+        />
+      </Mendable>
       <PublishMarketPrices
         value={form.markets}
         price={price}

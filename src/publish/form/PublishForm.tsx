@@ -12,8 +12,11 @@ import { useBack } from '@/kit/useBack';
 import { useLeave } from '@/kit/useLeave';
 import { say } from '@/locale/say';
 
+import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
+import type { Check } from './checks';
 import type { ListingForm } from './form';
+import { Refused } from './Mendable';
 import type { FormSetting } from './setting';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';
@@ -33,7 +36,8 @@ interface PublishFormProps {
 
 /** A listing, written in five short steps. */
 export function PublishForm({ title, start, setting, scope, note, onDone }: PublishFormProps) {
-  const [form, set] = useListingForm(start, setting.home);
+  const [form, write] = useListingForm(start, setting.home);
+  const [refused, setRefused] = useState<Fault | null>(null);
   const draft = useDraft(form, setting.draftScope);
   const action = useAction();
   const [progress, setProgress] = useState<number | null>(null);
@@ -42,6 +46,21 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   const last = step === STEPS.length - 1;
   const first = setting.edited ? 1 : 0;
   const sending = action.busyWith('send');
+
+  function set(change: Partial<ListingForm>): void {
+    setRefused(null);
+    write(change);
+  }
+
+  /** The line over the button says what is wrong, and the field shows itself. */
+  function checkedBy(check: Check, form: ListingForm): ListingForm {
+    try {
+      return check(form, setting);
+    } catch (fault) {
+      setRefused(fault instanceof Fault ? fault : null);
+      throw fault;
+    }
+  }
 
   const scroll = useRef<ScrollView>(null);
   useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [step]);
@@ -54,7 +73,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   }
   useBack(goBack);
 
-  const goOn = () => set({ ...check(form, setting), step: step + 1 });
+  const goOn = () => set({ ...checkedBy(check, form), step: step + 1 });
 
   async function send(): Promise<void> {
     setProgress(null);
@@ -73,9 +92,9 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   function checkedWhole(): ListingForm {
     return STEPS.reduce((checked, { check }, at) => {
       try {
-        return check(checked, setting);
+        return checkedBy(check, checked);
       } catch (fault) {
-        set({ step: Math.max(at, first) });
+        write({ step: Math.max(at, first) });
         throw fault;
       }
     }, form);
@@ -106,7 +125,9 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
       }
     >
       {step ? <StepMarks step={step} /> : null}
-      <View form={form} setting={setting} set={set} action={action} />
+      <Refused value={refused}>
+        <View form={form} setting={setting} set={set} action={action} />
+      </Refused>
       {setting.edited ? null : (
         <Text accessibilityLiveRegion="polite" size={12} color={colors.ink2}>
           {draft.note || note || ''}

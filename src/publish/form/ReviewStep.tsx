@@ -9,6 +9,7 @@ import { say } from '@/locale/say';
 
 import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
+import { Mendable } from './Mendable';
 import { visibleFields, type StepProps } from './setting';
 
 /** How buyers reach the seller, and a last look at the whole. */
@@ -33,13 +34,15 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           onChange={(phoneDisplay) => set({ phoneDisplay })}
         />
       ) : null}
-      <Field
-        label={byPhone ? 'رقم التواصل' : 'رقم التواصل (لا يظهر للمشترين)'}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        value={form.phone}
-        onChangeText={(phone) => set({ phone })}
-      />
+      <Mendable field="phone">
+        <Field
+          label={byPhone ? 'رقم التواصل' : 'رقم التواصل (لا يظهر للمشترين)'}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          value={form.phone}
+          onChangeText={(phone) => set({ phone })}
+        />
+      </Mendable>
       <Box style={styles.summary}>
         <Text userContent weight="bold" size={16}>
           {form.title}

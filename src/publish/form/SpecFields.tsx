@@ -3,6 +3,7 @@ import type { SpecField } from '@/core/wire/catalog';
 
 import { specFieldVisible } from '../specRules';
 import type { ListingForm } from './form';
+import { Mendable } from './Mendable';
 import { answered, type StepProps } from './setting';
 
 /** Asked first: they decide what else is asked. */
@@ -19,12 +20,13 @@ export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFie
     .filter((field) => LEADING.includes(field.key) === leading)
     .filter((field) => specFieldVisible(field, attrs, fields))
     .map((field) => (
-      <SpecControl
-        key={`${sub} ${field.key}`}
-        sub={sub}
-        field={field}
-        values={attrs}
-        onChange={(value) => set({ attrs: answered({ sub, attrs }, field, value, fields) })}
-      />
+      <Mendable key={`${sub} ${field.key}`} field={field.key}>
+        <SpecControl
+          sub={sub}
+          field={field}
+          values={attrs}
+          onChange={(value) => set({ attrs: answered({ sub, attrs }, field, value, fields) })}
+        />
+      </Mendable>
     ));
 }

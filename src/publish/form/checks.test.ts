@@ -66,3 +66,15 @@ test.each<[string, Check, Partial<ListingForm>]>([
 ])('%s', (_name, check, change) => {
   expect(run(check, change)).not.toThrow();
 });
+
+test.each<[string, Partial<ListingForm>]>([
+  ['sub', { sub: '' }],
+  ['title', { title: 'كام', city: '' }],
+  ['gov', { city: '' }],
+  ['city', { gov: '1', city: '' }],
+  ['localCity', { country: 'SA' }],
+  ['region', { country: 'SA', localCity: 'الرياض' }],
+  ['condition', { attrs: { condition: 'ربما' } }],
+])('the form knows that "%s" is to be mended', (field, change) => {
+  expect(run(checkedDetails, change)).toThrow(expect.objectContaining({ field }));
+});

@@ -1,5 +1,6 @@
 import { normalizePhone, validPhone } from '@/locale/phones';
 
+import { Fault } from '../fault';
 import { marketsPayload } from '../marketsDraft';
 import { validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
@@ -21,21 +22,28 @@ export const checkedDetails: Check = (form, setting) => {
   const saved = savedSpecs(form, setting);
   const attrs = validateListingSpecs(form.attrs, fields, saved);
   const missing = missingRequiredSpec(fields, attrs, saved);
-  if (missing) throw new Error(`أكمل حقل ${missing.label}.`);
+  if (missing) throw new Fault(missing.key, `أكمل حقل ${missing.label}.`);
 
   // Prices of their own are typed two steps later: here nobody could mend one.
   const { markets } = form;
   const targets = markets.targets.map((target) => ({ ...target, custom: false }));
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
 
-  const { localCity, region } = form;
-  const place = form.country === 'EG' ? form.city : localCity.trim() && region.trim();
-  if (!form.sub || form.title.trim().length < 5 || !place) {
-    throw new Error('اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
+  const open = openField(form);
+  if (open) {
+    throw new Fault(open, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
   checkPlace(form);
   return { ...form, attrs };
 };
+
+/** The first that every listing needs and this one lacks. */
+function openField({ sub, title, country, gov, city, localCity, region }: ListingForm) {
+  if (!sub) return 'sub';
+  if (title.trim().length < 5) return 'title';
+  if (country === 'EG') return city ? null : gov ? 'city' : 'gov';
+  return localCity.trim() ? (region.trim() ? null : 'region') : 'localCity';
+}
 
 const MOST = 2_147_483_647;
 
@@ -43,7 +51,7 @@ export const checkedPrice: Check = (form, setting) => {
   checkMarkets(form, setting);
   const price = priceOf(form);
   if (!(price <= MOST && (price > 0 || (price === 0 && form.options.free)))) {
-    throw new Error('أدخل سعرًا صحيحًا بعملة السوق المختار.');
+    throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
   return { ...form, options: validateOptions(form.options, price) };
 };
@@ -54,7 +62,7 @@ const checkMarkets = ({ markets, cat }: ListingForm, { home, business }: FormSet
 export const checkedContact: Check = (form) => {
   const phone = normalizePhone(form.phone);
   if (!validPhone(phone)) {
-    throw new Error('أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
+    throw new Fault('phone', 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.');
   }
   return form;
 };

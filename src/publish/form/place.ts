@@ -1,3 +1,4 @@
+import { Fault } from '../fault';
 import type { ListingForm } from './form';
 
 /** Outside Egypt places are typed: both must be names. */
@@ -8,6 +9,9 @@ export function checkPlace({
 }: Pick<ListingForm, 'country' | 'localCity' | 'region'>): void {
   const isName = (text: string) => text.trim().length >= 2 && text.trim().length <= 80;
   if (country !== 'EG' && !(isName(localCity) && isName(region))) {
-    throw new Error('أدخل المدينة والمنطقة أو الإمارة.');
+    throw new Fault(
+      isName(localCity) ? 'region' : 'localCity',
+      'أدخل المدينة والمنطقة أو الإمارة.',
+    );
   }
 }

@@ -1,0 +1,35 @@
+import { createContext, use, type ReactNode } from 'react';
+
+import { Box } from '@/kit/primitives';
+import { Reachable } from '@/kit/Reachable';
+import { colors } from '@/kit/theme';
+
+import type { Fault } from '../fault';
+
+/** What the form was refused for; null once something has changed. */
+export const Refused = createContext<Fault | null>(null);
+
+/** A field that comes into sight, marked, when the form is refused for it. */
+export function Mendable({ field, children }: { field: string; children: ReactNode }) {
+  const fault = use(Refused);
+  const faulty = fault?.field === field;
+  return (
+    <Reachable wanted={faulty} asked={fault}>
+      {children}
+      {faulty ? <Box style={styles.mark} /> : null}
+    </Reachable>
+  );
+}
+
+const styles = {
+  // In the margin: nothing moves for it.
+  mark: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: -11,
+    width: 4,
+    borderRadius: 2,
+    backgroundColor: colors.red,
+  },
+} as const;
