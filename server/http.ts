@@ -57,6 +57,12 @@ export const cairoDay = (time: number): string =>
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
+/** A text of at most so many characters. */
+export function within(value: unknown, most: number): string {
+  const typed = text(value);
+  return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
+}
+
 /** A positive whole number, or null. */
 export function idOf(value: unknown): number | null {
   const id = typeof value === 'string' && value !== '' ? Number(value) : value;

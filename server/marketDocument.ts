@@ -8,7 +8,7 @@ import { sum } from '@/lib/figures';
 import { isOpen } from '@/specialists/jobs/rules';
 
 import { sectionOf } from './catalogue';
-import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from './http';
+import { fields, idOf, iso, member, refuse, text, within, type Call, type Caller } from './http';
 import { inboxOf, notify } from './notices';
 import { recordWriter, sellerName } from './records';
 import { shownIn } from './search/query';
@@ -16,7 +16,6 @@ import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_CARDS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
-import { within } from './specialists/typed';
 import { ownOf, type Account, type Listing, type State } from './state';
 
 const DAY = 86_400_000;

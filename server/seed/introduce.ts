@@ -1,5 +1,6 @@
 import { readAccountAttributes } from '@/core/wire/business';
 import { readProfileDetails } from '@/core/wire/profileDetails';
+import { average } from '@/lib/figures';
 
 import type { State } from '../state';
 import { CVS } from './cvs';
@@ -49,8 +50,7 @@ export function introduce(state: State, key: PersonKey, id: number): void {
   if (person.rating !== undefined) {
     const many = person.business ? 12 : 4;
     const reviews = reviewsFor(person.rating, many + (id % many), () => state.nextId());
-    const sum = reviews.reduce((total, { rating }) => total + rating, 0);
-    account.rating = sum / reviews.length;
+    account.rating = average(reviews.map(({ rating }) => rating));
     state.reputations.set(id, {
       reviews,
       serviceReviews: (shop?.serviceReviews ?? []).map(([kind, rating, body]) => ({

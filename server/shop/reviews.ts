@@ -1,4 +1,5 @@
 import type { ShopProduct } from '@/core/wire/shop/product';
+import { average } from '@/lib/figures';
 
 import { refuse } from '../http';
 import type { Account, State } from '../state';
@@ -27,14 +28,14 @@ export function productReviews(
   const all = studio.reviews.filter((one) => one.product === product);
   const withMedia = all.filter(({ media }) => media?.length);
   const fits = (wanted: string) => all.filter(({ fit }) => fit === wanted).length;
-  const stars = all.reduce((sum, { productRating }) => sum + productRating, 0);
+  const stars = all.map(({ productRating }) => productRating);
   const newest = (a: StoredReview, b: StoredReview) => (a.at < b.at ? 1 : -1);
   const shown = (order === 'media' ? withMedia : all).toSorted((a, b) =>
     order === 'helpful' ? b.helpful.length - a.helpful.length || newest(a, b) : newest(a, b),
   );
   return {
     reviewStats: {
-      average: all.length ? Math.round((stars / all.length) * 10) / 10 : 0,
+      average: all.length ? Math.round(average(stars) * 10) / 10 : 0,
       count: all.length,
       withMedia: withMedia.length,
       fit: { small: fits('small'), true: fits('true'), large: fits('large') },

@@ -4,7 +4,7 @@ import { isRecord } from '@/lib/collections';
 import { FIRST_STAGE, isOpen, stagesFor, TEST_STAGE } from '@/specialists/jobs/rules';
 
 import { sectionOf } from '../catalogue';
-import { idOf, iso, refuse, text } from '../http';
+import { idOf, iso, refuse, text, within } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import type { State } from '../state';
@@ -12,7 +12,7 @@ import { NO_CV } from './cvs';
 import type { StoredApplication } from './desk';
 import type { Family } from './family';
 import { isMember, mayReview } from './reviewers';
-import { amount, isYes, within } from './typed';
+import { amount, isYes } from './typed';
 
 /** CVs that were sent to a job, and how far each has come. */
 export function applicationFamily(

@@ -1,16 +1,16 @@
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { timeOf } from '@/lib/dates';
-import { median } from '@/lib/figures';
+import { average, median } from '@/lib/figures';
 
 import { sectionOf } from '../catalogue';
-import { idOf, refuse } from '../http';
+import { idOf, refuse, within } from '../http';
 import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
 import type { StoredAppointment } from './desk';
 import type { Family } from './family';
-import { link, within } from './typed';
+import { link } from './typed';
 
 const DAY = 86_400_000;
 /** One or two answers say nothing about how fast somebody is. */
@@ -59,7 +59,7 @@ export function brokerFamily(
       cancelled: own.filter(({ status }) => status === 'cancelled').length,
       ...speedOf(own),
       rating: reviews.length
-        ? Math.round((reviews.reduce((sum, one) => sum + one.rating, 0) / reviews.length) * 10) / 10
+        ? Math.round(average(reviews.map(({ rating }) => rating)) * 10) / 10
         : null,
       reviews: reviews.map(({ owner: _owner, appointment: _appointment, ...review }) => review),
     };

@@ -3,10 +3,9 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { MOST_FILES } from '@/specialists/jobs/rules';
 
-import { refuse } from '../http';
+import { refuse, within } from '../http';
 import type { Cv, State } from '../state';
 import type { Family } from './family';
-import { within } from './typed';
 
 const FOLDER = '/api/m/cv-files/';
 

@@ -4,11 +4,11 @@ import type { MarketCode } from '@/locale/markets';
 import { DEVICE_CHECKS } from '@/specialists/checks';
 import { DEVICE_GRADES } from '@/specialists/devices/model';
 
-import { refuse, text } from '../http';
+import { refuse, text, within } from '../http';
 import type { State } from '../state';
 import type { Act, Family } from './family';
 import { inspect, stillWaiting } from './inspection';
-import { amount, checks, day, oneOf, photo, within } from './typed';
+import { amount, checks, day, oneOf, photo } from './typed';
 
 /** Devices on offer in the shops, and their condition as the sellers tell it. */
 export function deviceFamily(state: State): Family<Pick<SpecialistsState, 'offers' | 'devices'>> {

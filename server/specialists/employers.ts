@@ -2,11 +2,10 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import { httpsUrl } from '@/lib/httpsUrl';
 
-import { iso, refuse } from '../http';
+import { iso, refuse, within } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { isMember } from './reviewers';
-import { within } from './typed';
 
 /** What employers say about themselves. */
 export function employerFamily(state: State): Family<Pick<SpecialistsState, 'employers'>> {

@@ -4,12 +4,12 @@ import { uniqueBy } from '@/lib/collections';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 import { EMPLOYMENT, HIRING_STAGES, SALARY_PERIODS, WORK_MODES } from '@/specialists/jobs/rules';
 
-import { cairoDay, refuse } from '../http';
+import { cairoDay, refuse, within } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { ownIn } from './listings';
 import { isMember } from './reviewers';
-import { amount, day, isYes, lines, oneOf, within } from './typed';
+import { amount, day, isYes, lines, oneOf } from './typed';
 
 /** What employers say about the jobs they advertise. */
 export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> {

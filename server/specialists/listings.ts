@@ -4,12 +4,11 @@ import { either } from '@/lib/read';
 import { regions } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
-import { iso, refuse } from '../http';
+import { iso, refuse, within } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { shownIn } from '../search/query';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import type { Family } from './family';
-import { within } from './typed';
 
 /** The listings that specialists work on, and the areas that somebody searches in. */
 export function listingFamily(

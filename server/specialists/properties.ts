@@ -2,11 +2,11 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { LEAD_STAGES } from '@/specialists/properties/leadStages';
 
-import { idOf, iso, refuse } from '../http';
+import { idOf, iso, refuse, within } from '../http';
 import type { State } from '../state';
 import type { Family } from './family';
 import { ownIn } from './listings';
-import { amount, link, oneOf, within } from './typed';
+import { amount, link, oneOf } from './typed';
 
 /** What owners declare about their property, and how far each visitor has come. */
 export function propertyFamily(

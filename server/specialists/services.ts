@@ -4,13 +4,13 @@ import { numberOf } from '@/lib/digits';
 import { stepsFor } from '@/lib/steps';
 import { BOOKABLE, SERVICE_STEPS, SERVICE_TYPES, sideOf } from '@/specialists/services/steps';
 
-import { iso, refuse } from '../http';
+import { iso, refuse, within } from '../http';
 import { notify } from '../notices';
 import type { Account, State } from '../state';
 import type { StoredService } from './desk';
 import { offerOr404 } from './devices';
 import type { Family } from './family';
-import { amount, oneOf, within } from './typed';
+import { amount, oneOf } from './typed';
 
 /** Repairs, installations and trade-ins between a device's seller and somebody who asks. */
 export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slots' | 'services'>> {

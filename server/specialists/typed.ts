@@ -4,15 +4,9 @@ import { numberOf } from '@/lib/digits';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { CHECK_RESULTS } from '@/specialists/checks';
 
-import { refuse, text } from '../http';
+import { refuse, text, within } from '../http';
 
 // Forms are sent as they were typed.
-
-/** A text of at most so many characters. */
-export function within(value: unknown, most: number): string {
-  const typed = text(value);
-  return typed.length <= most ? typed : refuse(400, 'النص أطول من المسموح.');
-}
 
 /** A number in bounds; a blank is `blank`. */
 export function amount(value: unknown, { most = 1e12, blank = 0 } = {}): number {

@@ -1,13 +1,13 @@
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { VEHICLE_CHECKS } from '@/specialists/checks';
 
-import { refuse } from '../http';
+import { refuse, within } from '../http';
 import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Family } from './family';
 import { inspect, stillWaiting } from './inspection';
 import { ownIn } from './listings';
-import { amount, checks, day, within } from './typed';
+import { amount, checks, day } from './typed';
 
 /** What sellers declare about their cars. */
 export function vehicleFamily(state: State): Family<Pick<SpecialistsState, 'vehicles'>> {

@@ -4,9 +4,10 @@ import { hasKey } from '@/lib/collections';
 import { normalizePhone } from '@/locale/phones';
 import { readText, readWhole } from '@/shop/rules/input';
 
-import { iso, judged, refuse, text } from '../http';
+import { iso, judged, refuse, text, within } from '../http';
 import { notify } from '../notices';
 import type { Desk, Family } from './family';
+import { currencyIn } from './input';
 import { storeCard } from './stores';
 
 type Sent = Record<string, unknown>;
@@ -14,6 +15,7 @@ type Sent = Record<string, unknown>;
 const DAY = 86_400_000;
 const ROLES = ['manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter', 'branch'];
 const MOST_BRANCHES = 50;
+const LONG = 4000;
 
 /** Companies with their people, and what everybody may see of them. */
 export const companies: Family = {
@@ -41,11 +43,9 @@ export const companies: Family = {
     'company.save'(desk, sent) {
       const { db } = desk;
       const company = ownCompany(desk, sent);
-      const { currency, holidayUntil } = sent;
-      if (currency !== 'EGP' && currency !== 'SAR' && currency !== 'AED') {
-        return refuse(400, 'اختر العملة.');
-      }
-      const returns = linesIn(sent.returns);
+      const { holidayUntil } = sent;
+      const currency = currencyIn(sent);
+      const returns = within(sent.returns, LONG);
       // Orders say which version of the terms they were placed under.
       if (returns !== company.returns) {
         db.revisions[company.id] = (db.revisions[company.id] ?? 1) + 1;
@@ -55,7 +55,7 @@ export const companies: Family = {
         name,
         currency,
         returns,
-        description: linesIn(sent.description),
+        description: within(sent.description, LONG),
         hours: judged(() => readText(sent.hours, 0, 300, 'أوقات العمل')),
         holidayUntil: holidayUntil ? dayIn(holidayUntil) : '',
         approvalLimit: judged(() =>
@@ -198,11 +198,6 @@ function hasRoom(company: StudioCompany): void {
 }
 
 const nameIn = ({ name }: Sent) => judged(() => readText(name, 2, 100, 'اسم الشركة'));
-
-function linesIn(value: unknown): string {
-  const lines = text(value);
-  return lines.length <= 4000 ? lines : refuse(400, 'النص أطول من المسموح.');
-}
 
 function dayIn(value: unknown): string {
   const time = Date.parse(String(value));

@@ -1,8 +1,13 @@
 import { timeOf } from '@/lib/dates';
 import { numberOf } from '@/lib/digits';
+import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { iso, refuse, text } from '../http';
 import type { Desk } from './family';
+
+/** The shops deal in three. */
+export const currencyIn = ({ currency }: Record<string, unknown>) =>
+  TRADE_CURRENCIES.find((one) => one === currency) ?? refuse(400, 'اختر العملة.');
 
 /** Reads what a form sent; each section of the studio refuses in its own words. */
 export const inputReaders = (refusals: { words: string; number: string; time: string }) => ({

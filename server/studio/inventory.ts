@@ -6,15 +6,17 @@ import { validGtin } from '@/publish/barcode/gtin';
 import { readText, readWhole } from '@/shop/rules/input';
 import { validateSpecs } from '@/studio/inventory/specs';
 
-import { iso, judged, refuse } from '../http';
+import { iso, judged, refuse, within } from '../http';
 import { sellerName } from '../records';
 import type { Desk, Family } from './family';
+import { currencyIn } from './input';
 
 type Sent = Record<string, unknown>;
 
 const MOST_MONEY = 10_000_000_000;
 const MOST_STOCK = 1_000_000;
 const PERSONAL_OFFERS = 50;
+const LONG = 4000;
 
 /** What a seller changes in the catalogue: models, offers, prices by the hundred, coupons. */
 export const inventory: Family = {
@@ -129,8 +131,8 @@ function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller'
     stock: readWhole(sent.stock, 0, MOST_STOCK, 'الكمية المتاحة'),
     lowStock: readWhole(sent.lowStock, 0, MOST_STOCK, 'حد التنبيه'),
     deliveryDays: readWhole(sent.deliveryDays, 0, 60, 'مدة التوصيل'),
-    defects: readLines(sent.defects),
-    warranty: readLines(sent.warranty),
+    defects: within(sent.defects, LONG),
+    warranty: within(sent.warranty, LONG),
     tiers: tiers.sort((a, b) => a.quantity - b.quantity),
     ...(from && { availableFrom: from }),
     ...(until && { availableUntil: until }),
@@ -140,12 +142,6 @@ function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller'
 }
 
 const CONDITIONS = { new: 1, used: 1, refurbished: 1 };
-
-/** Several lines stay several. */
-function readLines(value: unknown): string {
-  const lines = String(value ?? '').trim();
-  return lines.length <= 4000 ? lines : refuse(400, 'النص أطول من المسموح.');
-}
 
 function readMoment(value: unknown): string | undefined {
   if (value === undefined || value === null || value === '') return undefined;
@@ -188,10 +184,6 @@ function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
   const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
   if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
   if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');
-  const { currency } = sent;
-  if (currency !== 'EGP' && currency !== 'SAR' && currency !== 'AED') {
-    return refuse(400, 'اختر العملة.');
-  }
   // The last day counts whole.
   const expires = readMoment(`${String(sent.expires).slice(0, 10)}T23:59:59Z`)!;
   if (expires <= now) refuse(400, 'اختر تاريخ انتهاء قادمًا.');
@@ -199,7 +191,7 @@ function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
     id: id(),
     owner: me.id,
     code,
-    currency,
+    currency: currencyIn(sent),
     percent: readWhole(sent.percent, 1, 50, 'نسبة الخصم'),
     budget: readWhole(sent.budget, 1, MOST_MONEY, 'ميزانية الخصم'),
     min: readWhole(sent.min, 0, MOST_MONEY, 'الحد الأدنى للطلب'),

@@ -4,12 +4,12 @@ import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { readWhole } from '@/lib/digits';
 
-import { iso, refuse, text } from '../../http';
+import { iso, refuse, text, within } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { State } from '../../state';
 import type { StoredJourney } from '../desk';
 import type { Act } from '../family';
-import { isYes, within } from '../typed';
+import { isYes } from '../typed';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';
 

@@ -2,11 +2,10 @@ import type { JourneySettings } from '@/core/wire/specialists/journeys';
 import { eligibleKinds } from '@/journeys/kinds';
 
 import { sectionOf } from '../../catalogue';
-import { refuse } from '../../http';
+import { refuse, within } from '../../http';
 import { listingOr404 } from '../../listing/listings';
 import type { Account, Listing, State } from '../../state';
 import type { Act } from '../family';
-import { within } from '../typed';
 import { countOf, period } from './asking';
 import { CHANGED, type JourneyBook } from './book';
 

@@ -2,12 +2,11 @@ import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { NEWS } from '@/journeys/history';
 import { journeyDefinition } from '@/journeys/kinds';
 
-import { iso, refuse } from '../../http';
+import { iso, refuse, within } from '../../http';
 import { later } from '../../later';
 import { ownOf, type State } from '../../state';
 import type { StoredJourney } from '../desk';
 import type { Act } from '../family';
-import { within } from '../typed';
 import type { JourneyBook } from './book';
 
 /** Both sides rate each other without seeing what the other has said. */

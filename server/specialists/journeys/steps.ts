@@ -6,11 +6,10 @@ import { timeOf } from '@/lib/dates';
 import { stepsFor } from '@/lib/steps';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 
-import { iso, judged, refuse, text } from '../../http';
+import { iso, judged, refuse, text, within } from '../../http';
 import type { State } from '../../state';
 import type { StoredJourney } from '../desk';
 import type { Act } from '../family';
-import { within } from '../typed';
 import type { JourneyBook } from './book';
 import { obstacle, refuseObstacle } from './places';
 

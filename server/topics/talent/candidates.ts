@@ -3,7 +3,7 @@ import { numberOf } from '@/lib/digits';
 
 import { receive } from '../../chat/people';
 import { openConversation, refuseBlocked } from '../../chat/talk';
-import { idOf, member, refuse, text, type Call } from '../../http';
+import { idOf, member, refuse, within, type Call } from '../../http';
 import { ownListing } from '../../listing/listings';
 import { GOVERNORATES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
@@ -61,12 +61,11 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const openToWork = body.openToWork === true;
     const cityId = body.cityId === null ? null : idOf(body.cityId);
     const experienceYears = numberOf(body.experienceYears);
-    const desiredTitle = text(body.desiredTitle);
+    const desiredTitle = within(body.desiredTitle, 120);
     if (body.cityId !== null && !CITIES.some((city) => city.id === cityId)) {
       refuse(400, 'اختر مدينة من القائمة.');
     }
     if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
-    if (desiredTitle.length > 120) refuse(400, 'النص أطول من المسموح.');
     if (openToWork && !wishesOf(id).openToWork && !isReady(state.cvs.get(id))) {
       refuse(409, 'أكمل سيرتك المهنية أولًا.');
     }
@@ -134,9 +133,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     if (job.status !== 'active') refuse(409, 'انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.');
     const found = visibleTo(me).find(({ id }) => id === candidate);
     if (!found) return refuse(404, 'لم يعد هذا المرشح متاحًا.');
-    const body = text(message);
-    if (!body) refuse(400, 'اكتب رسالة.');
-    if (body.length > 1000) refuse(400, 'النص أطول من المسموح.');
+    const body = within(message, 1000) || refuse(400, 'اكتب رسالة.');
     const conversation = openConversation(state, job.id, found.id);
     refuseBlocked(state, conversation);
     receive(state, conversation, { sender: me, body });

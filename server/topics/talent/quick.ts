@@ -2,13 +2,12 @@ import { isQuickStatus, type QuickStatus } from '@/careers/quickStatuses';
 import type { QuickApplyJob, QuickBoard } from '@/core/wire/talent';
 
 import { phoneOf } from '../../account/people';
-import { idOf, iso, member, refuse, text, type Call } from '../../http';
+import { idOf, iso, member, refuse, text, within, type Call } from '../../http';
 import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
 import { idOfPerson, PEOPLE } from '../../seed/people';
 import { QUICK_JOBS } from '../../seed/talent';
 import { titled } from '../../seed/titled';
-import { within } from '../../specialists/typed';
 import type { Account, Listing, State } from '../../state';
 import { jobOf, jobsOf } from './jobs';
 

@@ -1,6 +1,7 @@
 import type { EmployeeReview, EmployerReviews } from '@/core/wire/talent';
+import { average } from '@/lib/figures';
 
-import { idOf, iso, member, refuse, text, type Call } from '../../http';
+import { idOf, iso, member, refuse, within, type Call } from '../../http';
 import { later } from '../../later';
 import { notify } from '../../notices';
 import { fold } from '../../search/words';
@@ -37,14 +38,14 @@ export function employeeReviews(state: State) {
     const viewer = call.get('viewer')?.id;
     const published = all.filter((one) => one.employer === employer && one.status === 'published');
     const mine = all.find((one) => one.employer === employer && one.by === viewer);
-    const sum = published.reduce((total, { rating }) => total + rating, 0);
+    const ratings = published.map(({ rating }) => rating);
     return {
-      count: published.length,
-      average: published.length ? Math.round((sum / published.length) * 10) / 10 : 0,
+      count: ratings.length,
+      average: ratings.length ? Math.round(average(ratings) * 10) / 10 : 0,
       distribution: Object.fromEntries(
         [1, 2, 3, 4, 5].map((stars) => [
           stars,
-          published.filter(({ rating }) => rating === stars).length,
+          ratings.filter((rating) => rating === stars).length,
         ]),
       ),
       items: published.map(written),
@@ -141,7 +142,8 @@ const hasLink = (words: string) => /https?:|www\.|\.(com|net|org|eg)\b|@/i.test(
 
 function saidIn(body: Record<string, unknown>) {
   const { rating, relation } = body;
-  const [title, pros, cons] = [text(body.title), text(body.pros), text(body.cons)];
+  const title = within(body.title, 120);
+  const [pros, cons] = [within(body.pros, 1500), within(body.cons, 1500)];
   if (typeof rating !== 'number' || ![1, 2, 3, 4, 5].includes(rating)) {
     return refuse(400, 'اختر تقييمًا من 1 إلى 5.');
   }
@@ -149,8 +151,5 @@ function saidIn(body: Record<string, unknown>) {
     return refuse(400, 'اختر علاقتك بجهة العمل.');
   if (!title) refuse(400, 'اكتب عنوان التقييم.');
   if (!pros && !cons) refuse(400, 'اكتب ميزة أو عيبًا واحدًا على الأقل.');
-  if (title.length > 120 || pros.length > 1500 || cons.length > 1500) {
-    refuse(400, 'النص أطول من المسموح.');
-  }
   return { rating, relation, title, pros, cons } as const;
 }

@@ -1,6 +1,7 @@
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
+import { average } from '@/lib/figures';
 
 import type { CatalogFilter } from '../studio';
 
@@ -37,4 +38,4 @@ export function modelsFor(
 }
 
 export const averageRating = (reviews: readonly PurchaseReview[]): string =>
-  (reviews.reduce((sum, { productRating }) => sum + productRating, 0) / reviews.length).toFixed(1);
+  average(reviews.map(({ productRating }) => productRating)).toFixed(1);
