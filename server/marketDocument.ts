@@ -16,7 +16,7 @@ import { BEGUN_ELSEWHERE } from './seed/drafts';
 import { idOfPerson, type PersonKey } from './seed/people';
 import { STORE_CARDS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
-import { ownOf, type Account, type Listing, type State } from './state';
+import { hasBlocked, ownOf, type Account, type Listing, type State } from './state';
 
 const DAY = 86_400_000;
 const MOST_RECOMMENDED = 12;
@@ -140,7 +140,7 @@ export function marketDocument(state: State): Hono<Caller> {
       sectionOf(sub).cat.slug === 'jobs' &&
       status === 'active' &&
       sellerId !== id &&
-      !state.blocked.get(sellerId)?.has(id) &&
+      !hasBlocked(state, sellerId, id) &&
       isOpen(state.specialists.jobs.get(listing), iso(state.now())) &&
       !state.specialists.applicants.some((one) => one.candidate === id && one.listing === listing)
     );

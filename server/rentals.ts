@@ -15,7 +15,7 @@ import { listingOr404 } from './listing/listings';
 import { notify } from './notices';
 import { order, recordOf } from './partners/inspections';
 import { seededRentals } from './seed/rentals';
-import type { Listing, State } from './state';
+import { hasBlocked, type Listing, type State } from './state';
 
 type Details = TenantApplication['details'];
 
@@ -88,7 +88,7 @@ export function rentals(state: State): Hono<Caller> {
     const listing = listingOr404(state, sent.listing);
     if (listing.sellerId === tenant) refuse(400, 'هذا إعلانك أنت.');
     if (!isEligible(listing)) refuse(409, 'هذا الإعلان لا يقبل طلبات إيجار عبر تافريو.');
-    if (state.blocked.get(listing.sellerId)?.has(tenant)) {
+    if (hasBlocked(state, listing.sellerId, tenant)) {
       refuse(403, 'لا يمكنك التقديم على هذا الإعلان.');
     }
     const again = all.some(

@@ -228,6 +228,10 @@ export interface State {
   nextId(): number;
 }
 
+/** Whether a member wants nothing to do with another. */
+export const hasBlocked = ({ blocked }: State, member: number, other: number): boolean =>
+  blocked.get(member)?.has(other) ?? false;
+
 /** The set or map kept for an account, made on first use. */
 export function ownOf<T>(table: Map<number, T>, account: number, make: () => T): T {
   let own = table.get(account);

@@ -12,7 +12,7 @@ import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { shownIn } from './search/query';
 import { STORIES } from './seed/stories';
 import { titled } from './seed/titled';
-import type { Account, State } from './state';
+import { hasBlocked, type Account, type State } from './state';
 
 interface StoredStory {
   id: number;
@@ -85,7 +85,7 @@ export function stories(state: State): Hono<Caller> {
     const me = call.get('viewer')?.id ?? 0;
     const blocked = state.blocked.get(me);
     return [...all.values()]
-      .filter(({ seller }) => !blocked?.has(seller) && !state.blocked.get(seller)?.has(me))
+      .filter(({ seller }) => !blocked?.has(seller) && !hasBlocked(state, seller, me))
       .filter((story) => paid(story) && state.listings.get(story.listing)?.status === 'active')
       .sort((a, b) => b.at - a.at);
   }

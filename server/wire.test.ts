@@ -109,7 +109,7 @@ import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user'
 import { anything, type Reader } from '@/lib/read';
 
 import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
-import { PEOPLE, type PersonKey } from './seed/people';
+import { idOfPerson } from './seed/people';
 
 const market = createMarketplace();
 market.announceRelease({ versionCode: 7, versionName: '1.2', notes: 'أسرع', prompt: true });
@@ -157,8 +157,6 @@ const worn = {
   answers: { screen: 'scratched', function: 'works' },
 };
 const position = 'lat=30.04&lng=31.24';
-
-const idOf = (person: PersonKey) => Object.keys(PEOPLE).indexOf(person) + 1;
 
 /** What the calls below are about, by the search that finds it first. */
 const LISTINGS = {
@@ -297,7 +295,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET talent?view=test&id=1', readSkillTest],
   ['GET talent?view=badges&users=1', readBadgesOf],
   ['GET talent?view=quick', readQuickBoard],
-  [`GET talent?view=reviews&employer=${idOf('autohouse')}`, readEmployerReviews],
+  [`GET talent?view=reviews&employer=${idOfPerson('autohouse')}`, readEmployerReviews],
   ['GET partner-services', readPartnerServices],
   ['GET vin?vin=1HGCM82633A004352', readVin],
   ['GET imei?imei=490154203237518', readImei],
@@ -306,9 +304,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST cv-files', readResume, upload(PDF)],
   ['POST asset-documents', readAssetDocuments, upload(PDF, { kind: 'invoice', asset: 'ثلاجة' })],
   ['POST catalog-media', readPublicPhoto, upload('image/png')],
-  [`GET seller?id=${idOf('books')}`, readSellerProfile],
-  [`GET seller?id=${idOf('repairs')}`, readSellerProfile],
-  [`GET stories?seller=${idOf('books')}`, readStories],
+  [`GET seller?id=${idOfPerson('books')}`, readSellerProfile],
+  [`GET seller?id=${idOfPerson('repairs')}`, readSellerProfile],
+  [`GET stories?seller=${idOfPerson('books')}`, readStories],
   ['GET stories', readStoryFeed],
   ['GET stores', readStores],
   ['GET pages/faq', readCmsPage],

@@ -4,7 +4,7 @@ import { addressExtra } from '@/account/addresses/rules';
 import type { SavedAddress } from '@/core/wire/address';
 
 import { fields, idOf, judged, member, refuse, text, type Caller } from '../http';
-import { GOVERNORATES } from '../seed/egypt';
+import { CITIES } from '../seed/egypt';
 import { ownOf, type State } from '../state';
 
 /** Where members have things delivered. */
@@ -22,9 +22,7 @@ export function addresses(state: State): Hono<Caller> {
       const details = text(body.details);
       if (details.length < 3) refuse(400, 'اكتب العنوان بالتفصيل.');
       const place =
-        country === 'EG'
-          ? (egyptianCity(idOf(body.city)) ?? refuse(400, 'اختر المدينة.'))
-          : { gov: region, city: localCity };
+        country === 'EG' ? egyptianCity(idOf(body.city)) : { gov: region, city: localCity };
       own(id).push({ id: state.nextId(), country, ...place, ...extra, details });
       return call.json({});
     })
@@ -39,9 +37,6 @@ export function addresses(state: State): Hono<Caller> {
 }
 
 function egyptianCity(id: number | null) {
-  for (const gov of GOVERNORATES) {
-    const city = gov.cities.find((one) => one.id === id);
-    if (city) return { gov: gov.name, city: city.name };
-  }
-  return null;
+  const { region, name } = CITIES.find(({ city }) => city === id) ?? refuse(400, 'اختر المدينة.');
+  return { gov: region, city: name };
 }

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 
-import { fields, refuse, Refusal, text, type Caller } from '../http';
+import { fields, refuse, Refusal, type Caller } from '../http';
 import type { State } from '../state';
-import { newPassword, signIn, signOutEverywhere } from './people';
+import { emailOf, newPassword, signIn, signOutEverywhere } from './people';
 import { SIGN_IN_AGAIN } from './signIn';
 
 /** A new password for who has lost the phone number but proved an e-mail address before. */
@@ -12,10 +12,7 @@ export function emailReset(state: State): Hono<Caller> {
 
   return new Hono<Caller>().post('/api/m/auth/email-reset', async (call) => {
     const body = await fields(call);
-    const email = text(body.email).toLowerCase();
-    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-      refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
-    }
+    const email = emailOf(body.email);
     const account = accountWith(email);
     if (body.action === 'request') {
       if (account) sendQuietly(state, email);

@@ -91,6 +91,12 @@ export function phoneOf(value: unknown): string {
   return validPhone(phone) ? phone : refuse(400, 'راجع رقم الهاتف.');
 }
 
+export function emailOf(value: unknown): string {
+  const email = text(value).toLowerCase();
+  const valid = email.length <= 200 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
+  return valid ? email : refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
+}
+
 /** A new password, typed twice. */
 export function newPassword({ password, confirm }: Record<string, unknown>): string {
   if (typeof password === 'string' && password.length >= 8 && password === confirm) return password;

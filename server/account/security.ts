@@ -8,7 +8,14 @@ import { maybe } from '@/lib/read';
 import { fields, member, refuse, text, type Caller } from '../http';
 import type { Account, State } from '../state';
 import { identityOf } from './identity';
-import { accountWithPhone, phoneOf, provePassword, signOutEverywhere, tokenOf } from './people';
+import {
+  accountWithPhone,
+  emailOf,
+  phoneOf,
+  provePassword,
+  signOutEverywhere,
+  tokenOf,
+} from './people';
 
 type Body = Record<string, unknown>;
 
@@ -38,14 +45,14 @@ export function security(state: State): Hono<Caller> {
 
   const actions: Record<string, (account: Account, body: Body) => object> = {
     'email.add'(account, body) {
-      const email = addressOf(body.email);
+      const email = emailOf(body.email);
       if (email === account.email) refuse(400, 'هذا البريد مؤكد على حسابك بالفعل.');
       state.codes.send('email', email);
       pending.set(account.id, email);
       return { sent: true };
     },
     'email.verify'(account, body) {
-      const email = addressOf(body.email);
+      const email = emailOf(body.email);
       if (pending.get(account.id) !== email) refuse(400, 'اطلب رمزًا لهذا البريد أولًا.');
       state.codes.spend('email', email, body.code);
       // Told only to who reads the mail of this address.
@@ -108,10 +115,4 @@ export function security(state: State): Hono<Caller> {
       if (changes) signOutEverywhere(state, account.id, tokenOf(call));
       return call.json({});
     });
-}
-
-function addressOf(value: unknown): string {
-  const email = text(value).toLowerCase();
-  const valid = email.length <= 200 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
-  return valid ? email : refuse(400, 'اكتب بريدًا صحيحًا، مثل name@example.com.');
 }

@@ -2,7 +2,7 @@ import type { ChatMessage } from '@/core/wire/conversation';
 
 import { idOf, member, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
-import type { State } from '../state';
+import { hasBlocked, type State } from '../state';
 import { warningsAbout } from './warnings';
 
 /** A message as it is kept: who wrote it and when, beside what it says. */
@@ -67,7 +67,7 @@ export const otherSide = ({ buyer, seller }: Conversation, me: number): number =
   me === seller ? buyer : seller;
 
 export function refuseBlocked(state: State, { buyer, seller }: Conversation): void {
-  if (state.blocked.get(buyer)?.has(seller) || state.blocked.get(seller)?.has(buyer)) {
+  if (hasBlocked(state, buyer, seller) || hasBlocked(state, seller, buyer)) {
     refuse(403, 'لا يمكن إرسال رسائل في هذه المحادثة.');
   }
 }

@@ -5,7 +5,7 @@ import { otherSide } from '../chat/talk';
 import { iso } from '../http';
 import { inboxOf, wants } from '../notices';
 import { sellerName } from '../records';
-import type { State } from '../state';
+import { hasBlocked, type State } from '../state';
 
 /** The phone tells of messages, too; in the app they stand in their conversation. */
 export function unreadChats(state: State, me: number): NotificationItem[] {
@@ -17,7 +17,7 @@ export function unreadChats(state: State, me: number): NotificationItem[] {
     const last = conversation.messages.findLast(({ sender }) => sender === other);
     // An offer is a notice of its own.
     if (!last || last.readAt !== null || last.kind === 'offer') return [];
-    if (!account || state.blocked.get(me)?.has(other)) return [];
+    if (!account || hasBlocked(state, me, other)) return [];
     return {
       id: last.id,
       ids: [last.id],

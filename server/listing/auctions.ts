@@ -8,7 +8,7 @@ import type { ListingOptions } from '@/publish/options';
 import { openConversation, say } from '../chat/talk';
 import { fields, iso, member, refuse, type Call, type Caller } from '../http';
 import { notify } from '../notices';
-import type { Account, Listing, State } from '../state';
+import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
   EXTEND_MINUTES,
   leastBid,
@@ -39,7 +39,7 @@ export function auctions(state: State): Hono<Caller> {
       const bidder = member(call);
       const { amount, max } = await fields(call);
       if (listing.sellerId === bidder.id) refuse(403, 'لا يمكنك المزايدة على إعلانك.');
-      if (state.blocked.get(listing.sellerId)?.has(bidder.id)) {
+      if (hasBlocked(state, listing.sellerId, bidder.id)) {
         refuse(403, 'لا يمكنك المزايدة على هذا الإعلان.');
       }
       if (auction.status !== 'live' || listing.status !== 'active') refuse(409, 'انتهى المزاد.');

@@ -22,7 +22,7 @@ import { fieldsOf, hasSection, sectionOf } from '../catalogue';
 import { idOf, judged, member, refuse, type Call, type Caller } from '../http';
 import { later } from '../later';
 import { notify } from '../notices';
-import { GOVERNORATES } from '../seed/egypt';
+import { CITIES } from '../seed/egypt';
 import type { Account, Listing, Place, State } from '../state';
 import { showAgain } from '../support/desk';
 import { startAuction } from './auctions';
@@ -197,16 +197,7 @@ function parsed(json: string): unknown {
   }
 }
 
-function cityOf(id: string): Place | undefined {
-  for (const gov of GOVERNORATES) {
-    const city = gov.cities.find((one) => String(one.id) === id);
-    if (city) {
-      const { name, lat, lng } = city;
-      return { gov: gov.id, city: city.id, region: gov.name, name, lat, lng };
-    }
-  }
-  return undefined;
-}
+const cityOf = (id: string): Place | undefined => CITIES.find(({ city }) => String(city) === id);
 
 function placeOf(country: MarketCode, field: Field): Place {
   if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');

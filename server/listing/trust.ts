@@ -7,7 +7,7 @@ import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
 import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
-import { ownOf, type Listing, type State } from '../state';
+import { hasBlocked, ownOf, type Listing, type State } from '../state';
 import { listingOr404 } from './listings';
 
 const DAY = 86_400_000;
@@ -78,7 +78,7 @@ export function trust(state: State): Hono<Caller> {
       if (!seller || listing.status !== 'active' || listing.attrs._contact === 'chat') {
         return refuse(409, 'لا يستقبل هذا المعلن مكالمات.');
       }
-      if (state.blocked.get(seller.id)?.has(caller.id)) {
+      if (hasBlocked(state, seller.id, caller.id)) {
         refuse(403, 'لا يمكن الاتصال بهذا المعلن.');
       }
       listing.calls++;

@@ -6,7 +6,7 @@ import { normalizePhone, validPhone } from '@/locale/phones';
 import { sectionOf } from '../catalogue';
 import { refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
-import type { Account, Listing, State } from '../state';
+import { hasBlocked, type Account, type Listing, type State } from '../state';
 import {
   daysToObject,
   DELIVERIES,
@@ -75,7 +75,7 @@ export function escrow(state: State, deals: ProtectedDeals) {
       const listing = listingOr404(state, order.listing);
       const offer = quote(listing, me);
       if ('error' in offer) return refuse(409, offer.error);
-      if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+      if (hasBlocked(state, listing.sellerId, me.id)) {
         refuse(403, 'لا يمكن الشراء من هذا المعلن.');
       }
       const { delivery, method, installment } = order;

@@ -10,9 +10,9 @@ import { fields, iso, judged, member, refuse, text, type Caller } from '../http'
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
 import { ORDERS } from '../seed/orders';
-import { PEOPLE } from '../seed/people';
+import { idOfPerson } from '../seed/people';
 import { titled } from '../seed/titled';
-import type { Account, Listing, State } from '../state';
+import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 export interface CashOrder {
   /** What its buyer sees. */
@@ -44,10 +44,12 @@ export function orders(state: State): Hono<Caller> {
     return order;
   }
 
-  const buyer = Object.keys(PEOPLE).indexOf('buyer') + 1;
   for (const { about, age, status } of ORDERS.toReversed()) {
     const created_at = iso(state.now() - age * DAY);
-    Object.assign(open(buyer, titled(state, about), '').shown, { status, created_at });
+    Object.assign(open(idOfPerson('buyer'), titled(state, about), '').shown, {
+      status,
+      created_at,
+    });
   }
 
   return new Hono<Caller>()
@@ -77,7 +79,7 @@ export function orders(state: State): Hono<Caller> {
       if (before?.to === to) return call.json({ id: before.shown.id });
 
       if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
-      if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+      if (hasBlocked(state, listing.sellerId, me.id)) {
         refuse(403, 'لا يمكن الطلب من هذا المعلن.');
       }
       if (!isForSale({ ...listing, cat_slug: sectionOf(listing.sub).cat.slug })) {

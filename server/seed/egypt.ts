@@ -158,3 +158,8 @@ export const GOVERNORATES: MetaGovernorate[] = EGYPT.map(([name, ...cities], at)
     lng,
   })),
 }));
+
+/** Every city as a place. */
+export const CITIES = GOVERNORATES.flatMap(({ id: gov, name: region, cities }) =>
+  cities.map(({ id: city, ...where }) => ({ gov, city, region, ...where })),
+);

@@ -5,14 +5,11 @@ import { iso } from '../http';
 import type { StoredApplicant, StoredApplication } from '../specialists/desk';
 import { endOf } from '../specialists/jobs';
 import type { Listing, State } from '../state';
-import { PEOPLE, type PersonKey } from './people';
+import { idOfPerson, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-
-const person = (state: State, key: PersonKey) =>
-  state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
 
 /** Jobs with their terms, who applied, whom they meet, and who the employers are. */
 export function openHiring(state: State): void {
@@ -47,7 +44,7 @@ export function openHiring(state: State): void {
     ...rest
   } of APPLICATIONS) {
     const listing = titled(state, to);
-    const candidate = person(state, from);
+    const candidate = personIn(state, from);
     const job = desk.jobs.get(listing.id);
     const at = now - days * DAY;
     const history = [FIRST_STAGE, ...stages].map((status, step) => ({
@@ -67,7 +64,7 @@ export function openHiring(state: State): void {
       coverLetter: letter,
       answers,
       company: job?.company ?? '',
-      assigned: helper ? person(state, helper).id : null,
+      assigned: helper ? idOfPerson(helper) : null,
       notes: '',
       ...(job?.task && { assignment: { task: job.task, rubric: job.rubric } }),
       withdrawn: false,
@@ -79,7 +76,7 @@ export function openHiring(state: State): void {
 
   for (const { from, to, hours, kind, place, note = '', status } of APPOINTMENTS) {
     const listing = titled(state, to);
-    const guest = person(state, from);
+    const guest = personIn(state, from);
     desk.appointments.push({
       id: state.nextId(),
       listing: listing.id,
@@ -99,7 +96,7 @@ export function openHiring(state: State): void {
   desk.applicants.push(...earlierApplicants(state));
 
   for (const { by, ...profile } of EMPLOYERS) {
-    const { id: owner } = person(state, by);
+    const owner = idOfPerson(by);
     desk.employers.set(owner, { ...profile, owner, company: '', updatedAt: iso(now - 9 * DAY) });
   }
 }
@@ -287,11 +284,11 @@ const earlierApplicants = (state: State): StoredApplicant[] =>
       ['hoda', 'قيد المراجعة'],
     ] as const
   ).map(([key, status]) => {
-    const { id: candidate, name } = person(state, key);
+    const { id: candidate, name } = personIn(state, key);
     const { headline, experience, skills, contact } = state.cvs.get(candidate)!;
     return {
       id: state.nextId(),
-      owner: person(state, 'seller').id,
+      owner: idOfPerson('seller'),
       candidate,
       title: 'مندوب توصيل وتركيب أجهزة',
       name,

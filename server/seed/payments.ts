@@ -3,7 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { StoredPayment } from '../payments/desk';
 import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
-import { PEOPLE, type PersonKey } from './people';
+import { personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
 interface Shelves {
@@ -17,12 +17,14 @@ export function rememberPayments(
   state: State,
   { protection, subscriptions, stock }: Shelves,
 ): void {
-  const personOf = (key: PersonKey) => state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
   const pay = (key: PersonKey, order: Record<string, unknown>) =>
-    state.payments.settle(subscriptions.buy(personOf(key), { ...order, method: 'card' }), 'paid');
+    state.payments.settle(
+      subscriptions.buy(personIn(state, key), { ...order, method: 'card' }),
+      'paid',
+    );
 
   pay('buyer', { product: 'membership' });
-  const seller = personOf('seller');
+  const seller = personIn(state, 'seller');
   const { companies, offers } = state.studio;
   pay('seller', {
     product: 'plan-team',
@@ -30,7 +32,7 @@ export function rememberPayments(
   });
   for (const order of state.studio.orders.filter(isPaid(seller.id))) payByCard(state, order);
   for (const { buyer, about, delivery } of PROTECTED) {
-    const me = personOf(buyer);
+    const me = personIn(state, buyer);
     const to = { address: 'مدينة نصر، شارع مكرم عبيد، عمارة 12', phone: me.phone };
     const order = { ...to, listing: titled(state, about).id, delivery, method: 'card' };
     state.payments.settle(protection.buy(me, order), 'paid');

@@ -1,6 +1,6 @@
 import type { MarketCode } from '@/locale/markets';
 
-import type { Account } from '../state';
+import type { Account, State } from '../state';
 
 /** Accounts to sign in with; `npm start` shows them. */
 export const DEMO_ACCOUNTS = {
@@ -170,6 +170,8 @@ export type PersonKey = keyof typeof PEOPLE;
 
 /** The account that somebody has from the start. */
 export const idOfPerson = (key: PersonKey): number => Object.keys(PEOPLE).indexOf(key) + 1;
+export const personIn = ({ accounts }: Pick<State, 'accounts'>, key: PersonKey): Account =>
+  accounts.get(idOfPerson(key))!;
 
 /** The address of a drawing; the number gives it its own luck. */
 export const pictureOf = (drawing: string, luck: number): string =>

@@ -15,7 +15,7 @@ import { supportDesk } from '../support/desk';
 import { BIDS } from './bids';
 import { COMMENTS } from './comments';
 import { seedDecisions } from './decisions';
-import { GOVERNORATES } from './egypt';
+import { CITIES } from './egypt';
 import { openHiring } from './hiring';
 import { inspectionsSoFar } from './inspections';
 import { introduce } from './introduce';
@@ -28,7 +28,7 @@ import { PARTS } from './listings/parts';
 import { PAST } from './listings/past';
 import { readAge, readListings, type ListingText } from './listingText';
 import { openServices } from './openServices';
-import { accountOf, PEOPLE, type PersonKey } from './people';
+import { accountOf, idOfPerson, PEOPLE, type PersonKey } from './people';
 import { openProperty } from './property';
 import { openReports } from './reports';
 import { rememberShoppers } from './shoppers';
@@ -120,7 +120,7 @@ export function seedState(now: () => number, codes: CodeDesk): State {
   publish(state, PARTS);
   publish(state, HOMES);
   for (const { about, from, rating, body } of COMMENTS) {
-    const author = people.indexOf(from) + 1;
+    const author = idOfPerson(from);
     titled(state, about).comments.push({ id: state.nextId(), author, rating, body });
   }
   promote(state);
@@ -167,14 +167,13 @@ function sell(state: State, { id, price, attrs }: Listing, options: Map<string, 
 }
 
 function bidsSoFar(state: State): void {
-  const people = Object.keys(PEOPLE);
   for (const { about, bids } of BIDS) {
     const listing = titled(state, about);
     const auction = state.auctions.get(listing.id);
     if (!auction) throw new Error(`No such auction: ${about}`);
     for (const [from, minutes, amount, max] of bids) {
       const at = state.now() - minutes * 60_000;
-      bid(listing, auction, { bidder: people.indexOf(from) + 1, amount, max, at });
+      bid(listing, auction, { bidder: idOfPerson(from), amount, max, at });
     }
   }
 }
@@ -245,13 +244,9 @@ const nearby = (degrees: number, salt: number) =>
   Math.round((degrees + (((salt * 37) % 21) - 10) / 1000) * 10_000) / 10_000;
 
 function egyptianPlace(name: string): Place {
-  for (const gov of GOVERNORATES) {
-    const city = gov.cities.find((each) => each.name === name);
-    if (city) {
-      return { gov: gov.id, city: city.id, region: gov.name, name, lat: city.lat, lng: city.lng };
-    }
-  }
-  throw new Error(`No such city in Egypt: ${name}`);
+  const place = CITIES.find((city) => city.name === name);
+  if (!place) throw new Error(`No such city in Egypt: ${name}`);
+  return place;
 }
 
 function placeAbroad(market: MarketCode, name: string): Place {

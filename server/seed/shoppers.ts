@@ -1,6 +1,6 @@
 import { iso } from '../http';
 import type { State } from '../state';
-import { PEOPLE, type PersonKey } from './people';
+import { idOfPerson, type PersonKey } from './people';
 import { titled } from './titled';
 
 const HOUR = 3_600_000;
@@ -24,19 +24,20 @@ const SAVED: Partial<Record<PersonKey, string[]>> = {
 
 export function rememberShoppers(state: State): void {
   const { points, studio, now } = state;
-  const people = Object.keys(PEOPLE);
-  const idOf = (key: string) => people.indexOf(key) + 1;
   for (const [key, movements] of Object.entries(MOVEMENTS)) {
-    for (const [note, delta] of movements) points.move(idOf(key), note, delta);
+    for (const [note, delta] of movements) points.move(idOfPerson(key as PersonKey), note, delta);
   }
   for (const [key, titles] of Object.entries(SAVED)) {
-    state.favourites.set(idOf(key), new Set(titles.map((title) => titled(state, title).id)));
+    state.favourites.set(
+      idOfPerson(key as PersonKey),
+      new Set(titles.map((title) => titled(state, title).id)),
+    );
   }
   // One more, and they pay less.
   studio.groups.push({
     id: crypto.randomUUID(),
     offer: 'wh-1000xm5-1',
-    members: [idOf('buyer'), idOf('noha')],
+    members: [idOfPerson('buyer'), idOfPerson('noha')],
     needed: 3,
     at: iso(now() - 5 * HOUR),
     expires: iso(now() + 43 * HOUR),

@@ -4,7 +4,7 @@ import { protectedDeals } from '../payments/deals';
 import type { StoredPayment } from '../payments/desk';
 import type { Account, State } from '../state';
 import { takeDown, type Idea } from '../support/desk';
-import { PEOPLE, type PersonKey } from './people';
+import { idOfPerson, PEOPLE, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
 const MINUTE = 60_000;
@@ -13,8 +13,6 @@ const DAY = 24 * HOUR;
 
 /** What waits for the staff when the marketplace opens, and what they have dealt with. */
 export function seedSupport(state: State): void {
-  const person = (key: PersonKey): Account =>
-    state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
   const ago = (ms: number) => state.now() - ms;
   const { reports, tickets, ideas } = state.support;
 
@@ -25,9 +23,9 @@ export function seedSupport(state: State): void {
   for (const { from, about, age, reason, details = '', outcome = null } of REPORTS) {
     const [kind, id] =
       about in PEOPLE
-        ? (['user', person(about as PersonKey).id] as const)
+        ? (['user', idOfPerson(about as PersonKey)] as const)
         : (['listing', titled(state, about).id] as const);
-    const by = person(from).id;
+    const by = idOfPerson(from);
     reports.push({
       id: state.nextId(),
       at: ago(age),
@@ -41,7 +39,7 @@ export function seedSupport(state: State): void {
   }
 
   for (const { from, age, subject, body, answer = null } of TICKETS) {
-    const by = person(from).id;
+    const by = idOfPerson(from);
     tickets.push({
       id: state.nextId(),
       at: ago(age),
@@ -57,15 +55,15 @@ export function seedSupport(state: State): void {
     ideas.push({
       ...idea,
       id: state.nextId(),
-      by: person(from).id,
+      by: idOfPerson(from),
       created_at: iso(ago(age)),
       ...(answered && { admin_reply: answered[1], replied_at: iso(ago(answered[0])) }),
     });
   }
 
-  askForBadge(state, person('hossam'), 'حسام الدين علي حسن', '29204150102374');
-  askForBadge(state, person('yasmin'), 'ياسمين طارق عبد الله', '29611230103568');
-  complain(state, person('noha'));
+  askForBadge(state, personIn(state, 'hossam'), 'حسام الدين علي حسن', '29204150102374');
+  askForBadge(state, personIn(state, 'yasmin'), 'ياسمين طارق عبد الله', '29611230103568');
+  complain(state, personIn(state, 'noha'));
   sentCodes(state);
 }
 

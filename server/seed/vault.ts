@@ -1,6 +1,6 @@
 import type { AssetDocument } from '@/core/wire/privateFiles';
 
-import { PEOPLE } from './people';
+import { idOfPerson } from './people';
 
 const DAY = 86_400_000;
 const dayAfter = (now: number, days: number) =>
@@ -22,7 +22,7 @@ export function vaultPapers(now: number) {
       expires: dayAfter(now, -35),
     },
   ];
-  const owner = Object.keys(PEOPLE).indexOf('buyer') + 1;
+  const owner = idOfPerson('buyer');
   return papers.map((about) => ({
     about,
     file: { owner, name: about.name, type: 'application/pdf', bytes: onePage(about.name) },

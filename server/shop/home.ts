@@ -2,7 +2,7 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import { numberOf } from '@/lib/digits';
 
 import { refuse, text } from '../http';
-import { PEOPLE } from '../seed/people';
+import { idOfPerson, type PersonKey } from '../seed/people';
 import { HOMES } from '../seed/shoppers';
 import { ownOf, type Account } from '../state';
 import type { ShopActions } from './commerce';
@@ -18,7 +18,7 @@ export function shoppersHome() {
   const rooms = new Map<number, Room[]>();
   const devices = new Map<number, Device[]>();
   for (const [key, home] of Object.entries(HOMES)) {
-    const owner = Object.keys(PEOPLE).indexOf(key) + 1;
+    const owner = idOfPerson(key as PersonKey);
     rooms.set(owner, home.rooms.map(withId));
     devices.set(owner, home.devices.map(withId));
   }

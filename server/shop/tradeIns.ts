@@ -6,7 +6,7 @@ import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
-import { PEOPLE } from '../seed/people';
+import { idOfPerson, personIn } from '../seed/people';
 import { TRADED } from '../seed/shoppers';
 import { TRADE_IN_PRICES } from '../seed/tradeIns';
 import type { Account, State } from '../state';
@@ -51,9 +51,8 @@ const QUESTIONS: TradeinInfo['questions'] = {
 
 /** Used devices that stores take: priced by their tables, inspected by them, and paid at the door. */
 export function tradeIns(state: State) {
-  const people = Object.keys(PEOPLE);
   const rules: PriceRule[] = TRADE_IN_PRICES.map(({ store, ...price }) => {
-    const seller = people.indexOf(store) + 1;
+    const seller = idOfPerson(store);
     const company = state.studio.companies.find(({ owner }) => owner === seller)?.id;
     return { ...price, id: crypto.randomUUID(), seller, company };
   });
@@ -140,7 +139,7 @@ export function tradeIns(state: State) {
   }
 
   for (const { owner: key, device } of TRADED) {
-    const owner = state.accounts.get(people.indexOf(key) + 1)!;
+    const owner = personIn(state, key);
     const [best] = quote(owner, device).offers;
     if (best) decide(owner, { id: best.id, decision: 'accept' });
   }

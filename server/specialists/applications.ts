@@ -7,7 +7,7 @@ import { sectionOf } from '../catalogue';
 import { idOf, iso, refuse, text, within } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
-import type { State } from '../state';
+import { hasBlocked, type State } from '../state';
 import { NO_CV } from './cvs';
 import type { StoredApplication } from './desk';
 import type { Family } from './family';
@@ -57,7 +57,7 @@ export function applicationFamily(
         const cv = state.cvs.get(me.id);
         if (sectionOf(listing.sub).cat.slug !== 'jobs') refuse(400, 'هذا الإعلان ليس وظيفة.');
         if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
-        if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+        if (hasBlocked(state, listing.sellerId, me.id)) {
           refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
         }
         if (listing.status !== 'active' || !isOpen(job, now)) {

@@ -6,7 +6,7 @@ import { APPOINTMENT_STEPS, sideOf } from '@/specialists/appointments/steps';
 import { idOf, iso, refuse, text } from '../http';
 import { listingOr404 } from '../listing/listings';
 import { notify } from '../notices';
-import type { State } from '../state';
+import { hasBlocked, type State } from '../state';
 import type { StoredAppointment } from './desk';
 import type { Family } from './family';
 import { mayReview } from './reviewers';
@@ -48,7 +48,7 @@ export function appointmentFamily(state: State): Family<Pick<SpecialistsState, '
           }
         } else if (host === me.id) {
           refuse(400, 'هذا إعلانك أنت.');
-        } else if (state.blocked.get(host)?.has(me.id)) {
+        } else if (hasBlocked(state, host, me.id)) {
           refuse(403, 'لا يمكنك طلب موعد من هذا المعلن.');
         }
 

@@ -6,7 +6,7 @@ import { BOOKABLE, SERVICE_STEPS, SERVICE_TYPES, sideOf } from '@/specialists/se
 
 import { iso, refuse, within } from '../http';
 import { notify } from '../notices';
-import type { Account, State } from '../state';
+import { hasBlocked, type Account, type State } from '../state';
 import type { StoredService } from './desk';
 import { offerOr404 } from './devices';
 import type { Family } from './family';
@@ -56,7 +56,7 @@ export function serviceFamily(state: State): Family<Pick<SpecialistsState, 'slot
       'service.request'(me, sent) {
         const { id: offer, seller, currency } = offerOr404(state, sent.offer);
         if (seller === me.id) refuse(400, 'هذا جهازك أنت.');
-        if (state.blocked.get(seller)?.has(me.id)) {
+        if (hasBlocked(state, seller, me.id)) {
           refuse(403, 'لا يمكنك طلب خدمة من هذا البائع.');
         }
         const made: StoredService = {

@@ -5,7 +5,7 @@ import { hasKey } from '@/lib/collections';
 import { httpsUrl } from '@/lib/httpsUrl';
 
 import { fields, iso, member, refuse, text, type Caller } from '../http';
-import { PEOPLE } from '../seed/people';
+import { idOfPerson, type PersonKey } from '../seed/people';
 import { TIES } from '../seed/ties';
 import { ownOf, type Account, type State } from '../state';
 
@@ -26,7 +26,7 @@ const SHOWN = 30;
 export function integrations(state: State): Hono<Caller> {
   const desks = new Map<number, Desk>();
   for (const [person, ties] of Object.entries(TIES)) {
-    const seller = Object.keys(PEOPLE).indexOf(person) + 1;
+    const seller = idOfPerson(person as PersonKey);
     const keys = ties.keys.map(({ days, ...own }) => ({
       ...own,
       id: crypto.randomUUID(),

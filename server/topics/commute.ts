@@ -7,7 +7,7 @@ import { coordinates } from '@/locale/locationScope';
 
 import { sectionOf } from '../catalogue';
 import { member, refuse, type Caller } from '../http';
-import { GOVERNORATES } from '../seed/egypt';
+import { CITIES } from '../seed/egypt';
 import type { State } from '../state';
 
 /** Kilometres in an hour, with lights and traffic. */
@@ -35,7 +35,7 @@ export function commute(state: State): Hono<Caller> {
       const km = distanceKm(origin, place);
       const needed = Math.max(1, Math.round((km / speed) * 60));
       if (needed > most) return [];
-      const city = GOVERNORATES.flatMap(({ cities }) => cities).find(({ id }) => id === place.city);
+      const city = CITIES.find((one) => one.city === place.city);
       return {
         id: listing.id,
         title: listing.title,

@@ -2,7 +2,7 @@ import { COMMON_TRIMS, makeNames, modelNames, validYear } from '@/catalog/carMak
 import type { GarageCar } from '@/core/wire/autos';
 
 import { idOf, judged, member, refuse, text, type Call } from '../http';
-import { PEOPLE } from '../seed/people';
+import { idOfPerson } from '../seed/people';
 import { GARAGES } from '../seed/topics';
 import { ownOf, type State } from '../state';
 
@@ -10,10 +10,9 @@ const MOST_CARS = 10;
 
 /** The cars that members keep. */
 export function garages(state: State) {
-  const people = Object.keys(PEOPLE);
   const all = new Map<number, GarageCar[]>(
     GARAGES.map(({ owner, cars }) => [
-      people.indexOf(owner) + 1,
+      idOfPerson(owner),
       cars.map((car) => ({ id: state.nextId(), ...car })),
     ]),
   );

@@ -1,6 +1,5 @@
 import { sectionOf } from '../catalogue';
-import { idOf } from '../http';
-import { GOVERNORATES } from '../seed/egypt';
+import { CITIES } from '../seed/egypt';
 import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';
 import { isRented } from '@/tools/property/model';
@@ -58,8 +57,7 @@ function pastHomes(
   row: number,
   now: number,
 ): Home[] {
-  const gov = GOVERNORATES.find(({ cities }) => cities.some((city) => city.name === name));
-  const city = gov?.cities.find((one) => one.name === name);
+  const place = CITIES.find((city) => city.name === name)!;
   return Array.from({ length: monthly * 12 }, (_, at) => {
     const salt = row * 31 + at * 17;
     const area = PAST_AREAS[salt % PAST_AREAS.length]!;
@@ -70,8 +68,8 @@ function pastHomes(
       id: null,
       sub,
       rented: isRented(sub),
-      gov: idOf(gov?.id),
-      city: idOf(city?.id),
+      gov: place.gov,
+      city: place.city,
       area,
       rooms: area < 80 ? '1' : area < 115 ? '2' : area < 160 ? '3' : '4',
       price,

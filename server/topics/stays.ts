@@ -8,10 +8,10 @@ import { stayStepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps
 import { cairoDay, member, refuse, text, type Call } from '../http';
 import { listingOr404, ownListing } from '../listing/listings';
 import { notify } from '../notices';
-import { PEOPLE } from '../seed/people';
+import { idOfPerson } from '../seed/people';
 import { STAYS } from '../seed/stays';
 import { titled } from '../seed/titled';
-import type { Account, Listing, State } from '../state';
+import { hasBlocked, type Account, type Listing, type State } from '../state';
 
 interface Booking extends Omit<StayBooking, 'guest' | 'status'> {
   /** The account. */
@@ -43,7 +43,6 @@ export function stays(state: State) {
 
   function of(seed: (typeof STAYS)[number]): Stay {
     const { nightlyPrice, minNights, maxGuests, rules, blocks, bookings } = seed;
-    const people = Object.keys(PEOPLE);
     const range = (from: number, to: number) => ({
       start: addDays(today(), from),
       end: addDays(today(), to),
@@ -59,7 +58,7 @@ export function stays(state: State) {
         id: state.nextId(),
         ...range(...days),
         ...booking,
-        guest: people.indexOf(guest) + 1,
+        guest: idOfPerson(guest),
         note,
         reason,
       })),
@@ -130,7 +129,7 @@ export function stays(state: State) {
     const listing = listingOr404(state, sent.listing);
     const stay = all.get(listing.id);
     if (listing.sellerId === guest.id) refuse(400, 'هذا إعلانك أنت.');
-    if (state.blocked.get(listing.sellerId)?.has(guest.id) || listing.status !== 'active') {
+    if (hasBlocked(state, listing.sellerId, guest.id) || listing.status !== 'active') {
       refuse(403, 'لا يمكنك الحجز في هذا الإعلان.');
     }
     if (!stay?.enabled) return refuse(409, 'لا يستقبل هذا الإعلان حجوزات الآن.');

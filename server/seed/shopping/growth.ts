@@ -3,7 +3,7 @@ import type { State } from '../../state';
 import { growth } from '../../studio/growth';
 import { deskOf } from '../../studio/passing';
 import { noteVisit } from '../../studio/visits';
-import { PEOPLE, type PersonKey } from '../people';
+import { personIn, type PersonKey } from '../people';
 
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
@@ -72,9 +72,8 @@ const PROMOTIONS: {
 /** How sellers have promoted their goods, and who came to see them. */
 export function promote(state: State): void {
   const { studio } = state;
-  const people = Object.keys(PEOPLE);
   for (const [person, promotions] of Object.entries(PROMOTIONS)) {
-    const me = state.accounts.get(people.indexOf(person) + 1)!;
+    const me = personIn(state, person as PersonKey);
     let made = 0;
     const desk = { ...deskOf(state, me, studio), id: () => `${person}-promotion-${++made}` };
     for (const [action, fields, ago, left] of promotions) {

@@ -3,7 +3,7 @@ import { regions } from '@/locale/markets';
 import { sellerName } from '../../records';
 import type { Account, State } from '../../state';
 import type { ShopDatabase } from '../../studio/database';
-import { PEOPLE, pictureOf, type PersonKey } from '../people';
+import { personIn, pictureOf, type PersonKey } from '../people';
 import { SHOPS } from '../shops';
 import { COMPANIES } from './companies';
 import { GOODS } from './goods';
@@ -12,9 +12,8 @@ const SHOP_SHIPPING = 60;
 
 /** The shops as they are found when the marketplace opens. */
 export function openShops(state: State): void {
-  const { accounts, studio } = state;
-  const people = Object.keys(PEOPLE);
-  const personOf = (key: string): Account => accounts.get(people.indexOf(key) + 1)!;
+  const { studio } = state;
+  const personOf = (key: string) => personIn(state, key as PersonKey);
   const picture = (text: string, luck: number) => (text ? pictureOf(text, luck) : '');
 
   for (const [key, text] of Object.entries(COMPANIES)) {

@@ -1,6 +1,6 @@
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { PEOPLE, type PersonKey } from '../people';
+import { idOfPerson, type PersonKey } from '../people';
 
 const DAY = 86_400_000;
 
@@ -37,16 +37,15 @@ const QUESTIONS: QuestionText[] = [
 
 /** What people wanted to know before they bought. */
 export function askInShops({ studio, now }: State): void {
-  const idOf = (key: PersonKey) => Object.keys(PEOPLE).indexOf(key) + 1;
   studio.questions = QUESTIONS.map(({ by, about, days, asks, answers = [] }, index) => ({
     id: `question-${index + 1}`,
     product: about,
-    asker: idOf(by),
+    asker: idOfPerson(by),
     body: asks,
     at: iso(now() - days * DAY),
     answers: answers.map(([author, body], at) => ({
       id: `answer-${index + 1}-${at + 1}`,
-      author: idOf(author),
+      author: idOfPerson(author),
       body,
     })),
     reports: [],

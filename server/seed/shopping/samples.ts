@@ -1,6 +1,6 @@
 import type { SampleRequest } from '../../shop/samples';
 import type { State } from '../../state';
-import { PEOPLE, type PersonKey } from '../people';
+import { idOfPerson, type PersonKey } from '../people';
 
 const REQUESTS: (Pick<SampleRequest, 'color' | 'governorate' | 'address' | 'status'> & {
   by: PersonKey;
@@ -36,7 +36,7 @@ export function askForSamples({ studio }: State): void {
     id: `sample-${at + 1}`,
     offer: sofa.id,
     title: sofa.title,
-    shopper: Object.keys(PEOPLE).indexOf(by) + 1,
+    shopper: idOfPerson(by),
     fee: 4000,
   }));
 }

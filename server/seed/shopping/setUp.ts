@@ -3,7 +3,7 @@ import { applyCommerce } from '@/shop/rules/applyCommerce';
 
 import { iso } from '../../http';
 import type { State } from '../../state';
-import { PEOPLE, type PersonKey } from '../people';
+import { idOfPerson, type PersonKey } from '../people';
 import { OFFICIAL, SETTINGS } from './settings';
 
 const HOUR = 60 * 60 * 1000;
@@ -12,13 +12,12 @@ const HOUR = 60 * 60 * 1000;
 export function setUpShops({ studio, now: clock }: State): void {
   const opened = clock();
   const now = iso(opened);
-  const userOf = (person: string) => Object.keys(PEOPLE).indexOf(person) + 1;
-  const companyOf = (person: string) =>
-    studio.companies.find(({ owner }) => owner === userOf(person))?.id ?? '';
+  const companyOf = (person: PersonKey) =>
+    studio.companies.find(({ owner }) => owner === idOfPerson(person))?.id ?? '';
 
   for (const person of Object.keys(SETTINGS) as PersonKey[]) {
     let made = 0;
-    const context = { actor: { id: userOf(person) }, now, id: () => `${person}-${++made}` };
+    const context = { actor: { id: idOfPerson(person) }, now, id: () => `${person}-${++made}` };
     const at = (hours: number) => iso(opened + hours * HOUR);
     for (const [action, fields] of SETTINGS[person]!({ company: companyOf(person), at })) {
       applyCommerce(studio, { ...fields, action }, context);

@@ -2,7 +2,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { deskOf } from '../../studio/passing';
 import { team } from '../../studio/team/team';
-import { idOfPerson, type PersonKey } from '../people';
+import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const HOUR = 3_600_000;
 const DAY = 24;
@@ -17,7 +17,7 @@ export function talkInShops(state: State): void {
   const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     team.actions[`ops.${action}`]!(
       {
-        ...deskOf(past, state.accounts.get(idOfPerson(person))!, state.studio),
+        ...deskOf(past, personIn(state, person), state.studio),
         now: at(-hoursAgo),
         id: () => `team-${++made}`,
       },

@@ -2,13 +2,13 @@ import { commerceOf, writeCommerce } from '@/shop/rules/database';
 import { sellerKey } from '@/shop/rules/stores';
 
 import { iso } from '../../http';
-import type { Account, State } from '../../state';
+import type { State } from '../../state';
 import { take } from '../../studio/checkout';
 import type { ShopDatabase } from '../../studio/database';
 import { restock, trackingOf } from '../../studio/orders';
 import { deskOf } from '../../studio/passing';
 import { priceOrders } from '../../studio/pricing';
-import { PEOPLE, pictureOf } from '../people';
+import { idOfPerson, personIn, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';
 
 const DAY = 86_400_000;
@@ -19,7 +19,7 @@ export function tradeSoFar(state: State): void {
   assignBranchWork(state.studio);
   state.studio.coupons.push({
     id: 'coupon-audio',
-    owner: Object.keys(PEOPLE).indexOf('seller') + 1,
+    owner: idOfPerson('seller'),
     code: 'SOUND10',
     percent: 10,
     currency: 'EGP',
@@ -61,10 +61,8 @@ function pastOrder(state: State, past: PastOrder): void {
     more = {},
   } = past;
   const db = state.studio;
-  const personOf = (key: string): Account =>
-    state.accounts.get(Object.keys(PEOPLE).indexOf(key) + 1)!;
   const placed = state.now() - age * DAY;
-  const desk = { ...deskOf(state, personOf(buyer), db), now: iso(placed) };
+  const desk = { ...deskOf(state, personIn(state, buyer), db), now: iso(placed) };
   // Most parcels keep their promise; now and then one is late.
   const pace = (Math.floor(age) % 7 ? 0.6 : 1.6) * DAY;
   const wanted = Object.entries(lines).map(([offer, quantity]) => ({ offer, quantity }));
@@ -73,11 +71,11 @@ function pastOrder(state: State, past: PastOrder): void {
     method,
     carrier: 'standard' as const,
     coupon: '',
-    ...(company && { buyerCompany: String(personOf(company).id) }),
+    ...(company && { buyerCompany: String(idOfPerson(company)) }),
   };
   const options = commerceOf(db).cart;
   if (branch) {
-    const company = personOf(branch.of).id;
+    const company = idOfPerson(branch.of);
     const branches = { [sellerKey(company, String(company))]: `${company}-${branch.number}` };
     writeCommerce(db, { cart: { ...options, [desk.me.id]: { branches } } });
   }

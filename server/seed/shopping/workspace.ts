@@ -2,7 +2,7 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { hub } from '../../studio/hub/hub';
 import { deskOf } from '../../studio/passing';
-import { idOfPerson, type PersonKey } from '../people';
+import { idOfPerson, personIn, type PersonKey } from '../people';
 
 const HOUR = 3_600_000;
 const DAY = 24;
@@ -15,7 +15,7 @@ export function doBusiness(state: State): void {
   const does = (person: PersonKey, hoursAgo: number, action: string, fields: object) =>
     hub.actions[`hub.${action}`]!(
       {
-        ...deskOf(state, state.accounts.get(idOfPerson(person))!, state.studio),
+        ...deskOf(state, personIn(state, person), state.studio),
         now: at(-hoursAgo),
         id: () => `hub-${++made}`,
       },

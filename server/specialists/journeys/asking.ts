@@ -6,7 +6,7 @@ import { readWhole } from '@/lib/digits';
 
 import { iso, refuse, text, within } from '../../http';
 import { listingOr404 } from '../../listing/listings';
-import type { State } from '../../state';
+import { hasBlocked, type State } from '../../state';
 import type { StoredJourney } from '../desk';
 import type { Act } from '../family';
 import { isYes } from '../typed';
@@ -22,7 +22,7 @@ export const askForService =
     const settings = journeyOffers.get(listing.id);
     const kind = journeyDefinition(text(sent.kind));
     if (listing.sellerId === me.id) refuse(400, 'هذا إعلانك أنت.');
-    if (state.blocked.get(listing.sellerId)?.has(me.id)) {
+    if (hasBlocked(state, listing.sellerId, me.id)) {
       refuse(403, 'لا يمكنك إرسال طلب إلى هذا المعلن.');
     }
     if (!kind || listing.status !== 'active' || !settings?.enabled.includes(kind.id)) {

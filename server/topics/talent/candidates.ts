@@ -5,10 +5,10 @@ import { receive } from '../../chat/people';
 import { openConversation, refuseBlocked } from '../../chat/talk';
 import { idOf, member, refuse, within, type Call } from '../../http';
 import { ownListing } from '../../listing/listings';
-import { GOVERNORATES } from '../../seed/egypt';
+import { CITIES } from '../../seed/egypt';
 import { idOfPerson } from '../../seed/people';
 import { LOOKING } from '../../seed/talent';
-import { ownOf, type State } from '../../state';
+import { hasBlocked, ownOf, type State } from '../../state';
 import { isReady, jobOf, jobsOf, says, skillsIn } from './jobs';
 
 /** What somebody looks for, beside their CV. */
@@ -19,9 +19,6 @@ export interface Wishes {
   desiredTitle: string;
 }
 
-const CITIES = GOVERNORATES.flatMap(({ name: gov, cities }) =>
-  cities.map(({ id, name }) => ({ id, name, gov })),
-);
 const PAGE = 6;
 const HOUR = 3_600_000;
 const SEARCHES_AN_HOUR = 60;
@@ -52,7 +49,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
       cvReady: isReady(cv),
       cv: { headline: cv?.headline ?? '' },
       badges: badgesOf(id),
-      cities: CITIES,
+      cities: CITIES.map(({ city: id, name, region: gov }) => ({ id, name, gov })),
     };
   }
 
@@ -62,7 +59,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     const cityId = body.cityId === null ? null : idOf(body.cityId);
     const experienceYears = numberOf(body.experienceYears);
     const desiredTitle = within(body.desiredTitle, 120);
-    if (body.cityId !== null && !CITIES.some((city) => city.id === cityId)) {
+    if (body.cityId !== null && !CITIES.some(({ city }) => city === cityId)) {
       refuse(400, 'اختر مدينة من القائمة.');
     }
     if (!(experienceYears >= 0 && experienceYears <= 60)) refuse(400, 'راجع سنوات الخبرة.');
@@ -78,7 +75,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
     return [...wishes].flatMap(([id, { openToWork, cityId, ...wish }]) => {
       const cv = state.cvs.get(id);
       const account = state.accounts.get(id);
-      const blocked = state.blocked.get(id)?.has(me) || state.blocked.get(me)?.has(id);
+      const blocked = hasBlocked(state, id, me) || hasBlocked(state, me, id);
       if (!account || account.suspended || id === me || blocked) return [];
       if (!openToWork || !isReady(cv)) return [];
       return {
@@ -86,7 +83,7 @@ export function candidates(state: State, badgesOf: (account: number) => SkillBad
         name: account.name.split(' ')[0]!,
         headline: cv.headline,
         ...wish,
-        city: CITIES.find((city) => city.id === cityId)?.name ?? '',
+        city: CITIES.find((one) => one.city === cityId)?.name ?? '',
         skills: cv.skills,
         badges: badgesOf(id),
       };

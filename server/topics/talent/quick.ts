@@ -5,10 +5,10 @@ import { phoneOf } from '../../account/people';
 import { idOf, iso, member, refuse, text, within, type Call } from '../../http';
 import { listingOr404, ownListing } from '../../listing/listings';
 import { notify } from '../../notices';
-import { idOfPerson, PEOPLE } from '../../seed/people';
+import { PEOPLE, personIn } from '../../seed/people';
 import { QUICK_JOBS } from '../../seed/talent';
 import { titled } from '../../seed/titled';
-import type { Account, Listing, State } from '../../state';
+import { hasBlocked, type Account, type Listing, type State } from '../../state';
 import { jobOf, jobsOf } from './jobs';
 
 interface QuickApplication {
@@ -37,7 +37,7 @@ export function quickApplications(state: State) {
     const { id: job, createdAt } = titled(state, about);
     open.add(job);
     from.forEach(({ who, hours, ...own }) => {
-      const { id: account, name, phone } = state.accounts.get(idOfPerson(who))!;
+      const { id: account, name, phone } = personIn(state, who);
       const area = PEOPLE[who].city ?? '';
       const at = createdAt + hours * 3_600_000;
       all.push({ id: state.nextId(), from: account, job, name, phone, area, ...own, at });
@@ -95,7 +95,7 @@ export function quickApplications(state: State) {
     const account = member(call);
     const job = jobOf(listingOr404(state, body.listing));
     if (job.sellerId === account.id) refuse(400, 'هذا إعلانك أنت.');
-    if (state.blocked.get(job.sellerId)?.has(account.id)) {
+    if (hasBlocked(state, job.sellerId, account.id)) {
       refuse(403, 'لا يمكنك التقديم على هذه الوظيفة.');
     }
     if (job.status !== 'active' || !open.has(job.id)) {

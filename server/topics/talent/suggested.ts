@@ -4,7 +4,7 @@ import { isOpen } from '@/specialists/jobs/rules';
 import { sectionOf } from '../../catalogue';
 import { iso, member, type Call } from '../../http';
 import { shownIn } from '../../search/query';
-import type { Listing, State } from '../../state';
+import { hasBlocked, type Listing, type State } from '../../state';
 import type { Wishes } from './candidates';
 import { isJob, isReady, salaryOf, says, skillsIn } from './jobs';
 
@@ -29,7 +29,7 @@ export function suggestedJobs(
     .filter((job) => job.status === 'active' && isJob(job) && shownIn(call.get('market'))(job))
     .filter(({ id }) => isOpen(state.specialists.jobs.get(id), iso(state.now())))
     .filter((job) => job.sellerId !== me && !applied(job, me))
-    .filter(({ sellerId }) => !state.blocked.get(me)?.has(sellerId))
+    .filter(({ sellerId }) => !hasBlocked(state, me, sellerId))
     .map((job) => {
       const name = `${job.title} ${sectionOf(job.sub).sub.name}`;
       const whole = [name, job.body, ...Object.values(job.attrs).map(String)].join(' ');

@@ -30,7 +30,6 @@ export const CORE_PHRASES: Phrases = {
   المظهر: 'Appearance',
   'حجم النص': 'Text size',
   إعلاناتي: 'My listings',
-  المحفوظات: 'Saved items',
   الإشعارات: 'Notifications',
   الإعدادات: 'Settings',
   المحفظة: 'Wallet',

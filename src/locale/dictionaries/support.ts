@@ -322,7 +322,6 @@ export const SUPPORT_PHRASES: Phrases = {
   'كيف يمكننا مساعدتك؟': 'How can we help you?',
   'إزالة المرفق': 'Remove attachment',
   'إرسال التذكرة': 'Send ticket',
-  'أُوقف إعلان لك حتى المراجعة': 'A listing of yours is on hold for review',
   'السعر أقل كثيرًا من المعتاد لهذه الماركة. أرسل لنا الفاتورة أو ما يثبت الأصالة.':
     'The price is far below the usual for this brand. Send us the invoice or proof that it is genuine.',
   'راجع المرفقات.': 'Check the attachments.',
