@@ -1,5 +1,3 @@
-import { useRouter } from 'expo-router';
-
 import { vtPost } from '@/core/topics';
 import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
@@ -14,6 +12,7 @@ import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
 import { cityItems } from './cityItems';
+import { EditCv } from './EditCv';
 import { useTalentProfile } from './useTalentProfile';
 
 /** Lets employers find somebody's CV, or hides it. */
@@ -84,7 +83,6 @@ function Profile({ profile, onChange }: ProfileProps) {
 }
 
 function Standing({ profile: { openToWork, cvReady, cv, badges } }: { profile: TalentProfile }) {
-  const router = useRouter();
   return (
     <Card style={openToWork && styles.open}>
       <Text weight="bold" size={17} color={openToWork ? colors.ok : colors.ink}>
@@ -103,11 +101,7 @@ function Standing({ profile: { openToWork, cvReady, cv, badges } }: { profile: T
       {cvReady ? null : (
         <>
           <Text weight="medium">أكمل سيرتك المهنية أولًا.</Text>
-          <Button
-            outline
-            title="تحرير السيرة"
-            onPress={() => router.push({ pathname: '/specialists', params: { section: 'cv' } })}
-          />
+          <EditCv outline />
         </>
       )}
     </Card>

@@ -16,9 +16,10 @@ import { useResource } from '@/kit/useResource';
 import { hasKey } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
+import { EditCv } from './EditCv';
+
 /** Open jobs that suit the user's CV, the best first. */
 export function SuggestedJobs() {
-  const router = useRouter();
   const user = useSession((session) => session.user?.id);
   const jobs = useResource(
     async () => readSuggestedJobs(await vtGet('talent', 'suggested')),
@@ -41,6 +42,7 @@ export function SuggestedJobs() {
                 <Empty
                   glyph={SearchX}
                   title="لا وظائف مطابقة الآن. جرّب إضافة مهارات أكثر في سيرتك."
+                  action={<EditCv />}
                 />
               )}
             </>
@@ -48,14 +50,7 @@ export function SuggestedJobs() {
             <Empty
               glyph={FileUser}
               title="أضف مسماك المهني ومهاراتك في السيرة لنقترح عليك وظائف مناسبة."
-              action={
-                <Button
-                  title="تحرير السيرة"
-                  onPress={() =>
-                    router.push({ pathname: '/specialists', params: { section: 'cv' } })
-                  }
-                />
-              }
+              action={<EditCv />}
             />
           )
         }

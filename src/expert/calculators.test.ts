@@ -95,7 +95,7 @@ test.each<[string, unknown, object | string]>([
     { model: ' A5 ', storage: '  ', battery: '100', wings: '2' },
     { model: 'A5', storage: '', battery: '100' },
   ],
-  ['mobiles', { battery: '100.5' }, 'النسبة لا تتجاوز100.'],
+  ['mobiles', { battery: '100.5' }, 'النسبة لا تتجاوز 100.'],
   ['mobiles', { storage: 128 }, 'أدخل نصًا صحيحًا.'],
   ['mobiles', { storage: 'كبير' }, 'أدخل رقمًا صالحًا غير سالب.'],
   ['mobiles', { lock: ' مفتوح ' }, { lock: 'مفتوح' }],

@@ -98,7 +98,7 @@ test('four choices are compared, each listing once and at its own price', () => 
   ]);
   expect(() => act('expert.candidate', { listing: 7 })).toThrow('الإعلان موجود بالفعل.');
   for (let turn = 0; turn < 3; turn++) act('expert.candidate', { title: 'شقة خالي' });
-  expect(() => act('expert.candidate', { title: 'خامسة' })).toThrow('قارن حتى4');
+  expect(() => act('expert.candidate', { title: 'خامسة' })).toThrow('قارن حتى 4');
   act('expert.candidate.remove', { candidate: file().candidates[0]!.id });
   expect(file().candidates.map(({ source }) => source)).toEqual(['manual', 'manual', 'manual']);
 });
@@ -135,7 +135,7 @@ test('a share shows what was checked when it was made, until it ends', () => {
 test('somebody has a hundred files and a hundred shares at most', () => {
   const { state, act, create } = desk();
   for (let turn = 1; turn < 100; turn++) create();
-  expect(() => create()).toThrow('الحد الأقصى100 ملف.');
+  expect(() => create()).toThrow('الحد الأقصى 100 ملف.');
   create({}, { actor: { id: OTHER } });
   expect(expertView(state, OTHER)).toHaveLength(1);
 

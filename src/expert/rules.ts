@@ -97,7 +97,7 @@ function created(state: ExpertState, body: Body, { actor, id, now }: ExpertConte
   const sector = sectorFor(readText(body.sector, 50));
   const title = readText(body.title, 120);
   if (!sector || title.length < 2) return deny('اختر تخصصًا واكتب عنوان الملف.');
-  if (expertView(state, actor.id).length >= MOST_FILES) deny('الحد الأقصى100 ملف.');
+  if (expertView(state, actor.id).length >= MOST_FILES) deny('الحد الأقصى 100 ملف.');
   return {
     id: id(),
     owner: actor.id,
@@ -174,7 +174,7 @@ const CHANGES: Readonly<Record<string, (asked: Asked) => Change>> = {
 export const EXPERT_ACTIONS = ['expert.create', ...Object.keys(CHANGES), 'expert.delete'];
 
 function candidate({ file, body, sector, context, listings }: Asked): ExpertCandidate {
-  if (file.candidates.length >= MOST_CANDIDATES) deny('قارن حتى4 اختيارات داخل الملف.');
+  if (file.candidates.length >= MOST_CANDIDATES) deny('قارن حتى 4 اختيارات داخل الملف.');
   const listing = body.listing === undefined ? undefined : compared(body.listing, listings);
   if (listing && !isAbout(sector, listing)) deny('الإعلان من فئة مختلفة عن الملف.');
   if (listing && file.candidates.some((one) => one.listing === listing.id)) {

@@ -1,13 +1,15 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 
+import { dateText, isDay } from '@/lib/dates';
 import { asciiDigits } from '@/lib/digits';
 import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
+import { appLocale, translate } from '@/locale/translate';
 import { pickDate } from '@/platform/datePicker';
 
 import { Field, type FieldProps } from './Field';
 import { Icon } from './Icon';
 import { Box, Tap } from './primitives';
+import { Text } from './Text';
 import { colors } from './theme';
 
 interface DateFieldProps extends FieldProps {
@@ -31,6 +33,9 @@ export function DateField({
   return (
     <Box>
       <Field {...field} placeholder={placeholder} value={shown} style={[style, styles.input]} />
+      <Text userContent size={13} color={colors.ink2} style={styles.weekday}>
+        {weekdayOf(value)}
+      </Text>
       <Tap
         userContent
         accessibilityLabel={say(`اختيار ${label}`, `Choose ${translate(label)}`)}
@@ -49,7 +54,14 @@ export function DateField({
   );
 }
 
+/** People check an appointment by the day of the week. */
+function weekdayOf(typed: string): string {
+  const day = asciiDigits(typed.trim()).slice(0, 10);
+  return isDay(day) ? dateText(`${day}T12:00`, appLocale(), { weekday: 'long' }) : '';
+}
+
 const styles = {
   input: { paddingEnd: 54 },
+  weekday: { position: 'absolute', bottom: 16, end: 54, pointerEvents: 'none' },
   button: { position: 'absolute', bottom: 0, end: 3, width: 48, height: 52, alignItems: 'center' },
 } as const;

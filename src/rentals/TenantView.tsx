@@ -100,10 +100,25 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 <TenantActions application={application} action={action} />
               </ApplicationCard>
             ))}
+            {id === undefined ? <Received /> : null}
           </ScreenBody>
         );
       }}
     </Loaded>
+  );
+}
+
+/** Owners come the same way, and find here what others sent them. */
+function Received() {
+  const router = useRouter();
+  const { data } = useResource(() => Comms.landlord().then(readRentals));
+  if (!data?.applications.length) return null;
+  return (
+    <Button
+      outline
+      title="طلبات الإيجار على عقاراتي"
+      onPress={() => router.push('/rental-application?as=landlord')}
+    />
   );
 }
 

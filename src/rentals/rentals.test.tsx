@@ -53,6 +53,12 @@ test('the owner of a home is led to what others sent for it', async () => {
   expect(address()).toBe(`/rental-application?as=landlord&listing=${listing}`);
 });
 
+test('who has homes of their own finds the applications for them from the menu, too', async () => {
+  const { address } = await showScreen(<RentalApplicationScreen />, { as: 'seller' });
+  await press('طلبات الإيجار على عقاراتي');
+  expect(address()).toBe('/rental-application?as=landlord');
+});
+
 test('a decision carries the message, and is never offered twice', async () => {
   const { sent } = await showScreen(<RentalApplicationScreen />, {
     as: 'seller',

@@ -53,7 +53,7 @@ export const reports: Section = {
   },
 };
 
-const KINDS = { listing: 'إعلان', user: 'حساب', message: 'رسالة' };
+const KINDS = { listing: 'إعلان مبوّب', user: 'حساب', message: 'رسالة' };
 
 const isSame = (a: Report, b: Report) => a.kind === b.kind && a.about === b.about;
 
@@ -116,10 +116,7 @@ const queue = (visit: Visit) =>
         box(
           'wrap',
           p([pill(KINDS[report.kind], 'plain'), ' ', pill(report.reason, 'warn')]),
-          muted([
-            ...(count > 1 ? [{ x: `${count} بلاغات · `, m: true }] : []),
-            when(state, report.at),
-          ]),
+          muted([...(count > 1 ? [`${count} بلاغات`, ' · '] : []), when(state, report.at)]),
         ),
       );
     },

@@ -5,6 +5,8 @@ import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/Button';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty } from '@/kit/states';
+import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { CompanyReviews } from './CompanyReviews';
@@ -13,11 +15,13 @@ import { CompanyReviews } from './CompanyReviews';
 export function Reviews() {
   const router = useRouter();
   const user = useSession((session) => session.user?.id);
-  const employer = Number(useRouteParams('employer').employer) || user;
+  const named = Number(useRouteParams('employer').employer);
+  const employer = named || user;
   return (
     <ScreenBody>
       {employer ? (
         <>
+          {named ? null : <Text color={colors.ink2}>{FIND_EMPLOYER}</Text>}
           <Button
             outline
             title="ملف جهة العمل ووظائفها"
@@ -28,8 +32,10 @@ export function Reviews() {
           <CompanyReviews employer={employer} />
         </>
       ) : (
-        <Empty glyph={Building2} title="افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها." />
+        <Empty glyph={Building2} title={FIND_EMPLOYER} />
       )}
     </ScreenBody>
   );
 }
+
+const FIND_EMPLOYER = 'افتح صفحة جهة العمل من إعلان وظيفة لقراءة تقييماتها.';

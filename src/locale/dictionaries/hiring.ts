@@ -93,7 +93,7 @@ export const HIRING_PHRASES: Phrases = {
   'تسليم الاختبار': 'Hand in the test',
   'ملخص العمل ورابط التسليم إن وجد': 'Summary of your work, and a link if there is one',
   'التقييم اليدوي': 'Assessment',
-  '{0} — من0 إلى {1}': '{0} — from 0 to {1}',
+  '{0} — من 0 إلى {1}': '{0} — from 0 to {1}',
   'ملاحظات تظهر للمتقدم': 'Feedback the candidate sees',
   'سحب الطلب': 'Withdraw application',
   'أؤكد السحب وحذف السيرة من هذا الطلب':
@@ -121,7 +121,7 @@ export const HIRING_PHRASES: Phrases = {
   'إرفاق بالسيرة': 'Attach to CV',
   'حذف الملف': 'Delete file',
   'إضافة ملف PDF للسيرة': 'Add a PDF to the CV',
-  'حتى5 ملفات PDF. سحب الطلب يوقف الوصول داخل تافريو، ولا يسترجع نسخة سبق لصاحب العمل تنزيلها.':
+  'حتى 5 ملفات PDF. سحب الطلب يوقف الوصول داخل تافريو، ولا يسترجع نسخة سبق لصاحب العمل تنزيلها.':
     'Up to 5 PDF files. Withdrawing ends access within Tavrio, but can’t take back a copy that an employer has downloaded.',
 
   // Employers

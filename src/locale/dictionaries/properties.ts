@@ -17,7 +17,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'أضف للمقارنة (حتى 3)': 'Add to comparison (up to 3)',
   'سعر المتر من الإعلان: {0} · المساحة {1} م²': 'Asked per m²: {0} · Area {1} m²',
   'وسيط سعر المتر المطلوب لعقارات مماثلة: {0}': 'Median asked per m² for similar property: {0}',
-  'العينة {0} إعلانات خلال180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن25٪. أسعار عرض وليست صفقات مكتملة.':
+  'العينة {0} إعلانات خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.':
     'From {0} listings of the last 180 days in the same city, of the same type and finishing, with an area within 25%. Asking prices, not completed deals.',
   'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner says it is no longer available — this is no official proof of the unit.',

@@ -72,7 +72,7 @@ export const openAssessment = (
         ({ title, max }, at) =>
           ({
             key: String(at),
-            label: `${title} — من0 إلى ${max}`,
+            label: `${title} — من 0 إلى ${max}`,
             kind: 'decimal',
             min: 0,
             max,

@@ -6,6 +6,7 @@ import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
@@ -77,12 +78,12 @@ function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
           `${translate('صحة البطارية')} ${health}`,
         ])}
       </Text>
-      <Told label="تاريخ القياس:" text={measuredAt || translate('غير محدد')} />
+      <Told label="تاريخ القياس:" text={measuredAt ? ltr(measuredAt) : translate('غير محدد')} />
       <Told label="إصلاحات سابقة:" text={repairs || translate('غير معلنة')} />
       <Told label="عيوب:" text={defects || translate('غير معلنة')} />
       <CheckLines checks={checks} />
       {warrantyBy || warrantyUntil ? (
-        <Text userContent>{joined([warrantyBy, warrantyUntil])}</Text>
+        <Text userContent>{joined([warrantyBy, warrantyUntil && ltr(warrantyUntil)])}</Text>
       ) : null}
       <Text size={13} color={colors.ink2}>
         {INSPECTION[status] ?? 'إقرار بائع — غير معتمد من جهة فحص.'}

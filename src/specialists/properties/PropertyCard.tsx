@@ -58,7 +58,7 @@ function Benchmark({ listing }: { listing: SpecialistListing }) {
     <Box style={styles.box}>
       <Text size={13}>{`وسيط سعر المتر المطلوب لعقارات مماثلة: ${num(found.median)}`}</Text>
       <Text size={12} color={colors.ink2}>
-        {`العينة ${found.sample} إعلانات خلال180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن25٪. أسعار عرض وليست صفقات مكتملة.`}
+        {`العينة ${found.sample} إعلانات خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.`}
       </Text>
     </Box>
   );

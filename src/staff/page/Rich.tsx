@@ -3,7 +3,9 @@ import { use } from 'react';
 import type { RichRun } from '@/core/wire/staffPage';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { ltr } from '@/lib/ltr';
+import { asWritten, ltr } from '@/lib/ltr';
+import { isEnglish } from '@/locale/language';
+import { translate } from '@/locale/translate';
 
 import { AdminContext } from './context';
 import { pillLook } from './looks';
@@ -45,7 +47,7 @@ interface RunProps {
 function Run({ run, size, color, bold }: RunProps) {
   const { nav } = use(AdminContext);
   const { x, href, pill, b, m, code } = run;
-  const text = run.ltr ? ltr(x) : x;
+  const text = run.ltr ? ltr(x) : isEnglish ? asWritten(translate(x)) : x;
   const press = href ? { onPress: () => nav(href), accessibilityRole: 'link' as const } : null;
   if (pill) {
     const { surface, text: ink } = pillLook(pill);

@@ -40,7 +40,7 @@ export function Estimate() {
       </Text>
       <Section>
         <KindPicker label="نوع العقار" value={sub} onChange={setSub} />
-        <PlacePickers {...place} onChange={setPlace} />
+        <PlacePickers {...place} all="اختر المحافظة" onChange={setPlace} />
         <Field
           label="المساحة (م²)"
           keyboardType="numeric"

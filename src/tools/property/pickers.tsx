@@ -40,11 +40,13 @@ export interface Place {
 
 export const EVERYWHERE: Place = { gov: '', city: '' };
 
-export function PlacePickers({
-  gov,
-  city,
-  onChange,
-}: Place & { onChange: (place: Place) => void }) {
+interface PlacePickersProps extends Place {
+  /** Stands for no governorate. */
+  all?: string;
+  onChange: (place: Place) => void;
+}
+
+export function PlacePickers({ gov, city, all = 'كل مصر', onChange }: PlacePickersProps) {
   const govs = useSession(({ meta }) => meta.govs);
   const cities = govs.find(({ id }) => String(id) === gov)?.cities ?? [];
   return (
@@ -52,7 +54,7 @@ export function PlacePickers({
       <LabelledPicker
         label="المحافظة"
         value={gov}
-        items={[{ value: '', label: 'كل مصر' }, ...govs.map(itemOf)]}
+        items={[{ value: '', label: all }, ...govs.map(itemOf)]}
         onChange={(next) => onChange({ gov: next, city: '' })}
       />
       {gov ? (
