@@ -3,6 +3,7 @@ import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { ApiError } from '@/core/api';
 import { useSession } from '@/core/SessionProvider';
+import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
 import { usePreferences } from '@/locale/preferences';
 
@@ -58,7 +59,8 @@ export function useResource<T>(
       const run = runs.next();
       const { load, subject } = newest.current;
       const write = (change: Partial<Held<T>>) => {
-        if (run.current) setHeld((now) => (now.subject === subject ? { ...now, ...change } : now));
+        if (!run.current) return;
+        setHeld((now) => (now.subject === subject ? keepSame(now, { ...now, ...change }) : now));
       };
       write({ loading: true, error: '', missing: false });
       const failedBefore = failed.delete(runs);
@@ -88,7 +90,7 @@ export function useResource<T>(
     (next) =>
       setHeld((now) => {
         if (now.subject !== subject) return now;
-        return { ...now, data: next instanceof Function ? next(now.data) : next };
+        return keepSame(now, { ...now, data: next instanceof Function ? next(now.data) : next });
       }),
     [subject],
   );

@@ -1,6 +1,7 @@
 import { cached } from './cached';
 import { timeOf, dateText } from './dates';
 import { asciiDigits, readDecimal, readWhole } from './digits';
+import { keepSame } from './keepSame';
 import { latest } from './latest';
 import { serial } from './serial';
 import { storedJson } from './storedJson';
@@ -28,6 +29,19 @@ test('latest: a newer run retires the older one', () => {
   expect([first.current, second.current]).toEqual([false, true]);
   runs.stop();
   expect(second.current).toBe(false);
+});
+
+test('keepSame: only what has changed is new', () => {
+  const read = (last: object) => ({ rows: [{ id: 1, tags: ['a'] }, last], total: 2 });
+  const before = read({ id: 2 });
+  expect(keepSame(before, read({ id: 2 }))).toBe(before);
+  for (const last of [{ id: 3 }, { id: 2, sold: true }, {}]) {
+    const now = keepSame(before, read(last));
+    expect(now).toEqual(read(last));
+    expect(now.rows[0]).toBe(before.rows[0]);
+  }
+  expect(keepSame<unknown>(before, { ...before, rows: {} })).toEqual({ total: 2, rows: {} });
+  expect(keepSame([1, 2], [1])).toEqual([1]);
 });
 
 test('cached: one request per key, fresh values reused, the old value stands in for a failure', async () => {

@@ -9,12 +9,14 @@ import { IconTile } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { useNow } from '@/kit/useNow';
 
 import type { InboxRow } from './model';
 
 export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow }) {
   const router = useRouter();
   const fresh = row.unread > 0;
+  const now = useNow(60_000);
   return (
     <Tap
       onPress={() => router.push(row.route)}
@@ -38,7 +40,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
             {row.title}
           </Text>
           <Text size={12} color={fresh ? colors.ok : colors.ink3}>
-            {ago(row.time)}
+            {ago(row.time, now)}
           </Text>
         </Box>
         <Text userContent={row.kind === 'listing'} size={13} color={colors.ink2} numberOfLines={1}>

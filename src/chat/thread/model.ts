@@ -1,4 +1,5 @@
 import type { ChatConversation, ChatMessage, ChatThread } from '@/core/wire/conversation';
+import { keepSame } from '@/lib/keepSame';
 
 /** The other side of the conversation, as the user of this phone sees it. */
 export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number) {
@@ -12,17 +13,10 @@ export const lastRead = ({ me, messages }: ChatThread): number | undefined =>
 
 /** The same conversation, in which what hasn't changed is what was there: it isn't drawn again. */
 export function keptMessages(before: ChatThread | null, now: ChatThread): ChatThread {
-  if (!before) return now;
-  const known = new Map(before.messages.map((message) => [message.id, message]));
-  const messages = now.messages.map((message) => {
-    const old = known.get(message.id);
-    return old && JSON.stringify(old) === JSON.stringify(message) ? old : message;
-  });
-  const same =
-    messages.length === before.messages.length &&
-    messages.every((message, at) => message === before.messages[at]) &&
-    JSON.stringify(now.conv) === JSON.stringify(before.conv);
-  return same ? before : { ...now, messages };
+  // A new message may push out the oldest one, and move the others.
+  const known = new Map(before?.messages.map((message) => [message.id, message]));
+  const messages = now.messages.map((message) => keepSame(known.get(message.id), message));
+  return keepSame(before, { ...now, messages });
 }
 
 /** What the user has sent from this screen: it stands in the conversation before it has arrived. */

@@ -14,6 +14,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
+import { useNow } from '@/kit/useNow';
 import { useResource } from '@/kit/useResource';
 import { hasKey } from '@/lib/collections';
 
@@ -47,6 +48,7 @@ const STATUS: Record<string, { label: string; tone: Tone }> = {
 
 function OrderCard({ order }: { order: ListingOrder }) {
   const { id, title, total, currency, status, created_at } = order;
+  const now = useNow(60_000);
   const { label, tone } = (hasKey(STATUS, status) && STATUS[status]) || {
     label: status,
     tone: 'navy',
@@ -64,7 +66,7 @@ function OrderCard({ order }: { order: ListingOrder }) {
         <Pill label={label} tone={tone} />
       </Box>
       <Text size={12} color={colors.ink3}>
-        {ago(created_at)}
+        {ago(created_at, now)}
       </Text>
     </Card>
   );

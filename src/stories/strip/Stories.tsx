@@ -25,7 +25,8 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
     return { open: free || !plans.length };
   }, [viewer]);
   const stories = useLoadedStories(viewer);
-  const groups = groupStories(stories, useStorySeen());
+  const isSeen = useStorySeen();
+  const groups = groupStories(stories, isSeen);
 
   const own = groups.find(({ mine }) => mine);
   const others = groups.filter(({ mine }) => !mine);
