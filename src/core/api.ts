@@ -92,6 +92,7 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     return data;
   } catch (thrown) {
     const failure = thrown instanceof ApiError ? thrown : new ApiError(UNREACHABLE, 0);
+    if (failure.status === 0 || failure.status >= 500) lost++;
     if (failure.status === 401 && bearer && bearer === currentToken()) signInRefused();
     if (kept && (failure.status === 0 || failure.status === 503)) {
       const saved = await getBrowseCache(cacheKey, epoch);
@@ -103,6 +104,11 @@ export async function api(path: string, options: ApiRequestOptions = {}): Promis
     throw failure;
   }
 }
+
+let lost = 0;
+
+/** How many requests the server has left without a proper answer since the app opened. */
+export const lostRequests = () => lost;
 
 let signInRefused = () => {};
 

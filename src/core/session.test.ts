@@ -75,9 +75,9 @@ async function startSignedIn() {
 describe('start', () => {
   test('the first one leads to the welcome, then the server brings the catalogue', async () => {
     await session.start();
-    expect(now()).toMatchObject({ ready: true, onboarded: false, user: null, revision: 1 });
+    expect(now()).toMatchObject({ ready: true, onboarded: false, user: null });
     await settled();
-    expect(now()).toMatchObject({ meta: META, revision: 2, checking: false, error: null });
+    expect(now()).toMatchObject({ meta: META, checking: false, error: null });
     expect(asked('/api/m/me')).toHaveLength(0);
 
     await now().finishIntro();
@@ -200,10 +200,23 @@ describe('an unreachable server', () => {
 test('after one lost read the server is asked again, and its answer ends the warning', async () => {
   await session.start();
   await settled();
+  const { revision } = now();
   setOffline(Date.now());
   await jest.advanceTimersByTimeAsync(30_000);
-  expect(now().revision).toBe(3);
+  expect(now().revision).toBe(revision + 1);
   expect(offlineSnapshot()).toBeNull();
+});
+
+test.each([
+  ['is as new as what the screens load meanwhile', () => json({ items: [] }), false],
+  ['has them load again when something was lost', offline, true],
+])('the catalogue of the start %s', async (_name, answer, again) => {
+  answers['/api/m/favorites'] = answer;
+  const { revision } = (await session.start(), now());
+  await Api.favorites().catch(() => undefined);
+  await settled();
+  expect(now()).toMatchObject({ meta: META, checking: false });
+  expect(now().revision > revision).toBe(again);
 });
 
 test('of two reloads only the later one counts', async () => {

@@ -1,11 +1,12 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
+import { keepSame } from '@/lib/keepSame';
 import { latest, type Run } from '@/lib/latest';
 import { Unreadable } from '@/lib/read';
 import { appActivity } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
 
-import { ApiError, onSignInRefused, probeServer, setLocation } from './api';
+import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
@@ -37,7 +38,7 @@ export interface AppSession {
   mode: DataMode;
   /** True while the server is being asked. */
   checking: boolean;
-  /** Rises with each catalogue applied: screens then load again. */
+  /** Rises when what screens have loaded may be old: they then load again. */
   revision: number;
 
   finishIntro(): Promise<void>;
@@ -146,7 +147,7 @@ export function createSession(links: SessionLinks): Session {
       applyMeta((await meta) ?? EMPTY_META);
       if (!life.current) return;
       set({ ready: true });
-      void reload();
+      void look({ opening: true });
     } catch {
       if (!life.current) return;
       set({ ready: true });
@@ -164,12 +165,18 @@ export function createSession(links: SessionLinks): Session {
 
   // The server
 
-  async function reload(): Promise<void> {
+  function reload(): Promise<void> {
+    return look();
+  }
+
+  /** What screens load while the app opens is as new as the catalogue, unless something was lost. */
+  async function look({ opening = false } = {}): Promise<void> {
+    const lostBefore = lostRequests();
     await attempt(async (run) => {
       const meta = await probeServer();
       if (!run.current) return;
       const saved = offlineSnapshot();
-      applyMeta(meta);
+      applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run);
       // The screens have loaded anew with the catalogue; what was saved since then is old again.
@@ -225,9 +232,10 @@ export function createSession(links: SessionLinks): Session {
     };
   }
 
-  function applyMeta(meta: CatalogMeta): void {
+  function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {
     links.applyFields(meta.attrs);
-    set({ meta, revision: now().revision + 1 });
+    const { meta: before, revision } = now();
+    set({ meta: keepSame(before, meta), revision: revision + (renew ? 1 : 0) });
   }
 
   // The user

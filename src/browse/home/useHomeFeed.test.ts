@@ -24,15 +24,8 @@ beforeEach(() => {
   }));
 });
 
-/** As the first screen of a start: the server's catalogue is still on its way. */
-function openHome(before: () => unknown = () => {}) {
-  return showHook(() => useHomeFeed({ shown: true }), {
-    prepare(_, session) {
-      session.setState({ revision: 1 });
-      before();
-    },
-  });
-}
+const openHome = (prepare?: () => unknown) =>
+  showHook(() => useHomeFeed({ shown: true }), { prepare });
 
 test('begins with what is new since the last visit, and tells what a refresh brought', async () => {
   const { result: home } = await openHome(() =>
@@ -53,13 +46,10 @@ test('begins with what is new since the last visit, and tells what a refresh bro
   expect(home.current.toast).toBe('');
 });
 
-test('loads once at a start, and leaves a reader alone until they are back at the top', async () => {
+test('a new feed leaves a reader alone until they are back at the top', async () => {
   const { result: home, session } = await openHome();
-  await act(async () => session.setState({ revision: 2 }));
-  expect(feed).toHaveBeenCalledTimes(1);
-
   act(() => home.current.setReading(true));
-  await act(async () => session.setState({ revision: 3 }));
+  await act(async () => session.setState({ revision: 2 }));
   expect(feed).toHaveBeenCalledTimes(1);
   await act(async () => home.current.setReading(false));
   expect(feed).toHaveBeenCalledTimes(2);

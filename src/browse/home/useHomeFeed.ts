@@ -68,11 +68,9 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     },
   );
 
-  // Whoever opens the app sees the feed: the rest waits for it, and for the catalogue of the start,
-  // which would have it load again.
-  const started = useSession(({ revision, error }) => revision > 1 || error !== null);
+  // Whoever opens the app sees the feed: the rest waits for it.
   const [ready, setReady] = useState(false);
-  if (!ready && started && !list.loading) setReady(true);
+  if (!ready && !list.loading) setReady(true);
   const rails = useResource(
     async () => (ready ? readHomeRails(await Api.home(place)) : null),
     [ready, subject],
@@ -86,7 +84,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     void rails.reload();
   }
 
-  useRenewal(Boolean(list.error), () => void list.refresh(), { hold: reading });
+  useRenewal(() => void list.refresh(), { hold: reading });
   useReturn(() => refresh({ toast: false }));
 
   useEffect(() => {

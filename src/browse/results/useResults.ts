@@ -39,7 +39,7 @@ export function useResults(value: SearchQuery, key: string) {
     [key, market, userId].join(' '),
     { focus: false, onFirst: setFirst },
   );
-  useRenewal(Boolean(list.error), () => void list.refresh());
+  useRenewal(() => void list.refresh());
 
   const searched = [key, market, userId].join(' ');
   const [trace, setTrace] = useState({ searched, id: '' });
