@@ -146,6 +146,13 @@ export function notify(state: State, account: number, news: News): void {
   inbox.notices.splice(older < 0 ? inbox.notices.length : older, 0, notice);
 }
 
+/** Who has seen what they were told of needn't hear of it again. */
+export function markSeen(state: State, account: number, route: string): void {
+  for (const notice of inboxOf(state, account).notices) {
+    if (notice.route === route) notice.read = true;
+  }
+}
+
 const DAY = 86_400_000;
 
 const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: News, at: number) =>

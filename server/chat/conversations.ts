@@ -5,6 +5,7 @@ import { regions } from '@/locale/markets';
 
 import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
 import { listingOr404 } from '../listing/listings';
+import { markSeen } from '../notices';
 import { sellerName } from '../records';
 import { seedChats } from '../seed/chats';
 import type { State } from '../state';
@@ -75,6 +76,7 @@ export function conversations(state: State): Hono<Caller> {
       const me = member(call).id;
       const conversation = ownConversation(state, call, call.req.param('id'));
       markRead(state, conversation, me);
+      markSeen(state, me, `/chat/${conversation.id}`);
       const listing = state.listings.get(conversation.listing);
       return call.json({
         me,

@@ -4,6 +4,8 @@ import { MEETING_PLACES } from '@/chat/meetingPlaces';
 import { timeOf } from '@/lib/dates';
 
 import { fields, idOf, iso, member, refuse, text, type Caller } from '../http';
+import { meetingChanged } from '../inbox/news';
+import { notify } from '../notices';
 import type { State } from '../state';
 import { receive } from './people';
 import { otherSide, ownConversation, refuseBlocked, type Message } from './talk';
@@ -28,16 +30,20 @@ export function chatExtras(state: State): Hono<Caller> {
       const proposal = conversation.messages.find((one) => one.id === id && one.kind === 'meeting');
       if (!proposal?.meta) return refuse(404, 'اقتراح اللقاء غير موجود.');
       const { meta } = proposal;
-      if (cancel === true) {
+      const status = cancel === true ? 'cancelled' : accept === true ? 'accepted' : 'declined';
+      if (status === 'cancelled') {
         if (meta.status !== 'accepted') refuse(409, 'هذا الموعد غير مؤكد.');
-        meta.status = 'cancelled';
       } else {
         if (proposal.sender !== otherSide(conversation, me)) refuse(403, 'هذا اقتراحك أنت.');
         if (meta.status !== 'proposed') refuse(409, 'تم الرد على هذا الاقتراح.');
-        if (accept === true && alternative === true) {
+        if (status === 'accepted' && alternative === true) {
           meta.at = meta.alternative ?? refuse(400, 'لا يوجد موعد بديل.');
         }
-        meta.status = accept === true ? 'accepted' : 'declined';
+      }
+      meta.status = status;
+      const listing = state.listings.get(conversation.listing);
+      if (listing) {
+        notify(state, otherSide(conversation, me), meetingChanged(conversation, status, listing));
       }
       state.live.changed(conversation.id);
       return call.json({});

@@ -26,6 +26,22 @@ test('an offer reaches the seller at once, and its answer the buyer', async () =
   const { messages } = await ask(seller, `GET conversations/${id}`);
   await ask(seller, `POST offers/${messages.at(-1).id}`, { accept: true });
   expect((await page(buyer)).items[0]?.title).toMatch(/^قُبل عرضك/);
+  // Who has read the conversation has seen what it brought.
+  expect((await page(seller)).items.find(({ id }) => id === offer?.id)?.read).toBe(true);
+});
+
+test('who is left waiting at a meeting hears that it was called off', async () => {
+  const { ask, buyer, seller, page, own } = await openMarket();
+  const { id } = await ask(buyer, 'POST conversations', { listing: await own() });
+  const at = '2030-01-02T10:00:00.000Z';
+  const meeting = { kind: 'meeting', place: 'metro', name: 'محطة الدقي', at };
+  await ask(buyer, `POST conversations/${id}/extras`, meeting);
+  const message = (await ask(seller, `GET conversations/${id}`)).messages.at(-1).id;
+  await ask(seller, `PATCH conversations/${id}/extras`, { message, accept: true });
+  await ask(seller, `PATCH conversations/${id}/extras`, { message, cancel: true });
+  const [cancelled, accepted] = (await page(buyer)).items;
+  expect([accepted?.title, cancelled?.title]).toEqual(['قُبل موعد اللقاء', 'أُلغي موعد اللقاء']);
+  expect(cancelled).toMatchObject({ route: `/chat/${id}`, read: false });
 });
 
 test('quiet hours, the daily limit and muted subjects decide what the phone hears of', async () => {

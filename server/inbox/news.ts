@@ -98,6 +98,26 @@ export const answered = (
   route: `/chat/${id}`,
 });
 
+export const meetingChanged = (
+  { id }: Conversation,
+  status: keyof typeof MEETING_NEWS,
+  listing: Listing,
+): News => ({
+  title: MEETING_NEWS[status],
+  body: listing.title,
+  kind: 'messages',
+  tab: 'orders',
+  priority: 1,
+  ...about(listing),
+  route: `/chat/${id}`,
+});
+
+const MEETING_NEWS = {
+  accepted: 'قُبل موعد اللقاء',
+  declined: 'اعتذر الطرف الآخر عن موعد اللقاء',
+  cancelled: 'أُلغي موعد اللقاء',
+} as const;
+
 export const ending = (listing: Listing): News => ({
   title: 'إعلانك ينتهي خلال أيام',
   body: listing.title,

@@ -84,6 +84,7 @@ export function listings(state: State): Hono<Caller> {
             other.sub === listing.sub &&
             other.market === listing.market,
         )
+        .sort((a, b) => priceGap(a, listing) - priceGap(b, listing))
         .slice(0, 8)
         .map(record),
     };
@@ -110,9 +111,10 @@ export function listings(state: State): Hono<Caller> {
       const sent = await fields(call);
       const listing = listingOr404(state, sent.listing);
       const body = text(sent.body);
-      const rating = Number(sent.rating);
+      // Who sells doesn't rate the offer, whatever is sent.
+      const rating = author.id === listing.sellerId ? null : Number(sent.rating);
       if (!body || body.length > 1000) refuse(400, 'اكتب تعليقًا من 1 إلى 1000 حرف.');
-      if (!(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
+      if (rating !== null && !(Number.isInteger(rating) && rating >= 1 && rating <= 5)) {
         refuse(400, 'اختر تقييمًا من 1 إلى 5.');
       }
       listing.comments.push({ id: state.nextId(), author: author.id, rating, body });
@@ -148,3 +150,6 @@ export function listings(state: State): Hono<Caller> {
       return call.json({});
     });
 }
+
+/** How many times dearer the one is than the other, whichever it is. */
+const priceGap = (a: Listing, b: Listing) => Math.abs(Math.log((a.price + 1) / (b.price + 1)));

@@ -1,11 +1,10 @@
 import { usePathname } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readConversations } from '@/core/wire/conversation';
 import { usePoll } from '@/kit/usePoll';
 
+import { loadConversations, useConversations } from './conversations';
 import { messageUnreadCount } from './unread';
 
 const EVERY_MS = 15_000;
@@ -16,14 +15,13 @@ export function useUnreadBadge(): number {
   const userId = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
   const pathname = usePathname();
-  const [count, setCount] = useState({ userId, unread: 0 });
+  const rows = useConversations(userId);
 
   const askedAt = useRef(0);
   const ask = usePoll(
-    async (run) => {
+    () => {
       askedAt.current = Date.now();
-      const rows = readConversations(await Api.conversations());
-      if (run.current) setCount({ userId, unread: messageUnreadCount(rows) });
+      return loadConversations(userId);
     },
     { every: EVERY_MS, about: userId && `${userId} ${revision}` },
   );
@@ -31,6 +29,5 @@ export function useUnreadBadge(): number {
     if (Date.now() - askedAt.current >= PATH_GAP_MS) ask();
   }, [pathname, ask]);
 
-  // Another account's count never shows, not even for a frame.
-  return userId && count.userId === userId ? count.unread : 0;
+  return messageUnreadCount(rows ?? []);
 }

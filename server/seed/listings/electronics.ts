@@ -95,7 +95,7 @@ brand=زد تي إي; condition=مستعمل; networkType=VDSL
 شغال، غيرت الخط بس. أول حد ييجي ياخده.
 
 مكنسة دايسون لاسلكية مزاد يبدأ من 4000
-vacuum-cleaners | 4000 | المهندسين | mona | 6h | vacuum purple | negotiable
+vacuum-cleaners | 4000 | المهندسين | mona | 6h | vacuum purple | auction:66h
 brand=دايسون; condition=مستعمل; serviced=لم تتم صيانة سابقة
 كل الرؤوس موجودة والبطارية 35 دقيقة. المزاد ثلاثة أيام.
 

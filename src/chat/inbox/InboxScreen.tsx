@@ -6,9 +6,7 @@ import { useState } from 'react';
 
 import { isClosedPreviewRoute } from '@/core/build';
 import { loadStudio } from '@/core/documents';
-import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readConversations } from '@/core/wire/conversation';
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { IconButton } from '@/kit/IconButton';
@@ -20,6 +18,7 @@ import { AuthGate, Empty, ErrorState, Loading } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
 import { onDrag } from '@/platform/keyboardDismiss';
 
+import { loadConversations, useConversations } from '../conversations';
 import { messageUnreadCount } from '../unread';
 import { InboxMenu } from './InboxMenu';
 import { InboxRowView } from './InboxRowView';
@@ -58,18 +57,20 @@ interface ConversationsProps {
 function Conversations({ filter, onFilter }: ConversationsProps) {
   const userId = useSession((session) => session.user?.id);
   const [search, setSearch] = useState('');
-  const listings = useResource(() => Api.conversations().then(readConversations), [userId]);
+  const listings = useResource(() => loadConversations(userId), [userId]);
   const teams = useResource(
     async () =>
       isClosedPreviewRoute('/operations') ? [] : (await loadStudio()).operations.threads,
     [userId],
   );
+  // What comes in while the list is open shows in it as it does on the tab.
+  const talks = useConversations(userId) ?? [];
   // Both or none at first: what one brings in later would move the other's rows under a finger.
   const coming = [listings, teams].some(({ data, error }) => !data && !error);
-  const found = coming ? [] : inboxRows(listings.data ?? [], teams.data ?? []);
+  const found = coming ? [] : inboxRows(talks, teams.data ?? []);
   const rows = matchingRows(found, filter, search);
   const loading = listings.loading || teams.loading;
-  const unread = messageUnreadCount(listings.data ?? []);
+  const unread = messageUnreadCount(talks);
 
   return (
     <List

@@ -20,18 +20,20 @@ import { ratingOf } from './model';
 
 interface CommentsProps {
   listing: ListingDetail;
+  /** The user's own listing: they answer here, and don't rate themselves. */
+  mine: boolean;
   reload: () => Promise<void>;
 }
 
 /** What people say about the listing, and a place to say it. */
-export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
+export function Comments({ listing: { id, comments }, mine, reload }: CommentsProps) {
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
       {comments.map((comment) => (
         <Comment key={comment.id} comment={comment} />
       ))}
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
-      <Composer key={id} listing={id} reload={reload} />
+      <Composer key={id} listing={id} mine={mine} reload={reload} />
     </Section>
   );
 }
@@ -62,7 +64,9 @@ function Comment({ comment: { name, rating, body } }: { comment: ListingComment 
   );
 }
 
-function Composer({ listing, reload }: { listing: number; reload: () => Promise<void> }) {
+type ComposerProps = Pick<CommentsProps, 'mine' | 'reload'> & { listing: number };
+
+function Composer({ listing, mine, reload }: ComposerProps) {
   const need = useSignedIn();
   const { run, busy } = useAction({ alerts: true });
   const [text, setText] = useState('');
@@ -74,7 +78,7 @@ function Composer({ listing, reload }: { listing: number; reload: () => Promise<
     need(
       () =>
         void run(async () => {
-          await Api.comment(listing, text, rating);
+          await Api.comment(listing, text, mine ? undefined : rating);
           setText('');
           Keyboard.dismiss();
           await reload();
@@ -86,16 +90,18 @@ function Composer({ listing, reload }: { listing: number; reload: () => Promise<
       <FocusReport value={(field) => reportFocus(field, block.current)}>
         <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
       </FocusReport>
-      <Box style={styles.ratings}>
-        {[1, 2, 3, 4, 5].map((stars) => (
-          <Choice
-            key={stars}
-            label={`${stars} ★`}
-            selected={stars === rating}
-            onPress={() => setRating(stars)}
-          />
-        ))}
-      </Box>
+      {mine ? null : (
+        <Box style={styles.ratings}>
+          {[1, 2, 3, 4, 5].map((stars) => (
+            <Choice
+              key={stars}
+              label={`${stars} ★`}
+              selected={stars === rating}
+              onPress={() => setRating(stars)}
+            />
+          ))}
+        </Box>
+      )}
       <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
     </Box>
   );

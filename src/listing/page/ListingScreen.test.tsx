@@ -77,6 +77,20 @@ test('a comment appears under the listing, and the page stays while it is read a
   expect(screen.getByLabelText('تعليقك').props.value).toBe('');
 });
 
+test('who sells answers under their own listing without rating it', async () => {
+  const { id, marketplace } = await openSofa({ as: 'seller' });
+  expect(screen.queryByText('5 ★')).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('تعليقك'), 'مقاسها 210 سم');
+  await press('إضافة التعليق');
+  screen.getByText('مقاسها 210 سم');
+  await visitorsOf(marketplace).seller.call('comments', { listing: id, body: 'تحفة', rating: 5 });
+  const { listing } = await visitorsOf(marketplace).guest.call(`listings/${id}`);
+  expect(listing.comments.map(({ rating }: { rating?: number }) => rating)).toEqual([
+    undefined,
+    undefined,
+  ]);
+});
+
 test('a guest reads and calls; the rest asks who they are', async () => {
   const { address, sent } = await openSofa();
   await press('إظهار رقم المعلن');

@@ -70,7 +70,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
           <PriceAnalysis listing={listing} />
           <Services listing={listing} mine={mine} />
           <Safety listing={listing} mine={mine} />
-          <Comments listing={listing} reload={reload} />
+          <Comments listing={listing} mine={mine} reload={reload} />
           <SimilarListings listings={similar} />
         </InOrder>
       ) : null}

@@ -1,0 +1,31 @@
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+
+import { Api } from '@/core/marketApi';
+import { type ConversationSummary, readConversations } from '@/core/wire/conversation';
+
+interface Known {
+  userId: number | undefined;
+  rows: readonly ConversationSummary[];
+}
+
+/** As they came last: the list and the badge on its tab never contradict each other. */
+const known = createStore<Known>(() => ({ userId: undefined, rows: [] }));
+
+let asked = 0;
+let shown = 0;
+
+export async function loadConversations(userId: number | undefined) {
+  const turn = ++asked;
+  const rows = readConversations(await Api.conversations());
+  // An answer that was overtaken by a later one knows less.
+  if (turn > shown) {
+    shown = turn;
+    known.setState({ userId, rows });
+  }
+  return rows;
+}
+
+/** Null before the first answer for this account. */
+export const useConversations = (userId: number | undefined) =>
+  useStore(known, (now) => (userId !== undefined && now.userId === userId ? now.rows : null));

@@ -1,0 +1,29 @@
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { showScreen, wait } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
+
+import { useUnreadBadge } from '../useUnreadBadge';
+import { InboxScreen } from './InboxScreen';
+
+/** As the badge of the tab has it. */
+const Badge = () => <Text testID="badge">{useUnreadBadge()}</Text>;
+const badge = () => screen.getByTestId('badge').props.children;
+
+test('a message that comes in while the list is open stands in it, and the badge agrees', async () => {
+  const { marketplace } = await showScreen(
+    <>
+      <Badge />
+      <InboxScreen />
+    </>,
+    { as: 'seller' },
+  );
+  const before = badge();
+  const { buyer, seller } = visitorsOf(marketplace);
+  const { items } = await seller.call('my/listings');
+  await buyer.call('conversations', { listing: items[0].id, body: 'ينفع أعاينه بالليل؟' });
+  await wait(15_000);
+  screen.getByText('ينفع أعاينه بالليل؟');
+  expect(badge()).toBe(before + 1);
+});
