@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { ListingTrustBadge, ProtectionPlan } from '@/core/wire/listingTrust';
 import { uniqueBy } from '@/lib/collections';
+import { WITH_PLANS } from '@/listing/trust/model';
 
 import { sectionOf } from '../catalogue';
 import { fields, iso, member, refuse, type Caller } from '../http';
@@ -31,8 +32,6 @@ const PLANS: ProtectionPlan[] = [
   },
 ];
 
-const COVERED = ['mobiles', 'electronics'];
-
 /** What makes buying from a stranger safer: inspections, protection, calls that hide both numbers. */
 export function trust(state: State): Hono<Caller> {
   /** Account id to the plan chosen for each listing. */
@@ -47,7 +46,7 @@ export function trust(state: State): Hono<Caller> {
     return uniqueBy([...earnedBadges(state, listing), ...proven], ({ label }) => label);
   };
   const plansFor = (listing: Listing) =>
-    COVERED.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
+    WITH_PLANS.includes(sectionOf(listing.sub).cat.slug) ? PLANS : [];
 
   return new Hono<Caller>()
     .get('/api/m/listing-badges', (call) =>

@@ -1,13 +1,13 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { readWhole } from '@/shop/rules/input';
+import { isOver } from '@/studio/orders/steps';
 
 import { iso, judged, refuse } from '../http';
 import { mayBuy } from './cart';
 import type { Desk, Family } from './family';
 
 const DAY = 86_400_000;
-const ENDED = ['cancelled', 'completed', 'refunded'];
 
 /** What becomes of an order beside its steps: orders that come back, branches that can't. */
 export const afterSale: Family = {
@@ -47,7 +47,7 @@ export const afterSale: Family = {
       if (!order || !branch || !line || !holdsRole(db.companies, order.company, me.id, ADMIN)) {
         return refuse(404, 'الطلب غير موجود.');
       }
-      if (ENDED.includes(order.status)) refuse(409, 'انتهى هذا الطلب.');
+      if (isOver(order.status)) refuse(409, 'انتهى هذا الطلب.');
       if (reason !== 'stock' && reason !== 'holiday' && reason !== 'count') {
         return refuse(400, 'اختر السبب.');
       }
@@ -88,7 +88,7 @@ export const afterSale: Family = {
         .filter(({ assignee }) => assignee === me.id)
         .map(({ assignee: _assignee, ...work }) => ({
           ...work,
-          ended: isOver(orders.get(work.order), work.offer),
+          ended: isDone(orders.get(work.order), work.offer),
         })),
     };
   },
@@ -98,7 +98,7 @@ const ownRecurring = ({ db, me }: Desk, id: unknown) =>
   db.recurring.find((one) => one.id === id && one.user === me.id) ??
   refuse(404, 'هذا التذكير غير موجود.');
 
-function isOver(order: CommerceOrder | undefined, offer: string): boolean {
+function isDone(order: CommerceOrder | undefined, offer: string): boolean {
   const line = order?.lines.find((one) => one.offer === offer);
-  return !order || !line || ENDED.includes(order.status) || line.returned >= line.quantity;
+  return !order || !line || isOver(order.status) || line.returned >= line.quantity;
 }

@@ -1,4 +1,4 @@
-import { ADMIN, companyPlans, holdsRole, planOf } from '@/core/companies';
+import { ADMIN, companyPlans, holdsRole, TEAM_ROLES, planOf } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
 import { normalizePhone } from '@/locale/phones';
@@ -13,7 +13,6 @@ import { storeCard } from './stores';
 type Sent = Record<string, unknown>;
 
 const DAY = 86_400_000;
-const ROLES = ['manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter', 'branch'];
 const MOST_BRANCHES = 50;
 const LONG = 4000;
 
@@ -105,7 +104,7 @@ export const companies: Family = {
       const { db, state, me } = desk;
       const company = ownCompany(desk, sent);
       const role = String(sent.role);
-      if (!ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
+      if (!TEAM_ROLES.includes(role)) refuse(400, 'اختر الصلاحية.');
       const phone = normalizePhone(text(sent.phone));
       const account = [...state.accounts.values()].find((one) => one.phone === phone);
       if (!account) return refuse(404, 'لا يوجد حساب بهذا الرقم.');

@@ -1,3 +1,4 @@
+import { DELIVERY_METHODS, type DeliveryMethod } from '@/catalog/sellingOptions';
 import { isRecord } from '@/lib/collections';
 import { areaKeys, type LocationScope } from '@/locale/locationScope';
 import { isMarket, type MarketCode } from '@/locale/markets';
@@ -8,7 +9,6 @@ const SORTS = ['new_only', 'price_asc', 'price_desc', 'deals', 'near', 'popular'
 export type Sort = (typeof SORTS)[number];
 
 const ACCOUNT_TYPES = ['individual', 'business'] as const;
-const DELIVERIES = ['pickup', 'seller', 'shipping'] as const;
 const PLACES = ['local', 'abroad'] as const;
 const DAYS = [1, 7, 30] as const;
 
@@ -34,7 +34,7 @@ export interface SearchQuery extends LocationScope {
   free?: 1;
   swap?: 1;
   auction?: 1;
-  delivery?: (typeof DELIVERIES)[number];
+  delivery?: DeliveryMethod;
   /** Listed within so many days. */
   days?: (typeof DAYS)[number];
   sort?: Sort;
@@ -150,7 +150,7 @@ const CHOICES: Record<string, readonly string[]> = {
   accountType: ACCOUNT_TYPES,
   sort: SORTS,
   place: PLACES,
-  delivery: DELIVERIES,
+  delivery: DELIVERY_METHODS,
 };
 
 /** A query from a route, a notification or the server; null when it is no record at all. */

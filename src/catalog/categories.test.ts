@@ -7,23 +7,31 @@ import { normalizeCondition, servicedApplies } from './condition';
 import { SPEC_PROFILES } from './profiles';
 import { subcategoryFields } from './subcategoryFields';
 
-test('the tables are whole: a damaged line changes a count or doubles a slug', () => {
-  const subs = CATEGORIES.flatMap((category) => category.subs);
-  const slugs = [...CATEGORIES.map((category) => category.slug), ...subs.map(([slug]) => slug)];
-  expect(CATEGORIES).toHaveLength(19);
-  expect(subs).toHaveLength(316);
-  expect(new Set(slugs).size).toBe(slugs.length);
-  expect(new Set(subs.map(([, name]) => name)).size).toBe(316);
-  expect(SPEC_PROFILES.flatMap((profile) => profile.fields)).toHaveLength(206);
-  expect(Object.values(subcategoryFields).flat()).toHaveLength(127);
-  expect(CAR_MAKES.flatMap((make) => make.models)).toHaveLength(227);
+const subs = CATEGORIES.flatMap((category) => category.subs);
+const slugs = [...CATEGORIES.map((category) => category.slug), ...subs.map(([slug]) => slug)];
 
-  const known = new Set(slugs);
+test('every line of the tables is whole', () => {
+  const fields = [
+    ...CODE_CATEGORIES.flatMap(({ attrs }) => attrs),
+    ...SPEC_PROFILES.flatMap((profile) => profile.fields),
+    ...Object.values(subcategoryFields).flat(),
+  ];
+  const rows = [...subs, ...fields.map(({ key, label }) => [key, label] as const)];
+  expect(rows.filter(([key, name]) => !/^[\w-]+$/.test(key) || !/[ء-ي]/.test(name))).toEqual([]);
+  expect(CAR_MAKES.flatMap(({ models }) => models.flat()).filter((name) => !name.trim())).toEqual(
+    [],
+  );
+});
+
+test('the tables name each section once, and none that doesn’t exist', () => {
+  const names = subs.map(([, name]) => name);
+  expect(slugs.filter((slug, at) => slugs.indexOf(slug) !== at)).toEqual([]);
+  expect(names.filter((name, at) => names.indexOf(name) !== at)).toEqual([]);
   const named = [
     ...SPEC_PROFILES.flatMap((profile) => [...profile.cats, ...profile.subs]),
     ...Object.keys(subcategoryFields),
   ];
-  expect(named.filter((slug) => !known.has(slug))).toEqual([]);
+  expect(named.filter((slug) => !slugs.includes(slug))).toEqual([]);
 });
 
 test('only categories with discounts ask for the old price', () => {

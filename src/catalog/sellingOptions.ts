@@ -1,6 +1,7 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 
-export type DeliveryMethod = 'pickup' | 'seller' | 'shipping';
+export const DELIVERY_METHODS = ['pickup', 'seller', 'shipping'] as const;
+export type DeliveryMethod = (typeof DELIVERY_METHODS)[number];
 
 export const OPTION_KEYS = ['_swap', '_free', '_delivery', '_auction', '_pricedrop'] as const;
 
@@ -48,7 +49,7 @@ export const isForSale = ({
   attrs?._reserved !== true;
 
 export const isMethod = (text: string): text is DeliveryMethod =>
-  DELIVERY_OPTIONS.some((option) => option.key === text);
+  DELIVERY_METHODS.some((method) => method === text);
 
 export const deliveryOf = (attrs: Attrs): DeliveryMethod[] =>
   String(attrs?._delivery ?? '')

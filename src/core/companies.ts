@@ -8,6 +8,17 @@ export const STOCK = [...ADMIN, 'inventory'];
 /** They don't buy from their own company. */
 export const STAFF = [...ADMIN, 'sales', 'inventory', 'finance', 'buyer', 'recruiter'];
 
+/** What a company can make of somebody it invites. */
+export const TEAM_ROLES = [
+  'manager',
+  'sales',
+  'inventory',
+  'finance',
+  'buyer',
+  'recruiter',
+  'branch',
+];
+
 /** Whether somebody is an active member with one of these roles. */
 export function holdsRole(
   companies: readonly StudioCompany[],

@@ -1,7 +1,8 @@
 import { readAddressCountry, type AddressCountry } from '@/core/wire/address';
+import { deny } from '@/lib/deny';
 import { or } from '@/lib/read';
 
-import { refuse, textWithin } from '../recordRules';
+import { textWithin } from '../recordRules';
 
 interface AddressExtra {
   country: AddressCountry;
@@ -16,7 +17,7 @@ const TOO_LONG = 'بيانات العنوان أطول من المسموح.';
 /** What an address holds besides its Egyptian city and its details; the marketplace judges by it too. */
 export function addressExtra(typed: Partial<Record<keyof AddressExtra, unknown>>): AddressExtra {
   const country = or(readAddressCountry, null)(typed.country ?? 'EG');
-  if (!country) return refuse('اختر مصر أو السعودية أو الإمارات.');
+  if (!country) return deny('اختر مصر أو السعودية أو الإمارات.');
   const short = (value: unknown, most: number) => textWithin(value, most, TOO_LONG, TOO_LONG);
   const extra = {
     country,
@@ -26,10 +27,10 @@ export function addressExtra(typed: Partial<Record<keyof AddressExtra, unknown>>
     district: short(typed.district, 100),
   };
   if (country !== 'EG' && (extra.localCity.length < 2 || extra.region.length < 2)) {
-    refuse('اكتب المدينة والمنطقة أو الإمارة.');
+    deny('اكتب المدينة والمنطقة أو الإمارة.');
   }
   if (extra.postalCode && !/^[A-Za-z0-9 -]{2,12}$/.test(extra.postalCode)) {
-    refuse('راجع الرمز البريدي.');
+    deny('راجع الرمز البريدي.');
   }
   return extra;
 }

@@ -4,8 +4,9 @@ import {
   type AccountAttributes,
   type BusinessAttributes,
 } from '@/core/wire/business';
+import { deny } from '@/lib/deny';
 
-import { distinct, fieldsOf, refuse, textWithin } from '../recordRules';
+import { distinct, fieldsOf, textWithin } from '../recordRules';
 
 type Options = readonly { value: string; label: string }[];
 
@@ -38,7 +39,7 @@ export function validateAttributes(
 ): AccountAttributes {
   const sent = fieldsOf(input);
   const gender = String(sent.gender ?? '');
-  if (gender && !isOneOf(GENDERS, gender)) refuse('اختر الجنس من القائمة.');
+  if (gender && !isOneOf(GENDERS, gender)) deny('اختر الجنس من القائمة.');
   const { business } = readAccountAttributes({});
   return {
     gender: accountType === 'individual' ? gender : '',
@@ -53,15 +54,15 @@ function businessWithin(
 ): BusinessAttributes {
   const type = text(sent.type, 40);
   const subtype = text(sent.subtype, 40);
-  if (type && !businessType(type)) refuse('اختر نوع النشاط من القائمة.');
-  if (type && !subtype) refuse('اختر النوع الفرعي للنشاط.');
+  if (type && !businessType(type)) deny('اختر نوع النشاط من القائمة.');
+  if (type && !subtype) deny('اختر النوع الفرعي للنشاط.');
   if (subtype && !businessSubtype(type, subtype)) {
-    refuse('النوع الفرعي لا يتبع نوع النشاط المختار.');
+    deny('النوع الفرعي لا يتبع نوع النشاط المختار.');
   }
   const sellCategories = texts(sent.sellCategories, MAX_SELL_CATEGORIES, 60);
-  if (!sellCategories.every(isCategory)) refuse('اختر فئات البيع من فئات تافريو.');
+  if (!sellCategories.every(isCategory)) deny('اختر فئات البيع من فئات تافريو.');
   const country = text(sent.country, 8) || 'EG';
-  if (!isOneOf(BUSINESS_COUNTRIES, country)) refuse('اختر بلد النشاط من القائمة.');
+  if (!isOneOf(BUSINESS_COUNTRIES, country)) deny('اختر بلد النشاط من القائمة.');
   const extras = businessExtras(type, subtype);
   // In the order in which they are judged: the first fault is the one that is told.
   return {
@@ -93,10 +94,10 @@ const text = (value: unknown, most: number) =>
 
 function texts(value: unknown, many: number, long: number): string[] {
   if (value === undefined || value === null) return [];
-  if (!Array.isArray(value)) return refuse('قائمة غير صحيحة في بيانات النشاط.');
+  if (!Array.isArray(value)) return deny('قائمة غير صحيحة في بيانات النشاط.');
   const found = distinct(value.map((one) => (typeof one === 'string' ? one.trim() : '')));
   if (found.length > many || found.some(({ length }) => length > long)) {
-    refuse(`حتى ${many} عناصر في القائمة، وكل عنصر ${long} حرفًا.`);
+    deny(`حتى ${many} عناصر في القائمة، وكل عنصر ${long} حرفًا.`);
   }
   return found;
 }

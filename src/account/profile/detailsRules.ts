@@ -1,7 +1,8 @@
 import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
+import { deny } from '@/lib/deny';
 import { ltr } from '@/lib/ltr';
 
-import { distinct, fieldsOf, refuse, textWithin } from '../recordRules';
+import { distinct, fieldsOf, textWithin } from '../recordRules';
 
 /** A stored picture: nobody can name one that wasn't uploaded. */
 const PICTURE = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
@@ -15,15 +16,15 @@ export function validateProfile(input: unknown, pictures: readonly string[] = []
     const path = text(key, 500);
     return !path || PICTURE.test(path) || pictures.includes(path)
       ? path
-      : refuse('اختر صورة من جهازك.');
+      : deny('اختر صورة من جهازك.');
   };
 
   // In the order in which they are judged: the first fault is the one that is told.
   const website = text('website', 250);
   const fault = websiteFault(website);
-  if (fault) refuse(fault);
+  if (fault) deny(fault);
   const visibility = sent.visibility ?? 'public';
-  if (visibility !== 'public' && visibility !== 'members') refuse('اختر مستوى ظهور صحيحًا.');
+  if (visibility !== 'public' && visibility !== 'members') deny('اختر مستوى ظهور صحيحًا.');
   return readProfileDetails({
     avatar: picture('avatar'),
     cover: picture('cover'),
@@ -60,8 +61,8 @@ export function websiteFault(address: string): string | undefined {
 
 function words(value: unknown): string[] {
   if (value === undefined || value === null) return [];
-  if (!Array.isArray(value)) return refuse('قائمة غير صحيحة.');
+  if (!Array.isArray(value)) return deny('قائمة غير صحيحة.');
   const fits = (one: unknown) => typeof one === 'string' && one.trim().length <= 60;
-  if (value.length > 12 || !value.every(fits)) refuse('حتى 12 عنصرًا، وكل عنصر 60 حرفًا.');
+  if (value.length > 12 || !value.every(fits)) deny('حتى 12 عنصرًا، وكل عنصر 60 حرفًا.');
   return distinct(value.map((one: string) => one.trim()));
 }

@@ -4,6 +4,7 @@ import { timeOf } from '@/lib/dates';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
 import { km } from '@/locale/geometry';
+import { roundCoord } from '@/locale/locationScope';
 
 const MAP_SITE = 'https://www.openstreetmap.org';
 export const MAP_LICENCE = `${MAP_SITE}/copyright`;
@@ -26,12 +27,10 @@ export function areaPoint(lat: unknown, lng: unknown): Point {
   if (!(Math.abs(north) <= 85 && Math.abs(east) <= 180)) {
     throw new Error('اختر موقعًا صالحًا على الخريطة.');
   }
-  return { lat: toThousandth(north), lng: toThousandth(east) };
+  return { lat: roundCoord(north), lng: roundCoord(east) };
 }
 
 const degrees = (value: unknown) => (String(value ?? '').trim() ? Number(value) : NaN);
-
-const toThousandth = (value: number) => Math.round(value * 1000) / 1000;
 
 export const dayOf = (time: string) => ltr(time.slice(0, 10));
 export const minuteOf = (time: string) => ltr(`${time.slice(0, 16).replace('T', ' ')} UTC`);

@@ -1,4 +1,5 @@
 import type { Point } from '@/lib/distance';
+import { roundCoord } from '@/locale/locationScope';
 import { currentPosition } from '@/locale/position';
 import { deviceLocation } from '@/platform/location';
 
@@ -10,10 +11,6 @@ export async function whereToShare(approx: boolean): Promise<Point> {
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });
-  return approx ? approxPoint(point) : point;
+  if (!approx) return point;
+  return { lat: roundCoord(point.lat), lng: roundCoord(point.lng) };
 }
-
-/** On a grid of about a hundred metres. */
-const approxPoint = ({ lat, lng }: Point): Point => ({ lat: coarse(lat), lng: coarse(lng) });
-
-const coarse = (degrees: number) => Math.round(degrees * 1000) / 1000;

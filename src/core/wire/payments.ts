@@ -47,12 +47,13 @@ const readShipment = record({
 });
 export const readShipped = record({ shipment: maybe(readShipment) });
 
-const readMethod = record({ key: text, label: text });
+export type PaymentMethod = Read<typeof readPaymentMethod>;
+export const readPaymentMethod = record({ key: text, label: text });
 
 /** How an amount can be paid. */
 export type PaymentMethods = Read<typeof readPaymentMethods>;
 export const readPaymentMethods = record({
-  methods: list(readMethod),
+  methods: list(readPaymentMethod),
   /** Plans, each from an amount on. */
   installments: list(record({ key: text, label: text, minAmount: or(number, 0) })),
 });
@@ -94,9 +95,9 @@ export type ListingPaymentInfo = Read<typeof readListingPayment>;
 export const readListingPayment = record({
   escrow: maybe(readEscrow),
   own: or(flag, false),
-  methods: list(readMethod),
+  methods: list(readPaymentMethod),
   /** Plans of the method "installments". */
-  installments: list(readMethod),
+  installments: list(readPaymentMethod),
   products: list(readProduct),
   /** Why its owner can't promote it. */
   eligibility: maybe(record({ reason: maybe(text) })),

@@ -1,5 +1,7 @@
 import { flag, list, maybe, number, oneOf, or, record, text, type Read } from '@/lib/read';
 
+import { readPaymentMethod } from './payments';
+
 /** A purchase whose money the payments service holds. */
 export type ProtectedDeal = Read<typeof readDeal>;
 const readDeal = record({
@@ -17,9 +19,6 @@ const readDeal = record({
   /** "courier", or another way. */
   delivery: or(text, ''),
 });
-
-export type PaymentMethod = Read<typeof readMethod>;
-const readMethod = record({ key: text, label: text });
 
 const readEarnings = record({
   /** `payout` is on its way to the seller. */
@@ -86,9 +85,9 @@ export const readPaymentsOverview = record({
   }),
   /** What each can be paid with. */
   methods: record({
-    topup: list(readMethod),
-    giftcard: list(readMethod),
-    product: list(readMethod),
+    topup: list(readPaymentMethod),
+    giftcard: list(readPaymentMethod),
+    product: list(readPaymentMethod),
   }),
   /** For which the reader may buy. */
   companies: list(record({ id: text, name: text, plan: or(text, '') })),

@@ -2,7 +2,7 @@ import { NOT_DELIVERED } from '@/catalog/sellingOptions';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
-const WITH_PLANS = ['mobiles', 'electronics'];
+export const WITH_PLANS = ['mobiles', 'electronics'];
 const INSPECTED = ['cars', 'mobiles', 'electronics', 'fashion', 'books-hobbies'];
 
 interface Viewer {

@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '@/core/wire/paymentsOverview';
+import type { PaymentMethod } from '@/core/wire/payments';
 import { Choices } from '@/kit/Choice';
 
 interface MethodsProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PaymentMethod } from '@/core/wire/paymentsOverview';
+import type { PaymentMethod } from '@/core/wire/payments';
 import { Field } from '@/kit/Field';
 import { dayText } from '@/kit/format';
 import { Section } from '@/kit/Section';

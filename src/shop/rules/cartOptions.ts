@@ -1,4 +1,5 @@
 import type { CartOptions } from '@/core/wire/studio/commerce';
+import { isDay } from '@/lib/dates';
 import { deny } from '@/lib/deny';
 
 import { commerceOf, writeCommerce, type RuleContext, type StudioDatabase } from './database';
@@ -78,8 +79,8 @@ function readSlots(value: unknown): CartOptions['slots'] {
     .slice(0, MOST_STORES)
     .map(([store, slot]) => {
       const { id, date } = fieldsIn(slot);
-      if (!/^\d{4}-\d{2}-\d{2}$/.test(String(date))) deny('تاريخ الموعد بصيغة YYYY-MM-DD.');
-      return [readText(store, 2, 80), { id: readText(id, 1, 80), date: String(date) }];
+      if (!isDay(date)) return deny('تاريخ الموعد بصيغة YYYY-MM-DD.');
+      return [readText(store, 2, 80), { id: readText(id, 1, 80), date }];
     });
   return Object.fromEntries(chosen);
 }

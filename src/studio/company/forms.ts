@@ -1,3 +1,4 @@
+import { TEAM_ROLES } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { PageForm } from '@/kit/FormOver';
@@ -85,8 +86,6 @@ const INVITE = [
     label: 'الصلاحية',
     kind: 'choice',
     required: true,
-    items: ['manager', 'sales', 'inventory', 'finance', 'buyer', 'recruiter', 'branch'].map(
-      (value) => ({ value, label: statusNames[value]! }),
-    ),
+    items: TEAM_ROLES.map((value) => ({ value, label: statusNames[value]! })),
   },
 ] as const;

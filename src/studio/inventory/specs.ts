@@ -1,4 +1,4 @@
-import { timeOf } from '@/lib/dates';
+import { isDay } from '@/lib/dates';
 import { httpsUrl } from '@/lib/httpsUrl';
 
 /** What parts and accessories tell of themselves, for what compares them. */
@@ -73,8 +73,4 @@ export function specsFrom(
   return Object.fromEntries(specs);
 }
 
-function isPastDay(day: string): boolean {
-  const time = /^\d{4}-\d\d-\d\d$/.test(day) ? timeOf(`${day}T00:00:00Z`) : null;
-  // Some engines read 30 February as 1 March.
-  return time !== null && time <= Date.now() && new Date(time).toISOString().startsWith(day);
-}
+const isPastDay = (day: string): boolean => isDay(day) && Date.parse(day) <= Date.now();

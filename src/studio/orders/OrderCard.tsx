@@ -27,10 +27,8 @@ import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
 import { TermsLine } from './OrderSummary';
 import { labelText, receiptText } from './papers';
-import { partiesOf } from './steps';
+import { isOver, partiesOf } from './steps';
 import { carrierName, isTrial, statusLabel } from './words';
-
-const OVER = ['cancelled', 'completed', 'refunded'];
 
 /** One order, with what its viewer may do about it. */
 export function OrderCard({ order }: { order: CommerceOrder }) {
@@ -102,7 +100,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <OrderSteps order={order} parties={parties} />
       <Reviews order={order} />
       <Box style={styles.more}>
-        {parties.includes('admin') && company && commerce?.branch && !OVER.includes(status) ? (
+        {parties.includes('admin') && company && commerce?.branch && !isOver(status) ? (
           <SmallButton
             title="إسناد استثناء فرع"
             onPress={() => open(branchForm(order, company, send))}

@@ -133,3 +133,7 @@ export function partiesOf(
   };
   return (Object.keys(parties) as Party[]).filter((party) => parties[party]);
 }
+
+/** Nothing happens to such an order any more. */
+export const isOver = (status: string): boolean =>
+  ['cancelled', 'completed', 'refunded'].includes(status);
