@@ -1,5 +1,6 @@
 import { ADMIN, holdsRole, planOf } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { egp } from '@/shop/amounts';
 
 import { iso, refuse, text } from '../http';
 import { later } from '../later';
@@ -121,6 +122,13 @@ export function plans(state: State) {
     if (subscription.renews && state.payments.wallet.balanceOf(owner) >= amount) {
       const renew = () => grant(owner, company, product);
       state.payments.open(owner, { title, amount, purpose: 'product', grant: renew }, 'wallet');
+      notify(state, owner, {
+        title: `جُدّد اشتراكك من رصيد محفظتك: ${egp(amount)}`,
+        body: title,
+        route: '/payments?tab=purchases',
+        kind: 'orders',
+        tab: 'orders',
+      });
       return;
     }
     subscription.ended = true;

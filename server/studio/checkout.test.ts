@@ -211,9 +211,10 @@ test('a sale is earned days after it arrived; its buyer’s points come and go w
   expect(await points()).toBe(before + Math.floor(kept / 1000));
 });
 
-test('an order that nobody paid gives its goods back, and the cart holds them again', async () => {
+test('orders that nobody paid give their goods back, and the cart holds them again', async () => {
   const { buyer, pass } = await open();
-  const before = await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
+  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
+  const before = await buyer.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
   const quoted = await buyer.act('checkout.quote', WANTED);
   const placed = await buyer.act('checkout', {
     ...WANTED,
@@ -225,7 +226,10 @@ test('an order that nobody paid gives its goods back, and the cart holds them ag
   const after = await buyer.studio();
   expect(newest(after).status).toBe('cancelled');
   expect(stockOf(after, 'rm750e-1')).toBe(stockOf(before, 'rm750e-1'));
-  expect(after.cart).toEqual([{ offer: 'rm750e-1', quantity: 2 }]);
+  expect(after.cart).toEqual([
+    { offer: 'rm750e-1', quantity: 2 },
+    { offer: 'sm-r510-1', quantity: 1 },
+  ]);
 });
 
 test('what is sold while the seller has the offer open stays sold', async () => {
@@ -245,7 +249,16 @@ test('a subscription orders by itself when it is due, at its own price and choic
   const subscription = { offer: 'espresso-50-1', days: 7, quantity: 2, governorate: 'cairo' };
   const address = 'مدينة نصر، شارع مكرم عبيد 12';
   const before = await buyer.act('recurring.auto', { ...subscription, address, consent: true });
-  pass(7 * 86_400_000 + 1000);
+  const told = async () =>
+    (await buyer.call('notifications?v=2&limit=30')).items.filter(
+      ({ route }: { route: string }) => route === '/subscriptions',
+    ).length;
+  pass(6 * DAY - 1000);
+  expect(await told()).toBe(0);
+  pass(2000);
+  expect(await told()).toBe(1);
+  pass(DAY);
+  expect(await told()).toBe(1);
   const after = await buyer.studio();
   expect(after.orders).toHaveLength(before.orders.length + 1);
   expect(newest(after)).toMatchObject({

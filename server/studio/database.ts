@@ -32,6 +32,8 @@ export interface ShopDatabase {
   invitations: (Omit<CompanyInvitation, 'name'> & { user: number })[];
   orders: CommerceOrder[];
   recurring: RecurringOrder[];
+  /** By automatic order: the date that its owner was last told of. */
+  announced: Record<string, string>;
   /** Order to the payment that it waits for or was paid with. */
   payments: Record<string, string>;
   /** By order: those that a courier fetched. */
@@ -68,6 +70,7 @@ export const emptyShops = (): ShopDatabase => ({
   invitations: [],
   orders: [],
   recurring: [],
+  announced: {},
   payments: {},
   shipments: {},
   branchWork: [],

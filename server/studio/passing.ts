@@ -29,6 +29,11 @@ export function passShopTime(state: State): void {
   for (const { id, user } of recurring.filter(({ active, next }) => active && next <= now)) {
     act(state, user ?? 0, (desk) => repeat(desk, id));
   }
+  const tomorrow = iso(state.now() + DAY);
+  for (const { id, user, next, active, auto } of state.studio.recurring) {
+    if (!active || !auto || next > tomorrow || state.studio.announced[id] === next) continue;
+    act(state, user ?? 0, (desk) => announce(desk, id));
+  }
 }
 
 /** What happens to an order that has waited long enough for somebody. */
@@ -81,8 +86,14 @@ function release(desk: Desk, order: CommerceOrder): void {
   const { db, me } = desk;
   move(desk, order, 'cancelled');
   const cart = (db.carts[me.id] ??= []);
-  if (!cart.length) {
-    cart.push(...order.lines.map(({ offer, quantity }) => ({ offer, quantity })));
+  // The other stores' orders of that checkout may have been first; a cart that was begun since is left.
+  const { request } = order.commerce ?? {};
+  const together = db.orders
+    .filter((one) => one === order || (request && one.commerce?.request === request))
+    .flatMap(({ lines }) => lines.map(({ offer }) => offer));
+  if (cart.every(({ offer }) => together.includes(offer))) {
+    const back = order.lines.filter(({ offer }) => !cart.some((line) => line.offer === offer));
+    cart.push(...back.map(({ offer, quantity }) => ({ offer, quantity })));
   }
   tell(desk, order, 'أُلغي طلب لم يكتمل دفعه أو اعتماده', 'cart');
 }
@@ -92,6 +103,19 @@ function tell({ state, me }: Desk, { lines }: CommerceOrder, title: string, sect
     title,
     body: lines.map(({ title: goods }) => goods).join('، '),
     route: `/studio?section=${section}`,
+    kind: 'orders',
+    tab: 'orders',
+  });
+}
+
+/** Its owner can still skip it. */
+function announce({ db, state, me }: Desk, id: string): void {
+  const { next, offer } = db.recurring.find((one) => one.id === id)!;
+  db.announced[id] = next;
+  notify(state, me.id, {
+    title: 'يُنشأ طلبك المتكرر غدًا، ويمكنك تخطيه قبل موعده',
+    body: db.offers.find((one) => one.id === offer)?.title ?? '',
+    route: '/subscriptions',
     kind: 'orders',
     tab: 'orders',
   });

@@ -18,6 +18,7 @@ import { colors } from '@/kit/theme';
 import { useDocument, type LiveDocument } from '@/kit/useDocument';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 
 import { dayLabel } from './dayLabel';
 import { govName } from './rules/governorates';
@@ -103,7 +104,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
       <Text size={13}>
         {joined([`${quantity} قطعة كل ${days} يومًا`, `الموعد القادم ${dayLabel(next)}`])}
       </Text>
-      <Terms auto={order.auto} offer={offer} />
+      <Terms order={order} offer={offer} />
       <Box style={styles.row}>
         {step('recurring.skip', 'تخطي المرة القادمة')}
         {step('recurring.stop', say('إيقاف', 'Stop'))}
@@ -119,7 +120,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
   );
 }
 
-function Terms({ auto, offer }: Pick<RecurringOrder, 'auto'> & Pick<SubscriptionProps, 'offer'>) {
+function Terms({ order: { auto, quantity }, offer }: Pick<SubscriptionProps, 'order' | 'offer'>) {
   if (!auto) {
     return (
       <Text size={13} color={colors.ink2}>
@@ -135,7 +136,7 @@ function Terms({ auto, offer }: Pick<RecurringOrder, 'auto'> & Pick<Subscription
       <Text color={colors.ok}>
         {joined([
           percent > 0 ? `طلب تلقائي بخصم ${percent}%` : 'طلب تلقائي',
-          price && `السعر الحالي ${price}`,
+          price && `السعر الحالي ${price}${quantity > 1 ? ` ${translate('للقطعة')}` : ''}`,
         ])}
       </Text>
       <Text size={13} color={colors.ink2}>

@@ -119,6 +119,8 @@ export const TRADE_PHRASES: Phrases = {
   'سعر خاص لك من المتجر': 'The store’s price for you',
   'الدفع داخل التطبيق بالجنيه المصري فقط؛ يمكنك دفع هذا الطلب عند الاستلام.':
     'You can pay in the app in Egyptian pounds only; this order can be paid on delivery.',
+  'يُنشأ طلبك المتكرر غدًا، ويمكنك تخطيه قبل موعده':
+    'Your repeat order is placed tomorrow; you can skip it until then',
   'أُلغي طلب لم يكتمل دفعه أو اعتماده': 'An order was cancelled: nobody paid or approved it',
   'أكّد بيانات الطلب أولًا.': 'Confirm the order’s details first.',
   'اختر خدمة الشحن.': 'Choose the shipping service.',

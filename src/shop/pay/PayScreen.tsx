@@ -42,7 +42,7 @@ function Following({ id }: { id: string }) {
   usePoll(document.reload, { every: 5000, about: watching && inFront, atOnce: false });
 
   return (
-    <ScreenBody footer={payment && !watching ? <GoOn purpose={payment.purpose} /> : null}>
+    <ScreenBody footer={payment && !watching ? <GoOn payment={payment} /> : null}>
       <Loaded of={document}>
         {(shown) =>
           isBlocked(shown) ? (
@@ -67,9 +67,15 @@ const RESULTS: Record<string, Href> = {
   product: '/payments?tab=purchases',
 };
 
-function GoOn({ purpose }: Pick<Payment, 'purpose'>) {
+/** The goods of an order that ends so are in the cart again. */
+const UNPAID = ['failed', 'expired', 'cancelled'];
+
+function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
   const router = useRouter();
-  const result = RESULTS[purpose] ?? '/payments?tab=wallet';
+  const result =
+    purpose === 'order' && UNPAID.includes(status)
+      ? '/studio?section=cart'
+      : (RESULTS[purpose] ?? '/payments?tab=wallet');
   // Elsewhere the same word follows a seller.
   return <Button title={say('متابعة', 'Continue')} onPress={() => router.replace(result)} />;
 }

@@ -1,6 +1,8 @@
+import { money } from '@/core/amounts';
 import { saveStudio } from '@/core/documents';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import { FormSheet } from '@/kit/FormSheet';
+import { joined } from '@/locale/joined';
 
 import { governorateItems } from './GovernoratePicker';
 import type { ProductPage } from './page';
@@ -19,6 +21,7 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
       onClose={onClose}
       title="اشترك ووفّر"
       action="تأكيد"
+      intro={termsOf(offer)}
       record={{ days: 30, quantity: 1, governorate: page.governorate }}
       fields={[
         { key: 'days', label: 'التكرار', kind: 'choice', required: true, items: INTERVALS },
@@ -50,6 +53,17 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
       }}
     />
   );
+}
+
+/** What each order takes, as prices stand today. */
+function termsOf({ price, subscribe, shipping, currency }: ShopOffer): string {
+  const unit = Math.round((price * (100 - (subscribe ?? 0))) / 100);
+  const delivery = shipping.fee > 0 ? `شحن ${money(shipping.fee, currency)}` : 'شحن مجاني';
+  return joined([
+    `السعر اليوم ${money(unit, currency)} للقطعة`,
+    delivery,
+    'تدفع عند استلام كل طلب',
+  ]);
 }
 
 const INTERVALS = [
