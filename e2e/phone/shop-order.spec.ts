@@ -24,10 +24,10 @@ test('an order whose answer was lost is placed and paid once, however often it i
   await phone.press('رصيد تافريو');
 
   const heal = marketplace.misbehave({ path: '/api/m/studio', method: 'POST', how: 'lost' });
-  await phone.press('تأكيد الطلب التجريبي بالسعر المعروض');
+  await phone.press('تأكيد الطلب بالسعر المعروض');
   await phone.wait(20_000);
   heal();
-  await phone.press('تأكيد الطلب التجريبي بالسعر المعروض');
+  await phone.press('تأكيد الطلب بالسعر المعروض');
   await phone.shows('الدفع: رصيد المحفظة — مدفوع');
 
   expect(await orders()).toBe(ordersBefore + 1);

@@ -5,7 +5,7 @@ import { cairo } from '@/shop/rules/cairo';
 import { commerceOf, type RuleContext } from '@/shop/rules/database';
 import { activeDeal, usableDeal } from '@/shop/rules/prices';
 import { promiseFor } from '@/shop/rules/promise';
-import { dealSold } from '@/shop/rules/sales';
+import { dealLeft } from '@/shop/rules/sales';
 import { sellerShipping } from '@/shop/rules/shipping';
 import { slotDays, slotUsed } from '@/shop/rules/slots';
 import { metaFor, rulesFor, sellerKey } from '@/shop/rules/stores';
@@ -67,7 +67,7 @@ export function offerFor(
       deal: {
         price: deal.price,
         ends: deal.ends,
-        remaining: deal.limit ? Math.max(0, deal.limit - dealSold(studio, deal.id)) : null,
+        remaining: dealLeft(studio, deal, stock),
         perBuyer: deal.perBuyer,
       },
     }),

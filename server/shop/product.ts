@@ -7,6 +7,7 @@ import { GOVERNORATES, isGov } from '@/shop/rules/governorates';
 import { commerceUnit } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
+import { shownSpecs } from '@/shop/specNames';
 import { commerceView } from '@/shop/rules/view';
 
 import { iso, refuse, type Call } from '../http';
@@ -18,7 +19,6 @@ import { offerFor } from './offer';
 import { hasBought } from './purchases';
 import type { productQuestions } from './questions';
 import { productReviews } from './reviews';
-import { SPEC_NAMES } from './specNames';
 
 interface ProductDesks {
   home: ReturnType<typeof shoppersHome>;
@@ -104,15 +104,6 @@ function sorted(
     (country === market ? 0 : 4) + (stock ? 0 : 2) + (condition === 'new' ? 0 : 1);
   return offers.sort((a, b) => rank(a) - rank(b) || unitOf(a) - unitOf(b));
 }
-
-/** Sellers' own words as they are, technical keys by their names. */
-const shownSpecs = (specs: Record<string, string>) =>
-  Object.fromEntries(
-    Object.entries(specs).flatMap(([key, value]) => {
-      const name = /^[a-zA-Z]+$/.test(key) ? SPEC_NAMES[key] : key;
-      return name ? [[name, value]] : [];
-    }),
-  );
 
 /** What is made for a device that somebody has at home. */
 export function accessoriesFor(

@@ -9,7 +9,7 @@ import type {
 
 import { commerceOf, type RuleContext, type StudioDatabase } from './database';
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX, REDEEM_MAX_PERCENT, REDEEM_MIN } from './loyalty';
-import { dealSold, isLive, isOnSale, isRunning } from './sales';
+import { dealLeft, dealSold, isLive, isOnSale, isRunning } from './sales';
 import { manages, sellerKey } from './stores';
 
 const ANNOUNCED = 7 * 24 * 60 * 60 * 1000;
@@ -39,11 +39,10 @@ export function commerceView(
     deals: deals.flatMap((deal) => {
       const offer = offers.get(deal.offer);
       if (!offer || !isDealShown(deal, offer)) return [];
-      const sold = dealSold(database, deal.id);
       return {
         ...deal,
-        sold,
-        remaining: deal.limit > 0 ? Math.max(0, deal.limit - sold) : null,
+        sold: dealSold(database, deal.id),
+        remaining: dealLeft(database, deal, offer.stock),
         mine: dealSold(database, deal.id, actor.id),
         live: isRunning(deal, now),
       };

@@ -15,6 +15,7 @@ import { useContinuePayment } from '@/shop/pay/useContinuePayment';
 
 import { OrderExtras } from '../orders/OrderExtras';
 import { OrderSummary } from '../orders/OrderSummary';
+import { isTrial, storeOf } from '../orders/words';
 import { useStudio } from '../studio';
 import type { PendingCheckout } from './checkoutForm';
 import { CheckoutPayment, NOT_PAID, type PaymentChoice } from './CheckoutPayment';
@@ -29,7 +30,7 @@ interface CheckoutReviewProps {
 
 /** The last look at the prices, and the one button that orders. */
 export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProps) {
-  const { state, send, show } = useStudio();
+  const { state, offers, send, show } = useStudio();
   const { quote } = state;
   const currency = quote[0]?.currency ?? 'EGP';
   const total = quote.reduce((sum, order) => sum + order.total, 0);
@@ -57,13 +58,17 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
         footer={
           <>
             <Feedback error={error} />
-            {quote.length > 1 ? (
-              <Text weight="bold" style={styles.total}>
-                {`إجمالي الطلبات ${money(total, currency)}`}
-              </Text>
-            ) : null}
+            <Text weight="bold" style={styles.total}>
+              {quote.length > 1
+                ? `إجمالي الطلبات ${money(total, currency)}`
+                : `الإجمالي ${money(total, currency)}`}
+            </Text>
             <Button
-              title="تأكيد الطلب التجريبي بالسعر المعروض"
+              title={
+                isTrial({ payment: payment?.method || 'simulation' })
+                  ? 'تأكيد الطلب التجريبي بالسعر المعروض'
+                  : 'تأكيد الطلب بالسعر المعروض'
+              }
               busy={busyWith('order')}
               disabled={busy || !payment}
               onPress={() => payment && void run('order', () => order(payment))}
@@ -85,6 +90,9 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
         <CheckoutPayment total={total} currency={currency} choice={payment} onChoose={setPayment} />
         {quote.map((order) => (
           <Card key={order.id}>
+            <Text userContent weight="bold">
+              {storeOf(order, offers)}
+            </Text>
             <OrderSummary order={order} />
             <OrderExtras order={order} />
           </Card>

@@ -32,13 +32,15 @@ interface StoreBoxProps {
   onChange: (change: Partial<CartOptions>) => void;
 }
 
-/** What one store of the cart offers with its goods. */
+/** What one store of the cart offers with its goods; nothing for a store that has nothing to say. */
 export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxProps) {
   const { state } = useStudio();
   const [{ offer }] = lines;
   const { company, seller, currency, sellerName } = offer;
   const { governorate = '', slots = {}, branches = {} } = options;
-  const { shipping, delivery, giftWrap } = rulesFor({ commerce }, seller, company) ?? {};
+  const rules = rulesFor({ commerce }, seller, company);
+  if (!rules && !lines.some((line) => commerce.meta[line.offer.id])) return null;
+  const { shipping, delivery, giftWrap } = rules ?? {};
   const official = company !== undefined && Object.hasOwn(commerce.official, company);
   const amount = (value: number) => money(value, currency);
 

@@ -18,17 +18,28 @@ interface SellerBox {
 /** What each seller's part of the cart comes to, before coupons. */
 export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView): SellerBox[] =>
   [...stores].map(([key, lines]) => {
-    const [{ offer }] = lines;
-    const { seller, company, sellerName: name, currency } = offer;
-    const goods = goodsValue(lines, commerce?.deals);
-    const shipping = shippingFee(
-      rulesFor({ commerce }, seller, company)?.shipping,
-      lines.map((line) => line.offer),
-      goods,
-      commerce?.cart.governorate,
-    );
-    return { key, name, currency, goods, shipping };
+    const { sellerName: name, currency } = lines[0].offer;
+    return { key, name, currency, ...worthOf(lines, commerce) };
   });
+
+/** One piece of an offer, and what the store takes to deliver it alone. */
+export const worthOfOne = (offer: CatalogOffer, commerce?: StoreCommerceView) =>
+  worthOf([{ offer, quantity: 1 }], commerce);
+
+function worthOf(
+  lines: StoreLines,
+  commerce?: StoreCommerceView,
+): Pick<SellerBox, 'goods' | 'shipping'> {
+  const [{ offer }] = lines;
+  const goods = goodsValue(lines, commerce?.deals);
+  const shipping = shippingFee(
+    rulesFor({ commerce }, offer.seller, offer.company)?.shipping,
+    lines.map((line) => line.offer),
+    goods,
+    commerce?.cart.governorate,
+  );
+  return { goods, shipping };
+}
 
 /** Whether a store can't say what it takes to deliver before it knows where to. */
 export function asksPlace(commerce: StoreCommerceView, lines: StoreLines): boolean {

@@ -26,8 +26,8 @@ export function CatalogTab() {
   const { state, filter } = useStudio();
   const { search, country, company, condition, product } = filter;
   const offers = useMemo(
-    () => offersByModel(state.offers, { country, company, condition }),
-    [state.offers, country, company, condition],
+    () => offersByModel(state.offers, { country, company, condition }, state.commerce),
+    [state.offers, state.commerce, country, company, condition],
   );
   const reviews = useMemo(
     () => groupBy(state.reviews, (review) => review.product),

@@ -16,7 +16,9 @@ import { ui } from '@/kit/ui';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
+import { promiseFor } from '@/shop/rules/promise';
 
+import { worthOfOne } from '../cart/sellers';
 import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
 import { reminderForm } from './reminderForm';
@@ -26,7 +28,17 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
   const router = useRouter();
   const { campaign } = useRouteParams('campaign');
   const { me, act, busy, busyWith, open, send, state } = useStudio();
-  const { id, currency, price, shipping, stock, condition, variant, warranty } = offer;
+  const { id, currency, price, stock, condition, variant, warranty } = offer;
+  const { goods, shipping } = worthOfOne(offer, state.commerce);
+  const { days } = promiseFor(
+    state,
+    offer.seller,
+    offer.company,
+    [offer],
+    [{ offer: id, quantity: 1 }],
+    state.commerce?.cart.governorate,
+    state.now,
+  );
   const own = sellsFor(state.companies, offer, me.id);
   const picture = thumb(offer.image);
   const held = state.cart.find((line) => line.offer === id)?.quantity;
@@ -61,9 +73,14 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       <Text userContent color={colors.ink2}>
         {offer.sellerName}
       </Text>
-      <Text weight="black" size={20}>
-        {money(price, currency)}
+      <Text weight="black" size={20} color={goods < price ? colors.red : undefined}>
+        {money(goods, currency)}
       </Text>
+      {goods < price ? (
+        <Text size={13} color={colors.ink2} style={styles.before}>
+          {money(price, currency)}
+        </Text>
+      ) : null}
       {references.map((reference) => (
         <Box key={reference.from}>
           <Text size={13}>
@@ -75,10 +92,10 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         </Box>
       ))}
       <Text size={13} color={colors.ink2}>
-        {`مع الشحن التجريبي: ${money(price + shipping, currency)} · متاح ${stock}`}
+        {`مع الشحن التجريبي: ${money(goods + shipping, currency)} · متاح ${stock}`}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {`موعد تجريبي خلال ${offer.deliveryDays} أيام`}
+        {`موعد تجريبي خلال ${Math.max(1, days)} أيام`}
       </Text>
       {offer.defects ? <Text size={13}>{`العيوب: ${offer.defects}`}</Text> : null}
       <Text size={13} color={colors.ink2}>
@@ -112,5 +129,6 @@ const styles = {
     borderRadius: 12,
     backgroundColor: bgTone('#F5F7F8'),
   },
+  before: { textDecorationLine: 'line-through' },
   more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -7,7 +7,10 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';
+import { shownSpecs } from '@/shop/specNames';
 
 import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
@@ -40,9 +43,9 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
         <Text color={colors.ink2}>لا عروض مطابقة في هذا السوق.</Text>
       )}
       <Box style={styles.specs}>
-        {Object.entries(specs).map(([name, value]) => (
+        {Object.entries(shownSpecs(specs)).map(([name, value]) => (
           <Text key={name} userContent size={13} color={colors.ink2}>
-            {`${name}: ${value}`}
+            {`${translate(name)}: ${asWritten(translate(value))}`}
           </Text>
         ))}
       </Box>

@@ -1,14 +1,17 @@
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
+import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
 import { average } from '@/lib/figures';
 
+import { worthOfOne } from '../cart/sellers';
 import type { CatalogFilter } from '../studio';
 
 /** The offers of each model that pass the filter, the cheapest to the door first. */
 export function offersByModel(
   offers: readonly CatalogOffer[],
   { country, company, condition }: Omit<CatalogFilter, 'search' | 'product'>,
+  commerce?: StoreCommerceView,
 ): ReadonlyMap<string, CatalogOffer[]> {
   const found = groupBy(
     offers.filter(
@@ -19,11 +22,13 @@ export function offersByModel(
     ),
     ({ product }) => product,
   );
+  const toTheDoor = (offer: CatalogOffer) => {
+    const { goods, shipping } = worthOfOne(offer, commerce);
+    return goods + shipping;
+  };
   for (const own of found.values()) own.sort((a, b) => toTheDoor(a) - toTheDoor(b));
   return found;
 }
-
-const toTheDoor = ({ price, shipping }: CatalogOffer) => price + shipping;
 
 /** The models that the search means. */
 export function modelsFor(

@@ -14,6 +14,7 @@ import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import { hasKey } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
@@ -25,10 +26,10 @@ import { branchForm, reviewForm } from './forms';
 import { OrderExtras } from './OrderExtras';
 import { OrderPaymentPanel } from './OrderPaymentPanel';
 import { OrderSteps } from './OrderSteps';
-import { TermsLine } from './OrderSummary';
+import { OtherSums, TermsLine } from './OrderSummary';
 import { labelText, receiptText } from './papers';
 import { isOver, partiesOf } from './steps';
-import { carrierName, isTrial, statusLabel } from './words';
+import { carrierName, isComing, isTrial, statusLabel, storeOf } from './words';
 
 /** One order, with what its viewer may do about it. */
 export function OrderCard({ order }: { order: CommerceOrder }) {
@@ -38,6 +39,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
   const { status, currency, lines, commerce, carrier, tracking } = order;
   const bought = order.buyer === me.id;
   const trial = isTrial(order);
+  const store = storeOf(order, studio.offers);
   const company = state.companies.find(({ id }) => id === order.company);
 
   return (
@@ -49,7 +51,10 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         </Text>
       </Box>
       <Text size={13} color={colors.ink2}>
-        {bought ? 'مشترياتي' : parties.includes('sales') ? 'مبيعات المتجر' : 'مشتريات الشركة'}
+        {joined([
+          bought ? 'مشترياتي' : parties.includes('sales') ? 'مبيعات المتجر' : 'مشتريات الشركة',
+          store && asWritten(store),
+        ])}
       </Text>
       {lines.map((line) => (
         <Line key={line.offer} line={line} currency={currency} />
@@ -57,6 +62,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <Text size={13} color={colors.ink2}>
         {`الشحن: ${money(order.shipping, currency)} · الخصم: ${money(order.discount, currency)}`}
       </Text>
+      <OtherSums order={order} />
       <Text weight="bold" size={18}>{`الإجمالي ${money(order.total, currency)}`}</Text>
       {order.refunded > 0 ? (
         <Text>
@@ -78,7 +84,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <Text userContent size={13} color={colors.ink2}>
         {order.address}
       </Text>
-      {order.deliveryEstimate ? (
+      {order.deliveryEstimate && isComing(order) ? (
         <Text size={13}>
           {joined([
             `${translate(trial ? 'تاريخ وصول تجريبي:' : 'تاريخ الوصول المتوقع:')} ${dayText(order.deliveryEstimate)}`,

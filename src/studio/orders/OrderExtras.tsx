@@ -15,6 +15,8 @@ import { translate } from '@/locale/translate';
 import { dayLabel } from '@/shop/dayLabel';
 import { govName } from '@/shop/rules/governorates';
 
+import { isComing } from './words';
+
 interface OrderExtrasProps {
   order: CommerceOrder;
   /** The viewer is on the selling side. */
@@ -31,9 +33,9 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
   const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving } = commerce;
   const { subscription, points, pointsValue } = commerce;
   const amount = (value: number) => money(value, currency);
-  const delivery = deliveryText(commerce);
+  const delivery = isComing(order) && deliveryText(commerce);
   return (
-    <Box style={styles.column}>
+    <>
       {delivery ? <Line icon={CalendarDays}>{delivery}</Line> : null}
       {branch ? <Line icon={Store}>{`الاستلام من ${branch.name} — ${branch.address}`}</Line> : null}
       {addons.map(({ offer, kind, quantity, total }) => (
@@ -59,7 +61,7 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
         <Text color={colors.ok}>{`استخدمت ${points} نقطة = ${amount(pointsValue)}`}</Text>
       ) : null}
       {again}
-    </Box>
+    </>
   );
 }
 
@@ -120,7 +122,6 @@ function Line({ icon, weight, children }: { icon: Glyph; weight?: 'bold'; childr
 }
 
 const styles = {
-  column: { gap: 6 },
   gift: { ...ui.box, padding: 12, gap: 6 },
   words: { flex: 1 },
 } as const;

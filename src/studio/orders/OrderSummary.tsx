@@ -19,6 +19,7 @@ export function OrderSummary({ order }: { order: CommerceOrder }) {
         {bundle ? 'خصم حزمة' : coupon ? 'خصم كوبون' : 'تفاصيل المبلغ'}
       </Text>
       <Text>{`الشحن ${money(shipping, currency)} · الخصم ${money(discount, currency)}`}</Text>
+      <OtherSums order={order} />
       <Text weight="bold" size={18}>{`الإجمالي ${money(total, currency)}`}</Text>
       {membershipSaving ? (
         <Text color={colors.ok}>{`وفر العضوية ${money(membershipSaving, currency)}`}</Text>
@@ -28,13 +29,32 @@ export function OrderSummary({ order }: { order: CommerceOrder }) {
   );
 }
 
+/** What else the total is made of: services and wrapping, and points that paid a part. */
+export function OtherSums({ order: { commerce, currency } }: { order: CommerceOrder }) {
+  const { extras = 0, pointsValue = 0 } = commerce ?? {};
+  if (!extras && !pointsValue) return null;
+  return (
+    <Text size={13} color={colors.ink2}>
+      {joined([
+        extras > 0 && `الخدمات والتغليف ${money(extras, currency)}`,
+        pointsValue > 0 && `مدفوع بالنقاط ${money(pointsValue, currency)}`,
+      ])}
+    </Text>
+  );
+}
+
 /** Under which terms it was, or will be, ordered. */
-export function TermsLine({ order: { terms } }: { order: CommerceOrder }) {
+export function TermsLine({ order: { terms, method, commerce } }: { order: CommerceOrder }) {
   const { revision = 1, returns, deliveryDays = 0 } = terms;
+  // Where a day was promised, it stands with the delivery.
+  const isRough = method === 'shipping' && !commerce?.promise;
   const promise = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
   return (
     <Text size={13} color={colors.ink2}>
-      {`شروط الإرجاع وقت العرض (إصدار ${revision}): ${promise} · التوصيل التقديري ${deliveryDays} يوم`}
+      {joined([
+        `شروط الإرجاع وقت العرض (إصدار ${revision}): ${promise}`,
+        isRough && `التوصيل التقديري ${deliveryDays} يوم`,
+      ])}
     </Text>
   );
 }

@@ -11,7 +11,9 @@ export const labelText = (order: CommerceOrder): string =>
     ...itemsOf(order),
     `${translate('العنوان:')} ${order.address}`,
     `${translate('التتبع:')} ${order.tracking || translate('لم تُجهز الشحنة')}`,
-    `${translate('الإجمالي:')} ${money(order.total, order.currency)}`,
+    ...(hidesPrices(order)
+      ? []
+      : [`${translate('الإجمالي:')} ${money(order.total, order.currency)}`]),
   ].join('\n');
 
 /** For whoever wants to know what was bought. */
@@ -22,6 +24,10 @@ export const receiptText = (order: CommerceOrder): string =>
     `${translate('الإجمالي')} ${money(order.total, order.currency)}`,
     `${translate('الحالة')} ${translate(statusLabel(order, order.status))}`,
   ].join('\n');
+
+/** A present doesn't say what it cost; a courier who is paid at the door has to know. */
+const hidesPrices = ({ commerce, payment }: CommerceOrder) =>
+  commerce?.gift?.hidePrices === true && payment !== 'cod';
 
 const itemsOf = ({ lines }: CommerceOrder) =>
   lines.map(({ title, quantity }) => `${title} × ${quantity}`);

@@ -1,4 +1,5 @@
 import { statusNames } from '@/core/statusNames';
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { hasKey, labelOf } from '@/lib/collections';
 
@@ -16,6 +17,16 @@ const PAID: Readonly<Record<string, string>> = {
 
 export const statusLabel = (order: Paid, status: string): string =>
   !isTrial(order) && hasKey(PAID, status) ? PAID[status]! : labelOf(statusNames, status);
+
+/** Whether its goods are still to arrive: afterwards nobody expects them. */
+export const isComing = ({ status }: Pick<CommerceOrder, 'status'>): boolean =>
+  ['approval', 'held', 'shipped', 'disputed'].includes(status);
+
+/** Who sells it, while the goods are still offered. */
+export const storeOf = (
+  { lines }: Pick<CommerceOrder, 'lines'>,
+  offers: ReadonlyMap<string, CatalogOffer>,
+): string => lines.map(({ offer }) => offers.get(offer)?.sellerName).find(Boolean) ?? '';
 
 /** A parcel service by its name; one that was called for the order comes with its own. */
 export const carrierName = (carrier: string): string => labelOf(CARRIERS, carrier);

@@ -1,5 +1,14 @@
+/** Sellers' own words as they are, technical keys by their names. */
+export const shownSpecs = (specs: Readonly<Record<string, string>>): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(specs).flatMap(([key, value]) => {
+      const name = /^[a-zA-Z]+$/.test(key) ? SPEC_NAMES[key] : key;
+      return name ? [[name, value]] : [];
+    }),
+  );
+
 /** The technical keys of a model, in words. What stays out is for machines, or stands elsewhere. */
-export const SPEC_NAMES: Readonly<Record<string, string>> = {
+const SPEC_NAMES: Readonly<Record<string, string>> = {
   connector: 'منفذ التوصيل',
   protocols: 'معايير التوصيل',
   socket: 'المقبس',
