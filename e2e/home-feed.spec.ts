@@ -30,6 +30,19 @@ test('the feed goes on page by page, and keeps its place while a listing is read
   await expect.poll(() => same.first().boundingBox()).toEqual(place);
 });
 
+test('another search begins at its first results, however far down the last one was read', async ({
+  app: { page, open },
+}) => {
+  await open('/?cat=cars');
+  const count = page.getByText(/^\d+ نتيجة$/);
+  await expect(count).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 900);
+  await expect(count).not.toBeInViewport();
+  await page.getByRole('button', { name: 'سيارات للبيع', exact: true }).click();
+  await expect(count).toBeInViewport();
+});
+
 /** One that somebody would read now. */
 async function listingInView(page: Page): Promise<Locator> {
   for (const card of await page.getByTestId('listing').all()) {

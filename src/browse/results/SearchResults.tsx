@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { useSession } from '@/core/SessionProvider';
 import { num } from '@/kit/format';
+import type { ListRef } from '@/kit/List/types';
 import { PagedList } from '@/kit/PagedList';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -56,6 +57,9 @@ export function SearchResults({
   const total = first?.reply.total;
   // Until the first page of this search is there, the number is that of the search before.
   const found = first?.key === key ? total : undefined;
+  const page = useRef<ListRef>(null);
+  // Another search begins with its best results, however far down the last one was read.
+  useLayoutEffect(() => page.current?.scrollToOffset({ offset: 0, animated: false }), [first?.key]);
   const notice = useWatching(value, byUser ? found : undefined);
 
   const signedIn = useSession((session) => session.user !== null);
@@ -96,6 +100,7 @@ export function SearchResults({
         <Box accessibilityLabel={translate('جارٍ تحديث النتائج')} style={styles.updating} />
       ) : null}
       <PagedList
+        ref={page}
         of={list}
         columns={columns}
         extraData={trace}
