@@ -12,15 +12,19 @@ import type { HeaderSlide } from './headerSlide';
 export function SlidingHeader({
   slide,
   header,
+  bar = 0,
   children,
 }: {
   slide: HeaderSlide;
   header: ReactNode;
+  /** The height of what leaves with the header though it stands at the top of the page. */
+  bar?: number;
   children: ReactNode;
 }) {
   const away = useStore(slide.away);
   const still = useReducedMotion();
-  const [height, setHeight] = useState(0);
+  const [own, setOwn] = useState(0);
+  const height = own + bar;
   const [progress] = useState(() => new Animated.Value(0));
   // The page reaches below the screen as long as it stands higher than usual.
   const [raised, setRaised] = useState(false);
@@ -45,7 +49,7 @@ export function SlidingHeader({
           { bottom: raised ? -height : 0, transform: [{ translateY }] },
         ]}
       >
-        <Box onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{header}</Box>
+        <Box onLayout={({ nativeEvent }) => setOwn(nativeEvent.layout.height)}>{header}</Box>
         {children}
       </Animated.View>
     </Box>

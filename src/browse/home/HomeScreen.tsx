@@ -57,6 +57,7 @@ export function HomeScreen() {
   /** The feed is drawn: now for what lies under it. */
   const [standing, setStanding] = useState(false);
   const [slide] = useState(newHeaderSlide);
+  const [barHeight, setBarHeight] = useState(0);
   const [feedUnder] = useState(() => createStore(() => false));
   // Each of the lists begins with the header over it.
   useEffect(slide.show, [slide, typing, query]);
@@ -87,6 +88,7 @@ export function HomeScreen() {
       <Box style={naturalStyle({ height: top })} />
       <SlidingHeader
         slide={slide}
+        bar={inFeed ? 0 : barHeight}
         header={
           <HomeHeader
             locationName={locationName}
@@ -129,7 +131,10 @@ export function HomeScreen() {
           {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
           {standing || !inFeed ? (
             <Box aria-hidden={inFeed} style={[styles.layer, inFeed && styles.hidden]}>
-              <Box style={styles.bar}>
+              <Box
+                style={styles.bar}
+                onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+              >
                 <HomeSearchBar
                   value={text}
                   onChange={search.setText}
