@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
+import type { AlertFrequency } from '@/core/wire/alerts';
 import { FormSheet } from '@/kit/FormSheet';
 
 import type { SearchQuery } from '../query';
-import { ALERT_FREQUENCIES, frequencyNote, SEARCH_NAME } from './fields';
+import { ALERT_FREQUENCIES, FREQUENCY_NOTES, SEARCH_NAME } from './fields';
 
 interface SaveSearchSheetProps {
   visible: boolean;
@@ -64,7 +65,7 @@ const FIELDS = [
     kind: 'choice',
     required: true,
     items: ALERT_FREQUENCIES,
-    hint: frequencyNote,
+    hint: (chosen: unknown) => FREQUENCY_NOTES[chosen as AlertFrequency],
   },
   {
     key: 'push',

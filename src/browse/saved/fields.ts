@@ -1,19 +1,18 @@
 import type { AlertFrequency } from '@/core/wire/alerts';
 
 /** How often somebody wants to hear of new matches. */
-export const ALERT_FREQUENCIES: readonly { value: AlertFrequency; label: string; note: string }[] =
-  [
-    {
-      value: 'instant',
-      label: 'فوري',
-      note: 'فور نشر إعلان مطابق (إشعار واحد كل بضع دقائق على الأكثر)',
-    },
-    { value: 'daily', label: 'يومي', note: 'ملخص واحد كل صباح بما نُشر' },
-    { value: 'weekly', label: 'أسبوعي', note: 'ملخص واحد كل أسبوع' },
-  ];
+export const ALERT_FREQUENCIES: readonly { value: AlertFrequency; label: string }[] = [
+  { value: 'instant', label: 'فوري' },
+  { value: 'daily', label: 'يومي' },
+  { value: 'weekly', label: 'أسبوعي' },
+];
 
-export const frequencyNote = (frequency: unknown) =>
-  ALERT_FREQUENCIES.find(({ value }) => value === frequency)?.note;
+/** Stands under the chips, for the chosen one: side by side three of them are too narrow to read. */
+export const FREQUENCY_NOTES: Record<AlertFrequency, string> = {
+  instant: 'فور نشر إعلان مطابق (إشعار واحد كل بضع دقائق على الأكثر)',
+  daily: 'ملخص واحد كل صباح بما نُشر',
+  weekly: 'ملخص واحد كل أسبوع',
+};
 
 export const SEARCH_NAME = {
   key: 'title',

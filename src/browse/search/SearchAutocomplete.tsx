@@ -46,7 +46,7 @@ export function SearchAutocomplete({
     <Box style={styles.panel}>
       {understood ? (
         <Row icon={Sparkles} onPress={() => onPick({ q: typed })}>
-          <Text userContent numberOfLines={1} style={styles.label}>
+          <Text userContent numberOfLines={2} style={styles.label}>
             {say('ابحث عن: ', 'Search for: ')}
             {understood.chips.map(translate).join(' · ')}
             {understood.q ? ` · «${understood.q}»` : ''}
