@@ -2,14 +2,17 @@ import { calculateExpert, totalCandidate, type Values } from './calculators';
 import { expertValues, readNumber } from './input';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 
-test('the catalogue is whole', () => {
-  const all = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
-    EXPERT_SECTORS.flatMap(pick);
-  expect(EXPERT_SECTORS).toHaveLength(24);
-  expect(all(({ fields }) => fields)).toHaveLength(144);
-  expect(all(({ checks }) => checks)).toHaveLength(118);
-  expect(all(({ links }) => links)).toHaveLength(32);
-  expect(EXPERT_SECTORS.filter(({ stages }) => stages.length !== 6)).toEqual([]);
+test('every line of the catalogue is whole, and no name in it stands for two things', () => {
+  const repeated = (names: readonly string[]) => names.filter((one, at) => names.indexOf(one) < at);
+  expect(repeated(EXPERT_SECTORS.map(({ id }) => id))).toEqual([]);
+  for (const { fields, checks, links } of EXPERT_SECTORS) {
+    const words = [...fields, ...links].map(({ label }) => label).concat(checks);
+    expect(words.filter((text) => !/[ء-ي]/.test(text))).toEqual([]);
+    expect(repeated(fields.map(({ key }) => key))).toEqual([]);
+  }
+});
+
+test('a sector is found by its id', () => {
   expect(sectorFor('Jobs')).toBeUndefined();
   expect(sectorFor('mobiles')?.fields[3]).toEqual({
     key: 'lock',

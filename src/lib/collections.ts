@@ -37,6 +37,13 @@ export function labelOf(table: Readonly<Record<string, string>>, key: string): s
   return hasKey(table, key) ? (table[key] ?? key) : key;
 }
 
+/** What somebody can choose from a table of labels, in its order. */
+export function choicesOf<Key extends string>(
+  labels: Readonly<Record<Key, string>>,
+): { value: Key; label: string }[] {
+  return (Object.keys(labels) as Key[]).map((value) => ({ value, label: labels[value] }));
+}
+
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

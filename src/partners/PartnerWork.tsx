@@ -13,6 +13,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
 import { useForm } from '@/kit/useForm';
+import { choicesOf } from '@/lib/collections';
 
 import { CHECK_STATES, hasBattery, stepOf } from './steps';
 
@@ -89,7 +90,7 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
 
 const STEPS = ['start', 'offer', 'result', 'reject'];
 
-const STATES = Object.entries(CHECK_STATES).map(([value, label]) => ({ value, label }));
+const STATES = choicesOf(CHECK_STATES);
 
 /** All that a partner may type; each part of it goes with its own button. */
 function fieldsFor(kind: string, outcomes: PartnerServiceKind['outcomes']): FormField[] {

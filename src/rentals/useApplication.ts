@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { typedIn, type FormField } from '@/kit/formModel';
 import { useForm } from '@/kit/useForm';
+import { choicesOf } from '@/lib/collections';
 
 import { EMPLOYMENT } from './steps';
 
@@ -48,7 +49,7 @@ const fieldsNow = (): FormField[] => [
     label: 'حالة العمل *',
     kind: 'choice',
     required: true,
-    items: Object.entries(EMPLOYMENT).map(([value, label]) => ({ value, label })),
+    items: choicesOf(EMPLOYMENT),
   },
   { key: 'employer', label: 'جهة العمل', maxLength: 120 },
   { key: 'jobTitle', label: 'المسمى الوظيفي', maxLength: 120 },

@@ -17,6 +17,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
+import { choicesOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { cityItems } from '../cities';
@@ -117,10 +118,7 @@ const fieldsOf = (govs: readonly MetaGovernorate[]) =>
       label: 'الدولة',
       kind: 'choice',
       required: true,
-      items: (Object.keys(COUNTRIES) as AddressCountry[]).map((value) => ({
-        value,
-        label: COUNTRIES[value],
-      })),
+      items: choicesOf(COUNTRIES),
     },
     {
       key: 'city',

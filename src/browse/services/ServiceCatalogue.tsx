@@ -12,6 +12,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { choicesOf } from '@/lib/collections';
 
 import { Grid } from '../Grid';
 import {
@@ -105,10 +106,7 @@ function ServiceCard({ service, onPress }: { service: NativeService; onPress: ()
   );
 }
 
-const GROUPS = (Object.keys(HUB_GROUPS) as HubGroup[]).map((value) => ({
-  value,
-  label: HUB_GROUPS[value],
-}));
+const GROUPS = choicesOf(HUB_GROUPS);
 
 const styles = {
   column: { gap: 14 },

@@ -6,6 +6,7 @@ import { notifyError } from '@/kit/errors';
 import { openPhone } from '@/kit/links';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { choicesOf } from '@/lib/collections';
 import { localMoment } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
@@ -19,7 +20,7 @@ interface ReceivedProps {
   onMove: (status: string) => void;
 }
 
-const STATUSES = Object.entries(QUICK_STATUS_LABELS).map(([value, label]) => ({ value, label }));
+const STATUSES = choicesOf(QUICK_STATUS_LABELS);
 
 /** Somebody who applied to one of the user's jobs. */
 export function Received({ application, onMove }: ReceivedProps) {

@@ -1,4 +1,4 @@
-import type { MarketCode } from '@/locale/markets';
+import { MARKETS, type MarketCode } from '@/locale/markets';
 
 import { emptyMarkets, type MarketsDraft } from '../marketsDraft';
 import { citiesOf, cityName, inMode, offeredMarkets, toggleMarket } from './model';
@@ -29,7 +29,8 @@ test.each<[string, Parameters<typeof after>, string]>([
 test('suggestions come first, and what was chosen stays among them', () => {
   expect(offeredMarkets('EG', [], false)).toEqual(['SA', 'AE', 'KW', 'QA']);
   expect(offeredMarkets('SA', ['JO', 'AE'], false)).toEqual(['AE', 'KW', 'QA', 'JO']);
-  expect(offeredMarkets('EG', ['JO'], true)).toHaveLength(21);
+  const abroad = MARKETS.filter((market) => market !== 'EG');
+  expect(offeredMarkets('EG', ['JO'], true).toSorted()).toEqual(abroad.toSorted());
 });
 
 test('a city is called by its name alone', () => {

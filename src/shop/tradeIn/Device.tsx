@@ -5,6 +5,7 @@ import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { choicesOf } from '@/lib/collections';
 import { say } from '@/locale/say';
 
 import type { Quote } from './useQuote';
@@ -58,7 +59,7 @@ export const Condition = ({
       key={key}
       label={label}
       value={quote.answers[key]}
-      items={Object.entries(options).map(([value, label]) => ({ value, label }))}
+      items={choicesOf<string>(options)}
       onChange={(option) => quote.answer(key, option ?? '')}
     />
   ));

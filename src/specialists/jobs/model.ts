@@ -1,6 +1,7 @@
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/formModel';
+import { choicesOf } from '@/lib/collections';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { showsText } from '@/locale/showsText';
 
@@ -9,10 +10,7 @@ import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
 export const plainItems = (values: readonly string[]) =>
   values.map((value) => ({ value, label: value }));
 
-export const PERIOD_ITEMS = Object.entries(SALARY_PERIODS).map(([value, label]) => ({
-  value,
-  label,
-}));
+export const PERIOD_ITEMS = choicesOf<string>(SALARY_PERIODS);
 
 const ALL = { value: '', label: 'الكل' };
 

@@ -9,13 +9,11 @@ import { DateField } from '@/kit/DateField';
 import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { choicesOf } from '@/lib/collections';
 
 import { DOCUMENT_KINDS, documentMetadata } from './metadata';
 
-const KINDS = (Object.keys(DOCUMENT_KINDS) as AssetDocument['kind'][]).map((value) => ({
-  value,
-  label: DOCUMENT_KINDS[value],
-}));
+const KINDS = choicesOf(DOCUMENT_KINDS);
 
 /** Says what a paper belongs to, then takes it from the phone. */
 export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[]) => void }) {

@@ -13,18 +13,12 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
-import { hasKey } from '@/lib/collections';
+import { choicesOf, hasKey } from '@/lib/collections';
 
 import { ARTICLE_KINDS, articleLine, type ArticleKind } from './articleLine';
 import { Cover } from './Cover';
 
-const KINDS = [
-  { value: undefined, label: 'الكل' },
-  ...(Object.keys(ARTICLE_KINDS) as ArticleKind[]).map((value) => ({
-    value,
-    label: ARTICLE_KINDS[value],
-  })),
-];
+const KINDS = [{ value: undefined, label: 'الكل' }, ...choicesOf(ARTICLE_KINDS)];
 
 /** News, reviews and buying guides. */
 export function ArticlesScreen() {

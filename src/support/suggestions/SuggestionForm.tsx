@@ -7,6 +7,7 @@ import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { useAction } from '@/kit/useAction';
+import { choicesOf } from '@/lib/collections';
 
 import {
   SUGGESTION_CONTACTS,
@@ -64,6 +65,3 @@ export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => 
     </>
   );
 }
-
-const choicesOf = <Key extends string>(labels: Readonly<Record<Key, string>>) =>
-  (Object.keys(labels) as Key[]).map((value) => ({ value, label: labels[value] }));
