@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import type { Id } from '@/core/wire/id';
 import type { ExpertRecord } from '@/core/wire/specialists/expert';
-import { FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Loaded } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -36,7 +36,7 @@ function DecisionFiles() {
   const { document, send, newest } = specialists;
   const [filter, setFilter] = useState({ cat, sector: named, search: '' });
   const [openId, setOpenId] = useState<Id>();
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
 
   const file = document.data?.expert.find(({ id }) => id === openId);
   const sector = file && sectorFor(file.sector);
@@ -75,11 +75,11 @@ function DecisionFiles() {
               shares={state.expertShares}
               listing={listing}
               specialists={specialists}
-              onEdit={() => setForm(fileForm(sector, file, saving('expert.save', file)))}
+              onEdit={() => form.open(fileForm(sector, file, saving('expert.save', file)))}
               onAdd={(known) => {
                 const offered = { listings: state.listings, listing: known };
                 const save = saving('expert.candidate', file);
-                setForm(candidateForm(sector, file, offered, save));
+                form.open(candidateForm(sector, file, offered, save));
               }}
               onClose={close}
             />
@@ -89,12 +89,12 @@ function DecisionFiles() {
               filter={filter}
               onFilter={setFilter}
               onOpen={({ id }) => setOpenId(id)}
-              onStart={(chosen: ExpertSector) => setForm(newFileForm(chosen, create))}
+              onStart={(chosen: ExpertSector) => form.open(newFileForm(chosen, create))}
             />
           )
         }
       </Loaded>
-      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+      {form.over}
     </Screen>
   );
 }

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 
@@ -26,6 +28,18 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   leave?: (typed: Entries) => void;
   /** The page closes once this has gone through. */
   save: (record: FormRecord<Fields>) => unknown;
+}
+
+export type OpenForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+
+/** The forms of a page: `open` puts one over it, and `over` is what the page draws for that. */
+export function useFormOver(photos?: FormOverProps['photos']) {
+  const [form, setForm] = useState<PageForm>();
+  const open: OpenForm = (next) => setForm(anyForm(next));
+  const over = form ? (
+    <FormOver form={form} photos={photos} onClose={() => setForm(undefined)} />
+  ) : null;
+  return { open, over };
 }
 
 /** For whoever keeps an open form: which fields it has no longer matters. */

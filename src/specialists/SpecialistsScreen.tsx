@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
-import { anyForm, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
@@ -14,7 +14,6 @@ import { PreviewNote } from './PreviewNote';
 import { SECTIONS, type SectionKey } from './sections';
 import { useSpecialists } from './useSpecialists';
 import { WorkspaceContext, type Workspace } from './workspace';
-import { WorkspaceFormPage } from './WorkspaceFormPage';
 
 /** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
 export function SpecialistsScreen() {
@@ -38,7 +37,7 @@ function OwnWorkspace() {
   const me = useSession((session) => session.user);
   const specialists = useSpecialists();
   const [section, setSection] = useSection(SECTIONS, 'jobs');
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver(PHOTOS);
   const [kept] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders(
     'specialists',
@@ -58,7 +57,7 @@ function OwnWorkspace() {
     kept,
     ...(listing && { listing: Number(listing) }),
     ...(offer && { offer }),
-    open: (next) => setForm(anyForm(next)),
+    open: form.open,
     show: (next) => setSection(next as SectionKey),
   };
   const { Section } = SECTIONS[section];
@@ -70,7 +69,7 @@ function OwnWorkspace() {
         {(state) => (
           <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
             <Section key={section} />
-            {form ? <WorkspaceFormPage form={form} onClose={() => setForm(undefined)} /> : null}
+            {form.over}
           </WorkspaceContext>
         )}
       </Loaded>
@@ -81,3 +80,9 @@ function OwnWorkspace() {
 }
 
 const CHIPS = tabsOf(SECTIONS);
+
+/** Fields that hold a picture's address, with the button that fills them. */
+const PHOTOS = [
+  { key: 'verificationPhoto', label: 'اختيار صورة الجهاز مع الرمز' },
+  { key: 'batteryProof', label: 'اختيار صورة دليل البطارية' },
+];

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
@@ -20,7 +19,7 @@ export interface Workspace extends Pick<
   listing?: number;
   offer?: string;
   /** Opens a form over the workspace; it closes once `save` has gone through. */
-  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  open: OpenForm;
   show: (section: string) => void;
   reload: () => Promise<void>;
   /** What sections keep while another is shown; read with `useKept`. */

@@ -5,7 +5,7 @@ import { trackProduct } from '@/core/events';
 import { useSession } from '@/core/SessionProvider';
 import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
-import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
@@ -41,7 +41,7 @@ function OwnStudio() {
   const { document, act, send, busy, busyWith, error } = useDocument(studio, [me?.id]);
   const [tab, setTab] = useSection(TABS, 'catalog');
   const [filter, setFilter] = useFilter();
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver(PHOTOS);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
   useViewed(document.data);
 
@@ -61,7 +61,7 @@ function OwnStudio() {
     filter,
     setFilter,
     show: setTab,
-    open: (next) => setForm(anyForm(next)),
+    open: form.open,
     reload: document.reload,
   };
   const { Tab } = TABS[tab];
@@ -81,9 +81,7 @@ function OwnStudio() {
         {(state) => (
           <StudioContext value={{ ...shared, state }}>
             <Tab key={tab} />
-            {form ? (
-              <FormOver form={form} photos={PHOTOS} onClose={() => setForm(undefined)} />
-            ) : null}
+            {form.over}
           </StudioContext>
         )}
       </Loaded>

@@ -1,8 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
@@ -21,7 +20,7 @@ export interface Studio extends Pick<
   setFilter: (change: Partial<CatalogFilter>) => void;
   show: (tab: TabKey) => void;
   /** Opens a form over the studio; it closes once `save` has gone through. */
-  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  open: OpenForm;
   /** Loads the document again. */
   reload: () => Promise<void>;
 }

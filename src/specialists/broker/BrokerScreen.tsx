@@ -1,14 +1,13 @@
 import Building from 'lucide-react-native/icons/building';
 import House from 'lucide-react-native/icons/house';
 import UserRoundSearch from 'lucide-react-native/icons/user-round-search';
-import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
-import { FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { MenuSection } from '@/kit/menu';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
@@ -81,7 +80,7 @@ interface OwnProfileProps {
 }
 
 function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
   const { act, send, busyWith } = specialists;
   async function hide() {
     const sure = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
@@ -92,7 +91,7 @@ function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
   }
   return (
     <>
-      <Button title="تحرير ملفي العقاري" onPress={() => setForm(brokerForm(me, profile, send))} />
+      <Button title="تحرير ملفي العقاري" onPress={() => form.open(brokerForm(me, profile, send))} />
       {profile ? (
         <Button
           outline
@@ -101,7 +100,7 @@ function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
           onPress={() => void hide()}
         />
       ) : null}
-      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+      {form.over}
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import Building2 from 'lucide-react-native/icons/building-2';
-import { useState } from 'react';
 
 import { CompanyReviews } from '@/careers/reviews/CompanyReviews';
 import { useSession } from '@/core/SessionProvider';
@@ -9,7 +8,7 @@ import type { EmployerProfile } from '@/core/wire/specialists/employers';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
-import { FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
@@ -37,12 +36,12 @@ function Employer() {
   const { owner: named } = useRouteParams('owner');
   const me = useSession((session) => session.user);
   const { document, act, send, busyWith, error } = useSpecialists();
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
   if (!me) return null;
 
   const owner = named === undefined ? me.id : Number(named);
   const edit = (state: SpecialistsState, profile?: EmployerProfile) =>
-    setForm(employerForm(state, me, profile, send));
+    form.open(employerForm(state, me, profile, send));
   async function hide(profile: EmployerProfile) {
     const sure = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
       action: 'إخفاء',
@@ -83,7 +82,7 @@ function Employer() {
           );
         }}
       </Loaded>
-      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+      {form.over}
     </ScreenBody>
   );
 }

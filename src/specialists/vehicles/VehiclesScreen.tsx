@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import CarFront from 'lucide-react-native/icons/car-front';
-import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
@@ -8,7 +7,7 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
-import { FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver, type OpenForm } from '@/kit/FormOver';
 import { Box } from '@/kit/primitives';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
@@ -43,7 +42,7 @@ export function VehiclesScreen() {
 
 function Cars({ me }: { me: number }) {
   const specialists = useSpecialists();
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
   return (
     <>
       <Loaded of={specialists.document}>
@@ -65,13 +64,19 @@ function Cars({ me }: { me: number }) {
             empty={<Empty glyph={CarFront} title="لا سيارات معروضة الآن" />}
           >
             {(car) => (
-              <CarCard car={car} me={me} state={state} specialists={specialists} onOpen={setForm} />
+              <CarCard
+                car={car}
+                me={me}
+                state={state}
+                specialists={specialists}
+                onOpen={form.open}
+              />
             )}
           </CardList>
         )}
       </Loaded>
       <Footer>{specialists.error ? <Feedback error={specialists.error} /> : null}</Footer>
-      {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+      {form.over}
     </>
   );
 }
@@ -91,7 +96,7 @@ interface CarCardProps {
   me: number;
   state: SpecialistsState;
   specialists: LiveDocument<SpecialistsState>;
-  onOpen: (form: PageForm) => void;
+  onOpen: OpenForm;
 }
 
 function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {

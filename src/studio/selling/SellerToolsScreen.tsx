@@ -7,7 +7,7 @@ import { useSession } from '@/core/SessionProvider';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Choices } from '@/kit/Choice';
-import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Footer, Screen } from '@/kit/Screen';
@@ -38,7 +38,7 @@ function SellerTools() {
   const desk = useQuietResource(() => commerce.seller().then(readSellerDesk), [me]);
   const [tab, setTab] = useSection(TABS, 'rules');
   const [chosenStore, setStore] = useState<string>();
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
   const { run, busy, busyWith, error, notice } = useAction();
 
   const sendAnswer: Selling['sendAnswer'] = async (action, fields) => {
@@ -54,7 +54,15 @@ function SellerTools() {
     sendAnswer,
     set: (action, fields, key = action) => void run(key, () => send(action, fields), 'تم الحفظ.'),
     answer: (action, fields) => void run(fields.id, () => sendAnswer(action, fields), 'تم.'),
-    open: (next) => setForm(anyForm(next)),
+    open: (next) =>
+      form.open({
+        ...next,
+        action: 'حفظ',
+        async save(filled) {
+          await next.save(filled);
+          void run(() => undefined, 'تم الحفظ.');
+        },
+      }),
   } satisfies Partial<Selling>;
 
   const { Tab } = TABS[tab];
@@ -74,19 +82,7 @@ function SellerTools() {
             </Box>
             <Tab key={`${tab} ${store}`} />
             <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
-            {form ? (
-              <FormOver
-                form={{
-                  ...form,
-                  action: 'حفظ',
-                  save: async (filled) => {
-                    await form.save(filled);
-                    void run(() => undefined, 'تم الحفظ.');
-                  },
-                }}
-                onClose={() => setForm(undefined)}
-              />
-            ) : null}
+            {form.over}
           </SellingContext>
         );
       }}

@@ -3,8 +3,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 
 /** What the tabs of the seller tools share; each reads it with `useSelling`. */
@@ -31,7 +30,7 @@ export interface Selling {
   send: (action: string, fields: object) => Promise<void>;
   sendAnswer: (action: string, fields: object) => Promise<void>;
   /** Opens a form over the tools; it closes once `save` has gone through. */
-  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  open: OpenForm;
 }
 
 export const [SellingContext, useSelling] = shared<Selling>();

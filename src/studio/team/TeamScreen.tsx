@@ -4,7 +4,7 @@ import type { ActionClient } from '@/core/documents';
 import { studio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import type { StudioState } from '@/core/wire/studio/document';
-import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Footer, Screen } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
@@ -35,7 +35,7 @@ function Desk({ me }: { me: number }) {
     offer,
   ]);
   const [section, setSection] = useSection(SECTIONS, 'inbox');
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
   const [drafts, setDrafts] = useState<Team['drafts']>({});
 
   const shared: Omit<Team, 'state'> = {
@@ -49,7 +49,7 @@ function Desk({ me }: { me: number }) {
       setDrafts((now) => (now[thread] === text ? { ...now, [thread]: '' } : now)),
     open(next) {
       // What went wrong before has nothing to do with it.
-      void run('form', () => setForm(anyForm({ action: 'حفظ', ...next })));
+      void run('form', () => form.open({ action: 'حفظ', ...next }));
     },
   };
   const { Section } = SECTIONS[section];
@@ -60,7 +60,7 @@ function Desk({ me }: { me: number }) {
         {(state) => (
           <TeamContext value={{ ...shared, state }}>
             <Section key={section} />
-            {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+            {form.over}
           </TeamContext>
         )}
       </Loaded>

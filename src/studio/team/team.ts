@@ -1,6 +1,5 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
@@ -10,7 +9,7 @@ export interface Team extends Pick<LiveDocument<StudioState>, 'act' | 'send' | '
   /** The member's account. */
   me: number;
   /** Opens a form over the page; it closes once `save` has gone through. */
-  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  open: OpenForm;
   /** What is typed and not yet sent, by thread: it outlives its section. */
   drafts: Readonly<Record<string, string>>;
   write: (thread: string | number, text: string) => void;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { studio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
-import { anyForm, FormOver, type PageForm } from '@/kit/FormOver';
+import { useFormOver } from '@/kit/FormOver';
 import { Footer, Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
@@ -36,7 +36,7 @@ export function WorkspaceScreen() {
 function OwnWorkspace({ me }: { me: number }) {
   const { document, act, send, run, busyWith, error } = useDocument(studio, [me]);
   const [section, setSection] = useSection(SECTIONS, 'requests');
-  const [form, setForm] = useState<PageForm>();
+  const form = useFormOver();
   const [prices, setPrices] = useState(FIRST_PRICES);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
 
@@ -49,7 +49,7 @@ function OwnWorkspace({ me }: { me: number }) {
     setPrices,
     open(next) {
       // What went wrong before has nothing to do with it.
-      void run('form', () => setForm(anyForm({ action: 'حفظ', ...next })));
+      void run('form', () => form.open({ action: 'حفظ', ...next }));
     },
   };
   const { Section } = SECTIONS[section];
@@ -60,7 +60,7 @@ function OwnWorkspace({ me }: { me: number }) {
         {(state) => (
           <WorkspaceContext value={{ ...shared, state }}>
             <Section key={section} />
-            {form ? <FormOver form={form} onClose={() => setForm(undefined)} /> : null}
+            {form.over}
           </WorkspaceContext>
         )}
       </Loaded>

@@ -1,6 +1,5 @@
 import type { StudioState } from '@/core/wire/studio/document';
-import type { FormField } from '@/kit/formModel';
-import type { PageForm } from '@/kit/FormOver';
+import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
@@ -12,7 +11,7 @@ export interface Workspace extends Pick<LiveDocument<StudioState>, 'act' | 'send
   /** The member's account. */
   me: number;
   /** Opens a form over the workspace; it closes once `save` has gone through. */
-  open: <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
+  open: OpenForm;
   /** What stands in the calculator; it outlives its section. */
   prices: Prices;
   setPrices: (prices: Prices) => void;
