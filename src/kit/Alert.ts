@@ -1,3 +1,4 @@
+import type { Step } from '@/lib/steps';
 import { translate } from '@/locale/translate';
 import { showAlert } from '@/platform/alerts';
 import type { AlertButton, AlertOptions } from '@/platform/alerts/types';
@@ -45,3 +46,9 @@ export function confirm(
     );
   });
 }
+
+/** Whether somebody means the step that they pressed. */
+export const isMeant = async ({ label, final }: Pick<Step, 'label' | 'final'>): Promise<boolean> =>
+  !final || confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });
+
+const FINAL = 'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.';

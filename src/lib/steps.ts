@@ -9,6 +9,8 @@ export interface Step<Role extends string = string, Facts = unknown> {
   when?: (facts: Facts) => boolean;
   /** The quieter kind of button. */
   outline?: boolean;
+  /** Upsets what two people have agreed, for good: who presses is asked first. */
+  final?: boolean;
 }
 
 /** What somebody in a role can do with a record as it stands. */

@@ -20,6 +20,8 @@ export const KIT_PHRASES: Phrases = {
   'اكتب رقمًا صحيحًا دون كسور.': 'Enter a whole number.',
   'اكتب رقمًا.': 'Enter a number.',
   'اكتب المبلغ بالأرقام.': 'Enter the amount in digits.',
+  'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.':
+    'The other side hears of it at once, and it can’t be undone.',
   'اكتب التاريخ بصيغة YYYY-MM-DD.': 'Enter the date as YYYY-MM-DD.',
   'اكتب الموعد بصيغة YYYY-MM-DDTHH:mm.': 'Enter the date and time as YYYY-MM-DDTHH:mm.',
   'تم الاختيار — اضغط للتغيير': 'Chosen — tap to change',

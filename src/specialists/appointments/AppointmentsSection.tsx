@@ -1,6 +1,7 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
+import { isMeant } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
@@ -34,6 +35,12 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
   const { id, listing, kind, at, duration, place, note, status } = appointment;
   const title = state.listings.find((one) => one.id === listing)?.title;
   const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), { at, now });
+
+  async function take(step: (typeof steps)[number]) {
+    const answer = { id, status: step.to };
+    if (await isMeant(step)) await act('appointment.respond', answer, { key: `${id} ${step.to}` });
+  }
+
   return (
     <Card>
       <Text userContent weight="bold">
@@ -47,15 +54,13 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
         </Text>
       ) : null}
       <Pill label={workspaceLabel(status)} tone={TONES[status]} />
-      {steps.map(({ label, to, outline }) => (
+      {steps.map((step) => (
         <Button
-          key={to}
-          title={label}
-          outline={outline}
-          busy={busyWith(`${id} ${to}`)}
-          onPress={() =>
-            void act('appointment.respond', { id, status: to }, { key: `${id} ${to}` })
-          }
+          key={step.to}
+          title={step.label}
+          outline={step.outline}
+          busy={busyWith(`${id} ${step.to}`)}
+          onPress={() => void take(step)}
         />
       ))}
     </Card>

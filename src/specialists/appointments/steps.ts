@@ -20,6 +20,7 @@ export const APPOINTMENT_STEPS: readonly Step<Side, { at: string; now: string }>
     from: ['proposed', 'confirmed'],
     to: 'cancelled',
     outline: true,
+    final: true,
   },
 ];
 

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
-import { press, showScreen, write } from '@/testing/showScreen';
+import { alerts } from '@/testing/device';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { addDays, monthAfter, nightsOf, pick, type Picked } from './days';
 import { StayScreen } from './StayScreen';
@@ -70,4 +71,11 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   screen.getByLabelText(`${third} محجوز أو مغلق`);
   screen.getByLabelText(`${addDays(third, 1)} محجوز أو مغلق`);
   screen.getByLabelText(`${fifth} متاح`);
+
+  // Somebody has planned a journey by now.
+  await press('إلغاء الحجز');
+  screen.getByText('مقبول');
+  await act(async () => alerts.at(-1)!.buttons[1]!.onPress!());
+  await wait();
+  screen.getByText('ملغي');
 });

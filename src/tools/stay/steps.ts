@@ -39,6 +39,7 @@ const STEPS: readonly StayStep[] = [
     from: ['accepted'],
     to: 'cancelled',
     label: 'إلغاء الحجز',
+    final: true,
   },
   {
     action: 'stay.cancel',
@@ -46,6 +47,7 @@ const STEPS: readonly StayStep[] = [
     from: ['pending', 'accepted'],
     to: 'cancelled',
     label: 'إلغاء الطلب',
+    final: true,
   },
 ];
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
+import { isMeant } from '@/kit/Alert';
 import { useDocument } from '@/kit/useDocument';
 
 import type { Picked } from './days';
@@ -40,13 +41,11 @@ export function useStay(listing: number) {
     notice: notice || document.data?.message,
     change,
     /** Takes a booking a step further. */
-    take: ({ action, decision, done }: StayStep, id: number) =>
-      change(
-        action,
-        { id, decision, reason: decision === 'decline' ? '' : undefined },
-        done,
-        stepKey(id, decision),
-      ),
+    async take(step: StayStep, id: number) {
+      const { action, decision, done } = step;
+      const answer = { id, decision, reason: decision === 'decline' ? '' : undefined };
+      if (await isMeant(step)) await change(action, answer, done, stepKey(id, decision));
+    },
   };
 }
 
