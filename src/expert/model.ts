@@ -1,7 +1,7 @@
 import type { ExpertCandidate, ExpertRecord } from '@/core/wire/specialists/expert';
 import { hasKey } from '@/lib/collections';
+import { finder } from '@/locale/finder';
 import { say } from '@/locale/say';
-import { showsText } from '@/locale/showsText';
 import { translate } from '@/locale/translate';
 
 import { amountText, totalCandidate } from './calculators';
@@ -15,15 +15,13 @@ export interface SectorFilter {
   search: string;
 }
 
-export const sectorsFor = ({ cat, sector, search }: SectorFilter): ExpertSector[] =>
-  EXPERT_SECTORS.filter(
+export function sectorsFor({ cat, sector, search }: SectorFilter): ExpertSector[] {
+  const holds = finder(search);
+  return EXPERT_SECTORS.filter(
     ({ id, cat: own, name, intro }) =>
-      (!cat || !own || own === cat) &&
-      (!sector || id === sector) &&
-      (showsText(`${name} ${intro}`, search) ||
-        showsText(name, search) ||
-        showsText(intro, search)),
+      (!cat || !own || own === cat) && (!sector || id === sector) && [name, intro].some(holds),
   );
+}
 
 /** Files with their sectors; what a newer server knows of and this app doesn't is left out. */
 export const filesFor = (files: readonly ExpertRecord[], cat: string) =>

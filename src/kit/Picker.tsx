@@ -2,6 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 
+import { finder } from '@/locale/finder';
 import { translate } from '@/locale/translate';
 
 import { Choice } from './Choice';
@@ -77,7 +78,8 @@ function PickerList<T>({
   onClose,
 }: PickerProps<T> & { onClose: () => void }) {
   const [search, setSearch] = useState('');
-  const found = items.filter((item) => matches(item.label, search));
+  const holds = finder(search);
+  const found = items.filter(({ label: name }) => holds(name));
   return (
     <OverPage
       title={label}
@@ -112,10 +114,6 @@ function PickerList<T>({
       </Box>
     </OverPage>
   );
-}
-
-function matches(label: string, search: string): boolean {
-  return label.includes(search) || translate(label).toLowerCase().includes(search.toLowerCase());
 }
 
 const styles = {

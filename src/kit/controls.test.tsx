@@ -35,10 +35,10 @@ const cities = [
 ];
 
 test.each([
-  ['ar', 'قاهر', 'القاهرة', 'الإسكندرية'],
+  ['ar', 'قاهره', 'القاهرة', 'الإسكندرية'],
   ['en', 'CAIR', 'Cairo', 'Alexandria'],
 ] as const)(
-  'a picker finds by the words people see (%s)',
+  'a picker finds by the words people see, however they are spelled (%s)',
   async (language, typed, found, other) => {
     const choose = jest.fn();
     await showScreen(<Picker label="المدينة" value={null} items={cities} onChange={choose} />, {

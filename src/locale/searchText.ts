@@ -15,3 +15,6 @@ export function searchText(value: unknown): string {
     .replace(/\s+/g, ' ')
     .trim();
 }
+
+/** The same for lists to choose from: people write "ه" for "ة" and leave it at that. */
+export const looseText = (value: unknown): string => searchText(value).replaceAll('ة', 'ه');

@@ -5,7 +5,7 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import Store from 'lucide-react-native/icons/store';
 import Truck from 'lucide-react-native/icons/truck';
 
-import { searchText } from '@/locale/searchText';
+import { looseText } from '@/locale/searchText';
 import { translate } from '@/locale/translate';
 
 import { groups, type Service } from './groups';
@@ -82,17 +82,14 @@ export const nativeServices: readonly NativeService[] = [
 
 /** Those of a group whose words hold the text, in either language. */
 export function matchingServices(typed: string, group: HubGroup): NativeService[] {
-  const wanted = normal(typed);
+  const wanted = looseText(typed);
   return nativeServices.filter(
     (service) =>
       (group === 'all' || group === service.group) &&
-      normal(
+      looseText(
         [service.title, service.detail, translate(service.title), translate(service.detail)].join(
           ' ',
         ),
       ).includes(wanted),
   );
 }
-
-/** As everywhere, and with "ة" typed as "ه". */
-const normal = (text: string) => searchText(text).replace(/ة/g, 'ه');

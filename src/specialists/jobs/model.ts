@@ -2,8 +2,8 @@ import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/formModel';
 import { choicesOf } from '@/lib/collections';
+import { finder } from '@/locale/finder';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
-import { showsText } from '@/locale/showsText';
 
 import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
 
@@ -69,18 +69,16 @@ export function jobSuits(
   filters: JobFilters,
 ): boolean {
   const { workMode, salary, currency, period, experience, specialty, skill, employment } = filters;
-  const holds = (text: string | undefined, part: string) =>
-    !part || (text ?? '').toLowerCase().includes(part.toLowerCase());
   return (
-    `${title} ${Object.values(attrs).join(' ')}`.includes(words.keyword) &&
-    showsText(city, words.city) &&
+    finder(words.keyword)(`${title} ${Object.values(attrs).join(' ')}`) &&
+    finder(words.city)(city) &&
     (!workMode || job?.workMode === workMode) &&
     (salary === null ||
       (job?.currency === currency && job.salaryPeriod === period && job.salaryMax >= salary)) &&
     (experience === null ||
       (job !== undefined && job.experienceMin <= experience && experience <= job.experienceMax)) &&
-    holds(job?.specialty, specialty) &&
-    holds(job?.skills, skill) &&
+    finder(specialty)(job?.specialty ?? '') &&
+    finder(skill)(job?.skills ?? '') &&
     (!employment || (job?.employment || attrs['jobType']) === employment)
   );
 }

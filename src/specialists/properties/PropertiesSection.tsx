@@ -5,9 +5,9 @@ import { Picker } from '@/kit/Picker';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { finder } from '@/locale/finder';
 import { matchesArea } from '@/locale/geometry';
 import { joined } from '@/locale/joined';
-import { showsText } from '@/locale/showsText';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
@@ -29,10 +29,11 @@ export function PropertiesSection() {
   const units = new Map(state.properties.map((unit) => [unit.listing, unit]));
   const area = state.savedAreas.find((one) => keyOf(one) === areaKey);
   const property = state.listings.filter(({ category }) => category === 'real-estate');
+  const [hasWord, inCity] = [finder(words.keyword), finder(words.city)];
   const shown = property.filter(
     (one) =>
-      one.title.includes(words.keyword) &&
-      showsText(one.city ?? '', words.city) &&
+      hasWord(one.title) &&
+      inCity(one.city ?? '') &&
       (listing === undefined || one.id === listing) &&
       (!area || matchesArea(area, one)),
   );

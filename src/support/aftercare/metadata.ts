@@ -1,6 +1,7 @@
 import type { AssetDocument } from '@/core/wire/privateFiles';
 import { hasKey } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
+import { finder } from '@/locale/finder';
 
 export const DOCUMENT_KINDS: Record<AssetDocument['kind'], string> = {
   invoice: 'فاتورة شراء',
@@ -27,7 +28,7 @@ export function documentMetadata(input: {
 
 /** Whether the asset or the file's name holds what somebody looks for. */
 export const matches = ({ asset, name }: AssetDocument, search: string): boolean =>
-  `${asset} ${name}`.toLowerCase().includes(search.trim().toLowerCase());
+  finder(search)(`${asset} ${name}`);
 
 /** The warranty's last day still counts. */
 export const warrantyText = (expires: string, now = Date.now()): string =>
