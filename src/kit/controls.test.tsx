@@ -125,3 +125,7 @@ test.each([
 ])('a field at %i, %i high, is scrolled by %i', (top, height, by) => {
   expect(correction({ top: 100, height: 600 }, { top, height }, 500)).toBe(by);
 });
+
+test('a block that is too tall shows its beginning', () => {
+  expect(correction({ top: 100, height: 600 }, { top: 300, height: 400 }, 500, true)).toBe(188);
+});

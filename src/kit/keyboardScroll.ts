@@ -13,12 +13,20 @@ interface Band {
   height: number;
 }
 
-/** How far to scroll so that the input stands clear of the keyboard and of the top edge. */
-export function correction(view: Band, input: Band, keyboardTop: number): number {
-  const bottom = Math.min(view.top + view.height, keyboardTop) - 24;
-  const inputBottom = input.top + input.height;
-  if (inputBottom > bottom) return inputBottom - bottom;
-  return Math.min(0, input.top - view.top - 12);
+/**
+ * How far to scroll so that the input stands clear of the keyboard and of the top edge. A block that
+ * is too tall for that shows its beginning; a text shows its end, where somebody writes.
+ */
+export function correction(
+  view: Band,
+  { top, height }: Band,
+  keyboardTop: number,
+  isBlock = false,
+): number {
+  const below = top + height - Math.min(view.top + view.height, keyboardTop) + 24;
+  const above = top - view.top - 12;
+  if (below > 0) return isBlock ? Math.min(below, above) : below;
+  return Math.min(0, above);
 }
 
 /** Keeps the focused field of a scroll view in sight while the keyboard is open. */
@@ -40,7 +48,8 @@ export function useKeyboardScroll(scroll: RefObject<ScrollView | null>) {
     else if (!target.isFocused()) return;
     view.getNativeScrollRef()?.measureInWindow((_x, top, _width, height) => {
       (block ?? target).measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
-        const by = correction({ top, height }, { top: inputTop, height: inputHeight }, keyboardTop);
+        const input = { top: inputTop, height: inputHeight };
+        const by = correction({ top, height }, input, keyboardTop, block !== null);
         if (by) view.scrollTo({ y: Math.max(0, at.current.offset + by), animated: true });
       });
     });

@@ -1,11 +1,13 @@
 import Check from 'lucide-react-native/icons/check';
 import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInput, View } from 'react-native';
 
 import { useSession } from '@/core/SessionProvider';
 import { Choice } from '@/kit/Choice';
 import { notifyError } from '@/kit/errors';
+import { FocusReport } from '@/kit/focusReport';
 import { Icon } from '@/kit/Icon';
 import { IconButton } from '@/kit/IconButton';
 import { Box, Tap } from '@/kit/primitives';
@@ -35,6 +37,15 @@ export function AreaPicker({
   const searched = text.trim().length >= 2;
   const found = searched ? searchPlaces(text, market, govs) : [];
 
+  // What is found stands under the field: both must be seen over the keyboard.
+  const block = useRef<View>(null);
+  const field = useRef<TextInput>(null);
+  const reportFocus = use(FocusReport);
+  const show = useEffectEvent(() => reportFocus(field.current, block.current));
+  useEffect(() => {
+    if (found.length) show();
+  }, [found.length]);
+
   function add(key: string): void {
     setText('');
     try {
@@ -45,8 +56,10 @@ export function AreaPicker({
   }
 
   return (
-    <Box style={styles.column}>
+    <Box ref={block} style={styles.column}>
       <SearchField
+        ref={field}
+        onFocus={() => reportFocus(field.current, block.current)}
         value={text}
         onChange={setText}
         maxLength={60}

@@ -62,9 +62,9 @@ export function HomeSearchRow({
         onPress={onLocation}
         style={chosen ? styles.chosenPlace : styles.place}
       >
-        <Icon of={MapPin} size={chosen ? 18 : 22} color={colors.navy} />
+        <Icon of={MapPin} size={chosen ? 16 : 22} color={colors.navy} />
         {chosen ? (
-          <Text size={11} weight="bold" color={colors.navy} numberOfLines={1} style={styles.name}>
+          <Text size={11} weight="bold" color={colors.navy} numberOfLines={2} style={styles.name}>
             {locationName}
           </Text>
         ) : null}
@@ -98,5 +98,5 @@ const styles = {
     borderColor: colors.navy,
     backgroundColor: colors.light,
   },
-  name: { lineHeight: 16, textAlign: 'center' },
+  name: { lineHeight: 14, textAlign: 'center' },
 } as const;
