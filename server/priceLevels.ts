@@ -1,5 +1,6 @@
 import { PARTS_SUBS } from '@/catalog/verticals';
 import { average } from '@/lib/figures';
+import { searchText } from '@/locale/searchText';
 
 import { sectionOf } from './catalogue';
 import type { Listing, State } from './state';
@@ -13,11 +14,15 @@ interface PriceLevel {
 
 /**
  * What the like of a listing costs. Prices far from the usual (a rental among sales, a toy among
- * phones) say nothing about it. `least`: the share of the usual price from which on a listing is
- * compared at all.
+ * phones) say nothing about it. With `bait` all goods of a kind are alike, and very low prices count:
+ * it is for telling what costs less than anything there.
  */
-export function averages(state: State, least = 0.5): (listing: Listing) => PriceLevel | null {
-  const pricesLike = comparison(state);
+export function averages(
+  state: State,
+  { bait = false } = {},
+): (listing: Listing) => PriceLevel | null {
+  const least = bait ? 0.1 : 0.5;
+  const pricesLike = comparison(state, bait);
   return (listing) => {
     if (!isComparable(listing)) return null;
     const prices = pricesLike(listing).sort((a, b) => a - b);
@@ -39,12 +44,12 @@ const isComparable = ({ price, sub, attrs }: Listing): boolean =>
   sectionOf(sub).cat.slug !== 'jobs' &&
   attrs._auction !== '1';
 
-/** Cars go by model and age, homes by place and size, as their own guides do; the rest by kind. */
-function comparison(state: State): (listing: Listing) => number[] {
+/** Cars go by model and age, homes by place and size, as their own guides do; the rest by name. */
+function comparison(state: State, wholeKind: boolean): (listing: Listing) => number[] {
   const cars = usedCars(state)();
   const property = homes(state)();
   const goods = [...state.listings.values()].filter(
-    (one) => one.status === 'active' && isComparable(one),
+    (one) => (one.status === 'active' || one.status === 'sold') && isComparable(one),
   );
   return (listing) => {
     const { id, market, sub } = listing;
@@ -74,7 +79,16 @@ function comparison(state: State): (listing: Listing) => number[] {
         .map((one) => (one.price / one.area) * area);
     }
     return goods
-      .filter((one) => one.market === market && one.sub === sub)
+      .filter(
+        (one) =>
+          one.id !== id &&
+          one.market === market &&
+          one.sub === sub &&
+          (wholeKind || nameOf(one) === nameOf(listing)),
+      )
       .map(({ price }) => price);
   };
 }
+
+/** "آيفون 13 أزرق بالعلبة" is an "ايفون 13": titles begin with what the thing is. */
+const nameOf = ({ title }: Listing) => searchText(title).split(' ').slice(0, 2).join(' ');

@@ -23,7 +23,7 @@ export function ownListing(state: State, call: Call, id: unknown): Listing {
 
 /** Far below what its like costs, as bait is. */
 function isTooCheap(state: State, listing: Listing): boolean {
-  const level = listing.status === 'active' && averages(state, 0.1)(listing);
+  const level = listing.status === 'active' && averages(state, { bait: true })(listing);
   return level ? level.count > 2 && listing.price < level.average * 0.3 : false;
 }
 

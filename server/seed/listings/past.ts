@@ -69,4 +69,19 @@ brand=تويوتا; compatibleVehicles=كورولا، ياريس; dimensions=195
 drivers | 9500 | المعادي | seller | 30d | sedan grey | sold
 jobType=دوام كامل; experience=3 سنوات; licenseType=خاصة; vehicleProvided=سيارة الأسرة; workMode=حضوري
 من 7 صباحًا لـ 4 عصرًا، الجمعة إجازة.
+
+آيفون 13 أسود 128 جيجا بطارية 89٪
+phones | 23500 | المعادي | phones | 12d | phone black | sold
+brand=آبل; storage=128GB; battery=89; condition=مستعمل; serviced=لم تتم صيانة سابقة; ramGb=4
+بالعلبة وكابل أصلي.
+
+آيفون 13 أبيض 128 بالعلبة
+phones | 25900 | الدقي | phones | 19d | phone white, phonebox white | sold
+brand=آبل; storage=128GB; battery=92; condition=كسر زيرو; serviced=لم تتم صيانة سابقة; ramGb=4
+استعمال خفيف جدًا.
+
+آيفون 13 أخضر 256 جيجا
+phones | 27800 | سموحة | phones | 27d | phone green | sold
+brand=آبل; storage=256GB; battery=90; condition=مستعمل; serviced=لم تتم صيانة سابقة; ramGb=4
+من غير خدش، معاه جراب.
 `;

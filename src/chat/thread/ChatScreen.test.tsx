@@ -62,6 +62,20 @@ test('what could not be sent goes back to where it was written, in its order', a
   expect(alerts.map(({ text }) => text)).toEqual([error]);
 });
 
+test('an unsent answer waits while somebody else is answered, also one that failed meanwhile', async () => {
+  const { marketplace, update } = await open();
+  fireEvent.changeText(composer(), 'هشوف وأرد');
+  await update(<></>);
+  await update(<ChatScreen />);
+  expect(composer().props.value).toBe('هشوف وأرد');
+
+  marketplace.misbehave({ ...sending, how: { status: 503 } });
+  fireEvent.press(screen.getByLabelText('إرسال الرسالة'));
+  await update(<></>);
+  await update(<ChatScreen />);
+  expect(composer().props.value).toBe('هشوف وأرد');
+});
+
 test('a message whose reply was lost has arrived all the same', async () => {
   await open();
   const { fetch } = globalThis;

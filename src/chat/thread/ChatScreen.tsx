@@ -24,6 +24,7 @@ import { MessageList } from './MessageList';
 import { otherSide } from './model';
 import { PhotoViewer } from './PhotoViewer';
 import { pickChatPhoto } from './pickChatPhoto';
+import { useDraft } from './useDraft';
 import { useOutbox } from './useOutbox';
 import { useThread } from './useThread';
 
@@ -38,15 +39,15 @@ export function ChatScreen() {
 function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
-  const [body, setBody] = useState('');
+  const [body, changeBody] = useDraft(id);
   const [panel, setPanel] = useState<Panel | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shown, setShown] = useState<string | null>(null);
 
   const known = useThread(id);
-  const { thread, error, refresh, retry } = known;
+  const { thread, error, missing, refresh, retry } = known;
   const outbox = useOutbox(id, known, (words) =>
-    setBody((typed) => [words, typed].filter(Boolean).join('\n')),
+    changeBody((typed) => [words, typed].filter(Boolean).join('\n')),
   );
   const typing = useLiveChat(id, signedIn, refresh);
   const ping = useTypingPing(id);
@@ -58,13 +59,13 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
     : undefined;
 
   function write(text: string) {
-    setBody(text);
+    changeBody(() => text);
     ping();
   }
 
   function sendText() {
     outbox.sendText(body);
-    setBody('');
+    changeBody(() => '');
   }
 
   function sendPhoto() {
@@ -73,7 +74,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
       if (!picked) return;
       const caption = body.trim();
       outbox.sendPhoto(picked, caption);
-      setBody((typed) => (typed.trim() === caption ? '' : typed));
+      changeBody((typed) => (typed.trim() === caption ? '' : typed));
     });
   }
 
@@ -117,7 +118,7 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
                   onShowPhoto={setShown}
                 />
               ) : error ? (
-                <ErrorState error={error} retry={retry} />
+                <ErrorState error={error} missing={missing} retry={retry} />
               ) : (
                 <Loading />
               )}

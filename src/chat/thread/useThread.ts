@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 
+import { ApiError } from '@/core/api';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readThread, type ChatThread } from '@/core/wire/conversation';
@@ -15,6 +16,8 @@ export interface Thread {
   /** Null until it has arrived; kept when a later look fails. */
   thread: ChatThread | null;
   error: string;
+  /** There is no such conversation, or it is other people's. */
+  missing: boolean;
   /** Looks again, after what is under way; settles when that has been seen, and never rejects. */
   refresh: () => Promise<void>;
   /** Begins anew, without waiting for a reply that may never come. */
@@ -29,7 +32,11 @@ export function useThread(id: number): Thread {
   // Rises when the server is found again.
   const revision = useSession((session) => session.revision);
   const focused = useIsFocused();
-  const [state, setState] = useState<Pick<Thread, 'thread' | 'error'>>({ thread: null, error: '' });
+  const [state, setState] = useState<Pick<Thread, 'thread' | 'error' | 'missing'>>({
+    thread: null,
+    error: '',
+    missing: false,
+  });
   const [tries, setTries] = useState(0);
   const found = useRef<ChatThread | null>(null);
 
@@ -39,9 +46,11 @@ export function useThread(id: number): Thread {
         const reply = readThread(await Api.thread(id));
         if (!run.current) return;
         found.current = keptMessages(found.current, reply);
-        setState({ thread: found.current, error: '' });
+        setState({ thread: found.current, error: '', missing: false });
       } catch (failure) {
-        if (run.current) setState({ thread: found.current, error: message(failure) });
+        if (!run.current) return;
+        const missing = failure instanceof ApiError && failure.status === 404;
+        setState({ thread: found.current, error: message(failure), missing });
       }
     },
     { every: EVERY_MS, about: focused && user && id && `${id} ${revision} ${tries}` },
@@ -49,7 +58,7 @@ export function useThread(id: number): Thread {
   const [newest] = useState(() => () => found.current);
 
   function retry() {
-    setState({ thread: found.current, error: '' });
+    setState({ thread: found.current, error: '', missing: false });
     setTries(tries + 1);
   }
 
