@@ -49,7 +49,7 @@ export const isForSale = ({
   attrs?._reserved !== true;
 
 export const isMethod = (text: string): text is DeliveryMethod =>
-  DELIVERY_METHODS.some((method) => method === text);
+  DELIVERY_OPTIONS.some((option) => option.key === text);
 
 export const deliveryOf = (attrs: Attrs): DeliveryMethod[] =>
   String(attrs?._delivery ?? '')

@@ -38,7 +38,7 @@ export const tasks: HubPart = {
     },
 
     'hub.task.update'(desk, sent) {
-      const task = managed(desk, sent, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
+      const task = managed(desk, sent);
       if (task.archived) refuse(409, 'أعد فتح المهمة المؤرشفة قبل تعديلها.');
       Object.assign(task, { title: words(sent.title), due: dueIn(sent) });
       if (sent.assignee !== undefined) assign(desk, task, sent);
@@ -46,7 +46,7 @@ export const tasks: HubPart = {
     },
 
     'hub.task.archive'(desk, sent) {
-      const task = managed(desk, sent, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
+      const task = managed(desk, sent);
       const { archived } = sent;
       if (typeof archived !== 'boolean' || archived === task.archived) {
         return refuse(400, 'اختر حالة أرشفة صالحة.');
@@ -82,9 +82,9 @@ const visible = (desk: Desk, { id }: Record<string, unknown>): StoredTask =>
   desk.db.hub.tasks.find((task) => task.id === id && maySee(desk, task)) ??
   refuse(404, 'المهمة غير موجودة.');
 
-function managed(desk: Desk, sent: Record<string, unknown>, refusal: string): StoredTask {
+function managed(desk: Desk, sent: Record<string, unknown>): StoredTask {
   const task = visible(desk, sent);
-  return manages(desk, task) ? task : refuse(403, refusal);
+  return manages(desk, task) ? task : refuse(403, 'تعديل وتوزيع المهمة للمالك أو المدير فقط.');
 }
 
 /** A company's task belongs to those who run it, whoever wrote it down. */

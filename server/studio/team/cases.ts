@@ -102,7 +102,7 @@ function flagsOn(offers: readonly CatalogOffer[]) {
     const like = offers.filter(
       ({ product, currency }) => product === offer.product && currency === offer.currency,
     );
-    const usual = median(like.map(({ price }) => price)) ?? 0;
+    const usual = median(like.map(({ price }) => price));
     const [reason] = RULES.find(([, holds]) => offer.active && holds(offer, usual)) ?? [];
     return reason ? [{ offer: offer.id, title: offer.title, reason }] : [];
   });

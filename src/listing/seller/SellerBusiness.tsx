@@ -22,10 +22,10 @@ export function SellerBusiness({ s }: { s: SellerPageState }) {
 }
 
 function Business({ of: business }: { of: SellerBusinessInfo }) {
-  const categories = useSession((session) => session.meta?.cats);
+  const categories = useSession((session) => session.meta.cats);
   const extras = businessExtras(business.type, business.subtype);
   const sells = business.sellCategories.flatMap(
-    (slug) => categories?.find((category) => category.slug === slug)?.name ?? [],
+    (slug) => categories.find((category) => category.slug === slug)?.name ?? [],
   );
   return (
     <>

@@ -29,13 +29,11 @@ export function StoreFilters({ value, onChange, market }: StoreFiltersProps) {
   const change = (next: Partial<Filters>) => onChange({ ...value, ...next });
   const categories = [
     { value: '', label: 'كل الفئات' },
-    ...(meta?.cats ?? []).map(({ slug, name }) => ({ value: slug, label: name })),
+    ...meta.cats.map(({ slug, name }) => ({ value: slug, label: name })),
   ];
   const cities = [
     { value: 0, label: 'كل المدن' },
-    ...(meta?.govs ?? []).flatMap((gov) =>
-      gov.cities.map(({ id, name }) => ({ value: id, label: name })),
-    ),
+    ...meta.govs.flatMap((gov) => gov.cities.map(({ id, name }) => ({ value: id, label: name }))),
   ];
   return (
     <Box style={styles.column}>

@@ -34,7 +34,7 @@ export function ListingTrust({ listing, mine }: ListingTrustProps) {
   const call = useAction({ alerts: true });
   const signedIn = useSession((session) => session.user !== null);
   const sub = useSession(({ meta }) =>
-    meta?.cats.flatMap(({ subs }) => subs).find((one) => one.id === listing.sub_id),
+    meta.cats.flatMap(({ subs }) => subs).find((one) => one.id === listing.sub_id),
   );
   const flags = useCapabilities();
   const real = id > 0;

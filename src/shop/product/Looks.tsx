@@ -37,9 +37,7 @@ function Look({ look, page }: { look: ProductLook; page: ProductPage }) {
       'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.',
     );
   return (
-    <Section
-      title={`تسوّق المجموعة: ${[title, room ?? ''].filter(Boolean).map(asWritten).join(' · ')}`}
-    >
+    <Section title={`تسوّق المجموعة: ${[title, room].filter(Boolean).map(asWritten).join(' · ')}`}>
       {image ? (
         <RetryImage
           source={{ uri: thumb(image) }}
