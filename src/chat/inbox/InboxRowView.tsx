@@ -11,11 +11,15 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { useNow } from '@/kit/useNow';
 
+import { useDraft } from '../useDraft';
 import type { InboxRow } from './model';
 
 export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow }) {
   const router = useRouter();
   const fresh = row.unread > 0;
+  const [draft] = useDraft(row.conversation ?? 0);
+  // What somebody has said since counts more.
+  const unsent = !fresh && draft.trim();
   const now = useNow(60_000);
   return (
     <Tap
@@ -47,13 +51,18 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           {row.subject}
         </Text>
         <Box style={styles.line}>
+          {unsent ? (
+            <Text weight="medium" color={colors.ok}>
+              مسودة:
+            </Text>
+          ) : null}
           <Text
-            userContent={row.quoted}
+            userContent={Boolean(unsent) || row.quoted}
             weight={fresh ? 'medium' : 'regular'}
             numberOfLines={1}
             style={styles.long}
           >
-            {row.body}
+            {unsent || row.body}
           </Text>
           <CountBadge count={row.unread} size={22} color={colors.ok} />
         </Box>

@@ -19,6 +19,8 @@ export interface InboxRow {
   time: string;
   unread: number;
   route: string;
+  /** Of one about a listing. */
+  conversation?: number;
 }
 
 /** Everything somebody talks about, the latest first. */
@@ -60,6 +62,7 @@ const fromConversation = (row: ConversationSummary): InboxRow => ({
   time: row.last_at ?? '',
   unread: row.unread,
   route: `/chat/${row.id}`,
+  conversation: row.id,
 });
 
 function fromThread({ id, title, messages }: TeamThread): InboxRow {

@@ -17,6 +17,7 @@ import { useRouteParams } from '@/kit/useRouteParams';
 
 import { ChatComposer } from '../composer/ChatComposer';
 import { ChatPanel, type Panel } from '../composer/ChatPanel';
+import { useDraft } from '../useDraft';
 import { ChatHeader } from './ChatHeader';
 import { ChatSheets, type OpenSheet } from './ChatSheets';
 import { useLiveChat, useTypingPing } from './live';
@@ -24,7 +25,6 @@ import { MessageList } from './MessageList';
 import { otherSide } from './model';
 import { PhotoViewer } from './PhotoViewer';
 import { pickChatPhoto } from './pickChatPhoto';
-import { useDraft } from './useDraft';
 import { useOutbox } from './useOutbox';
 import { useThread } from './useThread';
 

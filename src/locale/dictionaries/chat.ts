@@ -6,6 +6,7 @@ export const CHAT_PHRASES: Phrases = {
   'إيقاف التسجيل · {0} ث': 'Stop recording · {0} s',
   'إجراءات الرسائل': 'Messages menu',
   'ابحث في المحادثات': 'Search conversations',
+  'مسودة:': 'Draft:',
   'مسح البحث': 'Clear search',
   'غير مقروءة': 'Unread',
   'غير مقروءة ({0})': 'Unread ({0})',

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
@@ -11,7 +10,7 @@ const drafts = createStore<Readonly<Record<string, string>>>(() => ({}));
 
 /** What is written and not yet sent. It waits while its writer answers somebody else. */
 export function useDraft(conversation: number): [text: string, change: (next: Change) => void] {
-  const [key] = useState(() => `${currentToken()} ${conversation}`);
+  const key = `${currentToken()} ${conversation}`;
   const text = useStore(drafts, (all) => all[key] ?? '');
   const change = (next: Change) =>
     drafts.setState((all) => ({ ...all, [key]: next(all[key] ?? '') }));
