@@ -97,6 +97,10 @@ export function escrow(state: State, deals: ProtectedDeals) {
         guarantee: offer.guarantee,
       };
       const amount = offer.price + offer.fee + (delivery === 'courier' ? offer.shipFee : 0);
+      const { expectedTotal = amount } = order;
+      if (expectedTotal !== amount) {
+        refuse(409, 'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
+      }
       const wanted = {
         title: listing.title,
         amount,

@@ -78,10 +78,11 @@ export function overview(
     earnings: earned,
     purchases: paid
       .filter(({ purpose, status }) => purpose !== 'topup' && status === 'paid')
-      .map(({ id, title, amount, status, settled }) => ({
+      .map(({ id, title, amount, returned = 0, status, settled }) => ({
         id,
         title,
-        amount,
+        // As orders and returns tell it.
+        amount: amount - returned,
         status,
         ...(settled && { executed: iso(settled) }),
       })),

@@ -43,6 +43,8 @@ export function Field({
       <Input
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
+        // A zero gives way to the number that is typed.
+        selectTextOnFocus={numeric && rest.value === '0'}
         {...rest}
         ref={input}
         placeholder={placeholder && translate(placeholder)}

@@ -143,7 +143,6 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'شروط الإرجاع وقت العرض (إصدار {0}): {1}': 'Return terms when offered (version {0}): {1}',
   'التوصيل التقديري {0} يوم': 'estimated delivery {0} days',
   'الخدمات والتغليف {0}': 'Services and wrapping {0}',
-  'مدفوع بالنقاط {0}': 'Paid with points {0}',
   'اعتماد مشتريات الشركة': 'Approve the company purchase',
   'رفض الطلب': 'Reject the order',
   'تأكيد الشحن التجريبي': 'Confirm preview shipping',

@@ -318,6 +318,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'لا أرصدة.': 'No credits.',
   'نشر وظائف': 'Job posts',
   'إعلانات في الأقسام المدفوعة': 'Listings in paid sections',
+  'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.':
+    'The price has changed since you opened this page. Check the total, then pay.',
   'يتجدد الاشتراك كل شهر من رصيد محفظتك إن كان يكفي، حتى تلغي التجديد من «مشترياتي».':
     'Each month is paid from your wallet if it holds enough, until you cancel the renewal under “My purchases”.',
   'جُدّد اشتراكك من رصيد محفظتك: {0}': 'Your subscription was renewed from your wallet: {0}',

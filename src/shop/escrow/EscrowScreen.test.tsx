@@ -11,6 +11,7 @@ import { readPaymentReply } from '@/core/wire/payments';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { EscrowScreen } from './EscrowScreen';
@@ -51,6 +52,7 @@ test('what a buyer has paid for waits for its seller, and nobody else can have i
       address: ADDRESS,
       phone: '01012345678',
       method: 'card',
+      expectedTotal: 103_400,
     },
   ]);
   const id = new URLSearchParams(address().split('?')[1]).get('id')!;
@@ -98,4 +100,22 @@ test('the buyer whose offer was accepted pays that, and nobody else does', async
   await wait();
   screen.getByText('السعر هو العرض المتفق عليه في المحادثة.');
   screen.getByText('٨١٦ ج.م');
+});
+
+test('nobody pays another sum than the one that was read', async () => {
+  const { marketplace, sent } = await show(lamp);
+  const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
+  await Api.offer(id, 800);
+  const { seller } = visitorsOf(marketplace);
+  const { messages } = readThread(await seller.call(`conversations/${id}`));
+  const offer = messages.find(({ kind }) => kind === 'offer')!;
+  await seller.call(`offers/${offer.id}`, { accept: true });
+
+  screen.getByText('٩٦٩ ج.م');
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  screen.getByText('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
+  screen.getByText('٨١٦ ج.م');
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  expect(sent('POST /api/m/payments')).toHaveLength(2);
+  expect(screen.queryByText(/^تغيّر السعر/)).toBeNull();
 });

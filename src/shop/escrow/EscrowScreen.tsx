@@ -46,7 +46,14 @@ function Buy({ listing }: { listing: number }) {
       {(found) => {
         const { escrow } = found;
         if (escrow && !('error' in escrow)) {
-          return <ProtectedPurchase listing={listing} quote={escrow} info={found} />;
+          return (
+            <ProtectedPurchase
+              listing={listing}
+              quote={escrow}
+              info={found}
+              refresh={info.reload}
+            />
+          );
         }
         return (
           <Empty

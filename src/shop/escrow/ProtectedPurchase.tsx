@@ -26,10 +26,12 @@ interface ProtectedPurchaseProps {
   listing: number;
   quote: EscrowQuote;
   info: ListingPaymentInfo;
+  /** Asks for the price of now. */
+  refresh: () => Promise<void>;
 }
 
 /** The buyer chooses how the goods come and how they are paid for. */
-export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchaseProps) {
+export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
   const inFront = useInFront();
@@ -47,15 +49,21 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
   const method = chosenMethod ?? methods[0]?.key;
   const delivered = delivery !== 'meetup';
   const inParts = method === 'installments';
+  const total = totalOf(quote, delivery);
 
   async function buy(): Promise<void> {
     const installment = inParts ? plan : undefined;
-    const order = { listing, delivery, address, phone, method, installment };
+    // Its seller may have changed the price meanwhile: nobody pays what he hasn't read.
+    const order = { listing, delivery, address, phone, method, installment, expectedTotal: total };
     const { payment } = readPaymentReply(await Pay.command({ action: 'escrow.create', ...order }));
     // Left standing, the form would ask to buy again what has just been paid.
     if (!inFront()) return;
     if (payment.status === 'paid') router.replace({ pathname: '/pay', params: { id: payment.id } });
     else continuePayment(payment);
+  }
+
+  async function pay(): Promise<void> {
+    if (!(await run(buy))) await refresh();
   }
 
   return (
@@ -66,14 +74,14 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
           <Box style={ui.between}>
             <Text weight="medium">الإجمالي</Text>
             <Text userContent weight="black" size={22} color={colors.navy}>
-              {egp(totalOf(quote, delivery))}
+              {egp(total)}
             </Text>
           </Box>
           <Button
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
             disabled={!method || (delivered && address.trim().length < 8) || (inParts && !plan)}
-            onPress={() => void run(buy)}
+            onPress={() => void pay()}
           />
         </>
       }

@@ -81,9 +81,7 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
                 disabled={busy}
                 onPress={() => void run('refresh', refresh)}
               />
-            ) : (
-              <Button outline title="رجوع للمراجعة" disabled={busy} onPress={onClose} />
-            )}
+            ) : null}
           </>
         }
       >
@@ -97,6 +95,7 @@ export function CheckoutReview({ pending, refresh, onClose }: CheckoutReviewProp
             <OrderExtras order={order} />
           </Card>
         ))}
+        <Button outline title="رجوع للمراجعة" disabled={busy} onPress={onClose} />
       </ScreenBody>
     </OverPage>
   );

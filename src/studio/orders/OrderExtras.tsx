@@ -30,8 +30,8 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
   const again = onBuyAgain ? <Button outline title="اشترِ مجددًا" onPress={onBuyAgain} /> : null;
   if (!commerce) return again;
 
-  const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving } = commerce;
-  const { subscription, points, pointsValue } = commerce;
+  const { branch, addons, gift, deals, group, lookDiscount, subscribeSaving, subscription } =
+    commerce;
   const amount = (value: number) => money(value, currency);
   const delivery = isComing(order) && deliveryText(commerce);
   return (
@@ -56,9 +56,6 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
         <Text size={12} color={colors.ink2}>
           طلب اشتراك متكرر
         </Text>
-      ) : null}
-      {points > 0 ? (
-        <Text color={colors.ok}>{`استخدمت ${points} نقطة = ${amount(pointsValue)}`}</Text>
       ) : null}
       {again}
     </>

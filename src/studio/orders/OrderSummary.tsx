@@ -31,15 +31,14 @@ export function OrderSummary({ order }: { order: CommerceOrder }) {
 
 /** What else the total is made of: services and wrapping, and points that paid a part. */
 export function OtherSums({ order: { commerce, currency } }: { order: CommerceOrder }) {
-  const { extras = 0, pointsValue = 0 } = commerce ?? {};
-  if (!extras && !pointsValue) return null;
+  const { extras = 0, points = 0, pointsValue = 0 } = commerce ?? {};
   return (
-    <Text size={13} color={colors.ink2}>
-      {joined([
-        extras > 0 && `الخدمات والتغليف ${money(extras, currency)}`,
-        pointsValue > 0 && `مدفوع بالنقاط ${money(pointsValue, currency)}`,
-      ])}
-    </Text>
+    <>
+      {extras > 0 ? <Text>{`الخدمات والتغليف ${money(extras, currency)}`}</Text> : null}
+      {points > 0 ? (
+        <Text color={colors.ok}>{`استخدمت ${points} نقطة = ${money(pointsValue, currency)}`}</Text>
+      ) : null}
+    </>
   );
 }
 

@@ -17,6 +17,7 @@ interface PinnedDealProps {
 
 /** What the store has offered this buyer, until it runs out. */
 export function PinnedDeal({ thread, deal }: PinnedDealProps) {
+  const { me } = useTeam();
   const { price, currency, quantity, delivery, expires, confirmed, ordered } = deal;
   const agreed = thread.buyer !== undefined && confirmed.includes(thread.buyer);
   return (
@@ -33,13 +34,15 @@ export function PinnedDeal({ thread, deal }: PinnedDealProps) {
           هذه تفاصيل اتفاق؛ إتمام الطلب والدفع التجريبي من السلة.
         </Text>
       )}
-      <Agree
-        title="أوافق على التفاصيل"
-        thread={thread}
-        kind="deal"
-        confirmed={confirmed}
-        until={expires}
-      />
+      {thread.buyer === me ? (
+        <Agree
+          title="أوافق على التفاصيل"
+          thread={thread}
+          kind="deal"
+          confirmed={confirmed}
+          until={expires}
+        />
+      ) : null}
     </TintedBox>
   );
 }
