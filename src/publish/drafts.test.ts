@@ -1,9 +1,11 @@
+import { pickers } from '@/platform/pickers';
 import { files, texts } from '@/testing/device';
 import { DRAFTS, draftFolder } from '@/upload/folders';
 
 import { draftKeeper } from './draftKeeper';
-import { keepDraftImage, readPublishDraft, writePublishDraft } from './drafts';
+import { keepDraftImage, pickForDraft, readPublishDraft, writePublishDraft } from './drafts';
 import { draftOf, emptyForm } from './form/form';
+import { startHere } from './form/starts';
 
 const scope = 'live-7-https%3A%2F%2Ftavrio.example';
 const address = `${draftFolder(scope)}draft.json`;
@@ -48,6 +50,22 @@ test('a picked photo is copied once', async () => {
   await files.remove('file:///cache/picked');
   expect(await keepDraftImage(scope, kept)).toBe(kept);
   expect(texts.has(kept.uri)).toBe(true);
+});
+
+test('photos picked while the phone had closed the app come to their draft, once', async () => {
+  const missed = jest.spyOn(pickers, 'missed').mockResolvedValue([photo('file:///cache/picked')]);
+  const begin = () => startHere(scope, { home: 'EG', phone: '' }).then(({ form }) => form.images);
+  texts.set('file:///cache/picked', '…');
+  await writePublishDraft(scope, draft);
+  await pickForDraft(scope, async () => []);
+  expect(await begin()).toEqual([]);
+
+  void pickForDraft(scope, () => new Promise(() => {}));
+  await Promise.resolve();
+  const [arrived] = await begin();
+  expect(arrived?.uri).toMatch(/photo-\d+-[a-z0-9]+\.jpg$/);
+  expect(await begin()).toEqual([arrived]);
+  expect(missed).toHaveBeenCalledTimes(1);
 });
 
 describe('while somebody writes', () => {

@@ -1,8 +1,10 @@
 import { randomPart } from '@/lib/randomPart';
 import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
 import type { PickedFile } from '@/platform/pickers/types';
 import { draftFolder, DRAFTS } from '@/upload/folders';
+import { isPicture } from '@/upload/isPicture';
 
 import { readDraft, type PublishDraft } from './draftRecord';
 
@@ -54,6 +56,32 @@ export async function keepDraftImage(scope: string, image: PickedFile): Promise<
   await files.copy(image.uri, uri);
   return { ...image, uri };
 }
+
+/**
+ * Opens a picker for a draft. Cheap phones may close the app to make room for it: the mark tells the
+ * next start that the photos it brings are this draft's.
+ */
+export async function pickForDraft(
+  scope: string,
+  pick: () => Promise<PickedFile[]>,
+): Promise<PickedFile[]> {
+  await files.writeText(pickingMark(scope), '');
+  try {
+    return await pick();
+  } finally {
+    await files.remove(pickingMark(scope));
+  }
+}
+
+/** The photos that were picked for a draft while the app was closed, as copies that stay. */
+export async function missedPhotos(scope: string): Promise<PickedFile[]> {
+  if (!(await files.info(pickingMark(scope))).exists) return [];
+  await files.remove(pickingMark(scope));
+  const photos = (await pickers.missed()).filter(isPicture);
+  return Promise.all(photos.map((photo) => keepDraftImage(scope, photo)));
+}
+
+const pickingMark = (scope: string) => `${draftFolder(scope)}picking`;
 
 const draftAddress = (scope: string) => `${draftFolder(scope)}draft.json`;
 

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
+  getPendingResultAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -28,6 +29,10 @@ export const pickers: Pickers = {
     const { granted } = await requestCameraPermissionsAsync();
     if (!granted) throw Object.assign(new Error('No camera permission.'), { code: 'E_NO_CAMERA' });
     return picked(await launchCameraAsync(systemOptions(options)));
+  },
+  async missed() {
+    const result = await getPendingResultAsync();
+    return result && 'assets' in result ? picked(result) : [];
   },
 };
 

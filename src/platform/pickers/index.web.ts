@@ -4,6 +4,7 @@ export const pickers: Pickers = {
   document: (types, { several = false } = {}) => pick(types.join(','), several ? Infinity : 1),
   media: (options) => pickMedia(options),
   camera: (options) => pickMedia(options, 'environment'),
+  missed: async () => [],
 };
 
 const accepted = { image: 'image/*', video: 'video/*', any: 'image/*,video/*' };

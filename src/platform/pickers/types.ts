@@ -26,4 +26,6 @@ export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
   camera(options: MediaOptions): Promise<PickedFile[]>;
+  /** What was picked or taken after the system had closed the app behind the picker; told once. */
+  missed(): Promise<PickedFile[]>;
 }

@@ -11,7 +11,7 @@ import { bgTone, colors, radius } from '@/kit/theme';
 import { pickers } from '@/platform/pickers';
 import { isPicture } from '@/upload/isPicture';
 
-import { keepDraftImage } from '../drafts';
+import { keepDraftImage, pickForDraft } from '../drafts';
 import type { StepProps } from './setting';
 
 const MOST = 10;
@@ -21,9 +21,10 @@ export function PhotosStep({ form: { images, kept }, setting, set, action }: Ste
 
   async function pick(): Promise<void> {
     if (room <= 0) throw new Error(`يمكنك إضافة ${MOST} صور بحد أقصى.`);
-    const picked = await pickers.media({ kind: 'image', quality: 0.8, limit: room });
-    const fit = picked.filter(isPicture).slice(0, room);
     const { draftScope } = setting;
+    const open = () => pickers.media({ kind: 'image', quality: 0.8, limit: room });
+    const picked = await (draftScope ? pickForDraft(draftScope, open) : open());
+    const fit = picked.filter(isPicture).slice(0, room);
     const added = draftScope
       ? await Promise.all(fit.map((image) => keepDraftImage(draftScope, image)))
       : fit;

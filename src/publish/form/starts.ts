@@ -3,7 +3,7 @@ import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ServerDraft } from '@/core/wire/publishing';
 import type { MarketCode } from '@/locale/markets';
 
-import { readPublishDraft } from '../drafts';
+import { missedPhotos, readPublishDraft, writePublishDraft } from '../drafts';
 import { emptyForm, formOfDraft, type ListingForm } from './form';
 
 /** What a form begins with, and a word about it. */
@@ -21,12 +21,16 @@ interface SellerDefaults {
 /** The listing that was begun on this phone, or a new one. */
 export async function startHere(scope: string, { home, phone }: SellerDefaults): Promise<Start> {
   const draft = await readPublishDraft(scope);
-  return draft
-    ? {
-        form: formOfDraft(draft, home, phone),
-        note: 'استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.',
-      }
-    : { form: emptyForm(home, phone) };
+  if (!draft) return { form: emptyForm(home, phone) };
+  const missed = await missedPhotos(scope).catch(() => []);
+  if (missed.length) {
+    draft.images.push(...missed);
+    await writePublishDraft(scope, draft);
+  }
+  return {
+    form: formOfDraft(draft, home, phone),
+    note: 'استعدنا مسودتك وصورها المحفوظة على هذا الجهاز.',
+  };
 }
 
 /** The listing that waits on the server under this number, or a new one. */
