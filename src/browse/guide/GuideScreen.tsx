@@ -22,6 +22,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { locateMe } from '@/locale/position';
 
 import { AREA_GUIDE_KINDS, areaPoint, dayOf, MAP_LICENCE, minuteOf } from './model';
 
@@ -42,12 +43,15 @@ export function GuideScreen() {
 function Guide() {
   const router = useRouter();
   const { lat, lng, title } = useRouteParams('lat', 'lng', 'title');
+  // Some ways here name no place: then it is about where the user is.
+  const here = !lat && !lng;
   const [guide, setGuide] = useState<AreaGuide | null>(null);
   const { run, busy, error } = useAction();
 
   const load = () =>
     run(async () => {
-      const point = areaPoint(lat, lng);
+      const place = here ? await locateMe() : { lat, lng };
+      const point = areaPoint(place.lat, place.lng);
       const path = `/api/m/area-guide?lat=${point.lat}&lng=${point.lng}`;
       setGuide(readAreaGuide(await get(path, { timeoutMs: PATIENCE })));
     });
@@ -56,7 +60,7 @@ function Guide() {
     <>
       <Box style={styles.notes}>
         <Text userContent={Boolean(title)} weight="bold" size={20}>
-          {title || 'الموقع المختار'}
+          {title || (here ? 'موقعي الحالي' : 'الموقع المختار')}
         </Text>
         <Text>
           مدارس وصحة وتسوق ومواصلات ضمن نحو 2 كم من الموقع التقريبي للإعلان. المسافات بخط مستقيم،
