@@ -1,4 +1,5 @@
 import { groupThousands } from '@/lib/digits';
+import { HIGHEST_PRICE } from '@/publish/options';
 
 import { refuse } from '../http';
 
@@ -62,10 +63,10 @@ export const reserveMet = ({ bids, reserve }: Auction): boolean =>
  */
 export function placeBid(auction: Auction, { bidder, amount, max = null, at }: Offer): void {
   const least = leastBid(auction);
-  if (!(Number.isSafeInteger(amount) && amount >= least && amount <= MOST)) {
+  if (!(Number.isSafeInteger(amount) && amount >= least && amount <= HIGHEST_PRICE)) {
     refuse(400, `أقل مزايدة مقبولة الآن ${groupThousands(least)}.`);
   }
-  if (max !== null && !(Number.isSafeInteger(max) && max >= amount && max <= MOST)) {
+  if (max !== null && !(Number.isSafeInteger(max) && max >= amount && max <= HIGHEST_PRICE)) {
     refuse(400, 'السقف التلقائي يجب ألا يقل عن مزايدتك.');
   }
   const { bids, increment, ceiling, reserve } = auction;
@@ -95,5 +96,3 @@ export function placeBid(auction: Auction, { bidder, amount, max = null, at }: O
     auction.endsAt = at + EXTEND_MINUTES * 60_000;
   }
 }
-
-const MOST = 2_147_483_647;

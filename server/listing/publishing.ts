@@ -8,7 +8,12 @@ import { findMarketCity } from '@/locale/places';
 import { contactAttrs } from '@/publish/contact';
 import { checkPlace } from '@/publish/form/place';
 import { sanitizeOptions } from '@/publish/optionRules';
-import { optionsFromFields, validateOptions, type ListingOptions } from '@/publish/options';
+import {
+  HIGHEST_PRICE,
+  optionsFromFields,
+  validateOptions,
+  type ListingOptions,
+} from '@/publish/options';
 import { missingRequiredSpec, validateListingSpecs } from '@/publish/specRules';
 import {
   needsReview,
@@ -129,7 +134,7 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
   const market = visibility.item;
   const options = sanitizeOptions(optionsFromFields(field), cat, sub);
   const price = options.free ? 0 : (readWhole(field('price')) ?? 0);
-  if (!options.free && !(price > 0 && price <= 2_147_483_647)) refuse(400, 'أدخل سعرًا صحيحًا.');
+  if (!options.free && !(price > 0 && price <= HIGHEST_PRICE)) refuse(400, 'أدخل سعرًا صحيحًا.');
   const checked = judged(() => validateOptions(options, price));
   const place = judged(() => placeOf(market, field));
   const specs = judged(() => specsOf(sub, field('attrs'), before));

@@ -1,7 +1,7 @@
 import { use } from 'react';
 
 import type { LocalFile } from '@/core/requests';
-import { asciiDigits } from '@/lib/digits';
+import { digitsIn } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
 
 import { CheckRow } from './CheckRow';
@@ -137,7 +137,7 @@ function Typed({ field, entry, faulty, first, onChange }: FormControlProps) {
   if (kind === 'digits' || kind === 'code') {
     const most = maxLength ?? (kind === 'code' ? CODE_LENGTH : undefined);
     // Cut after the digits are picked out: a pasted "12 34 56" is whole.
-    const type = (text: string) => onChange(asciiDigits(text).replace(/\D/g, '').slice(0, most));
+    const type = (text: string) => onChange(digitsIn(text).slice(0, most));
     return <Field {...input} maxLength={undefined} onChangeText={type} />;
   }
   return <Field {...input} multiline={kind === 'lines' || kind === 'rows'} />;

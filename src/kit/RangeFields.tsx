@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, digitsIn } from '@/lib/digits';
 import { say } from '@/locale/say';
 
 import { Field } from './Field';
@@ -60,9 +60,7 @@ export function NumberField({ label, value, onChange, decimal = false, ref }: Nu
   const shown = numberOf(typed) === value ? typed : String(value ?? '');
 
   function type(text: string): void {
-    const plain = decimal
-      ? asciiDigits(text).replace('٫', '.')
-      : asciiDigits(text).replace(/\D/g, '');
+    const plain = decimal ? asciiDigits(text).replace('٫', '.') : digitsIn(text);
     if (!/^(\d+\.?\d*)?$/.test(plain)) return;
     setTyped(plain);
     onChange(numberOf(plain));

@@ -9,6 +9,10 @@ export function uniqueBy<T>(items: readonly T[], key: (item: T) => unknown): T[]
   });
 }
 
+/** The list with this entry, or without it where it has it. */
+export const toggled = <T>(list: readonly T[], entry: T): T[] =>
+  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
+
 /** The items of each key, in their order. */
 export function groupBy<T, Key>(
   items: readonly T[],

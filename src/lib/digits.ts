@@ -5,6 +5,9 @@ export function asciiDigits(text: string): string {
   );
 }
 
+/** What is left of a text without everything that is no digit. */
+export const digitsIn = (text: string): string => asciiDigits(text).replace(/\D/g, '');
+
 /**
  * A typed number: null when nothing was typed, NaN when it is no number.
  * Understands both Arabic digit sets, "٫" as the decimal point, and commas between thousands.
@@ -23,7 +26,7 @@ export function readWhole(text: string): number | null {
   if (plain === '') return null;
   // A comma groups thousands; in "2,5" it is a decimal point.
   const isWhole = /^\d+([,\u060C\u066C]\d{3})*$/.test(plain);
-  const value = isWhole ? Number(plain.replace(/\D/g, '')) : NaN;
+  const value = isWhole ? Number(digitsIn(plain)) : NaN;
   return Number.isSafeInteger(value) ? value : NaN;
 }
 

@@ -1,4 +1,4 @@
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, digitsIn } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
 
 /** A country whose phone numbers people can sign in with. */
@@ -127,7 +127,7 @@ export const ownNumberHint = (countryId: string): string =>
 
 /** The messenger's chat with a number; one written nationally belongs to the listing's market. */
 export function messengerLink(number: string, market = 'EG'): string {
-  const digits = asciiDigits(number).replace(/\D/g, '');
+  const digits = digitsIn(number);
   const country = countries.find(({ id }) => id === market);
   const international = digits.startsWith('00')
     ? digits.slice(2)

@@ -52,7 +52,8 @@ export function validateOptions(options: ListingOptions, price: number): Listing
   };
 }
 
-const MAX_AMOUNT = 2_147_483_647;
+/** In any currency. */
+export const HIGHEST_PRICE = 2_147_483_647;
 
 function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: number) {
   const increment = whole(typed.increment);
@@ -65,7 +66,7 @@ function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: nu
   if (!auctionDurations().some(({ value }) => value === hours)) {
     throw new Error('اختر مدة صحيحة للمزاد.');
   }
-  if (reserve !== undefined && !within(reserve, price, MAX_AMOUNT)) {
+  if (reserve !== undefined && !within(reserve, price, HIGHEST_PRICE)) {
     throw new Error('السعر الاحتياطي يجب ألا يقل عن سعر البداية.');
   }
   return { increment, hours, reserve };

@@ -11,6 +11,8 @@ import { asciiDigits, readWhole } from '@/lib/digits';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
 
+import { HIGHEST_PRICE } from './options';
+
 /** Shown in the home market, there and in others, or only in others. */
 export const VIS_MODES = ['home', 'plus', 'abroad'] as const;
 export type VisibilityMode = (typeof VIS_MODES)[number];
@@ -145,7 +147,7 @@ function readPrice(raw: unknown, market: MarketCode): number | null {
   if (raw === undefined || raw === null || raw === '') return null;
   const bare = asciiDigits(String(raw)).replace(/^[^\d-]+|\D+$/g, '');
   const price = readWhole(bare) ?? 0;
-  if (price > 0 && price <= 2_147_483_647) return price;
+  if (price > 0 && price <= HIGHEST_PRICE) return price;
   throw new Error(`أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
 }
 

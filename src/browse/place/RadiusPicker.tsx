@@ -8,7 +8,7 @@ import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
-import { asciiDigits } from '@/lib/digits';
+import { digitsIn } from '@/lib/digits';
 import {
   clampRadius,
   DEFAULT_RADIUS,
@@ -43,7 +43,7 @@ export function RadiusPicker({ value, onChange, allowNone = false }: RadiusPicke
   }
 
   function type(text: string): void {
-    const digits = asciiDigits(text).replace(/\D/g, '').slice(0, 3);
+    const digits = digitsIn(text).slice(0, 3);
     setTyped(digits);
     // Too far is as far as it goes, also when the search is shown before the field is left.
     if (Number(digits)) onChange(clampRadius(Number(digits)));

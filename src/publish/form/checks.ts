@@ -2,7 +2,7 @@ import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { Fault } from '../fault';
 import { marketsPayload } from '../marketsDraft';
-import { validateOptions } from '../options';
+import { HIGHEST_PRICE, validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
@@ -45,12 +45,10 @@ function openField({ sub, title, country, gov, city, localCity, region }: Listin
   return localCity.trim() ? (region.trim() ? null : 'region') : 'localCity';
 }
 
-const MOST = 2_147_483_647;
-
 export const checkedPrice: Check = (form, setting) => {
   checkMarkets(form, setting);
   const price = priceOf(form);
-  if (!(price <= MOST && (price > 0 || (price === 0 && form.options.free)))) {
+  if (!(price <= HIGHEST_PRICE && (price > 0 || (price === 0 && form.options.free)))) {
     throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
   return { ...form, options: validateOptions(form.options, price) };

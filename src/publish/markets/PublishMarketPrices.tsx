@@ -6,6 +6,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { digitsIn } from '@/lib/digits';
 import { regions } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
@@ -54,7 +55,7 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
                 keyboardType="number-pad"
                 maxLength={10}
                 value={own}
-                onChangeText={(text) => set({ price: text.replace(/\D/g, '') })}
+                onChangeText={(text) => set({ price: digitsIn(text) })}
               />
             ) : null}
           </Box>

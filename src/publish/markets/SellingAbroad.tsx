@@ -7,11 +7,12 @@ import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { toggled } from '@/lib/collections';
 import { regions, type MarketCode } from '@/locale/markets';
 
 import type { MarketsDraft } from '../marketsDraft';
 import { CONFIRM_CATS, LEGAL_NOTE_CATS, REMOTE_CATS, REVIEW_CATS } from '../visibility';
-import { chosenIn, toggled } from './model';
+import { chosenIn } from './model';
 
 interface SellingAbroadProps {
   value: MarketsDraft;

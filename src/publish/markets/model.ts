@@ -60,9 +60,6 @@ export const withTarget = (
 export const addCity = (draft: MarketsDraft, { country, cities }: Target, city: string) =>
   withTarget(draft, country, { cities: [...cities, city].slice(0, MAX_TARGET_CITIES) });
 
-export const toggled = <T>(list: readonly T[], entry: T): T[] =>
-  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
-
 /** The nearest first, until somebody asks for all; what is chosen is always among them. */
 export function offeredMarkets(
   home: MarketCode,

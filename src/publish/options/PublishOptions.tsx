@@ -5,6 +5,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { toggled } from '@/lib/collections';
 
 import {
   anyOption,
@@ -73,20 +74,14 @@ export function PublishOptions(props: PublishOptionsProps) {
         <>
           <Text weight="medium">{rules.deliveryTitle}</Text>
           <Box style={styles.row}>
-            {choices.map(({ key, label }) => {
-              const others = value.delivery.filter((other) => other !== key);
-              const selected = others.length < value.delivery.length;
-              return (
-                <Choice
-                  key={key}
-                  label={label}
-                  selected={selected}
-                  onPress={() =>
-                    onChange({ ...value, delivery: selected ? others : [...others, key] })
-                  }
-                />
-              );
-            })}
+            {choices.map(({ key, label }) => (
+              <Choice
+                key={key}
+                label={label}
+                selected={value.delivery.includes(key)}
+                onPress={() => onChange({ ...value, delivery: toggled(value.delivery, key) })}
+              />
+            ))}
           </Box>
         </>
       ) : null}

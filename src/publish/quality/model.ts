@@ -1,6 +1,6 @@
 import type { SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
-import { asciiDigits } from '@/lib/digits';
+import { asciiDigits, digitsIn } from '@/lib/digits';
 
 export interface QualityTip {
   key: string;
@@ -133,7 +133,7 @@ function bodyLink(body: string): Finding | null {
 
 function price({ price, free }: QualityInput): Finding {
   if (free) return ok('price', 10);
-  if (Number(asciiDigits(price).replace(/\D/g, '')) > 0) return { points: 10 };
+  if (Number(digitsIn(price)) > 0) return { points: 10 };
   return wrong('price', 0, 'حدّد سعرًا، أو اختر «مجاني / هدية» إن كنت ستعطيه بلا مقابل.');
 }
 

@@ -14,11 +14,12 @@ import { Box, Input, Scroll, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { toggled } from '@/lib/collections';
 import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 
 import { useFieldValue } from './context';
-import { listOf, toggled } from './forms';
+import { listOf } from './forms';
 
 /** `form`: the one that the field belongs to. */
 interface FieldProps<Element> {
@@ -92,7 +93,7 @@ export function CheckRow({ n, form }: FieldProps<AdminCheck>) {
   const [value, set] = useFieldValue(form, name);
   const radio = type === 'radio';
   const selected = radio ? value === v : listOf(value).includes(v);
-  const press = () => set(radio ? v : toggled(value, v));
+  const press = () => set(radio ? v : toggled(listOf(value), v));
   if (radio && label) {
     return <Choice label={label} selected={selected} onPress={press} />;
   }
@@ -130,7 +131,9 @@ export function Select({ n, form }: FieldProps<AdminSelect>) {
       <Caption text={label} />
       {multi ? (
         <Box style={styles.wrap}>
-          {opts.map((one) => chip(one, listOf(value).includes(one.v), toggled(value, one.v)))}
+          {opts.map((one) =>
+            chip(one, listOf(value).includes(one.v), toggled(listOf(value), one.v)),
+          )}
         </Box>
       ) : opts.length <= FEW && opts.every(({ x }) => x.length <= SHORT_LABEL) ? (
         <Scroll

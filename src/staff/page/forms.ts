@@ -148,12 +148,6 @@ export const withoutQuery = (path: string): string => path.replace(/\?.*/s, '');
 export const listOf = (value: Value | undefined): readonly string[] =>
   value === undefined ? [] : typeof value === 'string' ? [value] : value;
 
-/** A choice of several: one more, or one less. */
-export const toggled = (value: Value | undefined, one: string): string[] => {
-  const all = listOf(value);
-  return all.includes(one) ? all.filter((other) => other !== one) : [...all, one];
-};
-
 function own<K, V>(table: Map<K, V>, key: K, make: () => V): V {
   const known = table.get(key) ?? make();
   table.set(key, known);

@@ -16,7 +16,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
-import { asciiDigits } from '@/lib/digits';
+import { digitsIn } from '@/lib/digits';
 import { GOVERNORATES } from '@/shop/rules/governorates';
 
 import { useStudio } from '../studio';
@@ -174,7 +174,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
         keyboardType="number-pad"
         maxLength={7}
         value={points}
-        onChangeText={(typed) => setPoints(asciiDigits(typed).replace(/\D/g, ''))}
+        onChangeText={(typed) => setPoints(digitsIn(typed))}
       />
       <Button
         outline

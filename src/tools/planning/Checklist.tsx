@@ -2,6 +2,7 @@ import { Card } from '@/kit/Card';
 import { CheckRow } from '@/kit/CheckRow';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { toggled } from '@/lib/collections';
 
 interface ChecklistProps {
   items: readonly string[];
@@ -10,10 +11,6 @@ interface ChecklistProps {
 }
 
 export function Checklist({ items, checked, onChange }: ChecklistProps) {
-  const toggle = (item: string) =>
-    onChange(
-      checked.includes(item) ? checked.filter((other) => other !== item) : [...checked, item],
-    );
   return (
     <Card gap={8}>
       <Text weight="bold" color={colors.ok}>
@@ -24,7 +21,7 @@ export function Checklist({ items, checked, onChange }: ChecklistProps) {
           key={item}
           label={item}
           checked={checked.includes(item)}
-          onToggle={() => toggle(item)}
+          onToggle={() => onChange(toggled(checked, item))}
         />
       ))}
     </Card>
