@@ -78,6 +78,7 @@ test('a shop mends its prices and starts a deal; a buyer orders from two shops a
   await buyer.shows('سبب النزاع: واحدة من السماعتين لا تشحن.');
   shop.start('/studio?section=orders');
   await shop.press('استرداد عناصر — معاينة');
+  await shop.shows('يُرد للمشتري 12,500 EGP');
   await shop.press('حفظ ومتابعة');
   // Half of what was paid for the two.
   await shop.shows('مسترد تجريبيًا 12,500 EGP');

@@ -55,25 +55,6 @@ export function paymentStatusOf(
   return paymentOf(state, db, order)?.status;
 }
 
-/**
- * What is due back of an order once so many of its pieces have been returned: their part of what was
- * paid for the goods, and everything when nothing is left.
- */
-export function dueBack(order: CommerceOrder): { money: number; points: number } {
-  const { lines, discount, total, commerce } = order;
-  const { points = 0, pointsValue = 0 } = commerce ?? {};
-  if (lines.every(({ quantity, returned }) => returned === quantity)) {
-    return { money: total, points };
-  }
-  const goods = lines.reduce((sum, line) => sum + line.total, 0);
-  const back = lines.reduce((sum, { unit, returned }) => sum + unit * returned, 0);
-  const share = goods ? back / goods : 0;
-  return {
-    money: Math.round((goods - discount - pointsValue) * share),
-    points: Math.floor(points * share),
-  };
-}
-
 /** The money and the points, to whoever paid them. Nothing can refuse after this. */
 export function giveBack(
   { state, db }: Desk,

@@ -1,6 +1,7 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { numberOf } from '@/lib/digits';
 import { restoreCommerce } from '@/shop/rules/branches';
+import { dueBack } from '@/shop/rules/dueBack';
 import { partiesOf, stepsFor, type OrderStep } from '@/studio/orders/steps';
 
 import { refuse, text } from '../http';
@@ -8,7 +9,7 @@ import { notify } from '../notices';
 import { isReleased } from '../payments/sales';
 import { rewardOrder, unrewardOrder } from '../shop/referrals';
 import type { Act, Desk, Family } from './family';
-import { dueBack, giveBack, paymentOf, paymentStatusOf } from './orderMoney';
+import { giveBack, paymentOf, paymentStatusOf } from './orderMoney';
 
 /** Orders on their way, each step taken by whom the table allows it. */
 export const orders: Family = {

@@ -53,7 +53,7 @@ export interface FormField {
   kind?: FieldKind;
   placeholder?: string;
   /** Says more under the field, also about what stands in it. */
-  hint?: string | ((entry: unknown) => string | undefined);
+  hint?: string | ((entry: unknown, entries: Entries) => string | undefined);
   /** A sentence stands in place of the usual one when the field is left blank. */
   required?: boolean | string;
   /** The same for what can't be read. */
@@ -82,6 +82,7 @@ type Items<T = unknown> = readonly { value: T; label: string; note?: string }[];
 export interface DrawnField extends FormField {
   label: string;
   items?: Items;
+  hint?: string | ((entry: unknown) => string | undefined);
 }
 
 type KindOf<F extends FormField> = F['kind'] extends FieldKind ? F['kind'] : 'text';
@@ -140,12 +141,13 @@ export const isShown = ({ when }: FormField, entries: Entries) => !when || when(
 
 /** The same object each time where nothing hangs on the others: it isn't drawn again for them. */
 export function drawnField(field: FormField, entries: Entries): DrawnField {
-  const { label, items } = field;
-  if (typeof label !== 'function' && typeof items !== 'function') return field as DrawnField;
+  const { label, items, hint } = field;
+  if (![label, items, hint].some((one) => typeof one === 'function')) return field as DrawnField;
   return {
     ...field,
     label: typeof label === 'function' ? label(entries) : label,
     items: typeof items === 'function' ? items(entries) : items,
+    hint: typeof hint === 'function' ? (entry) => hint(entry, entries) : hint,
   };
 }
 

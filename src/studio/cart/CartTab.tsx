@@ -23,7 +23,7 @@ import { CartExtras, type OrderOptions, type Told } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CashNote } from './CheckoutPayment';
 import { CheckoutReview } from './CheckoutReview';
-import { sellerBoxes, unitInCart } from './sellers';
+import { missesDeal, sellerBoxes, unitInCart } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** What is about to be bought, by seller, and the way to the orders. */
@@ -102,7 +102,9 @@ export function CartTab() {
 function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const { state, offers, act } = useStudio();
   const offer = offers.get(id);
-  const unit = offer && unitInCart({ offer, quantity, ownPrice }, state.commerce?.deals);
+  const bought = offer && { offer, quantity, ownPrice };
+  const deals = state.commerce?.deals;
+  const unit = bought && unitInCart(bought, deals);
   // Pressed twice, it counts twice: each press goes on from what the one before it led to.
   const change = (by: number) =>
     void act(
@@ -129,6 +131,16 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
           {unit === undefined ? null : (
             <Text weight="medium">{money(unit * quantity, offer?.currency)}</Text>
           )}
+          {bought && missesDeal(bought, deals) ? (
+            <Text size={13} color={colors.red}>
+              سعر عرض البرق لا يشمل هذه الكمية.
+            </Text>
+          ) : null}
+          {offer && offer.stock < quantity ? (
+            <Text size={13} color={colors.red}>
+              {offer.stock ? `المتاح الآن ${offer.stock} فقط.` : 'نفدت الكمية.'}
+            </Text>
+          ) : null}
           {unit !== undefined && unit === ownPrice ? (
             <Text size={13} color={colors.ok}>
               سعر خاص لك من المتجر

@@ -60,13 +60,21 @@ export const goodsValue = (lines: readonly StoreLine[], deals?: Deals): number =
 
 /** One piece of a line: at the shopper's own price, or a flash deal's that has room for all of it. */
 export function unitInCart({ offer, quantity, ownPrice }: StoreLine, deals: Deals = []): number {
-  const deal = deals.find((one) => one.offer === offer.id && one.live && one.price < offer.price);
-  const fits =
-    deal &&
-    quantity <= (deal.remaining ?? Infinity) &&
-    (!deal.perBuyer || deal.mine + quantity <= deal.perBuyer);
-  return Math.min(fits ? deal.price : offer.price, ownPrice ?? Infinity);
+  const deal = dealOn(offer, deals);
+  return Math.min(deal && hasRoom(deal, quantity) ? deal.price : offer.price, ownPrice ?? Infinity);
 }
+
+/** Whether a flash deal would be cheaper, but not for so many. */
+export function missesDeal({ offer, quantity }: StoreLine, deals: Deals = []): boolean {
+  const deal = dealOn(offer, deals);
+  return deal !== undefined && !hasRoom(deal, quantity);
+}
+
+const dealOn = ({ id, price }: CatalogOffer, deals: Deals) =>
+  deals.find((one) => one.offer === id && one.live && one.price < price);
+
+const hasRoom = ({ remaining, perBuyer, mine }: Deals[number], quantity: number) =>
+  quantity <= (remaining ?? Infinity) && (!perBuyer || mine + quantity <= perBuyer);
 
 /** One piece, when so many are bought. */
 export function unitAfterTier({ price, tiers }: CatalogOffer, quantity: number): number {

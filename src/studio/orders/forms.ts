@@ -1,6 +1,11 @@
+import { money } from '@/core/amounts';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import type { Entries } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
+
+import { readWhole } from '@/lib/digits';
+import { refundFor } from '@/shop/rules/dueBack';
 
 import type { Studio } from '../studio';
 
@@ -20,7 +25,8 @@ export const stepForms = {
     save: ({ reason }) => send('order.dispute', { reason, id }),
   }),
 
-  items({ id, lines }: CommerceOrder, send: Send) {
+  items(order: CommerceOrder, send: Send) {
+    const { id, lines, currency } = order;
     const left = lines.filter(({ returned, quantity }) => returned < quantity);
     const fields = [
       {
@@ -33,7 +39,20 @@ export const stepForms = {
           label: `${title} (المتبقي ${quantity - returned})`,
         })),
       },
-      { key: 'quantity', label: 'عدد القطع', kind: 'whole', required: true, min: 1 },
+      {
+        key: 'quantity',
+        label: 'عدد القطع',
+        kind: 'whole',
+        required: true,
+        min: 1,
+        hint(typed: unknown, { offer }: Entries) {
+          const line = left.find((one) => one.offer === offer);
+          const pieces = readWhole(String(typed)) || 0;
+          return line && pieces > 0 && pieces <= line.quantity - line.returned
+            ? `يُرد للمشتري ${money(refundFor(order, line.offer, pieces), currency)}`
+            : undefined;
+        },
+      },
     ] as const;
     return {
       title: 'اختيار عنصر الإرجاع',

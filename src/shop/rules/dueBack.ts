@@ -1,0 +1,29 @@
+import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { sum } from '@/lib/figures';
+
+/**
+ * What is due back of an order once so many of its pieces have been returned: their part of what was
+ * paid for the goods, and everything when nothing is left.
+ */
+export function dueBack(order: CommerceOrder): { money: number; points: number } {
+  const { lines, discount, total, commerce } = order;
+  const { points = 0, pointsValue = 0 } = commerce ?? {};
+  if (lines.every(({ quantity, returned }) => returned === quantity)) {
+    return { money: total, points };
+  }
+  const goods = sum(lines.map((line) => line.total));
+  const back = sum(lines.map(({ unit, returned }) => unit * returned));
+  const share = goods ? back / goods : 0;
+  return {
+    money: Math.round((goods - discount - pointsValue) * share),
+    points: Math.floor(points * share),
+  };
+}
+
+/** The money that goes back when so many more pieces of an offer are returned. */
+export function refundFor(order: CommerceOrder, offer: string, quantity: number): number {
+  const lines = order.lines.map((line) =>
+    line.offer === offer ? { ...line, returned: line.returned + quantity } : line,
+  );
+  return dueBack({ ...order, lines }).money - order.refunded;
+}
