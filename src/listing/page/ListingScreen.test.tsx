@@ -141,3 +141,20 @@ test('what the pressed card knew stands until the server has answered', async ()
   screen.getByText('إعادة المحاولة');
   expect(screen.queryByText('كنبة من البطاقة')).toBeNull();
 });
+
+test('what the pressed card knew stays when the rest could not come, and the rest comes when asked', async () => {
+  const params = { id: '' };
+  const { marketplace } = await showScreen(<ListingScreen />, {
+    params,
+    prepare(marketplace) {
+      const id = marketplace.publish(SOFA.replace('OPTIONS', ''))[0]!;
+      params.id = String(id);
+      rememberOpened({ id, title: 'كنبة من البطاقة', price: 1000, currency: 'EGP' });
+      marketplace.misbehave({ path: `/api/m/listings/${id}`, how: { status: 503 } });
+    },
+  });
+  screen.getByText('كنبة من البطاقة');
+  marketplace.behave();
+  await press('إعادة المحاولة');
+  screen.getByLabelText('مراسلة');
+});

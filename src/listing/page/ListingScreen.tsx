@@ -22,8 +22,8 @@ import { useListingPage } from './useListingPage';
 /** One listing: its photos, its price, the way to its seller, and all there is to know. */
 export function ListingScreen() {
   const { page, known, trace } = useListingPage();
-  const failed = page.error !== '' && page.data === null;
-  if (known && !failed) return <Listing listing={known} page={page} trace={trace} />;
+  // A lost connection leaves what the card knew; a listing that is gone leaves nothing.
+  if (known && !page.missing) return <Listing listing={known} page={page} trace={trace} />;
   return (
     <Screen title="تفاصيل الإعلان">
       <Loaded of={page}>{() => null}</Loaded>
