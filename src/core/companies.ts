@@ -56,3 +56,7 @@ export type PlanKey = keyof typeof companyPlans;
 
 export const planOf = ({ plan }: Pick<StudioCompany, 'plan'>) =>
   companyPlans[plan as PlanKey] ?? companyPlans.scale;
+
+/** To choose one of them. */
+export const companyItems = (companies: readonly Pick<StudioCompany, 'id' | 'name'>[]) =>
+  companies.map(({ id, name }) => ({ value: id, label: name || id }));

@@ -1,3 +1,4 @@
+import { statusNames } from '@/core/statusNames';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { SessionUser } from '@/core/wire/user';
@@ -37,3 +38,13 @@ export const [StudioContext, useStudio] = shared<Studio>();
 
 export const offerTitle = (offers: ReadonlyMap<string, CatalogOffer>, id: string): string =>
   offers.get(id)?.title ?? 'عرض غير متاح';
+
+/** With its size or colour, where it has one. */
+export const fullTitle = ({ title, variant }: Pick<CatalogOffer, 'title' | 'variant'>): string =>
+  [title, variant].filter(Boolean).join(' · ');
+
+/** What goods are sold in. */
+export const CONDITIONS = ['new', 'used', 'refurbished'].map((value) => ({
+  value,
+  label: statusNames[value]!,
+}));

@@ -1,4 +1,4 @@
-import { hasKey } from '@/lib/collections';
+import { choicesOf, hasKey } from '@/lib/collections';
 
 /** Egypt's governorates as pickers list them: what is kept of each, and its name. */
 export const GOVERNORATES: readonly { slug: string; name: string }[] = [
@@ -34,6 +34,8 @@ export const GOVERNORATES: readonly { slug: string; name: string }[] = [
 const names: Readonly<Record<string, string>> = Object.fromEntries(
   GOVERNORATES.map(({ slug, name }) => [slug, name]),
 );
+
+export const GOVERNORATE_ITEMS = choicesOf(names);
 
 export const isGov = (value: unknown): value is string => hasKey(names, value);
 

@@ -17,7 +17,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
 import { digitsIn } from '@/lib/digits';
-import { GOVERNORATES } from '@/shop/rules/governorates';
+import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import { useStudio } from '../studio';
 import { asksPlace } from './sellers';
@@ -214,7 +214,4 @@ function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
   );
 }
 
-const PLACES = [
-  { value: '', label: 'اختر المحافظة' },
-  ...GOVERNORATES.map(({ slug, name }) => ({ value: slug, label: name })),
-];
+const PLACES = [{ value: '', label: 'اختر المحافظة' }, ...GOVERNORATE_ITEMS];

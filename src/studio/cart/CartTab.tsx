@@ -15,6 +15,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
+import { moreOf } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
 import { SmallButton } from '../SmallButton';
@@ -107,14 +108,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const unit = bought && unitInCart(bought, deals);
   // Pressed twice, it counts twice: each press goes on from what the one before it led to.
   const change = (by: number) =>
-    void act(
-      'cart.set',
-      (newest: { cart: CartLine[] } | null) => {
-        const held = newest?.cart.find((line) => line.offer === id)?.quantity ?? 0;
-        return { offer: id, quantity: Math.max(0, held + by) };
-      },
-      { key: `${id}${by}${quantity}` },
-    );
+    void act('cart.set', moreOf(id, by), { key: `${id}${by}${quantity}` });
   return (
     <Card>
       <Box style={ui.row}>

@@ -1,9 +1,10 @@
+import { companyItems } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { Entries } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
-import { GOVERNORATES } from '@/shop/rules/governorates';
+import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import type { Told, UndatedStore } from './CartExtras';
 import { slotOf } from './storeOptions';
@@ -52,10 +53,7 @@ export function checkoutForm({
       kind: 'choice',
       required: 'اختر محافظة التوصيل.',
       when: ({ method }: Entries) => asksPlace && method === 'shipping',
-      items: GOVERNORATES.map(({ slug, name }) => ({
-        value: slug as string,
-        label: name as string,
-      })),
+      items: GOVERNORATE_ITEMS,
     },
     { key: 'method', label: 'طريقة الاستلام', kind: 'choice', required: true, items: METHODS },
     ...undated.map(
@@ -84,10 +82,7 @@ export function checkoutForm({
       key: 'buyerCompany',
       label: 'الشراء باسم',
       kind: 'choice',
-      items: [
-        { value: '', label: 'حسابي الشخصي' },
-        ...companies.map(({ id, name }) => ({ value: id, label: name || id })),
-      ],
+      items: [{ value: '', label: 'حسابي الشخصي' }, ...companyItems(companies)],
     },
   ] as const;
   return {

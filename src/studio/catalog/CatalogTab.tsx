@@ -3,7 +3,6 @@ import PackageSearch from 'lucide-react-native/icons/package-search';
 import { startTransition, useMemo, useState } from 'react';
 
 import { holdsRole, STOCK } from '@/core/companies';
-import { statusNames } from '@/core/statusNames';
 import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
 import { Choices } from '@/kit/Choice';
@@ -16,7 +15,7 @@ import { groupBy } from '@/lib/collections';
 import { TRADE_MARKETS } from '@/locale/markets';
 import { ShopLinks } from '@/shop/ShopLinks';
 
-import { useStudio } from '../studio';
+import { CONDITIONS, useStudio } from '../studio';
 import { modelsFor, offersByModel } from './model';
 import { ProductCard } from './ProductCard';
 import { PublicBundles } from './PublicBundles';
@@ -84,7 +83,7 @@ function Controls() {
         />
         <Choices
           value={condition}
-          items={CONDITIONS}
+          items={ANY_CONDITION}
           onChange={(next) => setFilter({ condition: next })}
         />
       </SideLine>
@@ -119,7 +118,4 @@ function End() {
   );
 }
 
-const CONDITIONS = [
-  { value: '', label: 'كل الحالات' },
-  ...['new', 'used', 'refurbished'].map((value) => ({ value, label: statusNames[value]! })),
-];
+const ANY_CONDITION = [{ value: '', label: 'كل الحالات' }, ...CONDITIONS];

@@ -16,6 +16,7 @@ import { ui } from '@/kit/ui';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
+import { moreOf } from '@/shop/cart';
 import { promiseFor } from '@/shop/rules/promise';
 
 import { worthOfOne } from '../cart/sellers';
@@ -50,15 +51,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       one.country === offer.country &&
       one.currency === currency,
   );
-  const add = () =>
-    act(
-      'cart.set',
-      (newest: typeof state | null) => ({
-        offer: id,
-        quantity: (newest?.cart.find((line) => line.offer === id)?.quantity ?? 0) + 1,
-      }),
-      { key: id },
-    );
+  const add = () => act('cart.set', moreOf(id), { key: id });
   const contact = () => {
     trackProduct(id, 'contact', campaign);
     router.push({ pathname: '/operations', params: { offer: id } });

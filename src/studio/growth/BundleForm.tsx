@@ -10,7 +10,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 
-import { useStudio } from '../studio';
+import { fullTitle, useStudio } from '../studio';
 import type { GrowthFormProps } from './CampaignForm';
 import { DAYS, periodOf, TITLE } from './fields';
 
@@ -31,7 +31,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
 
   const isChosen = ({ id }: CatalogOffer) => form.entries[id] === true;
   const isFound = (offer: CatalogOffer) =>
-    labelOf(offer).toLowerCase().includes(search.trim().toLowerCase());
+    fullTitle(offer).toLowerCase().includes(search.trim().toLowerCase());
   const others = offers.filter((offer) => !isChosen(offer) && isFound(offer));
   const shown = new Set([...offers.filter(isChosen), ...others.slice(0, SHOWN)]);
 
@@ -69,7 +69,7 @@ export function BundleForm({ visible, offers, onClose }: GrowthFormProps) {
 }
 
 const fieldsOf = (offer: CatalogOffer): FormField[] => [
-  { key: offer.id, label: labelOf(offer), kind: 'toggle' },
+  { key: offer.id, label: fullTitle(offer), kind: 'toggle' },
   {
     key: quantityOf(offer.id),
     label: 'الكمية في الحزمة',
@@ -82,8 +82,6 @@ const fieldsOf = (offer: CatalogOffer): FormField[] => [
 ];
 
 const quantityOf = (offer: string) => `${offer} quantity`;
-
-const labelOf = ({ title, variant }: CatalogOffer) => [title, variant].filter(Boolean).join(' · ');
 
 const PERCENT: FormField = {
   key: 'percent',

@@ -21,7 +21,7 @@ import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { SmallButton } from '../SmallButton';
-import { useStudio } from '../studio';
+import { fullTitle, useStudio } from '../studio';
 import { BranchWork } from './BranchWork';
 import { couponForm } from './couponForm';
 import { modelForm } from './modelForm';
@@ -112,11 +112,11 @@ const IMPORT = [
 
 function StockCard({ offer }: { offer: CatalogOffer }) {
   const studio = useStudio();
-  const { title, variant, sku, stock, lowStock, price, cost = 0, currency, active } = offer;
+  const { sku, stock, lowStock, price, cost = 0, currency, active } = offer;
   return (
     <Card>
       <Text userContent weight="bold">
-        {[title, variant].filter(Boolean).join(' · ')}
+        {fullTitle(offer)}
       </Text>
       <Text>
         {[sku && ltr(sku), translate(`${stock} قطعة`), money(price, currency)]

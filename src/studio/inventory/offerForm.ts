@@ -1,8 +1,8 @@
-import { holdsRole, STOCK } from '@/core/companies';
+import { companyItems, holdsRole, STOCK } from '@/core/companies';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/FormOver';
 
-import type { Studio } from '../studio';
+import { CONDITIONS, type Studio } from '../studio';
 
 type Home = Pick<Studio, 'state' | 'me' | 'filter' | 'send'>;
 
@@ -87,9 +87,7 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
       kind: 'choice',
       items: [
         { value: '', label: 'حسابي الشخصي' },
-        ...companies
-          .filter(({ id }) => holdsRole(companies, id, user, STOCK))
-          .map(({ id, name }) => ({ value: id, label: name || id })),
+        ...companyItems(companies.filter(({ id }) => holdsRole(companies, id, user, STOCK))),
       ],
     },
     { key: 'image', label: 'صورة العرض (أو رابط HTTPS)', maxLength: 500 },
@@ -120,11 +118,6 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
   ] as const;
 }
 
-const CONDITIONS = [
-  { value: 'new', label: 'جديد' },
-  { value: 'used', label: 'مستعمل' },
-  { value: 'refurbished', label: 'مجدد' },
-];
 const MARKETS = [
   { value: 'EG', label: 'مصر — EGP' },
   { value: 'SA', label: 'السعودية — SAR' },

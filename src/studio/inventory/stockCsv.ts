@@ -1,4 +1,5 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { groupBy } from '@/lib/collections';
 import { asciiDigits } from '@/lib/digits';
 
 /** One change of a price and a quantity, to look through before it is made. */
@@ -22,11 +23,7 @@ const MOST_FAULTS = 20;
 /** The changes that a text asks for. A single faulty line refuses all: the message lists them. */
 export function previewStock(csv: string, inventory: readonly Item[]): StockImportRow[] {
   const { rows, faults, bySku } = readStock(csv);
-  const items = new Map<string, Item[]>();
-  for (const item of inventory) {
-    const key = bySku ? item.sku : item.id;
-    items.set(key, [...(items.get(key) ?? []), item]);
-  }
+  const items = groupBy(inventory, ({ id, sku }) => (bySku ? sku : id));
   const changes: StockImportRow[] = [];
   for (const { row, offer, price, stock } of rows) {
     const [item, ...others] = items.get(offer) ?? [];

@@ -20,7 +20,7 @@ import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
 import { SmallButton } from '../SmallButton';
-import { useStudio } from '../studio';
+import { fullTitle, useStudio } from '../studio';
 import { buyAgain } from './buyAgain';
 import { branchForm, reviewForm } from './forms';
 import { OrderExtras } from './OrderExtras';
@@ -135,11 +135,11 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
 }
 
 function Line({ line, currency }: { line: OrderLine; currency: string }) {
-  const { title, variant, quantity, total, returned, warranty } = line;
+  const { quantity, total, returned, warranty } = line;
   return (
     <Box>
       <Text userContent weight="medium">
-        {[title, variant].filter(Boolean).join(' · ') + ` × ${quantity}`}
+        {`${fullTitle(line)} × ${quantity}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         {returned > 0 ? `${money(total, currency)} · مرتجع ${returned}` : money(total, currency)}

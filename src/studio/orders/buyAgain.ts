@@ -1,5 +1,5 @@
-import type { StudioState } from '@/core/wire/studio/document';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { moreOf } from '@/shop/cart';
 
 import type { Studio } from '../studio';
 
@@ -11,13 +11,6 @@ export async function buyAgain(
   show('cart');
   for (const { offer, quantity } of lines) {
     if (!offers.has(offer)) continue;
-    await act(
-      'cart.set',
-      (newest: StudioState | null) => ({
-        offer,
-        quantity: (newest?.cart.find((line) => line.offer === offer)?.quantity ?? 0) + quantity,
-      }),
-      { key: offer },
-    );
+    await act('cart.set', moreOf(offer, quantity), { key: offer });
   }
 }

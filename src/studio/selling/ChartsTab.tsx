@@ -4,7 +4,6 @@ import type { PageForm } from '@/kit/FormOver';
 import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
 import { translate } from '@/locale/translate';
-
 import { SizeTable } from '@/shop/product/SizeTable';
 
 import { useSelling } from './selling';

@@ -13,6 +13,7 @@ import { joined } from '@/locale/joined';
 import { Countdown } from '@/shop/deals/Countdown';
 
 import { SmallButton } from '../SmallButton';
+import { fullTitle } from '../studio';
 import { branchStockForm, dealForm, extrasForm, fitForm, samplesForm } from './offerForms';
 import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
@@ -33,7 +34,7 @@ export function OffersTab() {
 
 function OfferTools({ offer }: { offer: CatalogOffer }) {
   const { me, state, company, runsStore, busy, open, send } = useSelling();
-  const { id, title, variant, price, currency, stock } = offer;
+  const { id, price, currency, stock } = offer;
   const extras = state.commerce?.meta[id] ?? {};
   const charts = (state.commerce?.charts ?? []).filter((chart) =>
     standsFor(state.companies, chart, me, STOCK),
@@ -49,7 +50,7 @@ function OfferTools({ offer }: { offer: CatalogOffer }) {
   return (
     <SettingBox
       userContent
-      title={[title, variant].filter(Boolean).join(' · ')}
+      title={fullTitle(offer)}
       lines={[`${money(price, currency)} · مخزون ${stock}`, extrasText(extras)]}
       busy={busy}
       buttons={[

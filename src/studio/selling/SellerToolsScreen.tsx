@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { ADMIN, holdsRole, STOCK } from '@/core/companies';
+import { ADMIN, companyItems, holdsRole, STOCK } from '@/core/companies';
 import { studio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
@@ -98,7 +98,7 @@ const OWN = 'own';
 
 const storesOf = (state: StudioState, me: number) => [
   { value: OWN, label: 'حسابي الشخصي' },
-  ...companiesOf(state, me).map(({ id, name }) => ({ value: id, label: name || id })),
+  ...companyItems(companiesOf(state, me)),
 ];
 
 /** The company's, for whoever sells nothing in their own name. */

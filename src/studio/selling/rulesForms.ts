@@ -8,7 +8,7 @@ import type { CompanyBranch } from '@/core/wire/studio/companies';
 import type { FormField } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
 import { asciiDigits } from '@/lib/digits';
-import { GOVERNORATES } from '@/shop/rules/governorates';
+import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import {
   checkClock,
@@ -181,7 +181,4 @@ export const branchForm = (
     save({ branchGov: Object.fromEntries(Object.entries(chosen).filter(([, slug]) => slug)) }),
 });
 
-const PLACES = [
-  { value: '', label: 'غير محددة' },
-  ...GOVERNORATES.map(({ slug, name }) => ({ value: slug, label: name })),
-];
+const PLACES = [{ value: '', label: 'غير محددة' }, ...GOVERNORATE_ITEMS];

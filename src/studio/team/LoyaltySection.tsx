@@ -12,6 +12,7 @@ import { colors } from '@/kit/theme';
 import { useInFront } from '@/kit/useInFront';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
+import { moreOf } from '@/shop/cart';
 
 import { claimForm, specialForm } from './forms';
 import { useTeam } from './team';
@@ -70,14 +71,7 @@ function SpecialPrice({ deal }: { deal: StudioState['operations']['deals'][numbe
   const offer = state.offers.find(({ id }) => id === deal.offer);
   const key = `special ${deal.offer}`;
   const add = async () => {
-    const added = await act(
-      'cart.set',
-      (newest: StudioState | null) => ({
-        offer: deal.offer,
-        quantity: (newest?.cart.find((line) => line.offer === deal.offer)?.quantity ?? 0) + 1,
-      }),
-      { key },
-    );
+    const added = await act('cart.set', moreOf(deal.offer), { key });
     if (added && inFront()) router.push('/studio');
   };
   return (

@@ -1,7 +1,6 @@
 import { useState, type ComponentType } from 'react';
 
-import type { ActionClient } from '@/core/documents';
-import { studio } from '@/core/documents';
+import { studio, type ActionClient } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import type { StudioState } from '@/core/wire/studio/document';
 import { useFormOver } from '@/kit/FormOver';

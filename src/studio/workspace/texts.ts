@@ -1,3 +1,8 @@
 /** The longest texts that the workspace takes. */
 export const SHORT = 200;
 export const LONG = 3000;
+
+export const CONSENT = [
+  { value: false, label: 'لم أوافق بعد' },
+  { value: true, label: 'أوافق' },
+] as const;

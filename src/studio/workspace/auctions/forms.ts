@@ -2,6 +2,8 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import { inDays } from '@/lib/dates';
 
+import { CONSENT } from '../texts';
+
 type Save = (fields: object) => Promise<void>;
 
 export const auctionForm = (own: readonly CatalogOffer[], save: Save): PageForm =>
@@ -35,10 +37,7 @@ export const bidForm = (least: number, save: Save): PageForm =>
         label: 'أفهم أن هذا عرض معاينة غير ملزم',
         kind: 'choice',
         required: true,
-        items: [
-          { value: false, label: 'لم أوافق بعد' },
-          { value: true, label: 'أوافق' },
-        ],
+        items: CONSENT,
       },
     ],
     record: { amount: least, consent: false },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { companyItems } from '@/core/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
@@ -41,7 +42,7 @@ export function DailySection() {
               items={[
                 { value: 'all', label: 'كل المهام المتاحة لي' },
                 { value: 'personal', label: 'مهامي الشخصية' },
-                ...state.companies.map(({ id, name }) => ({ value: id, label: name || id })),
+                ...companyItems(state.companies),
               ]}
               onChange={setView}
             />

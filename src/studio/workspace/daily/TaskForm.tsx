@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole } from '@/core/companies';
+import { ADMIN, companyItems, holdsRole } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { FormFields } from '@/kit/FormFields';
@@ -78,10 +78,7 @@ function fieldsFor(managed: readonly StudioCompany[], isNew: boolean): FormField
       kind: 'choice',
       required: true,
       when: () => isNew,
-      items: [
-        { value: '', label: 'مهمة شخصية' },
-        ...managed.map(({ id, name }) => ({ value: id, label: name || id })),
-      ],
+      items: [{ value: '', label: 'مهمة شخصية' }, ...companyItems(managed)],
     },
     {
       key: 'assignee',

@@ -1,6 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 
+import { fullTitle } from '../../studio';
 import { SHORT } from '../texts';
 
 type Save = (fields: object) => Promise<void>;
@@ -38,8 +39,5 @@ const productField = (offers: readonly CatalogOffer[]) =>
     key: 'offer',
     label: 'المنتج',
     kind: 'choice',
-    items: offers.map(({ id, title, variant }) => ({
-      value: id,
-      label: [title, variant].filter(Boolean).join(' · '),
-    })),
+    items: offers.map((offer) => ({ value: offer.id, label: fullTitle(offer) })),
   }) as const;

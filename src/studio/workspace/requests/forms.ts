@@ -3,7 +3,7 @@ import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
-import { LONG, SHORT } from '../texts';
+import { CONSENT, LONG, SHORT } from '../texts';
 import { readStages, stagesFault } from './stages';
 
 type Save = (fields: object) => Promise<void>;
@@ -106,9 +106,6 @@ const AWARD = [
     label: 'أوافق على السعر والمراحل دون دفع حقيقي',
     kind: 'choice',
     required: true,
-    items: [
-      { value: false, label: 'لم أوافق بعد' },
-      { value: true, label: 'أوافق' },
-    ],
+    items: CONSENT,
   },
 ] as const;
