@@ -42,7 +42,7 @@ const PRODUCTS: Plan[] = [
   },
   {
     key: 'membership',
-    title: 'عضوية تافريو — شهر',
+    title: 'عضوية تافريو — شهر بأول 5 شحنات قياسية مجانًا',
     amount: 4900,
     kind: 'membership',
     target: '',
@@ -97,6 +97,10 @@ export function plans(state: State) {
     if (!running) subscriptions.push(subscription);
     subscription.end += MONTH_DAYS * DAY;
     setPlan(company, product.plan);
+    if (product.kind === 'membership') {
+      const expires = iso(subscription.end);
+      state.studio.memberships[owner] = { expires, active: true, shipments: 0 };
+    }
     if (product.credits) {
       credits.push({
         ...product.credits,

@@ -3,6 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { StoredPayment } from '../payments/desk';
 import { rewardOrder } from '../shop/referrals';
 import type { Account, State } from '../state';
+import { FREE_SHIPMENTS } from '../studio/pricing';
 import { personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
@@ -24,6 +25,8 @@ export function rememberPayments(
     );
 
   pay('buyer', { product: 'membership' });
+  // This month's free parcels have come.
+  state.studio.memberships[personIn(state, 'buyer').id]!.shipments = FREE_SHIPMENTS;
   const seller = personIn(state, 'seller');
   const { companies, offers } = state.studio;
   pay('seller', {

@@ -232,6 +232,22 @@ test('orders that nobody paid give their goods back, and the cart holds them aga
   ]);
 });
 
+test('whoever pays for the membership has the first parcels free', async () => {
+  const { seller } = await open();
+  const plan = { requestId: 'm', action: 'buy', product: 'membership', method: 'devtest' };
+  const { payment } = await seller.call('payments', plan);
+  await seller.act('cart.options', { governorate: 'cairo' });
+  await seller.act('cart.set', { offer: 'sm-r510-1', quantity: 1 });
+  const quoted = async () => (await seller.act('checkout.quote', WANTED)).quote[0];
+  expect(await quoted()).toMatchObject({ shipping: 6000, total: 441_000 });
+  await seller.call('/api/payments/devtest', { id: payment.id, outcome: 'paid' });
+  expect(await quoted()).toMatchObject({
+    shipping: 0,
+    membershipSaving: 6000,
+    total: 435_000,
+  });
+});
+
 test('what is sold while the seller has the offer open stays sold', async () => {
   const { buyer, seller } = await open();
   const stored = (await seller.studio()).inventory.find(({ id }) => id === 'rm750e-1')!;

@@ -27,7 +27,8 @@ export interface Checkout {
 /** What a carrier takes, to the fee that the store asks. */
 const CARRIERS = { standard: 1, express: 1.5, collection: 0.8 };
 
-const FREE_SHIPMENTS = 5;
+/** A month of membership. */
+export const FREE_SHIPMENTS = 5;
 
 export function readCheckout({ db, me }: Desk, sent: Record<string, unknown>): Checkout {
   const { method, carrier, consent } = sent;

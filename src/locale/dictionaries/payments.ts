@@ -287,7 +287,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'باقات ومتجر وعضوية': 'Plans, store and membership',
   'باقة الفريق — شهر': 'Team plan — 1 month',
   'باقة التوسع — شهر': 'Scale plan — 1 month',
-  'عضوية تافريو — شهر': 'Tavrio membership — 1 month',
+  'عضوية تافريو — شهر بأول 5 شحنات قياسية مجانًا':
+    'Tavrio membership — 1 month, the first 5 standard parcels free',
   'عضوية تافريو': 'Tavrio membership',
   'باقة {0}': '{0} plan',
   'تم تفعيل الخدمة.': 'Your service is active.',
@@ -318,6 +319,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'لا أرصدة.': 'No credits.',
   'نشر وظائف': 'Job posts',
   'إعلانات في الأقسام المدفوعة': 'Listings in paid sections',
+  'الباقات لمن يدير شركة على تافريو.': 'Plans are for whoever runs a company on Tavrio.',
   'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.':
     'The price has changed since you opened this page. Check the total, then pay.',
   'يتجدد الاشتراك كل شهر من رصيد محفظتك إن كان يكفي، حتى تلغي التجديد من «مشترياتي».':

@@ -21,6 +21,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
   const [method, setMethod] = useState(methods.product[0]?.key);
   const [company, setCompany] = useState(companies[0]?.id);
   const [coupon, setCoupon] = useState('');
+  const products = onSale(overview);
   return (
     <>
       <Section title="وسيلة الدفع">
@@ -48,7 +49,12 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
             onChange={setCompany}
           />
         ) : null}
-        {onSale(overview).map(({ key, title, amount, target }) => {
+        {!companies.length && products.some(({ target }) => target === 'company') ? (
+          <Text size={13} color={colors.ink2}>
+            الباقات لمن يدير شركة على تافريو.
+          </Text>
+        ) : null}
+        {products.map(({ key, title, amount, target }) => {
           const forCompany = target === 'company';
           return (
             <Box key={key} style={ui.between}>
