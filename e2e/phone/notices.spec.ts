@@ -28,6 +28,16 @@ test('a notice opens its conversation in the closed app, and stays with whom it 
   phone.start('/profile');
   await phone.shows(DEMO_ACCOUNTS.buyer.phone);
   await phone.wait(5000);
+  await seller.write('كلمني قبل ما تيجي');
+  await phone.rings('كلمني قبل');
+  await phone.press('الرسائل');
+  await phone.press('كلمني قبل ما تيجي');
+  await phone.shows('اكتب رسالتك هنا');
+  expect([...phone.memory.tray]).toEqual([]);
+
+  phone.start('/profile');
+  await phone.shows(DEMO_ACCOUNTS.buyer.phone);
+  await phone.wait(5000);
   await seller.write('والعنوان 12 شارع النصر');
   await phone.rings('12 شارع النصر');
   await phone.press('تسجيل خروج');

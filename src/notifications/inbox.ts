@@ -5,6 +5,7 @@ import { currentToken } from '@/core/token';
 import { usePoll } from '@/kit/usePoll';
 import type { Run } from '@/lib/latest';
 import { getPreferences } from '@/locale/preferences';
+import { appActivity } from '@/platform/appState';
 import { backgroundTasks } from '@/platform/backgroundTask';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
@@ -29,7 +30,12 @@ export function useInboxNotifications(situation: InboxSituation): void {
   const { onboarded, userId, pathname } = situation;
   const lastUser = useRef<number>(undefined);
 
-  useEffect(() => setActiveRoute(pathname), [pathname]);
+  useEffect(() => {
+    setActiveRoute(pathname);
+    const clear = () => void clearNoticesOf(pathname).catch(() => undefined);
+    clear();
+    return appActivity.onActive(clear);
+  }, [pathname]);
 
   const look = usePoll(lookIntoInbox, { every: POLL_MS, about: userId });
   useEffect(() => {
@@ -56,6 +62,13 @@ export async function clearAppNotifications(): Promise<void> {
   notifications.takeTap(isPersonal);
   for (const { id, data = {} } of await notifications.shown()) {
     if (isPersonal(data)) await notifications.dismiss(id);
+  }
+}
+
+/** Who has opened what a notice leads to needs it no longer, whichever way they came. */
+async function clearNoticesOf(route: string): Promise<void> {
+  for (const { id, data } of await notifications.shown()) {
+    if (data?.route === route) await notifications.dismiss(id);
   }
 }
 
