@@ -62,7 +62,16 @@ function Bought() {
         ) : null
       }
     >
-      <Loaded of={bought} empty={<Empty glyph={History} title="لم تشترِ من متاجر تافريو بعد" />}>
+      <Loaded
+        of={bought}
+        empty={
+          <Empty
+            glyph={History}
+            title="لم تشترِ من متاجر تافريو بعد"
+            action={<Button title="عروض البرق" onPress={() => router.push('/deals')} />}
+          />
+        }
+      >
         {(items) =>
           items.map((item) => (
             <BoughtCard

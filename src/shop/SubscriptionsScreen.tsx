@@ -45,7 +45,13 @@ function Subscriptions() {
       <Loaded
         of={shop.document}
         isEmpty={({ recurring }) => !recurring.some(({ active }) => active)}
-        empty={<Empty glyph={Repeat} title="لا اشتراكات نشطة" />}
+        empty={
+          <Empty
+            glyph={Repeat}
+            title="لا اشتراكات نشطة"
+            message="تبدأ من صفحة أي منتج عليه زر الاشتراك."
+          />
+        }
       >
         {({ recurring, offers }) =>
           automaticFirst(recurring).map((order) => (

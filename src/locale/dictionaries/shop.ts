@@ -180,6 +180,8 @@ export const SHOP_PHRASES: Phrases = {
   'طلب تلقائي بخصم {0}%': 'Automatic order at {0}% off',
   'طلب تلقائي': 'Automatic order',
   'السعر الحالي {0}': 'price now {0}',
+  'تبدأ من صفحة أي منتج عليه زر الاشتراك.':
+    'They begin on the page of any product with a subscribe button.',
   'السعر اليوم {0} للقطعة': 'Today’s price {0} each',
   'تدفع عند استلام كل طلب': 'You pay each order on delivery',
   'آخر محاولة: {0}': 'Last attempt: {0}',

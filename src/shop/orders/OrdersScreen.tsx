@@ -1,9 +1,11 @@
+import { useRouter } from 'expo-router';
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 
 import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readOrders, type ListingOrder } from '@/core/wire/orders';
+import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { ago } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
@@ -30,10 +32,20 @@ export function OrdersScreen() {
 }
 
 function Orders() {
+  const router = useRouter();
   const user = useSession((session) => session.user?.id);
   const orders = useResource(() => Api.orders().then(readOrders), [user]);
   return (
-    <Loaded of={orders} empty={<Empty glyph={ShoppingBag} title="ليس لديك طلبات بعد" />}>
+    <Loaded
+      of={orders}
+      empty={
+        <Empty
+          glyph={ShoppingBag}
+          title="ليس لديك طلبات بعد"
+          action={<Button title="تصفح الإعلانات" onPress={() => router.dismissTo('/')} />}
+        />
+      }
+    >
       {(all) => all.map((order) => <OrderCard key={order.id} order={order} />)}
     </Loaded>
   );

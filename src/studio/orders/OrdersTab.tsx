@@ -1,5 +1,6 @@
 import PackageOpen from 'lucide-react-native/icons/package-open';
 
+import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
 import { Empty } from '@/kit/states';
 
@@ -8,12 +9,19 @@ import { OrderCard } from './OrderCard';
 
 /** Every order that the member has a part in, the newest first. */
 export function OrdersTab() {
-  const { orders } = useStudio().state;
+  const { state, show } = useStudio();
+  const { orders } = state;
   return (
     <CardList
       items={orders.toReversed()}
       keyOf={({ id }) => id}
-      empty={<Empty glyph={PackageOpen} title="لا توجد طلبات بعد." />}
+      empty={
+        <Empty
+          glyph={PackageOpen}
+          title="لا توجد طلبات بعد."
+          action={<Button title="اكتشف المنتجات" onPress={() => show('catalog')} />}
+        />
+      }
     >
       {(order) => <OrderCard order={order} />}
     </CardList>
