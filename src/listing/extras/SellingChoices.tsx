@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
-import { Text } from '@/kit/Text';
 import { deliveryChoices } from '@/publish/optionRules';
+import { DeliveryChoices } from '@/publish/options/DeliveryChoices';
 
 import type { ToolProps } from './OwnerTools';
 
@@ -16,9 +16,8 @@ export function SellingChoices({ view, rules, busy, save }: ToolProps) {
   const { swap, delivery } = edited.of === view ? edited : options;
   const edit = (change: Partial<typeof options>) =>
     setEdited({ of: view, ...options, swap, delivery, ...change });
-  const choices = deliveryChoices(rules);
   const maySwap = rules.allow.swap && !options.free;
-  if (!maySwap && !choices.length) return null;
+  if (!maySwap && !deliveryChoices(rules).length) return null;
 
   return (
     <Box style={styles.column}>
@@ -27,25 +26,11 @@ export function SellingChoices({ view, rules, busy, save }: ToolProps) {
           <Choice label={rules.label.swap} selected={swap} onPress={() => edit({ swap: !swap })} />
         </Box>
       ) : null}
-      {choices.length ? (
-        <>
-          <Text weight="medium">{rules.deliveryTitle}</Text>
-          <Box style={styles.row}>
-            {choices.map(({ key, label }) => {
-              const others = delivery.filter((other) => other !== key);
-              const selected = others.length < delivery.length;
-              return (
-                <Choice
-                  key={key}
-                  label={label}
-                  selected={selected}
-                  onPress={() => edit({ delivery: selected ? others : [...delivery, key] })}
-                />
-              );
-            })}
-          </Box>
-        </>
-      ) : null}
+      <DeliveryChoices
+        rules={rules}
+        value={delivery}
+        onChange={(chosen) => edit({ delivery: chosen })}
+      />
       <Button
         title="حفظ الخيارات"
         outline
@@ -66,5 +51,5 @@ export function SellingChoices({ view, rules, busy, save }: ToolProps) {
 
 const styles = {
   column: { gap: 10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  row: { flexDirection: 'row' },
 } as const;

@@ -5,16 +5,10 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { toggled } from '@/lib/collections';
 
-import {
-  anyOption,
-  deliveryChoices,
-  optionRules,
-  sameOptions,
-  sanitizeOptions,
-} from '../optionRules';
+import { anyOption, optionRules, sameOptions, sanitizeOptions } from '../optionRules';
 import type { ListingOptions } from '../options';
+import { DeliveryChoices } from './DeliveryChoices';
 import { SaleMechanism } from './SaleMechanism';
 
 export interface PublishOptionsProps {
@@ -41,7 +35,6 @@ export function PublishOptions(props: PublishOptionsProps) {
   });
   useEffect(() => dropForbidden(), [cat, sub]);
 
-  const choices = deliveryChoices(rules);
   const timed = allow.auction || allow.priceDrop;
   return (
     <Box style={styles.box}>
@@ -70,21 +63,11 @@ export function PublishOptions(props: PublishOptionsProps) {
         </Box>
       ) : null}
       {value.free ? <Text color={colors.ok}>{rules.freeNote}</Text> : null}
-      {choices.length ? (
-        <>
-          <Text weight="medium">{rules.deliveryTitle}</Text>
-          <Box style={styles.row}>
-            {choices.map(({ key, label }) => (
-              <Choice
-                key={key}
-                label={label}
-                selected={value.delivery.includes(key)}
-                onPress={() => onChange({ ...value, delivery: toggled(value.delivery, key) })}
-              />
-            ))}
-          </Box>
-        </>
-      ) : null}
+      <DeliveryChoices
+        rules={rules}
+        value={value.delivery}
+        onChange={(delivery) => onChange({ ...value, delivery })}
+      />
       {timed && !editing && !value.free ? <SaleMechanism {...props} rules={rules} /> : null}
       {timed && editing ? (
         <Text size={13} color={colors.ink2}>

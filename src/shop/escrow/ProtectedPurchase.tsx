@@ -19,6 +19,7 @@ import { useInFront } from '@/kit/useInFront';
 import { say } from '@/locale/say';
 
 import { egp } from '../amounts';
+import { Methods } from '../pay/Methods';
 import { useContinuePayment } from '../pay/useContinuePayment';
 import { deliveriesOf, totalOf, type Delivery, type EscrowQuote } from './model';
 
@@ -110,19 +111,8 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
           />
         </>
       ) : null}
-      <Choices
-        label="وسيلة الدفع"
-        value={method}
-        items={methods.map(({ key, label }) => ({ value: key, label }))}
-        onChange={setMethod}
-      />
-      {inParts ? (
-        <Choices
-          value={plan}
-          items={installments.map(({ key, label }) => ({ value: key, label }))}
-          onChange={setPlan}
-        />
-      ) : null}
+      <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
+      {inParts ? <Methods of={installments} chosen={plan} choose={setPlan} /> : null}
     </ScreenBody>
   );
 }

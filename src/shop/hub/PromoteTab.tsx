@@ -11,9 +11,9 @@ import { ui } from '@/kit/ui';
 import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';
+import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';
-import { Methods } from './Methods';
 
 /** Plans, membership, and the money for sponsored products. */
 export function PromoteTab({ overview, commands }: HubTabProps) {

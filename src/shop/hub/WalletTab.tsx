@@ -8,9 +8,9 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
 import { DIGITAL_PURCHASES, egp, minorOfPounds } from '../amounts';
+import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';
-import { Methods } from './Methods';
 import { Row } from './Row';
 import { statusOf } from './statuses';
 

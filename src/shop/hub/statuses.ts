@@ -1,11 +1,9 @@
-import type { Tone } from '@/kit/tones';
-import { hasKey } from '@/lib/collections';
+import { standingIn, type Standing } from '@/kit/tones';
 
-/** Where a deal, a payment or a gift card stands; one that isn't known here is shown as it came. */
-export const statusOf = (status: string): { label: string; tone: Tone } =>
-  (hasKey(STATUS, status) && STATUS[status]) || { label: status, tone: 'navy' };
+/** Where a deal, a payment or a gift card stands. */
+export const statusOf = (status: string): Standing => standingIn(STATUS, status);
 
-const STATUS: Record<string, { label: string; tone: Tone }> = {
+const STATUS: Record<string, Standing> = {
   paid: { label: 'مدفوع', tone: 'green' },
   pending: { label: 'بانتظار الدفع', tone: 'amber' },
   created: { label: 'جديد', tone: 'blue' },

@@ -14,11 +14,10 @@ import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import type { Tone } from '@/kit/tones';
+import { standingIn, type Standing } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import { useNow } from '@/kit/useNow';
 import { useResource } from '@/kit/useResource';
-import { hasKey } from '@/lib/collections';
 
 /** What somebody ordered from listings, to pay at the door. */
 export function OrdersScreen() {
@@ -51,7 +50,7 @@ function Orders() {
   );
 }
 
-const STATUS: Record<string, { label: string; tone: Tone }> = {
+const STATUS: Record<string, Standing> = {
   new: { label: 'طلب جديد', tone: 'blue' },
   pending: { label: 'في انتظار التأكيد', tone: 'amber' },
   completed: { label: 'مكتمل', tone: 'green' },
@@ -61,10 +60,6 @@ const STATUS: Record<string, { label: string; tone: Tone }> = {
 function OrderCard({ order }: { order: ListingOrder }) {
   const { id, title, total, currency, status, created_at } = order;
   const now = useNow(60_000);
-  const { label, tone } = (hasKey(STATUS, status) && STATUS[status]) || {
-    label: status,
-    tone: 'navy',
-  };
   return (
     <Card gap={8}>
       <Text userContent weight="bold" size={16}>
@@ -75,7 +70,7 @@ function OrderCard({ order }: { order: ListingOrder }) {
       </Text>
       <Box style={ui.between}>
         <Text color={colors.ink2}>{`رقم الطلب: ${id}`}</Text>
-        <Pill label={label} tone={tone} />
+        <Pill {...standingIn(STATUS, status)} />
       </Box>
       <Text size={12} color={colors.ink3}>
         {ago(created_at, now)}

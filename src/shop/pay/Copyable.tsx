@@ -1,4 +1,5 @@
 import { Button } from '@/kit/Button';
+import { notifyError } from '@/kit/errors';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
@@ -15,7 +16,7 @@ export function Copyable({ value }: { value: string }) {
       <Button
         outline
         title="مشاركة / نسخ"
-        onPress={() => void share.text(value).catch(() => undefined)}
+        onPress={() => void share.text(value).catch(notifyError)}
       />
     </Box>
   );

@@ -12,7 +12,7 @@ import { colors } from '@/kit/theme';
 import { joined } from '@/locale/joined';
 
 import { Countdown } from '../deals/Countdown';
-import { OfferFacts, Promise, Shipping } from './OfferFacts';
+import { Arrival, OfferFacts, Shipping } from './OfferFacts';
 
 interface OfferBoxProps {
   offer: ShopOffer;
@@ -36,7 +36,7 @@ export function OfferBox(props: OfferBoxProps) {
     <Card>
       <Store offer={offer} />
       <Price offer={offer} />
-      <Promise promise={offer.promise} />
+      <Arrival promise={offer.promise} />
       <Shipping offer={offer} governorate={governorate} />
       {add ? <Button title="أضف للسلة" busy={adding} onPress={add} /> : null}
       <OfferFacts offer={offer} />

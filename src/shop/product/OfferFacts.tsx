@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 
 import { dayLabel } from '../dayLabel';
 
-export function Promise({ promise }: Pick<ShopOffer, 'promise'>) {
+export function Arrival({ promise }: Pick<ShopOffer, 'promise'>) {
   if (!promise) return null;
   const { date, basis, cutoff } = promise;
   const parts = [

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import { readStartedGroup } from '@/core/wire/shopper';
+import { notifyError } from '@/kit/errors';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useSignedIn } from '@/kit/useSignedIn';
@@ -29,8 +30,7 @@ export function Offers({ page }: { page: ProductPage }) {
         const { id } = await commerce
           .act('group.start', { offer: offer.id })
           .then(readStartedGroup);
-        // A share sheet that is closed again is no failure.
-        await share.text(invitation(offer.title, id)).catch(() => undefined);
+        await share.text(invitation(offer.title, id)).catch(notifyError);
       },
       'شارك الرابط؛ يُفتح السعر عند انضمام العدد المطلوب.',
     );

@@ -4,7 +4,6 @@ import { Pay } from '@/core/payApi';
 import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
-import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { dayText, momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
@@ -15,6 +14,7 @@ import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 
 import { egp } from '../amounts';
+import { Methods } from '../pay/Methods';
 import { useContinuePayment } from '../pay/useContinuePayment';
 
 interface PromotionOfferProps {
@@ -48,12 +48,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
     // In sight from every product, however far down.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Standing status={status} />
-      <Choices
-        label="وسيلة الدفع"
-        value={method}
-        items={methods.map(({ key, label }) => ({ value: key, label }))}
-        onChange={setChosen}
-      />
+      <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />
       <Field
         label="كوبون تافريو (اختياري)"
         value={coupon}

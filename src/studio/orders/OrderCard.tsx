@@ -122,7 +122,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         />
         <SmallButton
           title={trial ? 'مشاركة إيصال المعاينة' : 'مشاركة الإيصال'}
-          onPress={() => void share.text(receiptText(order))}
+          onPress={() => void share.text(receiptText(order)).catch(notifyError)}
         />
       </Box>
       {order.history.map(({ at, status: past }) => (

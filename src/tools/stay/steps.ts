@@ -1,5 +1,4 @@
-import type { Tone } from '@/kit/tones';
-import { hasKey } from '@/lib/collections';
+import { standingIn, type Standing } from '@/kit/tones';
 import { stepsFor, type Step } from '@/lib/steps';
 
 export type StayStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
@@ -54,12 +53,11 @@ const STEPS: readonly StayStep[] = [
 export const stayStepsFor = (role: StayRole, status: string): readonly StayStep[] =>
   stepsFor(STEPS, status, role, undefined);
 
-const STAY_STATUS: Record<StayStatus, { label: string; tone: Tone }> = {
+const STAY_STATUS: Record<StayStatus, Standing> = {
   pending: { label: 'بانتظار رد المالك', tone: 'amber' },
   accepted: { label: 'مقبول', tone: 'green' },
   declined: { label: 'مرفوض', tone: 'red' },
   cancelled: { label: 'ملغي', tone: 'grey' },
 };
 
-export const statusOf = (status: string): { label: string; tone: Tone } =>
-  hasKey(STAY_STATUS, status) ? STAY_STATUS[status] : { label: status, tone: 'navy' };
+export const statusOf = (status: string): Standing => standingIn(STAY_STATUS, status);

@@ -1,0 +1,36 @@
+import type { DeliveryMethod } from '@/catalog/sellingOptions';
+import { Choice } from '@/kit/Choice';
+import { Box } from '@/kit/primitives';
+import { Text } from '@/kit/Text';
+import { toggled } from '@/lib/collections';
+
+import { deliveryChoices, type SaleOptionRules } from '../optionRules';
+
+interface DeliveryChoicesProps {
+  rules: SaleOptionRules;
+  value: readonly DeliveryMethod[];
+  onChange: (delivery: DeliveryMethod[]) => void;
+}
+
+/** How the item reaches its buyer; nothing for things that have no such ways. */
+export function DeliveryChoices({ rules, value, onChange }: DeliveryChoicesProps) {
+  const choices = deliveryChoices(rules);
+  if (!choices.length) return null;
+  return (
+    <>
+      <Text weight="medium">{rules.deliveryTitle}</Text>
+      <Box style={styles.row}>
+        {choices.map(({ key, label }) => (
+          <Choice
+            key={key}
+            label={label}
+            selected={value.includes(key)}
+            onPress={() => onChange(toggled(value, key))}
+          />
+        ))}
+      </Box>
+    </>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;
