@@ -48,6 +48,10 @@ export function choicesOf<Key extends string>(
   return (Object.keys(labels) as Key[]).map((value) => ({ value, label: labels[value] }));
 }
 
+/** Words to choose from that go to the server as they are shown. */
+export const plainItems = (words: readonly string[]) =>
+  words.map((value) => ({ value, label: value }));
+
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -7,6 +7,7 @@ import type {
 import type { FormField } from '@/kit/formModel';
 import type { Tone } from '@/kit/tones';
 import { labelOf } from '@/lib/collections';
+import { inDays } from '@/lib/dates';
 import { translate } from '@/locale/translate';
 
 import { CHECK_STATES } from './steps';
@@ -25,9 +26,8 @@ export const statusTone = (status: string): Tone =>
       : 'grey';
 
 const DATED = ['car_inspection', 'functional_test', 'refurb_grade'];
-const TWO_DAYS = 172_800_000;
 
-export const inTwoDays = () => new Date(Date.now() + TWO_DAYS).toISOString().slice(0, 10);
+export const inTwoDays = () => inDays(2).slice(0, 10);
 
 /** What a request begins with. */
 export const firstDetails = (kind: string): Record<string, string> =>

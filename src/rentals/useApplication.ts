@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { typedIn, type FormField } from '@/kit/formModel';
 import { useForm } from '@/kit/useForm';
 import { choicesOf } from '@/lib/collections';
+import { inDays } from '@/lib/dates';
 
 import { EMPLOYMENT } from './steps';
 
@@ -33,15 +34,13 @@ export function useApplication() {
   };
 }
 
-const FORTNIGHT = 14 * 86_400_000;
-
 const fieldsNow = (): FormField[] => [
   {
     key: 'moveIn',
     label: 'تاريخ الانتقال المتوقع (YYYY-MM-DD) *',
     kind: 'date',
     maxLength: 10,
-    placeholder: new Date(Date.now() + FORTNIGHT).toISOString().slice(0, 10),
+    placeholder: inDays(14).slice(0, 10),
   },
   { key: 'occupants', label: 'عدد المقيمين *', keyboard: { keyboardType: 'numeric' } },
   {

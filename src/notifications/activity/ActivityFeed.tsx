@@ -43,13 +43,17 @@ export function ActivityFeed() {
             open: () => saveStudio('discovery.read', { id }),
             route: `/studio?section=catalog&product=${encodeURIComponent(product)}`,
           })),
-          ...newestFirst(studio.hub.notices.slice(-MOST_NOTICES)).map((notice) => ({
-            ...notice,
-            key: `hub-${notice.id}`,
-            action: 'عرض التنبيه',
-            open: () => saveStudio('hub.read', { id: notice.id }),
-            route: '/workspace?section=lists',
-          })),
+          // The workspace adds its news at the end.
+          ...studio.hub.notices
+            .slice(-MOST_NOTICES)
+            .toReversed()
+            .map((notice) => ({
+              ...notice,
+              key: `hub-${notice.id}`,
+              action: 'عرض التنبيه',
+              open: () => saveStudio('hub.read', { id: notice.id }),
+              route: '/workspace?section=lists',
+            })),
         ];
         return (
           <Box style={styles.column}>
@@ -76,10 +80,6 @@ export function ActivityFeed() {
     </Loaded>
   );
 }
-
-/** The workspace adds its news at the end. */
-const newestFirst = <T,>(list: readonly T[]): T[] =>
-  list.map((_, at) => list[list.length - 1 - at]!);
 
 interface Alert {
   key: string;

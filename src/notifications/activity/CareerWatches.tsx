@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { saveSpecialists } from '@/core/documents';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Button } from '@/kit/Button';
@@ -11,7 +13,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { translate } from '@/locale/translate';
-import { useState } from 'react';
 
 interface CareerWatchesProps {
   specialists: SpecialistsState;

@@ -1,5 +1,6 @@
 import { commerce } from '@/core/commerceApi';
 import { FormSheet } from '@/kit/FormSheet';
+import { plainItems } from '@/lib/collections';
 
 import { governorateItems } from './GovernoratePicker';
 import type { OfferFormProps } from './SubscribeForm';
@@ -20,7 +21,7 @@ export function SampleForm({ page, offer, onClose }: OfferFormProps) {
           label: 'اللون أو الخامة',
           kind: 'choice',
           required: true,
-          items: colors.map((color) => ({ value: color, label: color })),
+          items: plainItems(colors),
         },
         {
           key: 'governorate',

@@ -2,6 +2,7 @@ import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
 import { Choices } from '@/kit/Choice';
 import { Empty } from '@/kit/states';
+import { plainItems } from '@/lib/collections';
 
 import { CardList } from '../CardList';
 import { useKept, useWorkspace } from '../workspace';
@@ -25,10 +26,7 @@ export function ApplicationsSection() {
             toEdges
             label="مرحلة التوظيف"
             value={shown}
-            items={[
-              { value: '', label: 'الكل' },
-              ...stages.map((value) => ({ value, label: value })),
-            ]}
+            items={[{ value: '', label: 'الكل' }, ...plainItems(stages)]}
             onChange={setStage}
           />
         ) : null

@@ -1,9 +1,8 @@
 import type { JobApplication } from '@/core/wire/specialists/hiring';
-
 import type { FormField } from '@/kit/formModel';
+import { plainItems } from '@/lib/collections';
 
 import { lines } from '../fields';
-import { plainItems } from '../jobs/model';
 import { stagesFor } from '../jobs/rules';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';

@@ -1,4 +1,5 @@
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import { inDays } from '@/lib/dates';
 
 import { lines } from '../fields';
 import { asTyped, type Workspace } from '../workspace';
@@ -22,7 +23,7 @@ export function openAppointment(
       { key: 'place', label: 'المكان أو رابط المقابلة', maxLength: 1000 },
       lines('note', 'تفاصيل'),
     ],
-    record: { at: inOneDay(), duration: 30, place: city ?? '' },
+    record: { at: inDays(1), duration: 30, place: city ?? '' },
     save: (typed) =>
       send('appointment.create', {
         ...asTyped(typed),
@@ -32,6 +33,3 @@ export function openAppointment(
       }),
   });
 }
-
-/** What forms for a time begin with. */
-export const inOneDay = () => new Date(Date.now() + 86_400_000).toISOString();

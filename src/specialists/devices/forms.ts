@@ -1,7 +1,8 @@
 import type { DeviceReport, SpecialistOffer } from '@/core/wire/specialists/devices';
 import type { FormField } from '@/kit/formModel';
+import { plainItems } from '@/lib/collections';
+import { inDays } from '@/lib/dates';
 
-import { inOneDay } from '../appointments/form';
 import { CHECK_RESULTS, checkLabel, DEVICE_CHECKS } from '../checks';
 import { lines } from '../fields';
 import { labelledItems } from '../labels';
@@ -38,7 +39,7 @@ const REPORT_FIELDS = [
     label: 'درجة الحالة',
     kind: 'choice',
     required: true,
-    items: DEVICE_GRADES.map((value) => ({ value: value as string, label: value })),
+    items: plainItems(DEVICE_GRADES),
   },
   {
     key: 'battery',
@@ -84,7 +85,7 @@ export function openSlot({ open, send }: Forms, { id: offer }: SpecialistOffer):
       { key: 'at', label: 'الوقت YYYY-MM-DDTHH:mm', kind: 'moment', required: true },
       { key: 'duration', label: 'المدة بالدقائق', kind: 'whole', required: true },
     ],
-    record: { at: inOneDay(), duration: 60 },
+    record: { at: inDays(1), duration: 60 },
     save: (typed) => send('service.slot', { ...asTyped(typed), offer }),
   });
 }

@@ -1,15 +1,15 @@
 import type { HiringTeam, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormField } from '@/kit/formModel';
+import { plainItems } from '@/lib/collections';
+import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import { lines } from '../fields';
 import { YES_NO } from '../labels';
 import { asTyped, type Workspace } from '../workspace';
-import { PERIOD_ITEMS, plainItems } from './model';
+import { PERIOD_ITEMS } from './model';
 import { EMPLOYMENT, WORK_MODES } from './rules';
-
-const MONTH = 30 * 86_400_000;
 
 /** What an employer says about their job. */
 export function openJobSettings(
@@ -76,7 +76,7 @@ export function openJobSettings(
     ],
     record: {
       ...NEW_JOB,
-      deadline: new Date(Date.now() + MONTH).toISOString(),
+      deadline: inDays(30),
       ...job,
       company: String(job?.company ?? ''),
       questions: job?.questions.map(({ text }) => text).join('\n') ?? '',

@@ -1,14 +1,11 @@
 import type { JobApplication, JobSettings } from '@/core/wire/specialists/hiring';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { FormRecord } from '@/kit/formModel';
-import { choicesOf } from '@/lib/collections';
+import { choicesOf, plainItems } from '@/lib/collections';
 import { finder } from '@/locale/finder';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import { EMPLOYMENT, SALARY_PERIODS, WORK_MODES } from './rules';
-
-export const plainItems = (values: readonly string[]) =>
-  values.map((value) => ({ value, label: value }));
 
 export const PERIOD_ITEMS = choicesOf<string>(SALARY_PERIODS);
 

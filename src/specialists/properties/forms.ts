@@ -2,6 +2,7 @@ import type { SpecialistAppointment } from '@/core/wire/specialists/appointments
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import type { FormField } from '@/kit/formModel';
+import { plainItems } from '@/lib/collections';
 
 import { lines } from '../fields';
 import { YES_NO } from '../labels';
@@ -79,7 +80,7 @@ export function openLead(
         label: 'المرحلة',
         kind: 'choice',
         required: true,
-        items: LEAD_STAGES.map((value) => ({ value: value as string, label: value })),
+        items: plainItems(LEAD_STAGES),
       },
       lines('note', 'ملاحظة خاصة'),
     ],

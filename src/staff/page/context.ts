@@ -2,8 +2,16 @@ import { createContext, use } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
-import { carriedOver, formModel, valueOf, withValue } from './forms';
-import type { FormModel, Pressed, Value, Values } from './forms';
+import {
+  carriedOver,
+  formModel,
+  valueOf,
+  withValue,
+  type FormModel,
+  type Pressed,
+  type Value,
+  type Values,
+} from './forms';
 import type { Shown } from './usePage';
 
 /** The forms of one document, and what has been typed into them. */

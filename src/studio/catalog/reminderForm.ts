@@ -1,14 +1,13 @@
 import type { PageForm } from '@/kit/FormOver';
+import { inDays } from '@/lib/dates';
 
 import type { Studio } from '../studio';
-
-const MONTH = 30 * 86_400_000;
 
 /** Reminds to order something again; nothing is ordered by itself. */
 export const reminderForm = (offer: string, send: Studio['send']): PageForm<typeof FIELDS> => ({
   title: 'توريد متكرر — تذكير فقط',
   fields: FIELDS,
-  record: { quantity: 1, days: 30, next: new Date(Date.now() + MONTH).toISOString() },
+  record: { quantity: 1, days: 30, next: inDays(30) },
   save: ({ quantity, days, next }) =>
     send('recurring.save', {
       quantity: String(quantity),

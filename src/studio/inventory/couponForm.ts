@@ -1,9 +1,8 @@
 import type { PageForm } from '@/kit/FormOver';
+import { inDays } from '@/lib/dates';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
 
 import type { Studio } from '../studio';
-
-const WEEK = 7 * 86_400_000;
 
 export const couponForm = (send: Studio['send']): PageForm<typeof FIELDS> => ({
   title: 'كوبون بميزانية محددة',
@@ -13,7 +12,7 @@ export const couponForm = (send: Studio['send']): PageForm<typeof FIELDS> => ({
     percent: 5,
     budget: 100_000,
     min: 0,
-    expires: new Date(Date.now() + WEEK).toISOString(),
+    expires: inDays(7),
   },
   save: ({ currency, code, percent, budget, min, expires }) =>
     send('coupon.create', {

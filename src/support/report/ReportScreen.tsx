@@ -10,6 +10,7 @@ import { AuthGate, Empty } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { plainItems } from '@/lib/collections';
 
 import { reportTarget, type ReportTarget } from './target';
 
@@ -45,7 +46,7 @@ function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => vo
       <Choices
         label="اختر السبب الذي يصف المشكلة."
         value={reason}
-        items={reasons.map((value) => ({ value, label: value }))}
+        items={plainItems(reasons)}
         onChange={setReason}
       />
       <Field
