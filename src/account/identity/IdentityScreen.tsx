@@ -81,7 +81,7 @@ function Request({ refused, onSent }: RequestProps) {
       save={async ({ fullName, nationalId, front, back, selfie }) => {
         const papers: Record<string, LocalFile> = { front, back, selfie };
         const sent = await formOf({ fullName, nationalId, consent: 'yes', ...papers });
-        onSent(readIdentityStatus(await Comms.submitIdentity(sent)));
+        onSent(await orArrived(Comms.submitIdentity(sent).then(readIdentityStatus)));
       }}
     >
       {refused === undefined ? null : (
@@ -100,6 +100,17 @@ function Request({ refused, onSent }: RequestProps) {
       <FormFields form={form} />
     </FormPage>
   );
+}
+
+/** Three photos take a while: they may have arrived although nothing came back. */
+async function orArrived(request: Promise<IdentityStatus>): Promise<IdentityStatus> {
+  try {
+    return await request;
+  } catch (failure) {
+    const now = await Comms.identity().then(readIdentityStatus, () => null);
+    if (now?.request?.status === 'pending') return now;
+    throw failure;
+  }
 }
 
 const NO_PHOTO = 'أرفق الصور الثلاث.';
