@@ -11,6 +11,7 @@ import { asciiDigits, readWhole } from '@/lib/digits';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
 
+import { Fault } from './fault';
 import { HIGHEST_PRICE } from './options';
 
 /** Shown in the home market, there and in others, or only in others. */
@@ -70,12 +71,15 @@ export function parseVisibility(source: unknown, context: VisibilityContext): Ma
   const item = itemOf(choice.item, mode, targets, home);
 
   const fulfilment = valueIn(FULFILMENTS, choice.fulfilment);
-  if (!fulfilment) throw new Error('اختر طريقة الاستلام للمشترين من الدول الأخرى.');
+  if (!fulfilment) throw new Fault('fulfilment', 'اختر طريقة الاستلام للمشترين من الدول الأخرى.');
   if (fulfilment === 'remote' && !REMOTE_CATS.includes(cat)) {
-    throw new Error('«عن بُعد» متاح للخدمات والوظائف فقط.');
+    throw new Fault('fulfilment', '«عن بُعد» متاح للخدمات والوظائف فقط.');
   }
   if (CONFIRM_CATS.includes(cat) && choice.confirmed !== true && context.confirmed !== true) {
-    throw new Error(`السلعة في ${regions[item].name}. أكّد أنك تستطيع البيع لمشترٍ في دولة أخرى.`);
+    throw new Fault(
+      'confirmed',
+      `السلعة في ${regions[item].name}. أكّد أنك تستطيع البيع لمشترٍ في دولة أخرى.`,
+    );
   }
   const visibility = { mode, item, targets, fulfilment };
   return cat === 'jobs' ? { ...visibility, ...readJob(choice, visibility, home) } : visibility;
@@ -108,11 +112,12 @@ function readTargets(raw: unknown, context: VisibilityContext): MarketTarget[] {
       price: readPrice(price, country),
     });
   }
-  if (!targets.length) throw new Error('اختر دولة واحدة على الأقل يظهر فيها إعلانك.');
+  if (!targets.length) throw new Fault('targets', 'اختر دولة واحدة على الأقل يظهر فيها إعلانك.');
 
   const { individual, business } = MARKET_LIMIT;
   if (targets.length > (context.business ? business : individual)) {
-    throw new Error(
+    throw new Fault(
+      'targets',
       context.business
         ? `يمكن اختيار ${business} دول بحد أقصى.`
         : `يمكن اختيار ${individual} دول بحد أقصى للحساب الفردي، و${business} للحسابات التجارية الموثّقة.`,
@@ -148,7 +153,7 @@ function readPrice(raw: unknown, market: MarketCode): number | null {
   const bare = asciiDigits(String(raw)).replace(/^[^\d-]+|\D+$/g, '');
   const price = readWhole(bare) ?? 0;
   if (price > 0 && price <= HIGHEST_PRICE) return price;
-  throw new Error(`أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
+  throw new Fault('prices', `أدخل سعرًا صحيحًا بعملة ${regions[market].name}.`);
 }
 
 function itemOf(
@@ -167,9 +172,12 @@ function readJob(
   home: MarketCode,
 ): Pick<MarketVisibility, 'workplace' | 'residency'> {
   const workplace = valueIn(WORKPLACES, choice.workplace);
-  if (!workplace) throw new Error('اختر نوع مكان العمل: حضوري أو هجين أو عن بُعد.');
+  if (!workplace) throw new Fault('workplace', 'اختر نوع مكان العمل: حضوري أو هجين أو عن بُعد.');
   if (workplace === 'onsite' && requestedMarkets(visibility, home).length > 1) {
-    throw new Error('الوظيفة الحضورية تُعلن في دولة واحدة. اختر «عن بُعد» أو «هجين» لعدة دول.');
+    throw new Fault(
+      'workplace',
+      'الوظيفة الحضورية تُعلن في دولة واحدة. اختر «عن بُعد» أو «هجين» لعدة دول.',
+    );
   }
   const residency = [...new Set(marketsIn(choice.residency))].slice(0, 5);
   return residency.length ? { workplace, residency } : { workplace };

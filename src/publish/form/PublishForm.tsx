@@ -48,7 +48,8 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   const sending = action.busyWith('send');
 
   function set(change: Partial<ListingForm>): void {
-    setRefused(null);
+    // Whoever mends a fault no longer reads of it.
+    if (refused) void action.run(() => setRefused(null));
     write(change);
   }
 

@@ -10,6 +10,7 @@ import { digitsIn } from '@/lib/digits';
 import { regions } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
+import { Mendable } from '../form/Mendable';
 import type { MarketsDraft } from '../marketsDraft';
 import { withTarget } from './model';
 
@@ -27,46 +28,48 @@ export function PublishMarketPrices({ value, price, onChange }: PublishMarketPri
   const rates = useFxRates(others.length > 0);
   if (!others.length) return null;
   return (
-    <Box style={styles.box}>
-      <Text weight="bold" size={16}>
-        السعر في الدول الأخرى
-      </Text>
-      {others.map(({ country, custom, price: own }) => {
-        const { name, currency } = regions[country];
-        const converted = marketPrice(price, value.item, country, null, rates);
-        const set = (change: { custom: boolean } | { price: string }) =>
-          onChange(withTarget(value, country, change));
-        return (
-          <Box key={country} style={styles.market}>
-            <Box style={ui.between}>
-              <Text weight="medium">{`السعر في ${name}`}</Text>
-              {custom ? null : (
-                <Text weight="bold" color={colors.navy}>
-                  {converted
-                    ? `≈ ${groupDigits(converted.amount)} ${translate(converted.label)}`
-                    : '—'}
-                </Text>
-              )}
-            </Box>
-            <Choices value={custom} items={WAYS} onChange={(custom) => set({ custom })} />
-            {custom ? (
-              <Field
-                label={`السعر في ${name} (${currency})`}
-                keyboardType="number-pad"
-                maxLength={10}
-                value={own}
-                onChangeText={(text) => set({ price: digitsIn(text) })}
-              />
-            ) : null}
-          </Box>
-        );
-      })}
-      {price > 0 ? (
-        <Text size={12} color={colors.ink2}>
-          {`السعر الأصلي ${groupDigits(price)} ${regions[value.item].label}. التحويل تقريبي وتحدّثه الإدارة دوريًا، والمشتري يرى علامة «≈».`}
+    <Mendable field="prices">
+      <Box style={styles.box}>
+        <Text weight="bold" size={16}>
+          السعر في الدول الأخرى
         </Text>
-      ) : null}
-    </Box>
+        {others.map(({ country, custom, price: own }) => {
+          const { name, currency } = regions[country];
+          const converted = marketPrice(price, value.item, country, null, rates);
+          const set = (change: { custom: boolean } | { price: string }) =>
+            onChange(withTarget(value, country, change));
+          return (
+            <Box key={country} style={styles.market}>
+              <Box style={ui.between}>
+                <Text weight="medium">{`السعر في ${name}`}</Text>
+                {custom ? null : (
+                  <Text weight="bold" color={colors.navy}>
+                    {converted
+                      ? `≈ ${groupDigits(converted.amount)} ${translate(converted.label)}`
+                      : '—'}
+                  </Text>
+                )}
+              </Box>
+              <Choices value={custom} items={WAYS} onChange={(custom) => set({ custom })} />
+              {custom ? (
+                <Field
+                  label={`السعر في ${name} (${currency})`}
+                  keyboardType="number-pad"
+                  maxLength={10}
+                  value={own}
+                  onChangeText={(text) => set({ price: digitsIn(text) })}
+                />
+              ) : null}
+            </Box>
+          );
+        })}
+        {price > 0 ? (
+          <Text size={12} color={colors.ink2}>
+            {`السعر الأصلي ${groupDigits(price)} ${regions[value.item].label}. التحويل تقريبي وتحدّثه الإدارة دوريًا، والمشتري يرى علامة «≈».`}
+          </Text>
+        ) : null}
+      </Box>
+    </Mendable>
   );
 }
 

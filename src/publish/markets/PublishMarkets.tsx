@@ -10,6 +10,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { regions, type MarketCode } from '@/locale/markets';
 
+import { Mendable } from '../form/Mendable';
 import type { MarketsDraft } from '../marketsDraft';
 import { LOCAL_ONLY_CATS, MARKET_LIMIT, type VisibilityMode } from '../visibility';
 import { ModeCard } from './ModeCard';
@@ -89,20 +90,22 @@ function OtherMarkets({ value, home, cat, business, govs, onChange }: PublishMar
 
   return (
     <>
-      <Text weight="bold">{`اختر الدول (حتى ${limit})`}</Text>
-      <Box style={styles.chips}>
-        {offeredMarkets(home, chosen, all).map((market) => (
-          <Choice
-            key={market}
-            label={regions[market].name}
-            selected={chosen.includes(market)}
-            onPress={() => press(market)}
-          />
-        ))}
-        {all ? null : (
-          <Choice label="كل الدول العربية" selected={false} onPress={() => setAll(true)} />
-        )}
-      </Box>
+      <Mendable field="targets">
+        <Text weight="bold">{`اختر الدول (حتى ${limit})`}</Text>
+        <Box style={styles.chips}>
+          {offeredMarkets(home, chosen, all).map((market) => (
+            <Choice
+              key={market}
+              label={regions[market].name}
+              selected={chosen.includes(market)}
+              onPress={() => press(market)}
+            />
+          ))}
+          {all ? null : (
+            <Choice label="كل الدول العربية" selected={false} onPress={() => setAll(true)} />
+          )}
+        </Box>
+      </Mendable>
       {chosen.length >= limit ? (
         <Text size={12} color={colors.ink2}>
           {business

@@ -10,6 +10,7 @@ import { colors } from '@/kit/theme';
 import { toggled } from '@/lib/collections';
 import { regions, type MarketCode } from '@/locale/markets';
 
+import { Mendable } from '../form/Mendable';
 import type { MarketsDraft } from '../marketsDraft';
 import { CONFIRM_CATS, LEGAL_NOTE_CATS, REMOTE_CATS, REVIEW_CATS } from '../visibility';
 import { chosenIn } from './model';
@@ -37,19 +38,23 @@ export function SellingAbroad({ value, home, cat, onChange }: SellingAbroadProps
       <Text size={12} color={colors.ink2}>
         تختار المدينة الفعلية للسلعة في الحقول التالية. البطاقة تقول للمشتري أين السلعة.
       </Text>
-      <Choices
-        label="طريقة الاستلام"
-        value={value.fulfilment}
-        items={FULFILMENTS.filter((way) => remote || way.value !== 'remote')}
-        onChange={(fulfilment) => set({ fulfilment })}
-      />
+      <Mendable field="fulfilment">
+        <Choices
+          label="طريقة الاستلام"
+          value={value.fulfilment}
+          items={FULFILMENTS.filter((way) => remote || way.value !== 'remote')}
+          onChange={(fulfilment) => set({ fulfilment })}
+        />
+      </Mendable>
       {cat === 'jobs' ? <JobPlace value={value} places={places} set={set} /> : null}
       {CONFIRM_CATS.includes(cat) ? (
-        <CheckRow
-          label={`السلعة في ${regions[value.item].name}، وأستطيع البيع لمشترٍ في دولة أخرى.`}
-          checked={value.confirmed}
-          onToggle={() => set({ confirmed: !value.confirmed })}
-        />
+        <Mendable field="confirmed">
+          <CheckRow
+            label={`السلعة في ${regions[value.item].name}، وأستطيع البيع لمشترٍ في دولة أخرى.`}
+            checked={value.confirmed}
+            onToggle={() => set({ confirmed: !value.confirmed })}
+          />
+        </Mendable>
       ) : null}
       <Box style={styles.row}>
         <Icon of={Info} size={18} color={colors.ink3} />
@@ -84,12 +89,14 @@ function JobPlace({
   const { workplace, residency } = value;
   return (
     <>
-      <Choices
-        label="نوع مكان العمل"
-        value={workplace}
-        items={WORKPLACES}
-        onChange={(workplace) => set({ workplace })}
-      />
+      <Mendable field="workplace">
+        <Choices
+          label="نوع مكان العمل"
+          value={workplace}
+          items={WORKPLACES}
+          onChange={(workplace) => set({ workplace })}
+        />
+      </Mendable>
       {workplace && workplace !== 'onsite' ? (
         <>
           <Text size={13} color={colors.ink2}>
