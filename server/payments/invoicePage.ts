@@ -5,11 +5,14 @@ import type { StoredPayment } from './desk';
 import { escaped, page } from './page';
 
 /** An invoice, as the public site would show it. */
-export const invoicePage = (number: string, { title, amount, settled }: StoredPayment): string =>
+export const invoicePage = (
+  number: string,
+  { title, amount, returned = 0, settled }: StoredPayment,
+): string =>
   page(
     number,
     `<h1>تافريو للتجارة</h1>
 <p>${number} · ${dateText(settled, 'ar-EG', { dateStyle: 'long' })}</p>
-<dl><dt>${escaped(title)}</dt><dd>${egp(amount)}</dd></dl>
+<dl><dt>${escaped(title)}</dt><dd>${egp(amount)}</dd>${returned ? `<dt>رُد منه</dt><dd>${egp(returned)}</dd>` : ''}</dl>
 <p>السعر شامل ضريبة القيمة المضافة.</p>`,
   );

@@ -65,12 +65,15 @@ test('a group that is complete opens its price to the order of each member', asy
   // Somebody else has joined already; now the last one does.
   await people.seller.call('commerce', { action: 'group.join', id });
   const unitOf = async (quantity: number) => {
-    await act('cart.set', { offer, quantity });
+    const { cart } = await act('cart.set', { offer, quantity });
     const { quote } = await act('checkout.quote', CHECKOUT);
-    return quote[0]?.lines[0]?.unit;
+    // The cart knows the price before the order does.
+    return [cart[0]?.ownPrice, quote[0]?.lines[0]?.unit];
   };
-  expect(await unitOf(1)).toBe(group!.price);
-  expect(await unitOf(2)).toBeGreaterThan(group!.price);
+  expect(await unitOf(1)).toEqual([group!.price, group!.price]);
+  const [own, unit] = await unitOf(2);
+  expect(own).toBeUndefined();
+  expect(unit).toBeGreaterThan(group!.price);
   expect((await productOf('wh-1000xm5')).personal?.groups).toMatchObject([
     { id, unlocked: true, used: false },
   ]);

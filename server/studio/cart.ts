@@ -1,10 +1,13 @@
 import { sellsFor } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import { numberOf } from '@/lib/digits';
+import { groupPrice } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
+import { groupPricesOf } from '../shop/groups';
 import type { Desk, Family } from './family';
+import { contextOf } from './shopRules';
 import { specialPrice } from './team/specials';
 import { agreedPrice } from './team/threads';
 
@@ -28,11 +31,23 @@ export const cart: Family = {
   }),
 };
 
-/** What a store asks of this shopper alone: as agreed, or for keeping the offer in a list. */
+/** What a store asks of this shopper alone: as agreed, for keeping the offer in a list, or with a group. */
 export function ownPrice(desk: Desk, { offer, quantity }: CartLine): number | undefined {
-  const prices = [agreedPrice(desk, offer, quantity), specialPrice(desk, offer)];
+  const prices = [
+    agreedPrice(desk, offer, quantity),
+    specialPrice(desk, offer),
+    wonPrice(desk, offer, quantity),
+  ];
   const known = prices.filter((price) => price !== undefined);
   return known.length ? Math.min(...known) : undefined;
+}
+
+function wonPrice(desk: Desk, id: string, quantity: number): number | undefined {
+  const group = groupPricesOf(desk.db, desk.me.id, desk.now);
+  const offer = group.includes(id) && desk.db.offers.find((one) => one.id === id);
+  return offer
+    ? groupPrice(desk.db, offer, { ...contextOf(desk), commerce: { group } }, quantity)
+    : undefined;
 }
 
 /** So many more of it than are there. */
