@@ -6,6 +6,8 @@ export const quickChecks = {
     run('prettier', '--check --log-level=warn --cache --cache-location=build/formatting.json .'),
   Lint: () => tool('oxlint', ['--deny-warnings']),
   'Import directions, cycles, loose strings': () => tool('tsx', ['scripts/house.ts']),
+  // Its rules come from the app: one that draws or needs a phone would keep it from starting.
+  'The marketplace runs without the app': () => tool('tsx', ['server/marketplace.ts']),
   'English for every text': () => tool('tsx', ['scripts/untranslated.ts']),
   'Types, Android': () => types('tsconfig.json'),
   'Types, browser': () => types('tsconfig.web.json'),

@@ -1,18 +1,6 @@
-import { hasKey } from '@/lib/collections';
-
 import { bgTone, fgTone, isDark } from './theme';
 
 export type Tone = 'navy' | 'mint' | 'amber' | 'red' | 'green' | 'blue' | 'violet' | 'grey';
-
-/** How something stands, for a pill. */
-export interface Standing {
-  label: string;
-  tone: Tone;
-}
-
-/** A state that the table lacks is shown as it came. */
-export const standingIn = (table: Readonly<Record<string, Standing>>, status: string): Standing =>
-  hasKey(table, status) ? table[status]! : { label: status, tone: 'navy' };
 
 interface ToneColors {
   /** The quiet ground of an icon tile, and its icon. */

@@ -1,4 +1,4 @@
-import { standingIn, type Standing } from '@/kit/tones';
+import { standingIn, type Standing } from '@/kit/standing';
 
 /** Where a deal, a payment or a gift card stands. */
 export const statusOf = (status: string): Standing => standingIn(STATUS, status);

@@ -14,7 +14,7 @@ import { Screen } from '@/kit/Screen';
 import { AuthGate, Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { standingIn, type Standing } from '@/kit/tones';
+import { standingIn, type Standing } from '@/kit/standing';
 import { ui } from '@/kit/ui';
 import { useNow } from '@/kit/useNow';
 import { useResource } from '@/kit/useResource';

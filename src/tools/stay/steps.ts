@@ -1,4 +1,4 @@
-import { standingIn, type Standing } from '@/kit/tones';
+import { standingIn, type Standing } from '@/kit/standing';
 import { stepsFor, type Step } from '@/lib/steps';
 
 export type StayStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
