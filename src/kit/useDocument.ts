@@ -35,12 +35,13 @@ export function useDocument<T>(
     () => desk.queue(async () => (desk.newest = await client.load())),
     deps,
   );
+  const { setData } = document;
   const action = useAction();
   const send: LiveDocument<T>['send'] = (name, fields = {}) =>
     desk.queue(async () => {
       const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
       desk.newest = await client.act(name, sent);
-      document.setData(desk.newest);
+      setData(desk.newest);
     });
 
   return {

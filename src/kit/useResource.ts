@@ -10,6 +10,10 @@ import { usePreferences } from '@/locale/preferences';
 import { message } from './errors';
 import { useArrival } from './InOrder';
 
+/**
+ * What a callback needs is best taken out of it, as in `const { reload } = listing`: the functions stay
+ * the same, and so does what is drawn with them; the whole changes with every load.
+ */
 export interface Resource<T> {
   /** Null until the first success; kept while a later run loads or after it has failed. */
   data: T | null;

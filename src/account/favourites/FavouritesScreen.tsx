@@ -25,6 +25,7 @@ export function FavouritesScreen() {
 function Saved() {
   const userId = useSession((session) => session.user?.id);
   const saved = useResource(() => Api.favorites().then(readListings), [userId]);
+  const { reload } = saved;
   return (
     <Loaded of={saved} empty={<NothingSaved />}>
       {(items) => (
@@ -33,7 +34,7 @@ function Saved() {
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <ListingCard item={item} onFavorite={() => void saved.reload()} />
+            <ListingCard item={item} onFavorite={() => void reload()} />
           )}
         />
       )}

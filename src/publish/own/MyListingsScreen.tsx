@@ -30,6 +30,7 @@ export function MyListingsScreen() {
 function Own() {
   const user = useSession((session) => session.user?.id);
   const own = useResource(() => Api.myListings().then(readOwnListings), [user]);
+  const { reload } = own;
   const { promotions } = useCapabilities();
   const action = useAction({ alerts: true });
 
@@ -37,7 +38,7 @@ function Own() {
   const act = (id: number, request: () => Promise<unknown>) =>
     void action.run(id, async () => {
       await request();
-      await own.reload();
+      await reload();
     });
 
   return (

@@ -8,6 +8,7 @@ import { Icon } from '@/kit/Icon';
 import { Box, Scroll, Tap } from '@/kit/primitives';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
+import { keepSame } from '@/lib/keepSame';
 import { translate } from '@/locale/translate';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
@@ -21,16 +22,16 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   const viewer = useSession((session) => session.user?.id);
   const feed = useResource(async () => {
     const { items, free, plans } = readStoryFeed(await Api.stories());
-    loadedStories.setState({ viewer, items }, true);
+    loadedStories.setState((now) => ({ viewer, items: keepSame(now.items, items) }), true);
     return { open: free || !plans.length };
   }, [viewer]);
   const stories = useLoadedStories(viewer);
   const isSeen = useStorySeen();
-  const groups = groupStories(stories, isSeen);
+  const height = useRingWidth() + NAME_HEIGHT;
 
+  const groups = groupStories(stories, isSeen);
   const own = groups.find(({ mine }) => mine);
   const others = groups.filter(({ mine }) => !mine);
-  const height = useRingWidth() + NAME_HEIGHT;
   const composing = DIGITAL_PURCHASES || feed.data?.open === true;
   const known = feed.data !== null || feed.error !== '';
   if (known && !others.length && !(viewer && (composing || own))) return null;
