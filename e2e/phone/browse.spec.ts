@@ -1,4 +1,5 @@
 import { Phone } from './phone';
+import { isListing } from './screen';
 import { expect, test } from './test';
 
 test('a buyer finds a phone within a budget near home, and later hears of a new one', async ({
@@ -59,7 +60,9 @@ test('a link that says something twice opens with the first of it', async ({ pho
   await phone.shows('سيارات للبيع');
 });
 
-test('a search that a link opens is asked for once', async ({ marketplace }) => {
+test('a search that a link opens is asked for once, and home when somebody goes there', async ({
+  marketplace,
+}) => {
   const asked: string[] = [];
   let sendCatalogue = () => {};
   const resultsAreThere = new Promise<void>((resolve) => (sendCatalogue = resolve));
@@ -77,6 +80,8 @@ test('a search that a link opens is asked for once', async ({ marketplace }) => 
   await phone.shows(/آيفون 13 أزرق/);
   sendCatalogue();
   await phone.wait(5000);
-  expect(asked).toContain('/api/m/home');
   expect(asked.filter((path) => path === '/api/m/listings')).toHaveLength(1);
+  expect(asked).not.toContain('/api/m/home');
+  await phone.back();
+  await phone.sees(isListing, 'the feed');
 });

@@ -33,9 +33,7 @@ function Saved() {
           data={items}
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <ListingCard item={item} onFavorite={() => void reload()} />
-          )}
+          renderItem={({ item }) => <ListingCard item={item} onFavorite={() => void reload()} />}
         />
       )}
     </Loaded>

@@ -53,6 +53,9 @@ export function HomeScreen() {
 
   const focused = useFocused();
   const inFeed = !typing && !query;
+  /** A link to a search doesn't wait for what lies under its results. */
+  const [begun, setBegun] = useState(inFeed);
+  if (inFeed && !begun) setBegun(true);
   const feed = useRef<HomeFeedRef>(null);
   /** The feed is drawn: now for what lies under it. */
   const [standing, setStanding] = useState(false);
@@ -83,6 +86,30 @@ export function HomeScreen() {
 
   const locationName = locationLabel(place, meta, market);
   const category = catName(meta, query?.cat);
+  const homeFeed = (
+    <HomeFeed
+      ref={feed}
+      shown={focused && inFeed}
+      onDrawn={() => setStanding(true)}
+      onScrolled={(offset) => {
+        slide.follow(offset);
+        if (offset > 0 !== feedUnder.getState()) feedUnder.setState(offset > 0, true);
+      }}
+      searchRow={
+        <HomeSearchRow
+          label="ابحث في السوق"
+          active={false}
+          onSearch={focusField}
+          filterCount={0}
+          onFilter={search.openFilters}
+          locationName={locationName}
+          chosen={Object.keys(place).length > 0}
+          onLocation={() => router.push('/browse-location')}
+        />
+      }
+      onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
+    />
+  );
   return (
     <Box style={ui.page}>
       <Box style={naturalStyle({ height: top })} />
@@ -104,28 +131,7 @@ export function HomeScreen() {
       >
         <Box style={styles.fill}>
           <Box aria-hidden={!inFeed} style={styles.fill}>
-            <HomeFeed
-              ref={feed}
-              shown={focused && inFeed}
-              onDrawn={() => setStanding(true)}
-              onScrolled={(offset) => {
-                slide.follow(offset);
-                if (offset > 0 !== feedUnder.getState()) feedUnder.setState(offset > 0, true);
-              }}
-              searchRow={
-                <HomeSearchRow
-                  label="ابحث في السوق"
-                  active={false}
-                  onSearch={focusField}
-                  filterCount={0}
-                  onFilter={search.openFilters}
-                  locationName={locationName}
-                  chosen={Object.keys(place).length > 0}
-                  onLocation={() => router.push('/browse-location')}
-                />
-              }
-              onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
-            />
+            {begun ? homeFeed : null}
             <HeaderEdge under={feedUnder} />
           </Box>
           {/* Hidden over the feed, yet there: a tap on the row under it opens the keyboard at once. */}
