@@ -3,6 +3,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { Api } from '@/core/marketApi';
 import { type ConversationSummary, readConversations } from '@/core/wire/conversation';
+import { keepSame } from '@/lib/keepSame';
 
 interface Known {
   userId: number | undefined;
@@ -21,7 +22,7 @@ export async function loadConversations(userId: number | undefined) {
   // An answer that was overtaken by a later one knows less.
   if (turn > shown) {
     shown = turn;
-    known.setState({ userId, rows });
+    known.setState((now) => keepSame(now, { userId, rows }));
   }
   return rows;
 }

@@ -1,4 +1,4 @@
-import { usePathname } from 'expo-router';
+import { useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
@@ -15,6 +15,8 @@ export function useUnreadBadge(): number {
   const userId = useSession((session) => session.user?.id);
   const revision = useSession((session) => session.revision);
   const pathname = usePathname();
+  // A page over the tabs covers the badge.
+  const seen = useIsFocused();
   const rows = useConversations(userId);
 
   const askedAt = useRef(0);
@@ -23,7 +25,7 @@ export function useUnreadBadge(): number {
       askedAt.current = Date.now();
       return loadConversations(userId);
     },
-    { every: EVERY_MS, about: userId && `${userId} ${revision}` },
+    { every: EVERY_MS, about: seen && userId && `${userId} ${revision}` },
   );
   useEffect(() => {
     if (Date.now() - askedAt.current >= PATH_GAP_MS) ask();

@@ -1,9 +1,10 @@
-import { Redirect, Tabs } from 'expo-router';
+import { Tabs } from 'expo-router';
 
 import { colors } from '@/kit/theme';
 import { useAdminNav } from '@/staff/nav';
 import { ADMIN_TABS, adminIcon, waitingIn } from '@/staff/tabs';
 
+import { GoHome } from './GoHome';
 import { guardedTab } from './ScreenGuard';
 import { TabBar } from './TabBar';
 
@@ -12,7 +13,7 @@ export const adminSettings = { initialRouteName: 'index' };
 /** The staff area. Its first page has no tab: the list of all sections leads there. */
 export function AdminLayout() {
   const { nav, loaded } = useAdminNav(60_000);
-  if (loaded && !nav) return <Redirect href="/" />;
+  if (loaded && !nav) return <GoHome />;
   const tabs = ADMIN_TABS.map((tab) => ({
     name: tab.name,
     title: tab.title,

@@ -1,6 +1,9 @@
-import { Redirect } from 'expo-router';
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useCallback } from 'react';
 
-/** For addresses that once had a page of their own. */
+/** For addresses that have no page: back to the home that is there, not to a second one. */
 export function GoHome() {
-  return <Redirect href="/" />;
+  const router = useRouter();
+  useFocusEffect(useCallback(() => router.dismissTo('/'), [router]));
+  return null;
 }

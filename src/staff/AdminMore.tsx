@@ -59,7 +59,11 @@ export function AdminMore() {
             </Box>
           ))}
           <Box style={styles.card}>
-            <Row glyph={BrandMark} title="العودة إلى التطبيق" onPress={() => router.replace('/')} />
+            <Row
+              glyph={BrandMark}
+              title="العودة إلى التطبيق"
+              onPress={() => router.dismissTo('/')}
+            />
             <Row
               glyph={Monitor}
               title="فتح اللوحة في المتصفح"

@@ -10,7 +10,7 @@ export function BrandButton() {
   return (
     <Tap
       accessibilityLabel="العودة إلى التطبيق"
-      onPress={() => router.replace('/')}
+      onPress={() => router.dismissTo('/')}
       style={styles.button}
     >
       <BrandMark size={24} />

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import Zap from 'lucide-react-native/icons/zap';
 
 import { Icon } from '@/kit/Icon';
@@ -18,7 +19,9 @@ interface CountdownProps {
 
 /** The time that a deal still has; before it begins, the wait. */
 export function Countdown({ ends, starts, compact = false }: CountdownProps) {
-  const { waiting, text } = timeLeft(useNow(1000), ends, starts);
+  // It rests while another page lies over it.
+  const now = useNow(1000, useIsFocused());
+  const { waiting, text } = timeLeft(now, ends, starts);
   const color = waiting ? colors.ink2 : colors.red;
   return (
     <Box accessible accessibilityRole="timer" accessibilityLabel={text} style={styles.row}>

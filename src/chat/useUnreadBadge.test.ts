@@ -1,0 +1,19 @@
+import { act } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { showHook, wait } from '@/testing/showScreen';
+
+import { useUnreadBadge } from './useUnreadBadge';
+
+test('the server is asked for the badge while it can be seen', async () => {
+  const { sent } = await showHook(useUnreadBadge, { as: 'buyer' });
+  const asked = () => sent('GET /api/m/conversations').length;
+  await wait(15_000);
+  expect(asked()).toBe(2);
+  await act(async () => router.push('/elsewhere'));
+  await wait(60_000);
+  expect(asked()).toBe(2);
+  await act(async () => router.back());
+  await wait();
+  expect(asked()).toBe(3);
+});
