@@ -21,13 +21,18 @@ test('the feed goes on page by page, and keeps its place while a listing is read
   const card = await listingInView(page);
   const title = (await card.getByRole('button').first().getAttribute('aria-label'))!;
   const place = await card.boundingBox();
-  await card.getByRole('button').first().click();
-  await expect(page).toHaveURL(/\/listing\/\d+/);
-  await page.getByRole('button', { name: 'رجوع' }).click();
-  await expect(page).toHaveURL(/\/$/);
-
   const same = page.getByTestId('listing').filter({ hasText: title });
-  await expect.poll(() => same.first().boundingBox()).toEqual(place);
+  const backButton = page.getByRole('button', { name: 'رجوع' });
+  for (const goBack of [() => page.goBack(), () => backButton.click()]) {
+    // Two presses in a moment are one wish.
+    await expect(async () => {
+      await same.first().getByRole('button').first().click();
+      await expect(page).toHaveURL(/\/listing\/\d+/, { timeout: 1000 });
+    }).toPass();
+    await goBack();
+    await expect(page).toHaveURL(/\/$/);
+    await expect.poll(() => same.first().boundingBox()).toEqual(place);
+  }
 });
 
 test('another search begins at its first results, however far down the last one was read', async ({

@@ -11,6 +11,7 @@ import { Rehearsal } from '@/listing/page/Rehearsal';
 import { layoutDirection } from '@/platform/direction';
 
 import { Background } from './Background';
+import { completeFirstEntry } from './firstEntry';
 import { connectScreens } from './push';
 import { guarded } from './ScreenGuard';
 
@@ -34,6 +35,7 @@ function Screens() {
   useRedirects();
   const screens = useNavigationContainerRef();
   useEffect(() => connectScreens(screens), [screens]);
+  useEffect(completeFirstEntry, []);
   return (
     <Stack
       // An account never sees another's screens: the whole stack goes with it.
