@@ -1,7 +1,7 @@
 import { sellsFor } from '@/core/companies';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
-import { cairo } from '@/shop/rules/cairo';
+import { cairo, minutesOf } from '@/shop/rules/cairo';
 import { commerceOf, type RuleContext } from '@/shop/rules/database';
 import { activeDeal, usableDeal } from '@/shop/rules/prices';
 import { promiseFor } from '@/shop/rules/promise';
@@ -103,9 +103,4 @@ export function offerFor(
     ...(extras.sample && { sample: extras.sample }),
     ...(extras.dims && { dims: extras.dims }),
   };
-}
-
-function minutesOf(clock: string): number {
-  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
-  return hours * 60 + minutes;
 }

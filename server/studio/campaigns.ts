@@ -4,7 +4,7 @@ import type { GrowthCampaign } from '@/core/wire/studio/growth';
 import { isOnSale, isRunning } from '@/shop/rules/sales';
 import type { Store } from '@/shop/rules/stores';
 
-import { refuse } from '../http';
+import { iso, refuse } from '../http';
 import type { State } from '../state';
 import type { Act } from './family';
 import { numberIn, periodIn, titleIn } from './growthInput';
@@ -120,7 +120,7 @@ function lastPromoted(
   offer: string,
   { buyer, at }: { buyer: number; at: string },
 ): string | undefined {
-  const since = new Date(Date.parse(at) - ATTRIBUTED_MS).toISOString();
+  const since = iso(Date.parse(at) - ATTRIBUTED_MS);
   return visits.findLast(
     (visit) =>
       visit.user === buyer &&

@@ -2,6 +2,7 @@ import { holdsRole, standsFor, STOCK } from '@/core/companies';
 import type { CartLine, CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
+import { eveningOf } from '@/shop/rules/cairo';
 import type { RuleContext } from '@/shop/rules/database';
 import { finishCommerceOrder } from '@/shop/rules/finishOrder';
 import { commerceUnit } from '@/shop/rules/prices';
@@ -159,7 +160,7 @@ function priceOrder(
   };
   judged(() => finishCommerceOrder(db, order, sent, context, offers, earlier));
   const promised = order.commerce?.promise?.date;
-  if (promised) order.deliveryEstimate ??= `${promised}T19:00:00.000Z`;
+  if (promised) order.deliveryEstimate ??= eveningOf(promised);
   return order;
 }
 

@@ -1,4 +1,5 @@
 import type { Story } from '@/core/wire/story';
+import { groupBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 
 type Seller = NonNullable<Story['seller']>;
@@ -26,17 +27,9 @@ export function groupStories(
   isSeen: (story: Story) => boolean,
   { ended = false, now = Date.now() }: { ended?: boolean; now?: number } = {},
 ): StoryGroup[] {
-  const bySeller = new Map<string, Story[]>();
-  for (const story of stories) {
-    const expires = timeOf(story.expires);
-    if (!ended && expires !== null && expires <= now) continue;
-    const key = keyOf(sellerOf(story));
-    const group = bySeller.get(key);
-    if (group) group.push(story);
-    else bySeller.set(key, [story]);
-  }
-  return [...bySeller]
-    .map(([key, [first, ...others]]) => groupOf(key, first!, others, isSeen))
+  const runs = ({ expires }: Story) => ended || (timeOf(expires) ?? Infinity) > now;
+  return [...groupBy(stories.filter(runs), (story) => keyOf(sellerOf(story)))]
+    .map(([key, own]) => groupOf(key, own, isSeen))
     .sort(
       (a, b) =>
         Number(b.mine) - Number(a.mine) || Number(a.seen) - Number(b.seen) || b.latest - a.latest,
@@ -45,17 +38,16 @@ export function groupStories(
 
 function groupOf(
   key: string,
-  first: Story,
-  others: Story[],
+  own: readonly [Story, ...Story[]],
   isSeen: (story: Story) => boolean,
 ): StoryGroup {
-  const stories = [first, ...others].sort((a, b) => madeAt(a) - madeAt(b) || a.id - b.id);
+  const stories = own.toSorted((a, b) => madeAt(a) - madeAt(b) || a.id - b.id);
   const fresh = stories.findIndex((story) => !isSeen(story));
   return {
     key,
-    seller: sellerOf(first),
+    seller: sellerOf(own[0]),
     stories,
-    mine: first.mine,
+    mine: own[0].mine,
     seen: fresh < 0,
     latest: madeAt(stories.at(-1)!),
     start: Math.max(0, fresh),

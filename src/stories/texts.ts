@@ -1,3 +1,4 @@
+import type { ListingRecord } from '@/core/wire/listing';
 import type { Story } from '@/core/wire/story';
 import { counted, num } from '@/kit/format';
 import { timeOf } from '@/lib/dates';
@@ -36,3 +37,13 @@ export function storyAge(madeAt: string | undefined, now = Date.now()): string {
   const hours = Math.floor(minutes / 60);
   return say(`منذ ${counted(hours, 'ساعة', 'ساعتين', 'ساعات', 'ساعة')}`, `${hours}h`);
 }
+
+/** What stands over a story's picture. */
+export const featuredIn = (category: string | undefined): string =>
+  [translate('إعلان مميز'), category && translate(category)].filter(Boolean).join(' · ');
+
+export const sectionOf = ({ cat_name, sub_name }: Pick<ListingRecord, 'cat_name' | 'sub_name'>) =>
+  [cat_name, sub_name]
+    .filter((name) => name !== undefined)
+    .map(translate)
+    .join(' › ');

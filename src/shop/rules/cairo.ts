@@ -36,6 +36,12 @@ const clock = () =>
     minute: 'numeric',
   }));
 
+/** From midnight to "HH:MM". */
+export function minutesOf(clock: string): number {
+  const [hours = 0, minutes = 0] = clock.split(':').map(Number);
+  return hours * 60 + minutes;
+}
+
 /** "YYYY-MM-DD" */
 export const dateOf = (day: number): string => new Date(day).toISOString().slice(0, 10);
 

@@ -2,7 +2,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { DeliveryRules } from '@/core/wire/studio/commerce';
 import type { OrderLine } from '@/core/wire/studio/orders';
 
-import { cairo, DAY, dateOf, eveningOf, weekdayOf } from './cairo';
+import { cairo, DAY, dateOf, eveningOf, minutesOf, weekdayOf } from './cairo';
 import { metaFor, rulesFor, type Settings } from './stores';
 
 export interface DeliveryPromise {
@@ -68,8 +68,7 @@ function shipDay(
   { processingDays, cutoff, closed }: DeliveryRules,
   local: { day: number; minutes: number },
 ): number {
-  const [hours = 0, minutes = 0] = cutoff.split(':').map(Number);
-  const isLate = local.minutes >= hours * 60 + minutes;
+  const isLate = local.minutes >= minutesOf(cutoff);
   const isClosed = (day: number) => closed.includes(weekdayOf(day));
   let { day } = local;
   for (let left = processingDays + (isLate ? 1 : 0); left > 0;) {

@@ -14,7 +14,7 @@ import { groupBy } from '@/lib/collections';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { priceOf } from '../texts';
+import { priceOf, sectionOf } from '../texts';
 import { Step } from './parts';
 import type { StoryDraft } from './useStoryDraft';
 
@@ -78,10 +78,7 @@ export function ListingStep({ draft, usable }: ListingStepProps) {
       {chosen ? (
         <Box style={styles.place}>
           <Text userContent size={13} color={colors.ok}>
-            {`${say('الفئة', 'Category')}: ${[chosen.cat_name, chosen.sub_name]
-              .filter((name) => name !== undefined)
-              .map(translate)
-              .join(' › ')} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
+            {`${say('الفئة', 'Category')}: ${sectionOf(chosen)} — ${translate('يظهر فيها إعلانك المميز ويراه المهتمون بها.')}`}
           </Text>
         </Box>
       ) : null}

@@ -7,10 +7,9 @@ import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 
 import { CroppedImage } from '../CroppedImage';
-import { priceOf } from '../texts';
+import { featuredIn, priceOf } from '../texts';
 import type { StoryDraft } from './useStoryDraft';
 
 /** How others will see it. */
@@ -37,9 +36,7 @@ export function Preview({ draft }: { draft: StoryDraft }) {
           <Box style={styles.chip}>
             <Icon of={Sparkles} size={11} color="#fff" />
             <Text userContent size={10} weight="bold" color="#fff">
-              {[translate('إعلان مميز'), listing?.cat_name && translate(listing.cat_name)]
-                .filter(Boolean)
-                .join(' · ')}
+              {featuredIn(listing?.cat_name)}
             </Text>
           </Box>
           <CroppedImage src={address} crop={crop} radius={10} style={styles.picture} />

@@ -79,7 +79,7 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
   }
 
   if (due) {
-    const leave = () => {
+    const putOff = () => {
       setPayment(undefined);
       setLeft([...left, due.story]);
     };
@@ -87,9 +87,9 @@ export function StoryComposer({ preset }: { /** A listing's id. */ preset?: numb
       <PaymentScreen
         key={due.story}
         payment={due}
-        onChange={(now) => (now ? setPayment(now) : leave())}
+        onChange={(now) => (now ? setPayment(now) : putOff())}
         onNew={() => {
-          leave();
+          putOff();
           void feed.reload();
         }}
       />

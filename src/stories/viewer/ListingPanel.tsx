@@ -15,7 +15,7 @@ import { colors, fgTone } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
-import { discountText, priceOf } from '../texts';
+import { discountText, priceOf, sectionOf } from '../texts';
 
 type Item = NonNullable<Story['item']>;
 
@@ -33,10 +33,7 @@ export function ListingPanel({ story, own }: { story: Story; own: boolean }) {
       >
         {item?.cat_name ? (
           <Text userContent size={12} color={colors.ink2} numberOfLines={1}>
-            {[item.cat_name, item.sub_name]
-              .filter((name) => name !== undefined)
-              .map(translate)
-              .join(' › ')}
+            {sectionOf(item)}
           </Text>
         ) : null}
         <Text userContent weight="bold" size={15} numberOfLines={1}>

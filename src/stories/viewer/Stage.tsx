@@ -8,11 +8,10 @@ import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
-import { translate } from '@/locale/translate';
 
 import { STORY_RATIO } from '../crop';
 import { CroppedImage } from '../CroppedImage';
-import { discountText } from '../texts';
+import { discountText, featuredIn } from '../texts';
 
 const EDGE = 16;
 
@@ -59,9 +58,7 @@ export function Stage({ story, source, state, onLoad, onError }: StageProps) {
       <Box style={styles.chip}>
         <Icon of={Sparkles} size={14} color="#fff" />
         <Text userContent size={12} weight="bold" color="#fff">
-          {[translate('إعلان مميز'), item?.cat_name && translate(item.cat_name)]
-            .filter(Boolean)
-            .join(' · ')}
+          {featuredIn(item?.cat_name)}
         </Text>
       </Box>
       {width ? (
