@@ -1,6 +1,7 @@
-import { isForSale } from '@/catalog/sellingOptions';
+import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
+import { regions } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { sectionOf } from '../catalogue';
@@ -33,13 +34,16 @@ type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string 
 /** Buying from strangers without trusting them with the money. */
 export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
-    const { sellerId, title, sub } = listing;
+    const { sellerId, title, sub, market } = listing;
+    const { slug } = sectionOf(sub).cat;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
     // Its seller may have put it back on the market with the money of a buyer still waiting.
     const isBought = [...state.deals.values()].some(
       (deal) => deal.listing === listing && isOpen(deal),
     );
-    if (isBought || !isForSale({ ...listing, cat_slug: sectionOf(sub).cat.slug })) {
+    // Money is held in pounds, until the buyer has the thing in hand.
+    const isHeldFor = regions[market].currency === 'EGP' && !NOT_BROUGHT.includes(slug);
+    if (isBought || !isHeldFor || !isForSale({ ...listing, cat_slug: slug })) {
       return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
     }
     const offer = agreedOffer(listing, buyer);

@@ -5,15 +5,12 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Truck from 'lucide-react-native/icons/truck';
 import { useRouter, type Href } from 'expo-router';
 
-import { isForSale } from '@/catalog/sellingOptions';
+import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { MenuRow } from '@/kit/menu';
 import { Section, SectionRows } from '@/kit/Section';
 import { useSignedIn } from '@/kit/useSignedIn';
-
-/** A file, a course and a ticket come to nobody's door. */
-const NOT_BROUGHT = ['digital-products', 'education', 'travel-events'];
 
 /** What else the marketplace does around this listing. */
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {

@@ -20,9 +20,15 @@ const ITEMS = `أباجورة للتجربة
 living | 950 | سموحة | seller | 2h | chair blue |
 
 رواية للتجربة
-books | 120 | سموحة | books | 2h | book blue |`;
+books | 120 | سموحة | books | 2h | book blue |
+
+سيارة للتجربة
+cars-sale | 92000 | الرياض | fahd | 2h | sedan white |
+
+قالب للتجربة
+design-templates | 250 | سموحة | software | 2h | book blue |`;
 // Each market numbers its listings alike.
-const [lamp, novel] = createMarketplace().publish(ITEMS);
+const [lamp, novel, inRiyals, download] = createMarketplace().publish(ITEMS);
 
 const show = (listing: number | undefined) =>
   showScreen(<EscrowScreen />, {
@@ -84,6 +90,14 @@ test('a certified seller delivers to the door, and nowhere else', async () => {
   expect(screen.getByLabelText('ادفع وأحجز المبلغ لدى تافريو')).toBeDisabled();
   screen.getByText('١٢٢٫٤ ج.م');
 });
+
+test.each([inRiyals, download])(
+  'no pounds are held for what is priced in other money, or comes to no door',
+  async (one) => {
+    await show(one);
+    screen.getByText('الشراء المحمي غير متاح لهذا الإعلان.');
+  },
+);
 
 test('the buyer whose offer was accepted pays that, and nobody else does', async () => {
   const { signIn } = await show(lamp);
