@@ -32,7 +32,7 @@ export function CardList<Item>({
       extraData={children}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
-      ListHeaderComponent={<Box style={styles.header}>{header}</Box>}
+      ListHeaderComponent={header ? <Box style={styles.header}>{header}</Box> : undefined}
       ListFooterComponent={footer ? <Box style={styles.footer}>{footer}</Box> : undefined}
       ListEmptyComponent={empty}
     />

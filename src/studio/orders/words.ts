@@ -3,6 +3,8 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { hasKey, labelOf } from '@/lib/collections';
 
+import { isOver } from './steps';
+
 type Paid = Pick<CommerceOrder, 'payment'>;
 
 /** Only played through: no money moves for it. */
@@ -19,8 +21,10 @@ export const statusLabel = (order: Paid, status: string): string =>
   !isTrial(order) && hasKey(PAID, status) ? PAID[status]! : labelOf(statusNames, status);
 
 /** Whether its goods are still to arrive: afterwards nobody expects them. */
-export const isComing = ({ status }: Pick<CommerceOrder, 'status'>): boolean =>
-  ['approval', 'held', 'shipped', 'disputed'].includes(status);
+export const isComing = ({ status, history }: Pick<CommerceOrder, 'status' | 'history'>): boolean =>
+  !isOver(status) && !history.some((past) => ARRIVED.includes(past.status));
+
+const ARRIVED = ['delivered', 'completed'];
 
 /** Who sells it, while the goods are still offered. */
 export const storeOf = (
