@@ -1,4 +1,4 @@
-import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
+import { isProtectable } from '@/catalog/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 import { regions } from '@/locale/markets';
@@ -35,15 +35,13 @@ type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string 
 export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
     const { sellerId, title, sub, market } = listing;
-    const { slug } = sectionOf(sub).cat;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
     // Its seller may have put it back on the market with the money of a buyer still waiting.
     const isBought = [...state.deals.values()].some(
       (deal) => deal.listing === listing && isOpen(deal),
     );
-    // Money is held in pounds, until the buyer has the thing in hand.
-    const isHeldFor = regions[market].currency === 'EGP' && !NOT_BROUGHT.includes(slug);
-    if (isBought || !isHeldFor || !isForSale({ ...listing, cat_slug: slug })) {
+    const { currency } = regions[market];
+    if (isBought || !isProtectable({ ...listing, currency, cat_slug: sectionOf(sub).cat.slug })) {
       return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
     }
     const offer = agreedOffer(listing, buyer);

@@ -51,6 +51,14 @@ export const isForSale = ({
   !isAuction(attrs) &&
   attrs?._reserved !== true;
 
+/** Whether a buyer's money, in pounds, can be held until they have the thing in hand. */
+export const isProtectable = (
+  listing: Parameters<typeof isForSale>[0] & Pick<ListingRecord, 'currency'>,
+) =>
+  isForSale(listing) &&
+  (listing.currency ?? 'EGP') === 'EGP' &&
+  !NOT_BROUGHT.includes(listing.cat_slug ?? '');
+
 export const isMethod = (text: string): text is DeliveryMethod =>
   DELIVERY_OPTIONS.some((option) => option.key === text);
 

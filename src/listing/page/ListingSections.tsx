@@ -42,7 +42,7 @@ interface ListingSectionsProps {
 /** Everything below the price. What has nothing to say leaves no gap. */
 export function ListingSections({ page, contact, reload, onBid }: ListingSectionsProps) {
   const { listing, mine, similar } = page;
-  const { id, status = '', cat_slug = '' } = listing;
+  const { id, cat_slug = '' } = listing;
   // A moment after what is seen first.
   const later = useLater();
   return (
@@ -65,7 +65,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
           <ListingTrust listing={listing} mine={mine} />
           <Location listing={listing} />
           <ListingMedia listing={id} mine={mine} property={cat_slug === 'real-estate'} />
-          <ListingPayActions listing={id} mine={mine} status={status} cat={cat_slug} />
+          <ListingPayActions listing={listing} mine={mine} />
           <ListingVerticals listing={listing} mine={mine} />
           <PriceAnalysis listing={listing} />
           <Services listing={listing} mine={mine} />

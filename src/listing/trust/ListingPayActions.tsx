@@ -5,6 +5,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
+import type { ListingDetail } from '@/core/wire/listing';
 import { readListingPayment } from '@/core/wire/payments';
 import { ActionButton } from '@/kit/ActionButton';
 import { Box } from '@/kit/primitives';
@@ -17,27 +18,23 @@ import { egp } from '@/shop/amounts';
 import { payAction } from './model';
 
 interface ListingPayActionsProps {
-  /** Its id. */
-  listing: number;
+  listing: ListingDetail;
   mine: boolean;
-  status: string;
-  /** Its category's slug. */
-  cat: string;
 }
 
 /** The protected purchase, or the way to promotion for the owner. */
-export function ListingPayActions({ listing, mine, status, cat }: ListingPayActionsProps) {
+export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
   const router = useRouter();
   const need = useSignedIn();
   const user = useSession((session) => session.user?.id);
-  const action = payAction({ status, cat }, { mine, flags: useCapabilities() });
+  const action = payAction(listing, { mine, flags: useCapabilities() });
   const asks = action === 'buy' && user !== undefined;
   const { data } = useQuietResource(
-    async () => (asks ? readListingPayment(await Pay.listing(listing)).escrow : null),
-    [listing, asks, user],
+    async () => (asks ? readListingPayment(await Pay.listing(listing.id)).escrow : null),
+    [listing.id, asks, user],
   );
   const open = (pathname: '/promote' | '/escrow') =>
-    need(() => router.push({ pathname, params: { listing: String(listing) } }));
+    need(() => router.push({ pathname, params: { listing: String(listing.id) } }));
 
   if (action === 'promote') {
     return (

@@ -1,4 +1,4 @@
-import { NOT_DELIVERED } from '@/catalog/sellingOptions';
+import { isProtectable } from '@/catalog/sellingOptions';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
@@ -26,11 +26,9 @@ export function servicesFor(
 
 /** What a listing's viewer may do with money: nothing, promote their own, or buy with protection. */
 export function payAction(
-  { status, cat }: { status: string; cat: string },
+  listing: Parameters<typeof isProtectable>[0],
   { mine, flags }: Pick<Viewer, 'mine' | 'flags'>,
 ): 'promote' | 'buy' | null {
   if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
-  const forSale = status === 'active' && !NOT_DELIVERED.includes(cat);
-  const payable = DIGITAL_PURCHASES || cat !== 'digital-products';
-  return flags.escrow && forSale && payable ? 'buy' : null;
+  return flags.escrow && isProtectable(listing) ? 'buy' : null;
 }

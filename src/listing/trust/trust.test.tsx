@@ -48,10 +48,13 @@ test.each([
 });
 
 test.each([
-  ['active', 'mobiles', false, 'buy'],
-  ['sold', 'mobiles', false, null],
-  ['active', 'jobs', false, null],
-  ['expired', 'jobs', true, 'promote'],
-])('money and a listing that is %s in %s, own: %s → %s', (status, cat, mine, action) => {
-  expect(payAction({ status, cat }, { mine, flags })).toBe(action);
+  [{}, false, 'buy'],
+  [{ status: 'sold' }, false, null],
+  [{ cat_slug: 'jobs' }, false, null],
+  [{ attrs: { _auction: '1' } }, false, null],
+  [{ currency: 'SAR' }, false, null],
+  [{ status: 'expired', cat_slug: 'jobs' }, true, 'promote'],
+])('money and a listing with %j, own: %s → %s', (listing, mine, action) => {
+  const phone = { status: 'active', cat_slug: 'mobiles', price: 9000, currency: 'EGP', attrs: {} };
+  expect(payAction({ ...phone, ...listing }, { mine, flags })).toBe(action);
 });
