@@ -1,8 +1,9 @@
+import { isRented } from '@/tools/property/model';
+
 import { sectionOf } from '../catalogue';
 import { CITIES } from '../seed/egypt';
 import { MONTHLY_RISE, PAST_AREAS, PAST_HOMES } from '../seed/pastHomes';
 import type { Listing, State } from '../state';
-import { isRented } from '@/tools/property/model';
 import { isPriced } from './usualPrices';
 
 /** Property that was on the market: what prices are compared with. */

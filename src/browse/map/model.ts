@@ -1,6 +1,7 @@
 import type { SavedArea, SpecialistListing } from '@/core/wire/specialists/listings';
 import { readDecimal } from '@/lib/digits';
 import type { Point } from '@/lib/distance';
+import { average } from '@/lib/figures';
 import { inside, km, validatePolygon } from '@/locale/geometry';
 
 /** A listing as the map shows it: where it is, to about a kilometre. */
@@ -42,9 +43,10 @@ export function markersInside(
 
 /** The drawn area as it is saved; throws a sentence for the person who drew it. */
 export function areaOf(polygon: readonly Point[], name: string): SavedArea {
-  const mean = (key: 'lat' | 'lng') =>
-    polygon.reduce((sum, corner) => sum + corner[key], 0) / polygon.length;
-  const centre = { lat: mean('lat'), lng: mean('lng') };
+  const centre = {
+    lat: average(polygon.map(({ lat }) => lat)),
+    lng: average(polygon.map(({ lng }) => lng)),
+  };
   const corners = validatePolygon(polygon, centre);
   const radius = Math.max(0.1, ...corners.map((corner) => km(centre, corner)));
   return { ...centre, name, polygon: corners, radius };

@@ -1,8 +1,8 @@
+import { coordinates, MAX_RADIUS } from '@/locale/locationScope';
+
 import { CATEGORY, CONDITION, DATE, PRICE } from '../facets';
 import { isSearchActive, type SearchQuery } from '../query';
 import { patch, withPlace } from '../queryMoves';
-
-import { coordinates, MAX_RADIUS } from '@/locale/locationScope';
 
 /** Below so many results, those a little further away are worth showing. */
 export const FEW_RESULTS = 6;

@@ -3,10 +3,10 @@ import { Api } from '@/core/marketApi';
 import { formOf } from '@/core/requests';
 import { readListings } from '@/core/wire/listing';
 import { readPublished, type PublishedListing } from '@/core/wire/publishing';
+import { uploadListingImages } from '@/upload/uploadImages';
 
 import { priceOf, type ListingForm } from '../form/form';
 import type { FormSetting } from '../form/setting';
-import { uploadListingImages } from '@/upload/uploadImages';
 import { listingParts } from './parts';
 
 interface Submission {
