@@ -5,18 +5,23 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Truck from 'lucide-react-native/icons/truck';
 import { useRouter, type Href } from 'expo-router';
 
+import { marketOfItem } from '@/catalog/listing';
 import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
 import { isClosedPreviewRoute } from '@/core/build';
 import type { ListingDetail } from '@/core/wire/listing';
 import { MenuRow } from '@/kit/menu';
 import { Section, SectionRows } from '@/kit/Section';
 import { useSignedIn } from '@/kit/useSignedIn';
+import { usePreferences } from '@/locale/preferences';
 
 /** What else the marketplace does around this listing. */
 export function Services({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const router = useRouter();
   const need = useSignedIn();
+  const viewer = usePreferences((preferences) => preferences.market);
   const { id, cat_slug: cat = '', status } = listing;
+  // Nobody comes from another country to be paid at the door.
+  const brought = !NOT_BROUGHT.includes(cat) && marketOfItem(listing) === viewer;
   const job = cat === 'jobs';
   const services = [
     {
@@ -24,7 +29,7 @@ export function Services({ listing, mine }: { listing: ListingDetail; mine: bool
       Icon: Truck,
       path: '/order',
       params: { id },
-      hidden: mine || !isForSale(listing) || NOT_BROUGHT.includes(cat),
+      hidden: mine || !brought || !isForSale(listing),
     },
     {
       title: 'الطلبات والخدمات لهذا الإعلان',
