@@ -1,5 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
+import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
 
 import { appendCycle, MAX_CYCLES, type Identified } from './cycles';
@@ -128,8 +129,10 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
 
   /** Puts a page in place; tells whether the next one should follow at once. */
   function take(reply: Page, isNext: boolean): boolean {
-    const before = isNext ? store.getState().items : [];
-    const items = appendCycle(before, reply.items, cycle);
+    const shown = store.getState().items;
+    const before = isNext ? shown : [];
+    // Of a list that loads again, only what has changed is drawn anew.
+    const items = keepSame(shown, appendCycle(before, reply.items, cycle));
     let { hasMore } = reply;
     page = reply.page;
     const somethingToRepeat = items.length > 0 && (cycle === 0 || reply.items.length > 0);

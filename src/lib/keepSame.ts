@@ -3,20 +3,30 @@
  * is drawn from it stays as it is.
  */
 export function keepSame<T>(before: unknown, now: T): T {
-  if (before === now || !isData(before) || !isData(now)) return now;
-  if (Array.isArray(before) !== Array.isArray(now)) return now;
-  const kept = Object.entries(now).map(
-    ([key, value]) => [key, keepSame(before[key], value)] as const,
+  if (before === now) return now;
+  if (Array.isArray(before) && Array.isArray(now)) return keepRows(before, now) as T;
+  if (!isPlain(before) || !isPlain(now)) return now;
+  const fields = Object.entries(now).map(
+    ([name, value]) => [name, keepSame(before[name], value)] as const,
   );
   const same =
-    kept.length === Object.keys(before).length &&
-    kept.every(([key, value]) => value === before[key]);
-  if (same) return before as T;
-  return (Array.isArray(now) ? kept.map(([, value]) => value) : Object.fromEntries(kept)) as T;
+    fields.length === Object.keys(before).length &&
+    fields.every(([name, value]) => value === before[name]);
+  return (same ? before : Object.fromEntries(fields)) as T;
 }
 
-/** Rows and fields, as a server sends them. */
-function isData(value: unknown): value is Record<string, unknown> {
-  const kind: unknown = value && Object.getPrototypeOf(value);
-  return kind === Object.prototype || kind === Array.prototype;
+/** A row that has moved is known by its id. */
+function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly unknown[] {
+  const known = new Map(before.map((row) => [idOf(row), row]));
+  const rows = now.map((row, at) => {
+    const id = idOf(row);
+    return keepSame(id === undefined ? before[at] : known.get(id), row);
+  });
+  const same = rows.length === before.length && rows.every((row, at) => row === before[at]);
+  return same ? before : rows;
 }
+
+const idOf = (row: unknown) => (isPlain(row) ? row.id : undefined);
+
+const isPlain = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;

@@ -42,6 +42,8 @@ test('keepSame: only what has changed is new', () => {
   }
   expect(keepSame<unknown>(before, { ...before, rows: {} })).toEqual({ total: 2, rows: {} });
   expect(keepSame([1, 2], [1])).toEqual([1]);
+  const [first, second] = before.rows;
+  expect(keepSame(before.rows, [{ ...second }, { ...first }])[1]).toBe(first);
 });
 
 test('cached: one request per key, fresh values reused, the old value stands in for a failure', async () => {

@@ -1,6 +1,6 @@
 import type { ChatMessage, ChatThread } from '@/core/wire/conversation';
 
-import { keptMessages, rowsOf, type Outgoing } from './model';
+import { rowsOf, type Outgoing } from './model';
 
 const ME = 1;
 
@@ -77,18 +77,4 @@ test('a day is named once, and a time that is none breaks nothing', () => {
     [],
   );
   expect(rows.map(({ opensDay }) => opensDay)).toEqual([true, true, false, true]);
-});
-
-test('only what has changed is new', () => {
-  const before = threadOf(said(1, 'أ'), said(2, 'ب'));
-  expect(keptMessages(before, threadOf(said(1, 'أ'), said(2, 'ب')))).toBe(before);
-  const now = keptMessages(
-    before,
-    threadOf(said(1, 'أ'), said(2, 'ب', { read_at: '2026-05-01T10:09:00Z' }), said(3, 'ج')),
-  );
-  expect(now.messages.map((message, at) => message === before.messages[at])).toEqual([
-    true,
-    false,
-    false,
-  ]);
 });

@@ -1,5 +1,4 @@
 import type { ChatConversation, ChatMessage, ChatThread } from '@/core/wire/conversation';
-import { keepSame } from '@/lib/keepSame';
 
 /** The other side of the conversation, as the user of this phone sees it. */
 export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number) {
@@ -10,14 +9,6 @@ export function otherSide({ buyer_id, seller_id }: ChatConversation, me: number)
 /** The newest own message that the other side has read: only that one says so. */
 export const lastRead = ({ me, messages }: ChatThread): number | undefined =>
   messages.findLast(({ sender_id, read_at }) => sender_id === me && read_at)?.id;
-
-/** The same conversation, in which what hasn't changed is what was there: it isn't drawn again. */
-export function keptMessages(before: ChatThread | null, now: ChatThread): ChatThread {
-  // A new message may push out the oldest one, and move the others.
-  const known = new Map(before?.messages.map((message) => [message.id, message]));
-  const messages = now.messages.map((message) => keepSame(known.get(message.id), message));
-  return keepSame(before, { ...now, messages });
-}
 
 /** What the user has sent from this screen: it stands in the conversation before it has arrived. */
 export interface Outgoing {

@@ -7,8 +7,7 @@ import { useSession } from '@/core/SessionProvider';
 import { readThread, type ChatThread } from '@/core/wire/conversation';
 import { message } from '@/kit/errors';
 import { usePoll } from '@/kit/usePoll';
-
-import { keptMessages } from './model';
+import { keepSame } from '@/lib/keepSame';
 
 const EVERY_MS = 6000;
 
@@ -45,7 +44,7 @@ export function useThread(id: number): Thread {
       try {
         const reply = readThread(await Api.thread(id));
         if (!run.current) return;
-        found.current = keptMessages(found.current, reply);
+        found.current = keepSame(found.current, reply);
         setState({ thread: found.current, error: '', missing: false });
       } catch (failure) {
         if (!run.current) return;
