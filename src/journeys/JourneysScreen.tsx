@@ -38,6 +38,7 @@ export function JourneysScreen() {
 function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   const journeys = useJourneys();
   const [place, setPlace] = useState(start);
+  const [drafts] = useState(() => new Map<string, Record<string, string>>());
   const leave = useLeave();
   const go = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
 
@@ -61,6 +62,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
           {...shared}
           listing={form.listing}
           kind={form.kind}
+          drafts={drafts}
           onSent={(request) => go({ form: undefined, request })}
         />
       );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 
+import { confirm } from './Alert';
 import { Button } from './Button';
 import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
@@ -60,12 +61,15 @@ export function FormOver({
   onClose,
 }: FormOverProps) {
   const form = useForm(fields, record);
-  const cancel = () => {
+  const [untouched] = useState(form.entries);
+  async function cancel() {
+    const kept = leave || JSON.stringify(form.entries) === JSON.stringify(untouched);
+    if (!kept && !(await confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', LEAVING))) return;
     leave?.(form.entries);
     onClose();
-  };
+  }
   return (
-    <OverPage title={title} onClose={cancel}>
+    <OverPage title={title} onClose={() => void cancel()}>
       <FormPage
         form={form}
         action={action}
@@ -73,7 +77,7 @@ export function FormOver({
           await save(filled);
           onClose();
         }}
-        onCancel={cancel}
+        onCancel={() => void cancel()}
       >
         {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
         <FormFields
@@ -89,6 +93,8 @@ export function FormOver({
     </OverPage>
   );
 }
+
+const LEAVING = { action: 'خروج', keep: 'متابعة الكتابة', danger: true };
 
 interface PublicPhotoProps {
   label: string;

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { alerts } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { idOfPerson } from '../../server/seed/people';
@@ -24,6 +25,19 @@ test('a viewing is asked for once its time can be read, and then stands on the c
   const at = new Date('2050-03-01T10:00').toISOString();
   expect(sent(POST)).toMatchObject([{ action: 'appointment.create', kind: 'viewing', at }]);
   screen.getByText(/^معاينتك .* · بانتظار التأكيد$/);
+});
+
+test('a form that was written in is left only by somebody who means it', async () => {
+  await showScreen(<VehiclesScreen />, { as: 'buyer' });
+  await press('حجز معاينة السيارة');
+  await press('إلغاء');
+  expect(alerts).toEqual([]);
+  await press('حجز معاينة السيارة');
+  write('مكان المعاينة العام', 'ميدان المحطة');
+  await press('إلغاء');
+  screen.getByDisplayValue('ميدان المحطة');
+  await act(async () => alerts.at(-1)!.buttons[1]!.onPress!());
+  expect(screen.queryByDisplayValue('ميدان المحطة')).toBeNull();
 });
 
 test.each([

@@ -23,21 +23,40 @@ export interface JourneyFormProps {
   onClose: () => void;
 }
 
+type Values = Record<string, string>;
+
 interface RequestFormProps extends JourneyFormProps {
   listing: number;
   kind: JourneyKind;
+  /** What was written before, if somebody left without sending; it is kept here, too. */
+  drafts: Map<string, Values>;
   onSent: (request: string) => void;
 }
 
 /** Asks the owner of a listing for a service. */
-export function RequestForm({ state, journeys, listing, kind, onClose, onSent }: RequestFormProps) {
+export function RequestForm({
+  state,
+  journeys,
+  listing,
+  kind,
+  drafts,
+  onClose,
+  onSent,
+}: RequestFormProps) {
   const { act, newest, busy, busyWith } = journeys;
-  const [values, setValues] = useState<Record<string, string>>({});
+  const draft = `${kind.id} ${listing}`;
+  const [values, setValues] = useState(drafts.get(draft) ?? {});
   const [quantity, setQuantity] = useState('1');
   const [start, setStart] = useState(() => tomorrowAt('10:00'));
   const [end, setEnd] = useState(() => tomorrowAt('11:00'));
   const [wait, setWait] = useState(false);
   const terms = settingsOf(state, listing)?.terms;
+
+  function write(key: string, text: string) {
+    const next = { ...values, [key]: text };
+    drafts.set(draft, next);
+    setValues(next);
+  }
 
   async function send() {
     const sent = await act('request', () => ({
@@ -50,7 +69,9 @@ export function RequestForm({ state, journeys, listing, kind, onClose, onSent }:
     }));
     // The marketplace puts a new request first.
     const made = sent && newest()?.journeys.requests[0];
-    if (made) onSent(String(made.id));
+    if (!made) return;
+    drafts.delete(draft);
+    onSent(String(made.id));
   }
 
   return (
@@ -78,7 +99,7 @@ export function RequestForm({ state, journeys, listing, kind, onClose, onSent }:
           label={required ? `${translate(label)} *` : label}
           maxLength={1000}
           value={values[key] ?? ''}
-          onChangeText={(text) => setValues((now) => ({ ...now, [key]: text }))}
+          onChangeText={(text) => write(key, text)}
         />
       ))}
       <Field

@@ -20,6 +20,10 @@ export const KIT_PHRASES: Phrases = {
   'اكتب رقمًا صحيحًا دون كسور.': 'Enter a whole number.',
   'اكتب رقمًا.': 'Enter a number.',
   'اكتب المبلغ بالأرقام.': 'Enter the amount in digits.',
+  'الخروج دون حفظ؟': 'Leave without saving?',
+  'ما كتبته لم يُحفظ بعد.': 'What you wrote isn’t saved yet.',
+  خروج: 'Leave',
+  'متابعة الكتابة': 'Keep writing',
   'يصل هذا إلى الطرف الآخر فورًا، ولا يمكن التراجع عنه.':
     'The other side hears of it at once, and it can’t be undone.',
   'اكتب التاريخ بصيغة YYYY-MM-DD.': 'Enter the date as YYYY-MM-DD.',
