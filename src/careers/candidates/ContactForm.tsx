@@ -1,3 +1,5 @@
+import { useRouter } from 'expo-router';
+
 import { vtPost } from '@/core/topics';
 import { readTalkStarted, type CandidateCard, type CandidatePage } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
@@ -17,6 +19,7 @@ interface ContactFormProps {
 
 /** The first message to a candidate, about one of the employer's jobs. */
 export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormProps) {
+  const router = useRouter();
   const form = useForm(
     [
       {
@@ -25,7 +28,6 @@ export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormPr
         kind: 'choice',
         required: true,
         items: jobs.map(({ id, title }) => ({ value: id, label: title })),
-        when: () => jobs.length > 0,
       },
       { key: 'message', label: 'رسالتك', kind: 'lines', required: true, maxLength: 1000 },
     ],
@@ -41,16 +43,17 @@ export function ContactForm({ candidate, jobs, onCancel, onSent }: ContactFormPr
     });
   return (
     <Box style={styles.form}>
-      {jobs.length ? null : (
-        <Text weight="medium">انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.</Text>
+      {jobs.length ? (
+        <>
+          <FormFields form={form} />
+          <Button title="إرسال عبر رسائل تافريو" busy={form.busy} onPress={() => void send()} />
+        </>
+      ) : (
+        <>
+          <Text weight="medium">انشر إعلان وظيفة نشطًا أولًا لتتمكن من التواصل.</Text>
+          <Button title="إنشاء إعلان وظيفة" onPress={() => router.push('/publish')} />
+        </>
       )}
-      <FormFields form={form} />
-      <Button
-        title="إرسال عبر رسائل تافريو"
-        busy={form.busy}
-        disabled={!jobs.length}
-        onPress={() => void send()}
-      />
       <Button outline title="إلغاء" onPress={onCancel} />
       <Feedback error={form.error} />
     </Box>

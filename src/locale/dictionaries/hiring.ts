@@ -21,6 +21,7 @@ export const HIRING_PHRASES: Phrases = {
   'لا وظائف بهذه المواصفات': 'No jobs like these',
   'فلاتر الوظائف': 'Job filters',
   'إنشاء إعلان وظيفة': 'Post a job',
+  'من يتقدم لوظائفك يظهر هنا.': 'Whoever applies to your jobs shows here.',
   'ملف صاحب العمل ومزايا العمل': 'Employer profile and benefits',
   'أدوات الوظائف: متاح للعمل، المرشحون، الرواتب، الاختبارات':
     'Career tools: open to work, candidates, salaries, tests',

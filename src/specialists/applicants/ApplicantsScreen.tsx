@@ -1,3 +1,5 @@
+import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
+
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readApplicants, type Applicant } from '@/core/wire/applicants';
@@ -26,7 +28,10 @@ function Applicants() {
   const user = useSession((session) => session.user?.id);
   const applicants = useResource(() => Api.applicants().then(readApplicants), [user]);
   return (
-    <Loaded of={applicants} empty={<Empty />}>
+    <Loaded
+      of={applicants}
+      empty={<Empty glyph={BriefcaseBusiness} message="من يتقدم لوظائفك يظهر هنا." />}
+    >
       {(all) => all.map((one) => <ApplicantCard key={one.id} applicant={one} of={applicants} />)}
     </Loaded>
   );

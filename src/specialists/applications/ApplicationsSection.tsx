@@ -1,5 +1,6 @@
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
+import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Empty } from '@/kit/states';
 import { plainItems } from '@/lib/collections';
@@ -10,7 +11,7 @@ import { ApplicationCard } from './ApplicationCard';
 
 /** What the member sent to employers, and what was sent to them. */
 export function ApplicationsSection() {
-  const { state } = useWorkspace();
+  const { state, show } = useWorkspace();
   const [stage, setStage] = useKept('stage', '');
   const stages = [...new Set(state.applications.map(({ status }) => status))];
   // The last one may have moved on since it was chosen.
@@ -31,7 +32,13 @@ export function ApplicationsSection() {
           />
         ) : null
       }
-      empty={<Empty glyph={BriefcaseBusiness} title="لا طلبات توظيف في هذه المساحة بعد." />}
+      empty={
+        <Empty
+          glyph={BriefcaseBusiness}
+          title="لا طلبات توظيف في هذه المساحة بعد."
+          action={<Button title="تصفح الوظائف" onPress={() => show('jobs')} />}
+        />
+      }
     >
       {(application) => <ApplicationCard application={application} />}
     </CardList>

@@ -23,7 +23,13 @@ export function AppointmentsSection() {
     <CardList
       items={state.appointments}
       keyOf={({ id }) => id}
-      empty={<Empty glyph={CalendarClock} title="لا مواعيد بعد." />}
+      empty={
+        <Empty
+          glyph={CalendarClock}
+          title="لا مواعيد بعد."
+          message="تظهر هنا المعاينات التي تطلبها ودعوات المقابلات."
+        />
+      }
     >
       {(appointment) => <AppointmentCard appointment={appointment} />}
     </CardList>
