@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import Heart from 'lucide-react-native/icons/heart';
+import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { Api } from '@/core/marketApi';
@@ -44,9 +44,9 @@ function NothingSaved() {
   const router = useRouter();
   return (
     <Empty
-      glyph={Heart}
+      glyph={Bookmark}
       title="لا توجد إعلانات محفوظة"
-      message="اضغط على القلب بجوار أي إعلان لحفظه هنا."
+      message="اضغط على علامة الحفظ بجوار أي إعلان لحفظه هنا."
       action={<Button title="تصفح الإعلانات" onPress={() => router.dismissTo('/')} />}
     />
   );

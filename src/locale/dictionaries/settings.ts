@@ -72,7 +72,7 @@ export const SETTINGS_PHRASES: Phrases = {
 
   // Favourites and blocked accounts
   'لا توجد إعلانات محفوظة': 'No saved listings',
-  'اضغط على القلب بجوار أي إعلان لحفظه هنا.': 'Tap the mark on any listing to keep it here.',
+  'اضغط على علامة الحفظ بجوار أي إعلان لحفظه هنا.': 'Tap the mark on any listing to keep it here.',
   'لا توجد حسابات محظورة': 'No blocked accounts',
   'إلغاء الحظر': 'Unblock',
 
