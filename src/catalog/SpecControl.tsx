@@ -4,6 +4,7 @@ import type { TextInput } from 'react-native';
 import type { SpecField } from '@/core/wire/catalog';
 import { Field } from '@/kit/Field';
 import { LabelledPicker } from '@/kit/Picker';
+import { plainItems } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { vehicleOptions } from './carMakes';
@@ -45,7 +46,7 @@ export function SpecControl({
   if (type === 'select') {
     // A listing keeps a value that has left the options since.
     const known = !value || options.includes(value) ? options : [...options, value];
-    const items = known.map((option) => ({ value: option, label: option }));
+    const items = plainItems(known);
     return (
       <LabelledPicker
         label={label}

@@ -5,6 +5,7 @@ import { Field } from '@/kit/Field';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
+import { plainItems } from '@/lib/collections';
 
 import { OTHER, vehicleOptions } from './carMakes';
 
@@ -39,7 +40,7 @@ export function VehicleField({ sub, field, attrs, onChange, filter }: VehicleFie
         value={typing ? OTHER : value}
         items={[
           ...(filter ? [{ value: '', label: 'الكل' }] : []),
-          ...options.map((option) => ({ value: option, label: option })),
+          ...plainItems(options),
           { value: OTHER, label: 'أخرى (اكتب)' },
         ]}
         onChange={choose}

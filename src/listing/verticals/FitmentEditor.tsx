@@ -16,6 +16,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { plainItems } from '@/lib/collections';
 
 import { fitmentText } from './model';
 
@@ -71,17 +72,14 @@ function NewFitment({ onAdd }: { onAdd: (item: PartFitment) => void }) {
       <Picker
         label="الماركة"
         value={make}
-        items={makeNames().map((name) => ({ value: name, label: name }))}
+        items={plainItems(makeNames())}
         onChange={(next) => type({ make: next, model: '' })}
       />
       {make ? (
         <Picker
           label="الموديل"
           value={model}
-          items={[
-            { value: '', label: 'كل موديلات الماركة' },
-            ...modelNames(make).map((name) => ({ value: name, label: name })),
-          ]}
+          items={[{ value: '', label: 'كل موديلات الماركة' }, ...plainItems(modelNames(make))]}
           onChange={(next) => type({ model: next })}
         />
       ) : null}

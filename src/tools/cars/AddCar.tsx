@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { LabelledPicker } from '@/kit/Picker';
 import { Section } from '@/kit/Section';
+import { plainItems } from '@/lib/collections';
 
 import { MakeModel } from './MakeModel';
 
@@ -33,10 +34,7 @@ export function AddCar({ busy, onSave, onCancel }: AddCarProps) {
       <LabelledPicker
         label="الفئة (اختياري)"
         value={trim}
-        items={[
-          { value: '', label: 'غير محدد' },
-          ...COMMON_TRIMS.map((name) => ({ value: name, label: name })),
-        ]}
+        items={[{ value: '', label: 'غير محدد' }, ...plainItems(COMMON_TRIMS)]}
         onChange={setTrim}
       />
       <Field

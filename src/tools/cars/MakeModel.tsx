@@ -1,5 +1,6 @@
 import { makeNames, modelNames } from '@/catalog/carMakes';
 import { Picker } from '@/kit/Picker';
+import { plainItems } from '@/lib/collections';
 
 interface MakeModelProps {
   make: string;
@@ -9,15 +10,13 @@ interface MakeModelProps {
   all?: boolean;
 }
 
-const named = (name: string) => ({ value: name, label: name });
-
 export function MakeModel({ make, model, onChange, all = false }: MakeModelProps) {
   return (
     <>
       <Picker
         label="الماركة"
         value={make}
-        items={[...(all ? [{ value: '', label: 'كل الماركات' }] : []), ...makeNames().map(named)]}
+        items={[...(all ? [{ value: '', label: 'كل الماركات' }] : []), ...plainItems(makeNames())]}
         onChange={(next) => onChange({ make: next, model: '' })}
       />
       {make ? (
@@ -26,7 +25,7 @@ export function MakeModel({ make, model, onChange, all = false }: MakeModelProps
           value={model}
           items={[
             { value: '', label: all ? 'كل الموديلات' : 'اختر الموديل' },
-            ...modelNames(make).map(named),
+            ...plainItems(modelNames(make)),
           ]}
           onChange={(next) => onChange({ make, model: next })}
         />

@@ -11,6 +11,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { plainItems } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
@@ -62,10 +63,7 @@ export function Estimate() {
   );
 }
 
-const ROOMS = [
-  { value: '', label: 'أي عدد' },
-  ...['1', '2', '3', '4', '5+'].map((count) => ({ value: count, label: count })),
-];
+const ROOMS = [{ value: '', label: 'أي عدد' }, ...plainItems(['1', '2', '3', '4', '5+'])];
 
 function Worth({ value }: { value: ValueEstimate }) {
   if ('message' in value) {
