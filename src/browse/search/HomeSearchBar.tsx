@@ -1,11 +1,13 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import X from 'lucide-react-native/icons/x';
+import { useWindowDimensions } from 'react-native';
 
 import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
 import { SearchField, type SearchFieldProps } from '@/kit/SearchField';
 import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 import { FilterButton } from './FilterButton';
@@ -36,6 +38,8 @@ export function HomeSearchBar({
   inputRef,
   ...field
 }: HomeSearchBarProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const room = width - BESIDE - (onBack ? 48 : 0) - (onClear ? 34 : 0);
   return (
     <Box style={styles.row}>
       {onBack ? (
@@ -49,7 +53,7 @@ export function HomeSearchBar({
         <SearchField
           {...field}
           ref={inputRef}
-          placeholder={placeholder}
+          placeholder={cutAtWord(translate(placeholder), room / (LETTER * fontScale))}
           label="ابحث في السوق"
           maxLength={200}
         >
@@ -69,6 +73,15 @@ export function HomeSearchBar({
     </Box>
   );
 }
+
+/** The edges of the screen and of the field, the magnifier and the filters. */
+const BESIDE = 148;
+/** What one takes on average. */
+const LETTER = 6.7;
+
+/** A phone cuts an invitation that is too long for its field inside a word, and without a sign. */
+const cutAtWord = (text: string, letters: number) =>
+  text.length > letters ? `${text.slice(0, text.lastIndexOf(' ', letters - 1))}…` : text;
 
 const styles = {
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
