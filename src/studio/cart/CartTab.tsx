@@ -13,6 +13,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { sum } from '@/lib/figures';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { moreOf } from '@/shop/cart';
@@ -24,7 +25,7 @@ import { CartExtras, type OrderOptions, type Told } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
 import { CashNote } from './CheckoutPayment';
 import { CheckoutReview } from './CheckoutReview';
-import { missesDeal, sellerBoxes, unitInCart } from './sellers';
+import { missesDeal, sellerBoxes, unitInCart, type SellerBox } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** What is about to be bought, by seller, and the way to the orders. */
@@ -64,11 +65,18 @@ export function CartTab() {
   return (
     <ScreenBody
       footer={
-        <Button
-          title="مراجعة وإتمام طلب المعاينة"
-          disabled={busy || !cart.length}
-          onPress={askAddress}
-        />
+        <>
+          {boxes.length ? (
+            <Text weight="bold" style={styles.total}>
+              {`الإجمالي قبل الكوبون: ${money(sum(boxes.map(totalOf)), boxes[0]?.currency)}`}
+            </Text>
+          ) : null}
+          <Button
+            title="مراجعة وإتمام طلب المعاينة"
+            disabled={busy || !cart.length}
+            onPress={askAddress}
+          />
+        </>
       }
     >
       {cart.map((line) => (
@@ -77,14 +85,14 @@ export function CartTab() {
       <Text size={13} color={colors.ink2}>
         يُنشأ طلب وشحنة لكل بائع. خصم الكمية يُحسب عند تأكيد الطلب.
       </Text>
-      {boxes.map(({ key, name, goods, shipping, currency }) => (
-        <Card key={key}>
+      {boxes.map((box) => (
+        <Card key={box.key}>
           <Text userContent weight="bold">
-            {name}
+            {box.name}
           </Text>
-          <Text>{`السلع بعد خصم الكمية: ${money(goods, currency)}`}</Text>
-          <Text>{`شحن تجريبي: ${money(shipping, currency)}`}</Text>
-          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(goods + shipping, currency)}`}</Text>
+          <Text>{`السلع بعد خصم الكمية: ${money(box.goods, box.currency)}`}</Text>
+          <Text>{`شحن تجريبي: ${money(box.shipping, box.currency)}`}</Text>
+          <Text weight="bold">{`الإجمالي قبل الكوبون: ${money(totalOf(box), box.currency)}`}</Text>
         </Card>
       ))}
       <CashNote currency={boxes[0]?.currency ?? 'EGP'} />
@@ -154,7 +162,10 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   );
 }
 
+const totalOf = ({ goods, shipping }: SellerBox) => goods + shipping;
+
 const styles = {
+  total: { textAlign: 'center' },
   words: { flex: 1, gap: 2 },
   buttons: { flexDirection: 'row', gap: 8 },
 } as const;

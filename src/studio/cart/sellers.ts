@@ -5,7 +5,7 @@ import { rulesFor } from '@/shop/rules/stores';
 
 import type { StoreLine, StoreLines, StoresInCart } from './storeOptions';
 
-interface SellerBox {
+export interface SellerBox {
   /** Of the store: a seller may have two. */
   key: string;
   name: string;
