@@ -83,6 +83,17 @@ export function TenantView({ listing: id }: { listing: number | undefined }) {
                 glyph={FileText}
                 title="لا طلبات إيجار بعد."
                 message="قدّم طلبك من صفحة العقار الذي يعجبك."
+                action={
+                  <Button
+                    title="تصفح العقارات"
+                    onPress={() =>
+                      router.push({
+                        pathname: '/(tabs)/categories',
+                        params: { cat: 'real-estate' },
+                      })
+                    }
+                  />
+                }
               />
             )}
             {applications.map((application) => (

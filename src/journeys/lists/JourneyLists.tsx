@@ -4,6 +4,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Choices } from '@/kit/Choice';
 import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
+import { say } from '@/locale/say';
 
 import type { JourneyPlace, JourneyTab } from '../place';
 import { Discover } from './Discover';
@@ -23,9 +24,13 @@ export function JourneyLists(props: JourneyListProps) {
   const { state, place, go } = props;
   const { tab } = place;
   const List = LISTS[tab];
+  const { unread } = state.journeys;
   const tabs: { value: JourneyTab; label: string }[] = [
     { value: 'discover', label: 'الخدمات المتاحة' },
-    { value: 'requests', label: `طلباتي · ${state.journeys.unread} تحديث` },
+    {
+      value: 'requests',
+      label: unread ? `طلباتي · ${unread} تحديث` : say('طلباتي', 'My requests'),
+    },
     { value: 'manage', label: 'إعلاناتي والخدمات' },
   ];
   return (

@@ -2,6 +2,7 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import type { ReactNode } from 'react';
 
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
 import { card, Chevron } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
@@ -16,13 +17,19 @@ import { isUnread, sideIn } from '../steps';
 import type { JourneyListProps } from './JourneyLists';
 
 /** What somebody has asked for, and what was asked of them. */
-export function Requests({ state, me, onOpen, top }: JourneyListProps & { top: ReactNode }) {
+export function Requests({ state, me, go, onOpen, top }: JourneyListProps & { top: ReactNode }) {
   return (
     <CardList
       items={state.journeys.requests}
       keyOf={({ id }) => id}
       header={top}
-      empty={<Empty glyph={ClipboardList} title="طلباتك الواردة والصادرة ستظهر هنا." />}
+      empty={
+        <Empty
+          glyph={ClipboardList}
+          title="طلباتك الواردة والصادرة ستظهر هنا."
+          action={<Button title="الخدمات المتاحة" onPress={() => go({ tab: 'discover' })} />}
+        />
+      }
     >
       {(request) => (
         <RequestCard request={request} me={me} onPress={() => onOpen(String(request.id))} />

@@ -3,6 +3,7 @@ import type { Phrases } from './phrases';
 /** Applications to rent a home. */
 export const RENTAL_PHRASES: Phrases = {
   'طلب إيجار': 'Rental application',
+  'تصفح العقارات': 'Browse properties',
   'طلبات الإيجار على عقاراتي': 'Applications for my properties',
   'هذا الإعلان لا يقبل طلبات إيجار عبر تافريو.':
     'This listing takes no rental applications through Tavrio.',
