@@ -47,6 +47,8 @@ export function useCentre(filter: Filter) {
   }, [filter]);
   /** Looks for news without moving what is read. */
   async function look() {
+    // The first look is the list's own.
+    if (loading) return;
     if (!items.length) return refresh();
     const page = await load().catch(() => null);
     if (page && filter === shown.current) {
@@ -54,7 +56,6 @@ export function useCentre(filter: Filter) {
     }
   }
 
-  // The first look is the list's own.
   const onReturn = useRef<() => unknown>(() => undefined);
   useFocusEffect(
     useCallback(() => {
