@@ -32,7 +32,7 @@ export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 
 /** Categories whose goods, if any, nobody can have sent to them. */
-export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
+const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
 
 /** A file, a course and a ticket are sold, but come to nobody's door. */
 export const NOT_BROUGHT: readonly string[] = ['digital-products', 'education', 'travel-events'];

@@ -5,7 +5,7 @@ import { files } from '@/platform/files';
 import { setOffline } from './offline';
 
 /** A server reply kept for the times when the server can't be reached. */
-export interface CachedReply {
+interface CachedReply {
   /** Whose reply ("account" or "public"), ":", and what `cacheAddress` leaves of the address. */
   key: string;
   data: unknown;

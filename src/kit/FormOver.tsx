@@ -47,7 +47,7 @@ export function useFormOver(photos?: FormOverProps['photos']) {
 export const anyForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) =>
   form as unknown as PageForm;
 
-export interface FormOverProps {
+interface FormOverProps {
   form: PageForm;
   /** Fields that hold a public picture's address, each with the button that fills it. */
   photos?: readonly { key: string; label: string }[];
@@ -55,7 +55,7 @@ export interface FormOverProps {
 }
 
 /** A form over the page that it belongs to. */
-export function FormOver({
+function FormOver({
   form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save },
   photos = [],
   onClose,

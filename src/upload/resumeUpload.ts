@@ -17,13 +17,13 @@ export const readResumeEntry = record({
   id: maybe(number),
 });
 
-export interface LocalUpload {
+interface LocalUpload {
   uri: string;
   size: number;
   md5: string;
 }
 
-export interface UploadOptions {
+interface UploadOptions {
   /** What is remembered of the last upload in this place. */
   entry?: UploadResumeEntry;
   /** Remembers this one. */

@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 
 import { readResumeEntry, resumeUpload, type UploadResumeEntry } from './resumeUpload';
 
-export interface FileUploadOptions {
+interface FileUploadOptions {
   kind: UploadKind;
   /** Where the phone keeps what it knows of the upload. */
   remembered: string;

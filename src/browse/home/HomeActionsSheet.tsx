@@ -29,7 +29,7 @@ import { say } from '@/locale/say';
 
 import { useLookup } from '../useLookup';
 
-export interface HomeActionsSheetProps {
+interface HomeActionsSheetProps {
   visible: boolean;
   onClose: () => void;
   locationName: string;

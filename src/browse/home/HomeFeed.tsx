@@ -37,7 +37,7 @@ const READING = 900;
 
 export type HomeFeedRef = Pick<ReturnType<typeof useHomeFeed>, 'refresh'>;
 
-export interface HomeFeedProps {
+interface HomeFeedProps {
   ref: Ref<HomeFeedRef>;
   /** Nothing lies over it, and its tab is open. */
   shown: boolean;

@@ -24,7 +24,7 @@ import { GrowingSearch } from './GrowingSearch';
 import { growthOf, type Area, type Growth } from './growth';
 import { HomeActionsSheet } from './HomeActionsSheet';
 
-export interface HomeHeaderProps {
+interface HomeHeaderProps {
   locationName: string;
   onRefresh: () => void;
   /** Called when the search can't grow into a field. */

@@ -20,7 +20,7 @@ const RAILS: { of: keyof HomeRails; title: string; query: SearchQuery }[] = [
 ];
 const RAIL_LENGTH = 3;
 
-export interface HomeSectionsProps {
+interface HomeSectionsProps {
   rails: Resource<HomeRails | null>;
   promo: HomePromo | null;
   /** More of the feed follows. */

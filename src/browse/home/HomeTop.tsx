@@ -14,7 +14,7 @@ import { Stories } from '@/stories/strip/Stories';
 import { PromoBanners } from '../banners/PromoBanners';
 import { CatIcon } from '../categories/CatIcon';
 
-export interface HomeTopProps {
+interface HomeTopProps {
   /** The way to the search. */
   search: ReactNode;
   onCategory: (slug: string) => void;

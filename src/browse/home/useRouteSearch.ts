@@ -66,10 +66,7 @@ export function useRouteSearch(onOpen: () => void): ReturnType<typeof useSearch>
 }
 
 /** The search that an address asks for, or null. */
-export function routeQuery(
-  { saved, q, cat, seller }: RouteSearch,
-  base: SearchQuery,
-): SearchQuery | null {
+function routeQuery({ saved, q, cat, seller }: RouteSearch, base: SearchQuery): SearchQuery | null {
   if (saved) return parseSavedQuery(saved);
   if (!q && !cat && !seller) return null;
   return patch(base, { q, cat, seller: Number(seller) || undefined });
