@@ -53,6 +53,12 @@ test('the way back leads through the categories', async ({ phone }) => {
   await phone.shows('قطط وكلاب');
 });
 
+test('a category opens from a page that stands outside the tabs', async ({ phone }) => {
+  await phone.open('/rental-application', { as: 'staff' });
+  await phone.press('تصفح العقارات');
+  await phone.shows('شقق للبيع');
+});
+
 test('a link that says something twice opens with the first of it', async ({ phone }) => {
   await phone.open('/?q=آيفون&q=شقة');
   await phone.shows(/آيفون 13 أزرق/);

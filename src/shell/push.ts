@@ -35,7 +35,7 @@ export function connectScreens(screens: Container): void {
 function pushNamed(href: Href): boolean {
   if (typeof href === 'string') return false;
   const name = href.pathname.slice(1);
-  const stack = stackWith(name);
+  const stack = stackWith(name, container?.current?.getRootState());
   if (!stack) return false;
   const params = Object.entries(href.params ?? {}).flatMap(([key, value]) =>
     value === undefined || value === null ? [] : [[key, String(value)]],
@@ -48,10 +48,7 @@ function pushNamed(href: Href): boolean {
 type State = NavigationState | PartialState<NavigationState>;
 
 /** The outermost pile of screens that has one of this name. */
-function stackWith(
-  name: string,
-  state: State | undefined = container?.current?.getRootState(),
-): State | undefined {
+function stackWith(name: string, state: State | undefined): State | undefined {
   if (!state) return undefined;
   if (state.routeNames?.includes(name)) return state.type === 'stack' ? state : undefined;
   return stackWith(name, state.routes[state.index ?? 0]?.state);
