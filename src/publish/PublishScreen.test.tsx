@@ -52,6 +52,17 @@ test('a listing whose answer was lost is not published twice', async () => {
   expect([...texts.keys()].filter((uri) => uri.includes('drafts'))).toEqual([]);
 });
 
+test('nor is it by somebody who closed the app while waiting for the answer', async () => {
+  const app = await comeBack();
+  const behave = app.marketplace.misbehave({ path: '/api/listings', how: 'lost' });
+  await press('نشر الإعلان');
+  behave();
+  await app.update(<PublishScreen key="opened again" />);
+  await press('نشر الإعلان');
+  screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
+  expect(await published(app)).toBe(1);
+});
+
 test('the step that holds a listing up opens', async () => {
   await comeBack({ price: '' });
   await press('نشر الإعلان');

@@ -1,8 +1,11 @@
 import { ApiError } from '@/core/api';
+import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import { formOf } from '@/core/requests';
 import { readListings } from '@/core/wire/listing';
 import { readPublished, type PublishedListing } from '@/core/wire/publishing';
+import { files } from '@/platform/files';
+import { draftFolder } from '@/upload/folders';
 import { uploadListingImages } from '@/upload/uploadImages';
 
 import { priceOf, type ListingForm } from '../form/form';
@@ -18,9 +21,6 @@ interface Submission {
   onProgress: (share: number) => void;
 }
 
-/** When a new listing was sent without an answer: it may have arrived. */
-let unanswered: number | null = null;
-
 /** Sends the photos and then the listing. Pressed again after a failure, it goes on from there. */
 export async function submitListing({
   form,
@@ -29,22 +29,41 @@ export async function submitListing({
   onProgress,
 }: Submission): Promise<PublishedListing> {
   const { edited } = setting;
-  const arrived = unanswered !== null && !edited && (await findArrived(form, unanswered));
-  unanswered = null;
-  if (arrived) return arrived;
+  const unanswered = sentMark(scope);
+  const sentAt = edited ? null : await unanswered.read();
+  if (sentAt !== null) {
+    const arrived = await findArrived(form, sentAt);
+    await unanswered.clear();
+    if (arrived) return arrived;
+  }
 
   const uploads = await uploadListingImages(scope, form.images, (done, count) =>
     onProgress(done / count),
   );
   const parts = await formOf(listingParts(form, setting, uploads));
   if (edited) return readPublished(await Api.updateListing(edited.id, parts));
-  const sentAt = Date.now();
+  await unanswered.write(Date.now());
   try {
-    return readPublished(await Api.createListing(parts));
+    const published = readPublished(await Api.createListing(parts));
+    await unanswered.clear();
+    return published;
   } catch (failure) {
-    if (failure instanceof ApiError && failure.status === 0) unanswered = sentAt;
+    if (failure instanceof ApiError && !isLost(failure)) await unanswered.clear();
     throw failure;
   }
+}
+
+/**
+ * When a new listing went out, until its answer has come: it may have arrived. On the phone, for who
+ * closes the app for want of an answer. Nobody is kept from publishing where it can't be written.
+ */
+function sentMark(scope: string) {
+  const uri = `${draftFolder(scope)}sent`;
+  return {
+    read: () => files.readText(uri).then(Number, () => null),
+    write: (at: number) => files.writeText(uri, String(at)).catch(() => undefined),
+    clear: () => files.remove(uri).catch(() => undefined),
+  };
 }
 
 /** Clocks differ a little. */
