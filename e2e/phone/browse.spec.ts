@@ -1,3 +1,4 @@
+import { idOfPerson } from '../../server/seed/people';
 import { Phone } from './phone';
 import { isListing } from './screen';
 import { expect, test } from './test';
@@ -57,6 +58,12 @@ test('a category opens from a page that stands outside the tabs', async ({ phone
   await phone.open('/rental-application', { as: 'staff' });
   await phone.press('تصفح العقارات');
   await phone.shows('شقق للبيع');
+});
+
+test('all that somebody sells shows at home, and nothing else', async ({ phone }) => {
+  await phone.open(`/seller?id=${idOfPerson('books')}`, { as: 'buyer' });
+  await phone.press('عرض جميع الإعلانات');
+  await phone.shows(/^\d+ نتيجة/);
 });
 
 test('a link that says something twice opens with the first of it', async ({ phone }) => {

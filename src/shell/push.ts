@@ -33,7 +33,8 @@ export function connectScreens(screens: Container): void {
  * already lifted. False where the address has to be looked for.
  */
 function pushNamed(href: Href): boolean {
-  if (typeof href === 'string') return false;
+  // What a group of screens is told doesn't reach the screen in it.
+  if (typeof href === 'string' || href.pathname.startsWith('/(')) return false;
   const name = href.pathname.slice(1);
   const stack = stackWith(name, container?.current?.getRootState());
   if (!stack) return false;
