@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { AreaGuide, AreaGuidePlace, FacilityKind } from '@/core/wire/areaGuide';
 import { distanceKm, type Point } from '@/lib/distance';
+import { DAY, HOUR } from '@/lib/durations';
 import { coordinates } from '@/locale/locationScope';
 
 import { iso, member, refuse, type Caller } from './http';
@@ -28,13 +29,13 @@ export function area(state: State): Hono<Caller> {
     const query = call.req.query();
     if (!coordinates(query)) refuse(400, 'اختر موقعًا صالحًا على الخريطة.');
     const centre = { lat: Number(query.lat), lng: Number(query.lng) };
-    const fetched = state.now() - 2 * 86_400_000;
+    const fetched = state.now() - 2 * DAY;
     return call.json({
       items: around(centre),
       ...centre,
       radius: RADIUS,
       source: 'https://www.openstreetmap.org/copyright',
-      sourceAt: iso(fetched - 3_600_000),
+      sourceAt: iso(fetched - HOUR),
       fetchedAt: iso(fetched),
       cached: true,
       stale: false,

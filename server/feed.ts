@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import type { DiscoverySettings } from '@/core/wire/discovery';
 import type { FeedPage, HomeRails } from '@/core/wire/listing';
 import { distanceKm } from '@/lib/distance';
+import { HOUR } from '@/lib/durations';
 
 import { sectionOf } from './catalogue';
 import { type Call, type Caller } from './http';
@@ -13,7 +14,6 @@ import { BANNERS } from './seed/banners';
 import type { Listing, State } from './state';
 
 const PAGE = 20;
-const HOUR = 3_600_000;
 
 /** The home tab: its endless feed, its three rails and its banners. */
 export function feed(state: State): Hono<Caller> {

@@ -4,6 +4,7 @@ import { initialDiscovery } from '@/browse/interests/discovery';
 import type { MarketState } from '@/core/wire/market';
 import { hasKey } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import { DAY } from '@/lib/durations';
 import { sum } from '@/lib/figures';
 import { isOpen } from '@/specialists/jobs/rules';
 
@@ -18,7 +19,6 @@ import { STORE_CARDS } from './seed/storeCards';
 import { NO_CV } from './specialists/cvs';
 import { hasBlocked, ownOf, type Account, type Listing, type State } from './state';
 
-const DAY = 86_400_000;
 const MOST_RECOMMENDED = 12;
 
 type Sent = Record<string, unknown>;

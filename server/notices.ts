@@ -1,4 +1,5 @@
 import type { NotificationTab, QuietHoursSettings } from '@/core/wire/notification';
+import { DAY } from '@/lib/durations';
 
 import { ownOf, type State } from './state';
 
@@ -152,8 +153,6 @@ export function markSeen(state: State, account: number, route: string): void {
     if (notice.route === route) notice.read = true;
   }
 }
-
-const DAY = 86_400_000;
 
 const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: News, at: number) =>
   one.read === read &&

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import type { TenantApplication } from '@/core/wire/rentals';
+import { DAY } from '@/lib/durations';
 import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from './marketplace';
 
-const DAY = 86_400_000;
 const APPLY = {
   action: 'apply',
   moveIn: new Date(Date.now() + 9 * DAY).toISOString().slice(0, 10),

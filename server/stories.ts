@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { Story, StoryPayment } from '@/core/wire/story';
 import { isRecord } from '@/lib/collections';
+import { DAY, HOUR } from '@/lib/durations';
 import { regions } from '@/locale/markets';
 import { clampCrop } from '@/stories/crop';
 
@@ -30,9 +31,6 @@ interface StoredStory {
   /** None for a gift. */
   payment: StoredPayment | null;
 }
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 const PLANS = [
   { days: 1, amount: 25 },

@@ -1,13 +1,14 @@
 import { Hono } from 'hono';
 
 import type { AutoReplySettings } from '@/core/wire/conversation';
+import { DAY } from '@/lib/durations';
 
 import { fields, member, refuse, text, type Caller } from '../http';
 import type { State } from '../state';
 import { say, type Conversation } from './talk';
 
 const PRESENT = 10 * 60_000;
-const ONCE_IN = 24 * 3_600_000;
+const ONCE_IN = DAY;
 const OFF: AutoReplySettings = { enabled: false, text: '' };
 
 /** What sellers have said for them while they are away. */

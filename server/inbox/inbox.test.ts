@@ -1,9 +1,8 @@
 import { readNotifications } from '@/core/wire/notification';
+import { MINUTE } from '@/lib/durations';
 import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
-
-const MINUTE = 60_000;
 
 async function openMarket({ busy = false } = {}) {
   const clock = { now: new Date(2026, 2, 10, 12).getTime() };

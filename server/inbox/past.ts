@@ -1,10 +1,10 @@
+import { DAY, HOUR } from '@/lib/durations';
+
 import { notify } from '../notices';
 import { sellerName } from '../records';
 import type { State } from '../state';
 import { commented, followed, listed } from './news';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const MOST_LISTED = 36;
 
 /** What people were told before the marketplace opened: it all follows from what they find there. */

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { AuctionState } from '@/core/wire/auction';
 import { groupThousands } from '@/lib/digits';
+import { HOUR } from '@/lib/durations';
 import { currencyLabel, regions } from '@/locale/markets';
 import type { ListingOptions } from '@/publish/options';
 
@@ -65,7 +66,7 @@ export function startAuction(
   listing: Listing,
   { increment, hours, reserve }: NonNullable<ListingOptions<number>['auction']>,
 ): void {
-  const end = state.now() + hours * 3_600_000;
+  const end = state.now() + hours * HOUR;
   state.auctions.set(listing.id, newAuction(listing.price, increment, end, reserve));
   listing.attrs._auction = '1';
 }

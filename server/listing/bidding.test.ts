@@ -1,7 +1,8 @@
 /** @jest-environment node */
+import { MINUTE } from '@/lib/durations';
+
 import { leastBid, newAuction, placeBid, reserveMet } from './bidding';
 
-const MINUTE = 60_000;
 const END = 60 * MINUTE;
 
 type Bid = [bidder: number, amount: number, ceiling?: number, at?: number];

@@ -1,3 +1,5 @@
+import { DAY } from '@/lib/durations';
+
 import type { Listing, State } from '../state';
 
 /** A price that falls by itself until somebody buys. */
@@ -7,8 +9,6 @@ export interface PriceDrop {
   floor: number;
   nextAt: number;
 }
-
-const DAY = 86_400_000;
 
 export function startPriceDrop(
   state: State,

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { PublishedListing } from '@/core/wire/publishing';
 import { readWhole } from '@/lib/digits';
+import { DAY } from '@/lib/durations';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 import { findMarketCity } from '@/locale/places';
@@ -36,7 +37,6 @@ import { startPriceDrop } from './priceDrops';
 
 const MOST_IMAGES = 10;
 const REVIEW_MS = 2 * 60_000;
-const DAY = 86_400_000;
 
 type Field = (name: string) => string;
 

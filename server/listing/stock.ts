@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import { isOn, STOCK_CATEGORY } from '@/catalog/sellingOptions';
+import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 
 import { sectionOf } from '../catalogue';
@@ -8,7 +9,6 @@ import { fields, member, refuse, type Caller } from '../http';
 import type { Listing, State } from '../state';
 import { listingOr404 } from './listings';
 
-const DAY = 86_400_000;
 /** Stock that nobody confirmed for so long may have gone. */
 const DOUBT = 10 * DAY;
 

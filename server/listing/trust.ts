@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { ListingTrustBadge, ProtectionPlan } from '@/core/wire/listingTrust';
 import { uniqueBy } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 import { WITH_PLANS } from '@/listing/trust/model';
 
 import { sectionOf } from '../catalogue';
@@ -10,8 +11,6 @@ import { earnedBadges } from '../partners/earnedBadges';
 import { BADGES } from '../seed/badges';
 import { hasBlocked, ownOf, type Listing, type State } from '../state';
 import { listingOr404 } from './listings';
-
-const DAY = 86_400_000;
 
 const PLANS: ProtectionPlan[] = [
   {

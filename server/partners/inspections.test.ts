@@ -1,10 +1,9 @@
 /** @jest-environment node */
 import type { PartnerQueue } from '@/core/wire/partnerServices';
+import { DAY } from '@/lib/durations';
 import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
-
-const DAY = 86_400_000;
 
 test('an inspection goes from order to badge, by whoever may, with a partner who has no interest in it', async () => {
   let time = Date.now();

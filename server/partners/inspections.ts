@@ -7,6 +7,7 @@ import type {
 import type { PrivateFile } from '@/core/wire/privateFiles';
 import { hasKey, isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import { DAY } from '@/lib/durations';
 import { CHECK_STATES, hasBattery, stepOf } from '@/partners/steps';
 
 import { iso, refuse, text } from '../http';
@@ -33,7 +34,6 @@ export interface Inspection {
 
 type Body = Record<string, unknown>;
 
-const DAY = 86_400_000;
 /** How long firms take: long enough to see each state, short enough to wait for. */
 const THEIR_TIME = 45_000;
 

@@ -1,6 +1,7 @@
 import type { Shipment } from '@/core/wire/payments';
 import type { ProtectedDeal } from '@/core/wire/paymentsOverview';
 import { hasKey } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 
 import { refuse, text } from '../http';
 import { later } from '../later';
@@ -49,7 +50,6 @@ export const isOpen = ({ status }: Deal) => OPEN.some((open) => open === status)
 export const isDisputed = ({ status }: Deal) =>
   status === 'disputed' || status === 'return_requested';
 
-const DAY = 86_400_000;
 /** Nobody said that it arrived: it has by then. */
 const TRANSIT_MS = 2 * DAY;
 /** Complaints are looked into for so long. */

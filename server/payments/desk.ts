@@ -1,5 +1,6 @@
 import type { Payment } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
+import { HOUR, MINUTE } from '@/lib/durations';
 
 import { iso, refuse } from '../http';
 import type { Account } from '../state';
@@ -33,9 +34,6 @@ export interface StoredPayment {
 }
 
 export type NewPayment = Pick<StoredPayment, 'title' | 'amount' | 'purpose' | 'coupon' | 'grant'>;
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 /** `step` is what the payer does next, `life` how long that is waited for. */
 const METHODS = {

@@ -1,4 +1,5 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { DAY } from '@/lib/durations';
 import { sum } from '@/lib/figures';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
@@ -13,7 +14,6 @@ type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
 type Payout = Earnings['payouts'][number];
 
-const DAY = 86_400_000;
 /** 100 pounds. */
 const LEAST_PAYOUT = 10_000;
 

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { isForSale } from '@/catalog/sellingOptions';
 import type { ListingOrder } from '@/core/wire/orders';
+import { DAY } from '@/lib/durations';
 import { regions } from '@/locale/markets';
 import { orderDetails } from '@/shop/orders/rules';
 
@@ -22,8 +23,6 @@ export interface CashOrder {
   /** Where to, as the seller reads it. */
   to: string;
 }
-
-const DAY = 86_400_000;
 
 /** Listings that are ordered, and paid for in cash at the door. */
 export function orders(state: State): Hono<Caller> {

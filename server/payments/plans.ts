@@ -1,5 +1,6 @@
 import { ADMIN, holdsRole, planOf } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { DAY } from '@/lib/durations';
 import { egp } from '@/shop/amounts';
 
 import { iso, refuse, text } from '../http';
@@ -11,7 +12,6 @@ import type { StoredPayment } from './desk';
 
 type Product = PaymentsOverview['products'][number];
 
-const DAY = 86_400_000;
 const MONTH_DAYS = 30;
 
 interface Plan extends Product {

@@ -1,12 +1,11 @@
 import type { ListingPaymentInfo, PromotionProduct } from '@/core/wire/payments';
+import { DAY } from '@/lib/durations';
 
 import { iso, refuse } from '../http';
 import { later } from '../later';
 import { ownOf, type Account, type Listing, type State } from '../state';
 import { priced } from './coupons';
 import type { StoredPayment } from './desk';
-
-const DAY = 86_400_000;
 
 const PRODUCTS: PromotionProduct[] = [
   { key: 'bump-1', title: 'رفع الإعلان الآن', kind: 'bump', quota: 1, days: 1, amount: 1500 },

@@ -1,5 +1,6 @@
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { DAY } from '@/lib/durations';
 import { isLive } from '@/shop/rules/sales';
 
 import type { Account, State } from '../state';
@@ -7,8 +8,6 @@ import { paymentOf } from '../studio/orderMoney';
 import { daysToObject, isOpen, type Deal, type ProtectedDeals } from './deals';
 
 export type Sale = PaymentsOverview['earnings']['settlements'][number] & { at: number };
-
-const DAY = 86_400_000;
 
 /** What was sold and paid for through Tavrio, and where its money is; the newest first. */
 export const salesOf = (state: State, deals: ProtectedDeals, me: Account): Sale[] =>

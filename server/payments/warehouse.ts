@@ -1,6 +1,7 @@
 import { STOCK, standsFor } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { numberOf } from '@/lib/digits';
+import { DAY } from '@/lib/durations';
 
 import { refuse, text } from '../http';
 import { later } from '../later';
@@ -10,7 +11,6 @@ import { ownOf, type Account, type State } from '../state';
 type Fulfilment = PaymentsOverview['fulfilment'];
 type Inbound = Fulfilment['inbound'][number];
 
-const DAY = 86_400_000;
 const MOST_PIECES = 10_000;
 
 /** Sellers' goods that Tavrio keeps and ships. */

@@ -2,6 +2,7 @@ import { normalizeCondition } from '@/catalog/condition';
 import type { SpecField } from '@/core/wire/catalog';
 import { hasKey, isRecord } from '@/lib/collections';
 import { distanceKm, type Point } from '@/lib/distance';
+import { DAY } from '@/lib/durations';
 import { areaKeys, coordinates } from '@/locale/locationScope';
 import type { MarketCode } from '@/locale/markets';
 import { searchText } from '@/locale/searchText';
@@ -31,8 +32,6 @@ export function centreOf(query: Query): Point | undefined {
 }
 
 type Test = (listing: Listing) => boolean;
-
-const DAY = 86_400_000;
 
 const PROPERTY_TYPES: Record<string, string[]> = {
   شقق: ['apartments-sale', 'apartments-rent'],

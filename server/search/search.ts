@@ -4,6 +4,7 @@ import { STOCK_CATEGORY } from '@/catalog/sellingOptions';
 import type { FoundPage, ListingRecord } from '@/core/wire/listing';
 import type { SearchSuggestion, SearchSuggestions } from '@/core/wire/search';
 import { distanceKm } from '@/lib/distance';
+import { HOUR } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 import { searchPlaces } from '@/locale/places';
 
@@ -170,7 +171,7 @@ function orderOf(state: State, query: Query, market: MarketCode): Order {
     default:
       return by(({ featured, promotion, createdAt }) => {
         const head = (featured ? 2 : 0) + (promotion ? 1 : 0);
-        return -createdAt - head * 12 * 3_600_000;
+        return -createdAt - head * 12 * HOUR;
       });
   }
 }

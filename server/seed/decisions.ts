@@ -1,12 +1,11 @@
 import { applyExpert, type ExpertState } from '@/expert/rules';
+import { HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import { specialistListing } from '../specialists/listings';
 import type { State } from '../state';
 import { idOfPerson, type PersonKey } from './people';
 import { titled } from './titled';
-
-const HOUR = 3_600_000;
 
 /** Decisions that people are in the middle of, and what they showed each other of them. */
 export function seedDecisions(state: State): void {

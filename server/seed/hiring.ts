@@ -1,4 +1,5 @@
 import type { JobSettings } from '@/core/wire/specialists/hiring';
+import { DAY, HOUR } from '@/lib/durations';
 import { FIRST_STAGE } from '@/specialists/jobs/rules';
 
 import { iso } from '../http';
@@ -7,9 +8,6 @@ import { endOf } from '../specialists/jobs';
 import type { Listing, State } from '../state';
 import { idOfPerson, personIn, type PersonKey } from './people';
 import { titled } from './titled';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** Jobs with their terms, who applied, whom they meet, and who the employers are. */
 export function openHiring(state: State): void {

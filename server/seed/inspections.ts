@@ -1,3 +1,5 @@
+import { DAY } from '@/lib/durations';
+
 import { iso } from '../http';
 import type { Inspection } from '../partners/inspections';
 import type { State } from '../state';
@@ -16,8 +18,6 @@ interface SeededInspection extends Pick<Inspection, 'kind' | 'status' | 'details
   result?: Omit<NonNullable<Inspection['result']>, 'at' | 'by' | 'reportNo'> & { daysAgo: number };
   report?: readonly string[];
 }
-
-const DAY = 86_400_000;
 
 /** What partners have done, and what waits for them, when the marketplace opens. */
 export function inspectionsSoFar(state: State): void {

@@ -1,4 +1,5 @@
 import type { SpecField } from '@/core/wire/catalog';
+import { DAY, HOUR, MINUTE } from '@/lib/durations';
 
 import { fieldsOf } from '../catalogue';
 
@@ -57,7 +58,7 @@ function readListing(block: string): ListingText {
   };
 }
 
-const UNITS: Record<string, number> = { m: 60_000, h: 3_600_000, d: 86_400_000 };
+const UNITS: Record<string, number> = { m: MINUTE, h: HOUR, d: DAY };
 
 /** "40m", "3h", "12d". */
 export function readAge(text: string): number {

@@ -3,6 +3,7 @@ import { historyNote, NEWS } from '@/journeys/history';
 import { journeyDefinition } from '@/journeys/kinds';
 import { totalOf } from '@/journeys/quote';
 import { JOURNEY_STEPS } from '@/journeys/steps';
+import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import type { StoredJourney } from '../specialists/desk';
@@ -10,9 +11,6 @@ import type { State } from '../state';
 import { idOfPerson } from './people';
 import { OFFERS, SERVICES, type SeededJourney } from './services';
 import { titled } from './titled';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** Services that can be asked for, and those that somebody has asked for. */
 export function openServices(state: State): void {

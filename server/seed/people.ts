@@ -1,3 +1,4 @@
+import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 
 import type { Account, State } from '../state';
@@ -8,8 +9,6 @@ export const DEMO_ACCOUNTS = {
   seller: { phone: '01112345678', password: 'tavrio-seller' },
   staff: { phone: '01212345678', password: 'tavrio-staff' },
 } as const;
-
-const DAY = 86_400_000;
 
 interface Person {
   name: string;

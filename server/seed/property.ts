@@ -1,14 +1,12 @@
 import type { SavedArea } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
+import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import { UNDECLARED } from '../specialists/properties';
 import type { State } from '../state';
 import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { titled } from './titled';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** What owners say about their property, who came to see it, and what they said of that. */
 export function openProperty(state: State): void {

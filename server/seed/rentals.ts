@@ -1,3 +1,5 @@
+import { DAY } from '@/lib/durations';
+
 import { iso } from '../http';
 import type { Rental } from '../rentals';
 import type { State } from '../state';
@@ -15,8 +17,6 @@ interface SeededRental extends Pick<Rental, 'status' | 'consent'> {
   papers?: [name: string, ...lines: string[]][];
   note?: string;
 }
-
-const DAY = 86_400_000;
 
 /** Who has applied for which home when the marketplace opens. */
 export const seededRentals = (state: State): Rental[] =>

@@ -1,13 +1,11 @@
 import type { DeviceReport } from '@/core/wire/specialists/devices';
 import type { VehicleReport } from '@/core/wire/specialists/vehicles';
+import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import type { State } from '../state';
 import { idOfPerson, pictureOf, type PersonKey } from './people';
 import { titled } from './titled';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** What sellers say about devices and cars, and the repairs that are under way. */
 export function openReports(state: State): void {

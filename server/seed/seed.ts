@@ -1,3 +1,4 @@
+import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
 
@@ -42,8 +43,6 @@ import { tradeSoFar } from './shopping/trade';
 import { doBusiness } from './shopping/workspace';
 import { seedSupport } from './support';
 import { titled } from './titled';
-
-const DAY = 86_400_000;
 
 /** The marketplace as it is found when it opens, dated from now. */
 export function seedState(now: () => number, codes: CodeDesk): State {

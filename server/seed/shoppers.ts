@@ -1,9 +1,9 @@
+import { HOUR } from '@/lib/durations';
+
 import { iso } from '../http';
 import type { State } from '../state';
 import { idOfPerson, type PersonKey } from './people';
 import { titled } from './titled';
-
-const HOUR = 3_600_000;
 
 /** What shoppers did before the marketplace opened; the oldest first. */
 const MOVEMENTS: Partial<Record<PersonKey, [note: string, delta: number][]>> = {

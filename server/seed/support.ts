@@ -1,3 +1,5 @@
+import { DAY, HOUR, MINUTE } from '@/lib/durations';
+
 import { drawPicture } from '../drawings/draw';
 import { iso } from '../http';
 import { protectedDeals } from '../payments/deals';
@@ -6,10 +8,6 @@ import type { Account, State } from '../state';
 import { takeDown, type Idea } from '../support/desk';
 import { idOfPerson, PEOPLE, personIn, type PersonKey } from './people';
 import { titled } from './titled';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 /** What waits for the staff when the marketplace opens, and what they have dealt with. */
 export function seedSupport(state: State): void {

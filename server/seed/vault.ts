@@ -1,8 +1,8 @@
 import type { AssetDocument } from '@/core/wire/privateFiles';
+import { DAY } from '@/lib/durations';
 
 import { idOfPerson } from './people';
 
-const DAY = 86_400_000;
 const dayAfter = (now: number, days: number) =>
   new Date(now + days * DAY).toISOString().slice(0, 10);
 

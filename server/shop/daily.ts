@@ -1,4 +1,5 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
+import { DAY } from '@/lib/durations';
 
 import { cairoDay } from '../http';
 import { ownOf, type Account, type State } from '../state';
@@ -81,8 +82,6 @@ export function dailyRewards(state: State) {
     },
   };
 }
-
-const DAY = 86_400_000;
 
 function turnWheel(): number {
   let left = Math.random() * 100;

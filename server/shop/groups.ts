@@ -1,6 +1,7 @@
 import { sellsFor } from '@/core/companies';
 import type { PersonalFit } from '@/core/wire/shop/product';
 import type { ShopperProfile } from '@/core/wire/shopper';
+import { HOUR } from '@/lib/durations';
 import { isLive } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
 
@@ -8,8 +9,6 @@ import { iso, refuse, text } from '../http';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
-
-const HOUR = 3_600_000;
 
 /** People who want the same offer at the price for several. */
 export interface BuyingGroup {

@@ -1,10 +1,11 @@
 /** @jest-environment node */
+import { DAY } from '@/lib/durations';
+
 import { codeDesk } from '../account/codes';
 import { seedState } from '../seed/seed';
 import type { Account, State } from '../state';
 import { referrals, rewardOrder } from './referrals';
 
-const DAY = 86_400_000;
 const ORDER = 50_000;
 
 function open() {

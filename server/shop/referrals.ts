@@ -1,5 +1,6 @@
 import type { ShopperProfile } from '@/core/wire/shopper';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { DAY } from '@/lib/durations';
 import { EARN_PER_MINOR } from '@/shop/rules/loyalty';
 
 import { refuse, text } from '../http';
@@ -7,7 +8,6 @@ import { ownOf, type Account, type State } from '../state';
 import type { ShopActions } from './commerce';
 
 const RULES = { referrerPoints: 200, refereePoints: 100, dailyCap: 5, totalCap: 50 };
-const DAY = 86_400_000;
 /** An account is new for so long. */
 const NEW_MS = 30 * DAY;
 

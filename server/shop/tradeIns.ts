@@ -2,6 +2,7 @@ import type { ShopperProfile } from '@/core/wire/shopper';
 import type { TradeinInfo, TradeinOffer } from '@/core/wire/tradeIn';
 import { hasKey, isRecord } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
+import { HOUR } from '@/lib/durations';
 import type { Store } from '@/shop/rules/stores';
 
 import { iso, refuse, text } from '../http';
@@ -35,7 +36,6 @@ interface Request {
   at: number;
 }
 
-const HOUR = 3_600_000;
 const VALID_HOURS = 72;
 
 const QUESTIONS: TradeinInfo['questions'] = {

@@ -1,6 +1,7 @@
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { timeOf } from '@/lib/dates';
+import { DAY } from '@/lib/durations';
 import { average, median } from '@/lib/figures';
 
 import { sectionOf } from '../catalogue';
@@ -12,7 +13,6 @@ import type { StoredAppointment } from './desk';
 import type { Family } from './family';
 import { link } from './typed';
 
-const DAY = 86_400_000;
 /** One or two answers say nothing about how fast somebody is. */
 const ENOUGH = 3;
 

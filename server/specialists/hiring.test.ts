@@ -1,9 +1,9 @@
 /** @jest-environment node */
+import { HOUR } from '@/lib/durations';
 import { openSpecialists } from '@/testing/specialists';
 
 import { idOfPerson } from '../seed/people';
 
-const HOUR = 3_600_000;
 const JOB = 'مطلوب مسؤول مبيعات أونلاين';
 
 /** Both demo accounts, and what the buyer sends to apply to a job of the seller's. */

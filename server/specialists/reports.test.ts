@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import type { SpecialistsState } from '@/core/wire/specialists/document';
+import { HOUR } from '@/lib/durations';
 import { openSpecialists as open } from '@/testing/specialists';
 
 import { idOfPerson } from '../seed/people';
 
-const HOUR = 3_600_000;
 const OFFER = 'iphone-13-1';
 
 test('a repair goes from the request to the collection, each step by whose turn it is', async () => {

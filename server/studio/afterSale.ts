@@ -1,13 +1,12 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { DAY } from '@/lib/durations';
 import { readWhole } from '@/shop/rules/input';
 import { isOver } from '@/studio/orders/steps';
 
 import { iso, judged, refuse } from '../http';
 import { mayBuy } from './cart';
 import type { Desk, Family } from './family';
-
-const DAY = 86_400_000;
 
 /** What becomes of an order beside its steps: orders that come back, branches that can't. */
 export const afterSale: Family = {

@@ -2,12 +2,11 @@
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { readShopper } from '@/core/wire/shopper';
 import type { StudioState } from '@/core/wire/studio/document';
+import { DAY } from '@/lib/durations';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { shopper, visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../marketplace';
-
-const DAY = 86_400_000;
 
 const WANTED = {
   carrier: 'standard',

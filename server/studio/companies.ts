@@ -1,6 +1,7 @@
 import { ADMIN, companyPlans, holdsRole, TEAM_ROLES, planOf } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { hasKey } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 import { normalizePhone } from '@/locale/phones';
 import { readText, readWhole } from '@/shop/rules/input';
 
@@ -12,7 +13,6 @@ import { storeCard } from './stores';
 
 type Sent = Record<string, unknown>;
 
-const DAY = 86_400_000;
 const MOST_BRANCHES = 50;
 const LONG = 4000;
 

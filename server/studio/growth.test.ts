@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { readFoundPage } from '@/core/wire/listing';
 import type { StudioState } from '@/core/wire/studio/document';
+import { DAY } from '@/lib/durations';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
 import { shopper, type Shopper, visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 
-const DAY = 86_400_000;
 const LAPTOP = 'ideapad-slim-3-1';
 
 async function open() {

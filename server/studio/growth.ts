@@ -1,12 +1,12 @@
 import { ADMIN, planOf, standsFor } from '@/core/companies';
 import type { Growth, GrowthBundle } from '@/core/wire/studio/growth';
+import { DAY } from '@/lib/durations';
 
 import { iso } from '../http';
 import { bundleActions, publicBundles, type Bundle } from './bundles';
 import { campaignActions, withOutcome } from './campaigns';
 import type { Desk, Family } from './family';
 
-const DAY = 86_400_000;
 const MOST_DAYS = 90;
 
 /** How sellers get their goods seen: campaigns, bundles, and what becomes of a search. */

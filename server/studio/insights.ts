@@ -2,6 +2,7 @@ import { FINANCE, holdsRole, planOf } from '@/core/companies';
 import type { PriceReference } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder, StoreReport } from '@/core/wire/studio/orders';
 import { groupBy } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 import { sum } from '@/lib/figures';
 import { completedPrices } from '@/shop/rules/completedPrices';
 
@@ -9,7 +10,6 @@ import { iso } from '../http';
 import type { ShopDatabase } from './database';
 import type { Desk, Family } from './family';
 
-const DAY = 86_400_000;
 const PERSONAL_DAYS = 30;
 const SHOWN = 50;
 

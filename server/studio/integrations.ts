@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { Integrations } from '@/core/wire/integrations';
 import { hasKey } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 import { httpsUrl } from '@/lib/httpsUrl';
 
 import { fields, iso, member, refuse, text, type Caller } from '../http';
@@ -14,7 +15,6 @@ type Desk = Omit<Integrations, 'secret'> & {
   told: Map<string, string>;
 };
 
-const DAY = 86_400_000;
 const MOST_KEYS = 5;
 const MOST_HOOKS = 3;
 const SHOWN = 30;

@@ -1,4 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { DAY } from '@/lib/durations';
 import { clearCommerceCart } from '@/shop/rules/cartOptions';
 
 import { iso } from '../http';
@@ -11,7 +12,6 @@ import { paymentStatusOf } from './orderMoney';
 import { beforeComplaint, move, remaining, takeBack } from './orders';
 import { priceOrders } from './pricing';
 
-const DAY = 86_400_000;
 const UNPAID = ['failed', 'expired', 'cancelled'];
 /** Goods that nobody has handed over yet. */
 const IN_STORE = ['held', 'approval'];

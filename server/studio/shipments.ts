@@ -1,5 +1,6 @@
 import type { Shipment } from '@/core/wire/payments';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { DAY } from '@/lib/durations';
 import { partiesOf, type Party } from '@/studio/orders/steps';
 
 import { iso, refuse, text } from '../http';
@@ -8,8 +9,6 @@ import type { Desk } from './family';
 import { paymentStatusOf } from './orderMoney';
 import { move, trackingOf } from './orders';
 import { act } from './passing';
-
-const DAY = 86_400_000;
 
 interface ShipmentStep {
   by: Party;

@@ -1,13 +1,12 @@
 import { Hono } from 'hono';
 
 import type { CmsArticle, ListedArticle } from '@/core/wire/content';
+import { DAY } from '@/lib/durations';
 
 import { iso, refuse, type Caller } from '../http';
 import type { State } from '../state';
 import { ARTICLES } from './articles';
 import { PAGES } from './pages';
-
-const DAY = 86_400_000;
 
 /** The texts of the marketplace's own people: pages of information, news and guides. */
 export function content(state: State): Hono<Caller> {

@@ -1,4 +1,5 @@
 import type { UserSuggestion } from '@/core/wire/suggestion';
+import { DAY } from '@/lib/durations';
 import type { SuggestionContact } from '@/support/suggestions/model';
 
 import type { Kept } from '../files';
@@ -64,8 +65,6 @@ export const supportDesk = (): SupportDesk => ({
   ideas: [],
   attachments: new Map(),
 });
-
-const DAY = 86_400_000;
 
 /** Hides a listing from buyers; its seller learns why, and may object. */
 export function takeDown(state: State, listing: Listing, reason: string): Decision {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { HOUR } from '@/lib/durations';
 import { REASONS } from '@/support/report/reasons';
 
 import { fields, idOf, member, refuse, text, type Call, type Caller } from '../http';
@@ -7,7 +8,6 @@ import { listingOr404 } from '../listing/listings';
 import type { State } from '../state';
 import type { Report } from './desk';
 
-const HOUR = 3_600_000;
 const AN_HOUR_AT_MOST = 10;
 
 /** What members find wrong. */

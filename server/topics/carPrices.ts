@@ -1,5 +1,6 @@
 import { validYear } from '@/catalog/carMakes';
 import type { CarPriceGuide, NewCarPrice } from '@/core/wire/autos';
+import { DAY } from '@/lib/durations';
 
 import { iso, judged, refuse, type Call } from '../http';
 import { listingOr404 } from '../listing/listings';
@@ -7,8 +8,6 @@ import { NEW_CARS } from '../seed/carMarket';
 import type { State } from '../state';
 import { carOf, usedCars, type Car } from './usedCars';
 import { roundly, usual, type Usual } from './usualPrices';
-
-const DAY = 86_400_000;
 
 /** What new cars cost, and what is asked for used ones. */
 export function carPrices(state: State) {

@@ -4,10 +4,9 @@ import { createStore } from 'zustand/vanilla';
 
 import { get } from '@/core/requests';
 import { readRates } from '@/core/wire/rates';
+import { HOUR } from '@/lib/durations';
 
 import { mergeFx, STATIC_FX, type FxRateTable } from './prices';
-
-const HOUR = 3_600_000;
 
 const current = createStore<FxRateTable>(() => STATIC_FX);
 let freshUntil = 0;

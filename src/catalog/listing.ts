@@ -1,5 +1,6 @@
 import type { ListingDetail, ListingRecord } from '@/core/wire/listing';
 import { timeOf } from '@/lib/dates';
+import { DAY } from '@/lib/durations';
 import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
 
 /** The market where the item is. */
@@ -7,8 +8,6 @@ export const marketOfItem = ({ market, attrs }: ListingRecord): MarketCode =>
   isMarket(market) ? market : marketOf(attrs?._market);
 
 export const isReserved = (listing: ListingRecord): boolean => listing.attrs?._reserved === true;
-
-const DAY = 86_400_000;
 
 /** Whole days until a time, a part of a day counting as one; null for no time. */
 export function daysLeft(until: unknown, now = Date.now()): number | null {

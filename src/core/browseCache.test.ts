@@ -1,3 +1,4 @@
+import { DAY } from '@/lib/durations';
 import { broken, resetDevice, texts } from '@/testing/device';
 import {
   addCached,
@@ -12,7 +13,6 @@ import {
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
 
 const FILE = 'file:///cache/tavrio-browse-cache.json';
-const DAY = 86_400_000;
 const NOW = 1_800_000_000_000;
 const entry = (key: string, savedAt = NOW, data: unknown = key) => ({ key, data, savedAt });
 

@@ -1,4 +1,5 @@
 import { isRecord } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 import { serial } from '@/lib/serial';
 import { files } from '@/platform/files';
 
@@ -12,7 +13,6 @@ interface CachedReply {
   savedAt: number;
 }
 
-const DAY_MS = 86_400_000;
 const MAX_ENTRIES = 30;
 const MAX_CHARACTERS = 1_000_000;
 
@@ -88,7 +88,7 @@ export function addCached(entries: readonly CachedReply[], entry: CachedReply): 
 }
 
 function isFresh(entry: CachedReply, now: number): boolean {
-  return entry.savedAt <= now && now - entry.savedAt < DAY_MS;
+  return entry.savedAt <= now && now - entry.savedAt < DAY;
 }
 
 const texts = new WeakMap<CachedReply, string>();

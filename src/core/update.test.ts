@@ -1,3 +1,5 @@
+import { HOUR } from '@/lib/durations';
+
 import type { AppUpdateState } from './update';
 
 const mockStored = new Map<string, string>();
@@ -15,7 +17,6 @@ jest.mock('@/platform/appVersion', () => ({ appVersion: mockVersion }));
 jest.mock('@/platform/links', () => ({ links: { open: mockOpen } }));
 jest.mock('./requests', () => ({ get: mockGet }));
 
-const HOUR = 3_600_000;
 const notifier = { post: jest.fn(async () => true), remove: jest.fn(async () => undefined) };
 
 /** The module as a new start of the app finds it. */

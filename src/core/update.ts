@@ -2,6 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 import { isRecord } from '@/lib/collections';
+import { DAY } from '@/lib/durations';
 import { httpsUrl } from '@/lib/httpsUrl';
 import { orNull } from '@/lib/read';
 import { appVersion } from '@/platform/appVersion';
@@ -104,7 +105,7 @@ export function setUpdateNotifier(given: UpdateNotifier): void {
 }
 
 const CHECK_EVERY_MS = 6 * 60 * 60 * 1000;
-const SNOOZE_MS = 24 * 60 * 60 * 1000;
+const SNOOZE_MS = DAY;
 const SNOOZE_KEY = 'tavrio.update.snooze';
 const NOTIFIED_KEY = 'tavrio.update.notified';
 const DOWNLOAD_PAGE = `${PRODUCTION_ORIGIN}/download/android`;

@@ -4,6 +4,7 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { hasKey } from '@/lib/collections';
 import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';
+import { HOUR } from '@/lib/durations';
 import { TRADE_CURRENCIES } from '@/locale/markets';
 
 import { expertValues, readNumber, readText } from './input';
@@ -37,7 +38,6 @@ export const MOST_CANDIDATES = 4;
 const SHARE_HOURS = [1, 24, 168] as const;
 const MOST_FILES = 100;
 const MOST_SHARES = 100;
-const HOUR = 3_600_000;
 
 export const emptyExpert = (): ExpertState => ({ records: [] });
 

@@ -1,4 +1,5 @@
 import { localMoment } from '@/lib/dates';
+import { DAY } from '@/lib/durations';
 
 /** A date and a time of day as they are typed, by the phone's own clock. */
 export interface TypedMoment {
@@ -24,6 +25,6 @@ export function isoOf({ day, clock }: TypedMoment): string {
 }
 
 export const tomorrowAt = (clock: string): TypedMoment => ({
-  day: localMoment(Date.now() + 86_400_000).slice(0, 10),
+  day: localMoment(Date.now() + DAY).slice(0, 10),
   clock,
 });

@@ -1,3 +1,5 @@
+import { DAY, HOUR } from '@/lib/durations';
+
 import { ago, num } from './format';
 
 test.each([
@@ -13,8 +15,6 @@ test.each([
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 test.each([
   [-DAY, 'الآن'],

@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+import { DAY } from '@/lib/durations';
 
 /** Milliseconds since the epoch, or null for anything that is no time. */
 export function timeOf(value: unknown): number | null {

@@ -1,6 +1,7 @@
 import type { Story } from '@/core/wire/story';
 import { groupBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
+import { DAY } from '@/lib/durations';
 
 type Seller = NonNullable<Story['seller']>;
 
@@ -18,8 +19,6 @@ export interface StoryGroup {
   /** The first that wasn't seen; the very first when all were. */
   start: number;
 }
-
-const DAY = 86_400_000;
 
 /** One's own first, then sellers with something new, then the others; the newest before older ones. */
 export function groupStories(

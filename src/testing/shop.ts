@@ -19,8 +19,6 @@ export const BUYER = 9;
 /** A Wednesday, noon in Cairo. */
 export const NOW = '2025-01-15T10:00:00.000Z';
 
-export const DAY = 24 * 60 * 60 * 1000;
-
 export const later = (milliseconds: number): string =>
   new Date(Date.parse(NOW) + milliseconds).toISOString();
 

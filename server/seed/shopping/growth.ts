@@ -1,12 +1,11 @@
+import { DAY, HOUR } from '@/lib/durations';
+
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { growth } from '../../studio/growth';
 import { deskOf } from '../../studio/passing';
 import { noteVisit } from '../../studio/visits';
 import { personIn, type PersonKey } from '../people';
-
-const DAY = 86_400_000;
-const HOUR = 3_600_000;
 
 /** What sellers set up, with how many days ago it began and how many are left. */
 const PROMOTIONS: {

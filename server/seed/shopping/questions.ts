@@ -1,8 +1,8 @@
+import { DAY } from '@/lib/durations';
+
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { idOfPerson, type PersonKey } from '../people';
-
-const DAY = 86_400_000;
 
 interface QuestionText {
   by: PersonKey;

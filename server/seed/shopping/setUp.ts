@@ -1,3 +1,4 @@
+import { HOUR } from '@/lib/durations';
 import { setOfficial } from '@/shop/rules/accounts';
 import { applyCommerce } from '@/shop/rules/applyCommerce';
 
@@ -5,8 +6,6 @@ import { iso } from '../../http';
 import type { State } from '../../state';
 import { idOfPerson, type PersonKey } from '../people';
 import { OFFICIAL, SETTINGS } from './settings';
-
-const HOUR = 60 * 60 * 1000;
 
 /** The sellers set their shops up by the same rules as anybody later: a mistake stops the opening. */
 export function setUpShops({ studio, now: clock }: State): void {

@@ -1,10 +1,11 @@
+import { HOUR } from '@/lib/durations';
+
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { deskOf } from '../../studio/passing';
 import { team } from '../../studio/team/team';
 import { idOfPerson, personIn, type PersonKey } from '../people';
 
-const HOUR = 3_600_000;
 const DAY = 24;
 
 /** What buyers and stores talked about so far, written down by the rules of today. */

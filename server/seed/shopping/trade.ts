@@ -1,3 +1,4 @@
+import { DAY } from '@/lib/durations';
 import { commerceOf, writeCommerce } from '@/shop/rules/database';
 import { sellerKey } from '@/shop/rules/stores';
 
@@ -10,8 +11,6 @@ import { deskOf } from '../../studio/passing';
 import { priceOrders } from '../../studio/pricing';
 import { idOfPerson, personIn, pictureOf } from '../people';
 import { ORDERS, type PastOrder } from './past';
-
-const DAY = 86_400_000;
 
 /** What was bought before today, priced as orders are. */
 export function tradeSoFar(state: State): void {

@@ -1,10 +1,11 @@
+import { HOUR } from '@/lib/durations';
+
 import { iso } from '../../http';
 import type { State } from '../../state';
 import { hub } from '../../studio/hub/hub';
 import { deskOf } from '../../studio/passing';
 import { idOfPerson, personIn, type PersonKey } from '../people';
 
-const HOUR = 3_600_000;
 const DAY = 24;
 
 /** What is under way in the workspace, written down by the same rules as anything later. */

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
+import { HOUR } from '@/lib/durations';
 import { openSpecialists as open } from '@/testing/specialists';
 
 import { idOfPerson } from '../../seed/people';
 
-const HOUR = 3_600_000;
 const BIKE = 'دراجة جبلية ترينكس';
 const SOFA = 'كنبة ركنة مودرن';
 

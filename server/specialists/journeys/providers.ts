@@ -1,4 +1,5 @@
 import { journeyDefinition } from '@/journeys/kinds';
+import { DAY } from '@/lib/durations';
 
 import { sectionOf } from '../../catalogue';
 import { iso } from '../../http';
@@ -45,7 +46,7 @@ function nextStep(state: State, request: StoredJourney): [verb: string, words: o
         ],
         currency: 'EGP',
         terms: state.specialists.journeyOffers.get(listing)?.terms,
-        expires: iso(state.now() + 3 * 86_400_000),
+        expires: iso(state.now() + 3 * DAY),
       },
     ];
   }

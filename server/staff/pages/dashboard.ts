@@ -1,3 +1,5 @@
+import { DAY } from '@/lib/durations';
+
 import { sectionOf } from '../../catalogue';
 import { heading } from '../elements';
 import type { Section, Visit } from '../section';
@@ -6,8 +8,6 @@ import { purchases } from './purchases';
 import { reports } from './reports';
 import { suggestions } from './suggestions';
 import { tickets } from './tickets';
-
-const DAY = 86_400_000;
 
 /** What waits, and how the market is doing. */
 export const dashboard: Section = {

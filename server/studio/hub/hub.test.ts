@@ -1,10 +1,9 @@
 /** @jest-environment node */
 import type { StudioState } from '@/core/wire/studio/document';
+import { DAY } from '@/lib/durations';
 import { shopper, visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
-
-const DAY = 86_400_000;
 
 async function open() {
   let now = Date.now();

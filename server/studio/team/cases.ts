@@ -1,4 +1,5 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import { HOUR } from '@/lib/durations';
 import { median } from '@/lib/figures';
 import { partiesOf } from '@/studio/orders/steps';
 import { CASE_STATUSES, DECISIONS } from '@/studio/team/caseStatuses';
@@ -10,7 +11,6 @@ import type { StoredCase } from './database';
 import { LONG, words } from './input';
 import type { TeamPart } from './part';
 
-const HOUR = 3_600_000;
 const MOST_AN_HOUR = 5;
 const ANNOUNCED: readonly string[] = DECISIONS.map((status) => CASE_STATUSES[status]);
 const OVER = ['decided', 'closed'];

@@ -1,9 +1,10 @@
+import { DAY } from '@/lib/durations';
+
 import { refuse } from '../../http';
 import { words } from './input';
 import type { TeamPart } from './part';
 
 const KINDS = ['business', 'brand', 'authenticity'];
-const DAY = 86_400_000;
 
 /** Trials of what a check would be like: nothing is verified. */
 export const checks: TeamPart = {

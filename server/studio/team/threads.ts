@@ -1,6 +1,7 @@
 import { sellsFor } from '@/core/companies';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { TeamThread } from '@/core/wire/studio/team';
+import { MINUTE } from '@/lib/durations';
 import { isLive } from '@/shop/rules/sales';
 import { assignsStaff, salesStaff, speaksForStore } from '@/studio/team/rights';
 
@@ -15,7 +16,6 @@ import type { TeamPart } from './part';
 type Sent = Record<string, unknown>;
 
 const MOST_A_MINUTE = 20;
-const MINUTE = 60_000;
 
 /** What buyers and a store's staff say about an offer, and what they agree on. */
 export const threads: TeamPart = {

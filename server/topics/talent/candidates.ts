@@ -1,5 +1,6 @@
 import type { CandidateCard, CandidatePage, SkillBadge, TalentProfile } from '@/core/wire/talent';
 import { numberOf } from '@/lib/digits';
+import { HOUR } from '@/lib/durations';
 
 import { receive } from '../../chat/people';
 import { openConversation, refuseBlocked } from '../../chat/talk';
@@ -20,7 +21,6 @@ export interface Wishes {
 }
 
 const PAGE = 6;
-const HOUR = 3_600_000;
 const SEARCHES_AN_HOUR = 60;
 
 /** People who let employers find them, and how employers do. */

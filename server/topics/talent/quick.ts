@@ -1,5 +1,6 @@
 import { isQuickStatus, type QuickStatus } from '@/careers/quickStatuses';
 import type { QuickApplyJob, QuickBoard } from '@/core/wire/talent';
+import { HOUR } from '@/lib/durations';
 
 import { phoneOf } from '../../account/people';
 import { idOf, iso, member, refuse, text, within, type Call } from '../../http';
@@ -39,7 +40,7 @@ export function quickApplications(state: State) {
     from.forEach(({ who, hours, ...own }) => {
       const { id: account, name, phone } = personIn(state, who);
       const area = PEOPLE[who].city ?? '';
-      const at = createdAt + hours * 3_600_000;
+      const at = createdAt + hours * HOUR;
       all.push({ id: state.nextId(), from: account, job, name, phone, area, ...own, at });
     });
   }

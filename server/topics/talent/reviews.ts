@@ -1,4 +1,5 @@
 import type { EmployeeReview, EmployerReviews } from '@/core/wire/talent';
+import { DAY } from '@/lib/durations';
 import { average } from '@/lib/figures';
 
 import { idOf, iso, member, refuse, within, type Call } from '../../http';
@@ -17,7 +18,6 @@ interface Review extends Omit<EmployeeReview, 'created_at'> {
   reason: string;
 }
 
-const DAY = 86_400_000;
 /** How long the team takes to read one. */
 const LOOK = 10 * 60_000;
 

@@ -1,4 +1,5 @@
 import type { SkillBadge, SkillTest, SkillTestResult, SkillTestSummary } from '@/core/wire/talent';
+import { DAY, HOUR } from '@/lib/durations';
 
 import { idOf, iso, member, refuse, type Call } from '../../http';
 import { idOfPerson } from '../../seed/people';
@@ -12,8 +13,7 @@ interface Attempt {
   at: number;
 }
 
-const HOUR = 3_600_000;
-const WAIT = 24 * HOUR;
+const WAIT = DAY;
 const MOST_PEOPLE = 100;
 
 /** Tests whose passes stand on a CV. Only this side knows the answers. */

@@ -1,11 +1,10 @@
 /** @jest-environment node */
+import { HOUR } from '@/lib/durations';
 import { visitorsOf, type Visitor } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../marketplace';
 import { idOfPerson } from '../../seed/people';
 import { SKILL_TESTS } from '../../seed/skillTests';
-
-const HOUR = 3_600_000;
 
 /** A marketplace of its own, with both demo accounts signed in. */
 async function open() {

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { Api } from '@/core/marketApi';
+import { MINUTE } from '@/lib/durations';
 import { keys, setForeground } from '@/testing/device';
 import { showHook, wait } from '@/testing/showScreen';
 
@@ -8,7 +9,6 @@ import { FeedApi } from '../feed';
 import { useHomeFeed } from './useHomeFeed';
 
 const NOW = 1_800_000_000_000;
-const MINUTE = 60_000;
 const feed = jest.spyOn(FeedApi, 'feed');
 const asked = () => feed.mock.lastCall?.[0] as { since?: number; seed: number; page: number };
 

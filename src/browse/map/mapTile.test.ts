@@ -1,9 +1,9 @@
+import { DAY } from '@/lib/durations';
 import { files } from '@/platform/files';
 
 import { mapTile } from './mapTile';
 
 const mockKept = new Map<string, number>();
-const DAY = 86_400_000;
 
 jest.mock('@/platform/files', () => ({
   files: {

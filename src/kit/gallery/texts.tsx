@@ -1,3 +1,5 @@
+import { HOUR } from '@/lib/durations';
+
 import { ago, num } from '../format';
 import { Box } from '../primitives';
 import { Text } from '../Text';
@@ -18,7 +20,7 @@ export function TextShow() {
       </Text>
       <Text>ثلاث غرف وصالة، تشطيب كامل، على بعد خطوات من محطة المترو. المعاينة بموعد.</Text>
       <Text size={12} color={colors.ink2}>
-        {ago(Date.now() - 2 * 3_600_000)}
+        {ago(Date.now() - 2 * HOUR)}
       </Text>
       <Box style={ui.line} />
       <Box style={ui.between}>

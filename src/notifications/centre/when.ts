@@ -1,7 +1,5 @@
 import { dateText, timeOf } from '@/lib/dates';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+import { DAY, MINUTE } from '@/lib/durations';
 
 /** How long ago, in the little room that a row has. */
 export function relTime(at: string, en: boolean, now = Date.now()): string {

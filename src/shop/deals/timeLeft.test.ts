@@ -1,10 +1,9 @@
+import { DAY, HOUR } from '@/lib/durations';
+
 import { timeLeft } from './timeLeft';
 
 const now = Date.parse('2026-03-01T12:00:00Z');
 const at = (ms: number) => new Date(now + ms).toISOString();
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 test.each([
   [59_999, undefined, 'ينتهي خلال 00:00:59'],

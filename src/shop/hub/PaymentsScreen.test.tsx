@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { DAY } from '@/lib/durations';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { createMarketplace } from '../../../server/marketplace';
@@ -14,7 +15,6 @@ living | 49 | سموحة | seller | 2h | chair blue |
 رواية للتجربة
 books | 20 | سموحة | books | 2h | book blue |`;
 const [lamp, novel] = createMarketplace().publish(ITEMS);
-const DAY = 86_400_000;
 
 const overview = () => Pay.overview().then(readPaymentsOverview);
 /** The seller's newest. */

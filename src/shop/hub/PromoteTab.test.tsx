@@ -3,11 +3,11 @@ import { screen } from '@testing-library/react-native';
 import { Pay } from '@/core/payApi';
 import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
+import { DAY } from '@/lib/durations';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PaymentsScreen } from './PaymentsScreen';
 
-const DAY = 86_400_000;
 const overview = () => Pay.overview().then(readPaymentsOverview);
 const visit = (as: 'buyer' | 'seller') =>
   showScreen(<PaymentsScreen />, { as, params: { tab: 'promote' } });

@@ -4,11 +4,11 @@ import { act } from 'react';
 
 import { commerce } from '@/core/commerceApi';
 import { readShopper } from '@/core/wire/shopper';
+import { DAY } from '@/lib/durations';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { RewardsScreen } from './RewardsScreen';
 
-const DAY = 86_400_000;
 const profile = () => commerce.me().then(readShopper);
 
 test('a day is rewarded once, however often it is asked for', async () => {

@@ -1,7 +1,7 @@
+import { DAY } from '@/lib/durations';
 import {
   BUYER,
   contextOf,
-  DAY,
   DISMISSED,
   exampleShop,
   later,

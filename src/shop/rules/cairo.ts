@@ -1,7 +1,7 @@
-export const DAY = 24 * 60 * 60 * 1000;
+import { DAY, HOUR } from '@/lib/durations';
 
 /** Without time zone data: winter time. */
-const OFFSET = 2 * 60 * 60 * 1000;
+const OFFSET = 2 * HOUR;
 
 /** The day in Cairo, as midnight UTC of its date, and the minutes since it began. */
 export function cairo(time: string): { day: number; minutes: number } {

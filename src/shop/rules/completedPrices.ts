@@ -2,6 +2,7 @@ import type { PriceReference } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
 import { groupBy, uniqueBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
+import { DAY } from '@/lib/durations';
 import { median, sum } from '@/lib/figures';
 
 /** An order whose lines say what was sold, and where. */
@@ -15,7 +16,6 @@ export type SoldOrder = Pick<
   })[];
 };
 
-const DAY = 86_400_000;
 const DAYS = 90;
 // Fewer would tell what one buyer paid.
 const ORDERS = 5;

@@ -1,16 +1,7 @@
 import type { CartOptions, StoreRules } from '@/core/wire/studio/commerce';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
-import {
-  BUYER,
-  contextOf,
-  DAY,
-  exampleShop,
-  later,
-  line,
-  offer,
-  order,
-  OWNER,
-} from '@/testing/shop';
+import { DAY } from '@/lib/durations';
+import { BUYER, contextOf, exampleShop, later, line, offer, order, OWNER } from '@/testing/shop';
 
 import { restoreCommerce } from './branches';
 import { clearCommerceCart } from './cartOptions';

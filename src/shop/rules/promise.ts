@@ -1,8 +1,9 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { DeliveryRules } from '@/core/wire/studio/commerce';
 import type { OrderLine } from '@/core/wire/studio/orders';
+import { DAY } from '@/lib/durations';
 
-import { cairo, DAY, dateOf, eveningOf, minutesOf, weekdayOf } from './cairo';
+import { cairo, dateOf, eveningOf, minutesOf, weekdayOf } from './cairo';
 import { metaFor, rulesFor, type Settings } from './stores';
 
 export interface DeliveryPromise {

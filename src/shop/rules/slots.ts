@@ -1,8 +1,9 @@
 import type { CartOptions, DeliverySlot } from '@/core/wire/studio/commerce';
 import type { CommerceOrder, OrderCommerceBlock } from '@/core/wire/studio/orders';
 import { deny } from '@/lib/deny';
+import { DAY } from '@/lib/durations';
 
-import { DAY, dateOf, dayOf, weekdayOf } from './cairo';
+import { dateOf, dayOf, weekdayOf } from './cairo';
 import type { StudioDatabase } from './database';
 import { isLive } from './sales';
 import { sellerKey } from './stores';

@@ -1,13 +1,13 @@
 import { STAFF } from '@/core/companies';
 import type { RecurringOrder } from '@/core/wire/studio/orders';
 import { deny } from '@/lib/deny';
+import { DAY } from '@/lib/durations';
 
 import type { RuleContext, StudioDatabase } from './database';
 import { isGov } from './governorates';
 import { isEmpty, readText, readTime, readWhole, type Body } from './input';
 import { manages, metaFor, rulesFor } from './stores';
 
-const DAY = 24 * 60 * 60 * 1000;
 const MOST_SUBSCRIPTIONS = 20;
 
 /** They don't subscribe to their own goods. */

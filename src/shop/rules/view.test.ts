@@ -1,8 +1,8 @@
 import type { FlashDeal, ShopLook } from '@/core/wire/studio/commerce';
+import { DAY } from '@/lib/durations';
 import {
   BUYER,
   contextOf,
-  DAY,
   DISMISSED,
   exampleShop,
   later,

@@ -1,7 +1,7 @@
 import { readWhole } from '@/lib/digits';
+import { DAY } from '@/lib/durations';
 
 const LENGTH = 'اختر مدة من 1 إلى 180 يومًا.';
-const DAY = 86_400_000;
 
 export const TITLE = {
   key: 'title',

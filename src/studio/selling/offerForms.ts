@@ -3,13 +3,11 @@ import type { OfferExtras, SizeChart } from '@/core/wire/studio/commerce';
 import type { CompanyBranch } from '@/core/wire/studio/companies';
 import type { FormField } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
+import { DAY, MINUTE } from '@/lib/durations';
 
 import { areCounts, numbersIn } from './lines';
 
 type Save = (fields: object) => Promise<void>;
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 const inMs = (ms: number) => new Date(Date.now() + ms).toISOString();
 

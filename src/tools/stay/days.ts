@@ -1,8 +1,7 @@
 import type { StayRange } from '@/core/wire/stay';
+import { DAY } from '@/lib/durations';
 
 // Days are texts as "2026-05-31": they compare as they are, and belong to no time zone.
-
-const DAY = 86_400_000;
 
 const timeOf = (day: string) => Date.parse(`${day}T00:00:00Z`);
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
