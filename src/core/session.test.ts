@@ -389,6 +389,20 @@ describe('deleting the account', () => {
     expect(links.clearExports).not.toHaveBeenCalled();
   });
 
+  test('an account that went without an answer is gone, one that is still there is not', async () => {
+    let gone = false;
+    answers['/api/m/me'] = ({ method }) => {
+      if (method === 'DELETE') return offline();
+      return gone ? json({ error: 'سجّل الدخول أولًا.' }, 401) : json({ user: person(1) });
+    };
+    await expect(now().deleteAccount()).rejects.toThrow('تعذّر الاتصال');
+    expect(now().user).toMatchObject(person(1));
+    gone = true;
+    await expect(now().deleteAccount()).resolves.toBeUndefined();
+    expect(links.clearTraces).toHaveBeenCalledWith(1);
+    expect(now().user).toBeNull();
+  });
+
   test('gives the receipt whatever fails afterwards', async () => {
     answers['/api/m/me'] = () => json({ reference: 'DEL-7' });
     links.clearTraces.mockRejectedValue(new Error('Drafts'));

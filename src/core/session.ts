@@ -8,6 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
+import { isLost } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
 import {
@@ -259,7 +260,7 @@ export function createSession(links: SessionLinks): Session {
       if (isMine()) await adoptUser(user);
     } catch (failure) {
       if (!isMine()) return;
-      if (!(failure instanceof ApiError && failure.status === 401)) throw failure;
+      if (!isSignedOut(failure)) throw failure;
       await forgetAccount();
       await tidyDevice();
     }
@@ -281,7 +282,7 @@ export function createSession(links: SessionLinks): Session {
       if (currentToken() === token) await Promise.all([kept, enter(user)]);
     } catch (failure) {
       if (currentToken() !== token) return;
-      if (failure instanceof ApiError && failure.status === 401) {
+      if (isSignedOut(failure)) {
         await forgetAccount();
         throw failure;
       }
@@ -314,7 +315,7 @@ export function createSession(links: SessionLinks): Session {
   async function deleteAccount(): Promise<string | undefined> {
     const { user } = now();
     const token = currentToken();
-    const { reference } = readDeletion(await Api.deleteAccount());
+    const { reference } = await requestDeletion();
     // The account is gone: from here on nothing may look like a failure.
     deleting = true;
     await tidyDevice(user ? () => links.clearTraces(user.id) : undefined);
@@ -324,6 +325,20 @@ export function createSession(links: SessionLinks): Session {
       set({ revision: now().revision + 1 });
     }
     return reference;
+  }
+
+  /** Where the answer is lost, an account that lets nobody in any more tells that it is gone. */
+  async function requestDeletion(): Promise<{ reference?: string }> {
+    try {
+      return readDeletion(await Api.deleteAccount());
+    } catch (failure) {
+      if (!isLost(failure)) throw failure;
+      deleting = true;
+      const gone = await Api.me().then(() => false, isSignedOut);
+      deleting = false;
+      if (gone) return {};
+      throw failure;
+    }
   }
 
   function showUser(user: SessionUser): void {
@@ -372,6 +387,9 @@ export function createSession(links: SessionLinks): Session {
 
   return { store, start, dispose };
 }
+
+/** The server doesn't accept the sign-in. */
+const isSignedOut = (failure: unknown) => failure instanceof ApiError && failure.status === 401;
 
 /** One that the phone can't decipher, as after moving to a new phone, is none. */
 const readableToken = () => loadToken().catch(() => null);
