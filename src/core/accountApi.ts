@@ -13,12 +13,12 @@ export const Comms = {
   socialUnlink: (provider: string) => secure('social.unlink', { provider }),
 
   /** Proves the account's own number, or moves the account to a new one. */
-  phone: (body: PhoneAction) => send('POST', '/api/m/account/phone', body, live),
+  phone: (body: PhoneAction) => sendOnce('/api/m/account/phone', body, live),
   /** A confirmed reset may sign the user in at once. */
   emailReset: (body: EmailReset) => send('POST', '/api/m/auth/email-reset', body, guest),
 
   changePassword: (body: { current: string; password: string; confirm: string }) =>
-    send('POST', '/api/m/password', body, live),
+    sendOnce('/api/m/password', body, live),
 
   contactPolicy: () => get('/api/m/contact-privacy', live),
   setContactPolicy: (policy: ContactPolicy) =>
@@ -107,7 +107,7 @@ const live = { live: true };
 const guest = { live: true, anonymous: true };
 
 const secure = (action: string, fields: object = {}) =>
-  send('POST', '/api/m/account/security', { action, ...fields }, live);
+  sendOnce('/api/m/account/security', { action, ...fields }, live);
 
 const social = (body: object, options: typeof live | typeof guest) =>
   send('POST', '/api/m/auth/social', body, options);

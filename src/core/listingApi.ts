@@ -51,7 +51,7 @@ export const Cl = {
     send('PUT', '/api/m/auto-reply', { enabled, text }, live),
 
   twoFactor: () => get('/api/m/two-factor', live),
-  twoFactorAction: (body: TwoFactorAction) => send('POST', '/api/m/two-factor', body, live),
+  twoFactorAction: (body: TwoFactorAction) => sendOnce('/api/m/two-factor', body, live),
 };
 
 export interface BarcodeOutcome {

@@ -1,8 +1,10 @@
 import { fakeServer, offline } from '@/testing/server';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
+import { Comms } from './accountApi';
 import { Api } from './marketApi';
 import { saveToken } from './token';
+import { readSignedIn } from './wire/user';
 
 const PHONE = 'هاتف للتجربة\nphones | 900 | سموحة | amr | 2h | phone blue |';
 
@@ -19,21 +21,10 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
     () => told(Api.savedSearches()),
   ],
 ])('%s whose reply was lost is there once after the next try', async (_what, make, look) => {
-  const marketplace = createMarketplace();
-  const [listing = 0] = marketplace.publish(PHONE);
-  const server = fakeServer(({ url, method, headers, body }) =>
-    marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit })),
-  );
-  const { answer } = server;
-  const { token } = (await Api.login(DEMO_ACCOUNTS.buyer.phone, DEMO_ACCOUNTS.buyer.password)) as {
-    token: string;
-  };
-  await saveToken(token);
+  const { listing, losing } = await open();
   const times = async () => (await look(listing)).split('تفاحتان').length - 1;
 
-  server.answer = (request) => Promise.resolve(answer(request)).then(offline);
-  await expect(make(listing)).rejects.toThrow();
-  server.answer = answer;
+  await losing(() => make(listing));
   expect(await times()).toBe(1);
   await make(listing);
   expect(await times()).toBe(1);
@@ -41,3 +32,36 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
   await make(listing);
   expect(await times()).toBe(2);
 });
+
+test('a new password that was taken without an answer is no wrong one at the next try', async () => {
+  const { losing } = await open();
+  const change = () =>
+    Comms.changePassword({
+      current: DEMO_ACCOUNTS.buyer.password,
+      password: 'another-1',
+      confirm: 'another-1',
+    });
+  await losing(change);
+  await expect(change()).resolves.toEqual({});
+  await expect(change()).rejects.toThrow('كلمة المرور الحالية غير صحيحة.');
+});
+
+/** A marketplace with somebody signed in; `losing` does something whose reply never comes. */
+async function open() {
+  const marketplace = createMarketplace();
+  const [listing = 0] = marketplace.publish(PHONE);
+  const server = fakeServer(({ url, method, headers, body }) =>
+    marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit })),
+  );
+  const { phone, password } = DEMO_ACCOUNTS.buyer;
+  await saveToken(readSignedIn(await Api.login(phone, password)).token);
+  return {
+    listing,
+    async losing(act: () => Promise<unknown>) {
+      const { answer } = server;
+      server.answer = (request) => Promise.resolve(answer(request)).then(offline);
+      await expect(act()).rejects.toThrow('تعذّر الاتصال');
+      server.answer = answer;
+    },
+  };
+}
