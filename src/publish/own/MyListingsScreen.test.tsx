@@ -42,8 +42,10 @@ test('the list follows what its owner does', async () => {
   await press('حذف');
   await answer(0);
   expect(screen.getByText('إعادة النشر')).toBeOnTheScreen();
+  marketplace.misbehave({ path: /my\/listings/, method: 'PATCH', how: 'lost' });
   await press('حذف');
   await answer(1);
+  await wait(16_000);
   await press('أضف إعلانك الأول');
   expect(address()).toBe('/(tabs)/publish');
 });

@@ -34,12 +34,14 @@ function Own() {
   const { promotions } = useCapabilities();
   const action = useAction({ alerts: true });
 
-  /** The list then shows what the server made of it. */
+  /** The list then shows what the server made of it, also where its answer was lost or a "no". */
   const act = (id: number, request: () => Promise<unknown>) =>
-    void action.run(id, async () => {
-      await request();
-      await reload();
-    });
+    void action.run(id, () =>
+      request().then(reload, (failure) => {
+        void reload();
+        throw failure;
+      }),
+    );
 
   return (
     <Loaded of={own} empty={<NothingYet />} isEmpty={hasNoListing}>
