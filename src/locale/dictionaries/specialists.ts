@@ -37,6 +37,7 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'إعلان {0}': 'Listing {0}',
   '{0} · {1} دقيقة': '{0} · {1} minutes',
   'دعوة مقابلة': 'Interview invitation',
+  'حُفظ الرد.': 'Your answer is saved.',
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':
     'Viewings that you ask for and invitations to interviews show here.',
   'التاريخ والساعة YYYY-MM-DDTHH:mm (توقيت الجهاز)': 'Date and time YYYY-MM-DDTHH:mm (device time)',

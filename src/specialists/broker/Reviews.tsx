@@ -91,9 +91,11 @@ function Reply({ review: { id, reply }, send }: { review: Review; send: Send }) 
         outline
         title="حفظ الرد"
         busy={form.busy}
-        onPress={() => void form.submit((typed) => send('broker.reply', { id, ...typed }))}
+        onPress={() =>
+          void form.submit((typed) => send('broker.reply', { id, ...typed }), 'حُفظ الرد.')
+        }
       />
-      <Feedback error={form.error} />
+      <Feedback error={form.error} notice={form.notice} />
     </>
   );
 }
