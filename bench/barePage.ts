@@ -9,7 +9,7 @@ const root = path.resolve(__dirname, '..');
  */
 export function makeBarePage(folder: string): void {
   fs.rmSync(folder, { recursive: true, force: true });
-  fs.mkdirSync(path.join(folder, 'app'), { recursive: true });
+  fs.mkdirSync(path.join(folder, 'routes'), { recursive: true });
   const files: Record<string, string> = {
     'package.json': JSON.stringify({ name: 'bare', version: '1.0.0', main: 'expo-router/entry' }),
     'app.json': JSON.stringify({
@@ -19,16 +19,10 @@ export function makeBarePage(folder: string): void {
         scheme: 'bare',
         platforms: ['web'],
         web: { bundler: 'metro', output: 'single' },
-        plugins: ['expo-router'],
+        plugins: [['expo-router', { root: 'routes' }]],
       },
     }),
-    'metro.config.js': `const config = require('expo/metro-config').getDefaultConfig(__dirname);
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-module.exports = config;
-`,
-    'app/index.tsx': `import { View } from 'react-native';
+    'routes/index.tsx': `import { View } from 'react-native';
 const count = Number(new URLSearchParams(location.search).get('views'));
 const row = { flexDirection: 'row', flexWrap: 'wrap' } as const;
 const plain = { width: 12, height: 12, margin: 1, backgroundColor: 'teal' };
@@ -44,6 +38,11 @@ export default function Bare() {
 `,
   };
   for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), text);
-  fs.copyFileSync(path.join(root, 'babel.config.js'), path.join(folder, 'babel.config.js'));
-  fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
+  for (const name of ['babel.config.js', 'metro.config.js']) {
+    fs.copyFileSync(path.join(root, name), path.join(folder, name));
+  }
+  // Built as the app is, with the same packages.
+  for (const name of ['node_modules', 'scripts']) {
+    fs.symlinkSync(path.join(root, name), path.join(folder, name), 'junction');
+  }
 }

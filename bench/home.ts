@@ -131,7 +131,7 @@ export async function filterPanel(page: Page): Promise<number> {
  */
 export async function openedListing(page: Page) {
   await firstCards(page);
-  await page.waitForTimeout(6000);
+  await page.waitForTimeout(3000);
   const card = page.getByTestId('listing').first().getByRole('button').first();
   const title = (await card.getAttribute('aria-label'))!;
   const dimmed = await touchedCard(page, card);

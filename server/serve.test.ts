@@ -47,7 +47,7 @@ test('one origin serves the app, its routes and the marketplace', async () => {
   expect(String((await get('/')).body)).toContain('app');
   expect(String((await get('/listing/7?from=home')).body)).toContain('app');
   expect((await get('/missing.js')).status).toBe(404);
-  expect(JSON.parse(String((await get('/api/m/meta')).body))).toHaveProperty('cats');
+  expect(JSON.parse(String((await get('/api/m/meta')).body)).cats).toHaveLength(19);
   expect((await get('/media/sofa-beige-3.jpg?w=320')).headers['content-type']).toMatch('image/svg');
 });
 

@@ -20,7 +20,7 @@ test.each([
 });
 
 test('the picker serves cars, and models only once the make is known', () => {
-  expect(vehicleOptions('cars-rent', 'brand')).toContain('هيونداي');
+  expect(vehicleOptions('cars-rent', 'brand')).toHaveLength(41);
   expect(vehicleOptions('cars-sale', 'model', { brand: 'hyundai' })).toEqual(modelNames('هيونداي'));
   expect(vehicleOptions('cars-sale', 'model')).toBeUndefined();
   expect(vehicleOptions('cars-sale', 'year')).toBeUndefined();

@@ -10,6 +10,14 @@ import { subcategoryFields } from './subcategoryFields';
 const subs = CATEGORIES.flatMap((category) => category.subs);
 const slugs = [...CATEGORIES.map((category) => category.slug), ...subs.map(([slug]) => slug)];
 
+test('no line of the tables is lost', () => {
+  expect(CATEGORIES).toHaveLength(19);
+  expect(subs).toHaveLength(316);
+  expect(SPEC_PROFILES.flatMap((profile) => profile.fields)).toHaveLength(206);
+  expect(Object.values(subcategoryFields).flat()).toHaveLength(127);
+  expect(CAR_MAKES.flatMap((make) => make.models)).toHaveLength(227);
+});
+
 test('every line of the tables is whole', () => {
   const fields = [
     ...CODE_CATEGORIES.flatMap(({ attrs }) => attrs),

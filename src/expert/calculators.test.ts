@@ -2,6 +2,16 @@ import { calculateExpert, totalCandidate, type Values } from './calculators';
 import { expertValues, readNumber } from './input';
 import { EXPERT_SECTORS, sectorFor } from './sectors';
 
+test('no line of the catalogue is lost', () => {
+  const all = <T>(pick: (sector: (typeof EXPERT_SECTORS)[number]) => readonly T[]) =>
+    EXPERT_SECTORS.flatMap(pick);
+  expect(EXPERT_SECTORS).toHaveLength(24);
+  expect(all(({ fields }) => fields)).toHaveLength(144);
+  expect(all(({ checks }) => checks)).toHaveLength(118);
+  expect(all(({ links }) => links)).toHaveLength(32);
+  expect(EXPERT_SECTORS.filter(({ stages }) => stages.length !== 6)).toEqual([]);
+});
+
 test('every line of the catalogue is whole, and no name in it stands for two things', () => {
   const repeated = (names: readonly string[]) => names.filter((one, at) => names.indexOf(one) < at);
   expect(repeated(EXPERT_SECTORS.map(({ id }) => id))).toEqual([]);
