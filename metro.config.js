@@ -2,18 +2,15 @@ const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { homeFirst } = require('./scripts/tools/homeFirst.cjs');
+const { quickStart } = require('./scripts/tools/quickStart.cjs');
 
-const config = getDefaultConfig(__dirname);
-
-// A module runs when it is first needed: cheap phones start noticeably sooner.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+const config = quickStart(getDefaultConfig(__dirname));
 
 const ownVersions = {
   // The line icons are drawn in the app's own way.
   '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/lineIcon.tsx'),
+  // The router looks up addresses, home's excepted.
+  '../fork/getStateFromPath': path.join(__dirname, 'src/shell/addresses.ts'),
 };
 const inBrowsers = {
   ...ownVersions,
@@ -26,8 +23,5 @@ config.resolver.resolveRequest = (context, name, platform) =>
     (platform === 'web' ? inBrowsers : ownVersions)[name] ?? name,
     platform,
   );
-
-// Browsers only: on a phone all code is compiled already.
-config.serializer.customSerializer = homeFirst(config.serializer.customSerializer);
 
 module.exports = config;

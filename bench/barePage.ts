@@ -22,6 +22,10 @@ export function makeBarePage(folder: string): void {
         plugins: [['expo-router', { root: 'routes' }]],
       },
     }),
+    'metro.config.js': `const { getDefaultConfig } = require('expo/metro-config');
+const { quickStart } = require('./scripts/tools/quickStart.cjs');
+module.exports = quickStart(getDefaultConfig(__dirname));
+`,
     'routes/index.tsx': `import { View } from 'react-native';
 const count = Number(new URLSearchParams(location.search).get('views'));
 const row = { flexDirection: 'row', flexWrap: 'wrap' } as const;
@@ -38,9 +42,7 @@ export default function Bare() {
 `,
   };
   for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), text);
-  for (const name of ['babel.config.js', 'metro.config.js']) {
-    fs.copyFileSync(path.join(root, name), path.join(folder, name));
-  }
+  fs.copyFileSync(path.join(root, 'babel.config.js'), path.join(folder, 'babel.config.js'));
   // Built as the app is, with the same packages.
   for (const name of ['node_modules', 'scripts']) {
     fs.symlinkSync(path.join(root, name), path.join(folder, name), 'junction');

@@ -1,6 +1,6 @@
 /**
  * Keeps the order of the house: which way imports run, no cycles, no text outside `Text`, no link to
- * a screen that doesn't exist.
+ * a screen that doesn't exist, nothing exported that changes.
  */
 import fs from 'node:fs';
 import path from 'node:path';
@@ -52,6 +52,8 @@ for (const file of sourceFiles(src)) {
   );
   const found: string[] = [];
   const visit = (node: ts.Node) => {
+    if (isExportedLet(node))
+      report(source, node, 'importers keep its first value: export a function');
     const name = importedName(node);
     if (name) found.push(...check(file, source, node, name));
     if (ts.isImportSpecifier(node) && routerParams.test((node.propertyName ?? node.name).text)) {
@@ -214,4 +216,12 @@ function short(file: string) {
 function report(source: ts.SourceFile, node: ts.Node, what: string) {
   const { line } = source.getLineAndCharacterOfPosition(node.getStart(source));
   problems.push(`${short(source.fileName)}:${line + 1}  ${what}`);
+}
+
+function isExportedLet(node: ts.Node): boolean {
+  return (
+    ts.isVariableStatement(node) &&
+    !(node.declarationList.flags & ts.NodeFlags.Const) &&
+    !!node.modifiers?.some(({ kind }) => kind === ts.SyntaxKind.ExportKeyword)
+  );
 }

@@ -1,6 +1,9 @@
 /** The routes that are drawn when the app opens: all other code waits behind the rest of them. */
 const FIRST = /\/routes\/(\(tabs\)\/)?(_layout|index)\.tsx$/;
 
+/** What home only draws once it has come to rest. */
+const LATER = /\/listing\/page\/ListingScreen\.tsx$/;
+
 /** A browser compiles so many files beside each other. */
 const AT_ONCE = 3;
 
@@ -9,8 +12,8 @@ const COMPILED = '//# allFunctionsCalledOnLoad\n';
 
 /**
  * Hands the browser version over in the order in which it is needed: home's code in files that are
- * compiled while they arrive, then all other code, and last the lines that start the app. Those stand
- * alone because a browser reads the whole file again that an early error passes through.
+ * compiled while they arrive, then the lines that start the app, and last all other code. Those lines
+ * stand alone because a browser reads the whole file again that an early error passes through.
  */
 exports.homeFirst = (serialize) => async (entry, before, graph, options) => {
   const bundle = await serialize(entry, before, graph, options);
@@ -28,7 +31,7 @@ exports.homeFirst = (serialize) => async (entry, before, graph, options) => {
   const home = modules.filter((line) => ids.has(idOf(line)));
   const rest = modules.filter((line) => !ids.has(idOf(line)));
 
-  const parts = [...inEqualParts([tools, ...home]).map((part) => COMPILED + part), rest, starts];
+  const parts = [...inEqualParts([tools, ...home]).map((part) => COMPILED + part), starts, rest];
   const artifacts = parts.map((part, at) => ({
     ...whole,
     filename: whole.filename.replace(/(?=[^/-]+\.js$)/, `${at + 1}-`),
@@ -49,7 +52,10 @@ function neededForHome(entry, graph) {
     const isListOfRoutes = file.includes('?ctx=');
     for (const { absolutePath, data } of graph.dependencies.get(file)?.dependencies.values() ??
       []) {
-      const later = data.data.asyncType || (isListOfRoutes && !FIRST.test(absolutePath));
+      const later =
+        data.data.asyncType ||
+        (isListOfRoutes && !FIRST.test(absolutePath)) ||
+        LATER.test(absolutePath);
       if (!later) add(absolutePath);
     }
   };

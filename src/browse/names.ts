@@ -12,4 +12,4 @@ export function catName({ cats }: Pick<CatalogMeta, 'cats'>, slug: string | unde
 
 /** The currency in which a search names its price bounds. */
 export const currencyOf = ({ country }: SearchQuery): string =>
-  regions[country ?? marketOf(selectedMarket)].currency;
+  regions[country ?? marketOf(selectedMarket())].currency;

@@ -57,7 +57,7 @@ function WhatItIs({ item, viewPrice }: ListingRowDetailsProps) {
         {age ? (
           <Box style={styles.age}>
             <Icon of={Clock} size={11} color={colors.ink3} />
-            <Text size={10.5} color={colors.ink3} numberOfLines={1} userContent={isEnglish}>
+            <Text size={10.5} color={colors.ink3} numberOfLines={1} userContent={isEnglish()}>
               {age}
             </Text>
           </Box>
@@ -90,7 +90,7 @@ function WhatItIs({ item, viewPrice }: ListingRowDetailsProps) {
 
 function WhereAndWhose({ item, whereabouts }: ListingRowDetailsProps) {
   const towns = [...new Set([item.city, item.gov])].filter((town) => !!town);
-  const comma = isEnglish ? ', ' : '، ';
+  const comma = isEnglish() ? ', ' : '، ';
   const place = towns.flatMap((town, at) => (at ? [comma, town] : [town]));
   if (whereabouts) place.push(...(place.length ? [' · '] : []), whereabouts);
   const from = cardFrom(item.attrs);
@@ -123,7 +123,7 @@ function WhereAndWhose({ item, whereabouts }: ListingRowDetailsProps) {
             {item.seller}
           </Text>
           {item.verified ? (
-            <Box accessible accessibilityLabel={isEnglish ? 'Verified' : 'موثّق'}>
+            <Box accessible accessibilityLabel={isEnglish() ? 'Verified' : 'موثّق'}>
               <Icon of={BadgeCheck} size={13} color={colors.accent} />
             </Box>
           ) : null}

@@ -159,7 +159,7 @@ export function cardMarket({ price, deal, n, attrs }: ListingRecord): MarketSign
 
 export function signalLabel({ kind, percent }: MarketSignal): string {
   if (kind === 'fair') return say('قريب من سعر السوق', 'Near market average');
-  if (isEnglish) return `${percent}% ${kind} market`;
+  if (isEnglish()) return `${percent}% ${kind} market`;
   return `${kind === 'below' ? 'أقل' : 'أعلى'} من السوق ${percent}٪`;
 }
 
@@ -215,7 +215,7 @@ export function cardWhereabouts(
   source?: string,
 ): string | null {
   const place = cardItemPlace(listing, viewer);
-  if (place || !isEnglish) return place ?? cardDistanceLabel(listing.km, source);
+  if (place || !isEnglish()) return place ?? cardDistanceLabel(listing.km, source);
   const distance = cardDistance(listing.km);
   if (distance === null) return null;
   return distance < 1 ? '<1 km' : `≈ ${oneDecimal(distance)} km`;
@@ -253,7 +253,7 @@ export function cardFulfilment(attrs: Attrs) {
 
 /** The age of a listing; the empty text for no time. */
 export function postedAgo(time: unknown, now = Date.now()): string {
-  if (!isEnglish) return ago(time, now);
+  if (!isEnglish()) return ago(time, now);
   const at = timeOf(time);
   if (at === null) return '';
   const seconds = Math.max(0, (now - at) / 1000);

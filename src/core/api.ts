@@ -150,7 +150,7 @@ function headersOf(bearer: string | null, json: boolean): Record<string, string>
   const platform = process.env.EXPO_OS;
   return {
     Accept: 'application/json',
-    'x-tavrio-market': selectedMarket,
+    'x-tavrio-market': selectedMarket(),
     ...(platform === 'android' && { 'x-tavrio-distribution': 'android-apk' }),
     ...(platform && { 'x-tavrio-platform': platform }),
     ...(bearer && authorization(bearer)),

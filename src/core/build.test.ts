@@ -59,5 +59,5 @@ test('the server is fixed, and an address of an earlier version is forgotten', a
 
 test('readers see the market of the moment', () => {
   setSelectedMarket('SA');
-  expect(selectedMarket).toBe('SA');
+  expect(selectedMarket()).toBe('SA');
 });

@@ -8,7 +8,7 @@ import { readCapabilities, type CapabilityFlags } from './wire/capabilities';
 
 /** The switches of the selected market, at most five minutes old unless the server is out of reach. */
 export const loadCapabilities = (force = false): Promise<CapabilityFlags> =>
-  replies.get(selectedMarket, force).catch(() => UNKNOWN);
+  replies.get(selectedMarket(), force).catch(() => UNKNOWN);
 
 export function useCapabilities(): CapabilityFlags {
   const market = useSelectedMarket();

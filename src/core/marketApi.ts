@@ -13,7 +13,7 @@ export const Api = {
   listings: (params: Query = {}) => get(`/api/m/listings${inMarket(params)}`),
   listing: (id: number) => get(`/api/m/listings/${id}`),
   searchIntent: (params: Query) => send('POST', '/api/m/search-intents', travelling(params)),
-  trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket}`),
+  trendingSearches: () => get(`/api/m/search-intents?country=${selectedMarket()}`),
   discovery: () => get('/api/m/discovery'),
   saveDiscovery: (settings: DiscoverySettings) => send('PATCH', '/api/m/discovery', settings),
   stores: (params: Query = {}) => get(`/api/m/stores${inMarket(params)}`),
@@ -187,7 +187,7 @@ export const inMarket = (params: Query = {}) => qs(travelling(params));
 
 /** What somebody calls a place, and how they chose it, stays on the phone. */
 function travelling(query: Query): Query {
-  const sent: Record<string, unknown> = { country: selectedMarket, ...query };
+  const sent: Record<string, unknown> = { country: selectedMarket(), ...query };
   delete sent.label;
   delete sent.src;
   if (Array.isArray(sent.specs)) sent.specs = JSON.stringify(sent.specs);

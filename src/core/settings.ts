@@ -7,22 +7,19 @@ import { bundledOrigin, httpsOrigin } from './build';
 
 export type DataMode = 'live' | 'preview' | 'demo';
 
-/** The server that every request goes to. Read it at the moment of use. */
-export let API_URL = bundledOrigin();
+/** The server that every request goes to. */
+export const API_URL = bundledOrigin();
 
 export const dataMode: DataMode = 'live';
 
-/** The market the user looks at. The preferences decide it; nobody else may set it. */
-export let selectedMarket = 'EG';
+const market = createStore(() => 'EG');
 
-const market = createStore(() => selectedMarket);
+/** The market the user looks at. The preferences decide it; nobody else may set it. */
+export const selectedMarket = (): string => market.getState();
 
 export const useSelectedMarket = () => useStore(market);
 
-export function setSelectedMarket(code: string): void {
-  selectedMarket = code;
-  market.setState(code, true);
-}
+export const setSelectedMarket = (code: string) => market.setState(code, true);
 
 /** This build knows live data only, whatever is asked for. */
 export function setDataMode(_mode: DataMode): void {}
@@ -32,7 +29,6 @@ const SERVER_KEY = 'zelqa.market.server';
 /** Forgets a server address that an earlier version stored. True would mean "another server now". */
 export async function loadApiUrl(): Promise<boolean> {
   if (await secureStore.get(SERVER_KEY)) await secureStore.delete(SERVER_KEY);
-  API_URL = bundledOrigin();
   return false;
 }
 
@@ -42,7 +38,6 @@ export async function setApiUrl(address: string): Promise<void> {
     throw new Error('عنوان الخادم ثابت في هذا الإصدار.');
   }
   await secureStore.set(SERVER_KEY, address);
-  API_URL = origin;
 }
 
 /** The origin of links that users share. */

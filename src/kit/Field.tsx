@@ -60,7 +60,7 @@ export function Field({
         style={[
           ui.field,
           styles.input,
-          isEnglish ? styles.english : !rest.value && styles.empty,
+          isEnglish() ? styles.english : !rest.value && styles.empty,
           large && styles.large,
           rest.multiline && styles.multiline,
           style,
@@ -72,7 +72,7 @@ export function Field({
 
 export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
   const [shown, setShown] = useState(false);
-  const verb = isEnglish ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
+  const verb = isEnglish() ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
   return (
     <Box style={styles.column}>
       <Text weight="medium">{label}</Text>

@@ -45,7 +45,7 @@ export function SearchField({
         accessibilityLabel={translate(label)}
         placeholderTextColor={colors.ink3}
         returnKeyType="search"
-        style={[styles.input, isEnglish ? styles.english : styles.arabic]}
+        style={[styles.input, isEnglish() ? styles.english : styles.arabic]}
       />
       {children}
     </Box>

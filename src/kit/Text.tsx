@@ -39,7 +39,7 @@ export function Text({
 }: TextProps) {
   const large = usePreferences((preferences) => preferences.largeText);
   // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
-  const direction = userContent ? undefined : isEnglish ? 'ltr' : 'rtl';
+  const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
   const base = baseStyle(weight, large ? size * 1.15 : size, color, direction, natural);
   const own = style && !natural ? compactStyle(style) : style;
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
@@ -58,7 +58,7 @@ function translated(children: React.ReactNode): React.ReactNode {
 
 /** Somebody's Arabic words within an English sentence keep their order, and leave it its own. */
 const sentence = (text: string) =>
-  isEnglish && LATIN.test(text) && !ISOLATED.test(text)
+  isEnglish() && LATIN.test(text) && !ISOLATED.test(text)
     ? text.replace(ARABIC_WORDS, asWritten)
     : text;
 

@@ -9,7 +9,7 @@ import { translate } from './translate';
  */
 export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
   const words = parts.flatMap((part) => (part ? translate(part) : []));
-  if (!isEnglish) return inArabic(words.join(by));
+  if (!isEnglish()) return inArabic(words.join(by));
   if (!words.some((word) => ARABIC.test(word))) return words.join(by);
   return LEFT_TO_RIGHT + words.map(apart).join(by);
 }

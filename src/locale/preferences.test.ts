@@ -66,7 +66,7 @@ test('what was stored is read field by field', async () => {
     quietStart: 22,
     quietEnd: 7,
   });
-  expect(settings.selectedMarket).toBe('SA');
+  expect(settings.selectedMarket()).toBe('SA');
 });
 
 test('quick changes build on each other, and a new market empties the place', async () => {
@@ -78,7 +78,7 @@ test('quick changes build on each other, and a new market empties the place', as
   expect(getPreferences()).toMatchObject({ browseLocation: { gov: 3 }, largeText: true });
   await setPreferences({ market: 'KW' });
   expect(getPreferences()).toMatchObject({ browseLocation: {}, market: 'KW', largeText: true });
-  expect(settings.selectedMarket).toBe('KW');
+  expect(settings.selectedMarket()).toBe('KW');
   expect(JSON.parse(mockStored.get(KEY)!)).toEqual(getPreferences());
   await setPreferences({ market: 'SA', browseLocation: { localCity: 'جدة' } });
   expect(getPreferences().browseLocation).toEqual({ localCity: 'جدة' });

@@ -60,7 +60,7 @@ export async function setPreferences(patch: Partial<UserPreferences>): Promise<v
     check(next);
     return next;
   });
-  if ((language === 'en') !== isEnglish) await startAgainIn(language);
+  if ((language === 'en') !== isEnglish()) await startAgainIn(language);
 }
 
 /** For work in the background: takes over what is stored, and never reloads the app. */

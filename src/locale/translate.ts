@@ -6,7 +6,7 @@ const english = new Map<string, string>();
 
 /** The text to show for an Arabic interface text. Texts without an English entry stay Arabic. */
 export function translate(text: string): string {
-  if (!isEnglish || typeof text !== 'string') return text;
+  if (!isEnglish() || typeof text !== 'string') return text;
   const known = english.get(text);
   if (known !== undefined) return known;
   const found = inEnglish(text);
@@ -17,5 +17,5 @@ export function translate(text: string): string {
 
 /** The locale in which numbers and dates are written. */
 export function appLocale(): 'en-US' | 'ar-EG' {
-  return isEnglish ? 'en-US' : 'ar-EG';
+  return isEnglish() ? 'en-US' : 'ar-EG';
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { SessionProvider, useSession } from '@/core/SessionProvider';
+import { allCode } from '@/platform/code';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
 import { splash } from '@/platform/splash';
@@ -12,6 +13,7 @@ import { Router } from './Router';
 
 splash.keep();
 void fonts.load();
+void session.start();
 
 export function App() {
   return (
@@ -32,7 +34,7 @@ function Opening() {
   const started = fonts.useSettled() && ready;
   const branded = useBrand() && started;
   const [building, setBuilding] = useState(false);
-  const build = () => setBuilding(true);
+  const build = () => void allCode.then(() => setBuilding(true));
 
   useEffect(() => {
     if (!started || branded) return;

@@ -99,7 +99,7 @@ function useFilter() {
     filter: CatalogFilter;
   }>(() => ({
     asked: {},
-    filter: { search: '', product: '', company: seller, country: selectedMarket, condition: '' },
+    filter: { search: '', product: '', company: seller, country: selectedMarket(), condition: '' },
   }));
   if (asked.product !== product || asked.country !== country) {
     setState({

@@ -52,7 +52,7 @@ async function loadEmail(): Promise<{ address: string; verified: boolean }> {
 
 async function loadKind(): Promise<string> {
   const { business } = readAccountAttributes(await AccountApi.attributes());
-  return businessLabel(business.type, business.subtype, isEnglish);
+  return businessLabel(business.type, business.subtype, isEnglish());
 }
 
 // Only what is counted of these replies.

@@ -1,7 +1,7 @@
 import { isEnglish } from '@/locale/language';
 import { countries, type CountryEntry } from '@/locale/phones';
 
-export const nameOf = ({ name, english }: CountryEntry): string => (isEnglish ? english : name);
+export const nameOf = ({ name, english }: CountryEntry): string => (isEnglish() ? english : name);
 
 /** The current one first, the others by name; only those that a search is about. */
 export function findCountries(current: CountryEntry, search: string): CountryEntry[] {
@@ -13,7 +13,7 @@ export function findCountries(current: CountryEntry, search: string): CountryEnt
     .sort(
       (a, b) =>
         Number(b === current) - Number(a === current) ||
-        nameOf(a).localeCompare(nameOf(b), isEnglish ? 'en' : 'ar'),
+        nameOf(a).localeCompare(nameOf(b), isEnglish() ? 'en' : 'ar'),
     );
 }
 

@@ -48,7 +48,7 @@ export function PromoBanners({ placement = 'home_top', cat, inset = 20 }: PromoB
       <Box
         style={[
           styles.banner,
-          low && (isEnglish ? styles.lowEnglish : styles.low),
+          low && (isEnglish() ? styles.lowEnglish : styles.low),
           styles.coming,
           { marginHorizontal: inset },
         ]}
@@ -113,7 +113,7 @@ function Banner({ banner, width, low }: BannerProps) {
       onPress={open}
       style={[
         styles.banner,
-        low && (isEnglish ? styles.lowEnglish : styles.low),
+        low && (isEnglish() ? styles.lowEnglish : styles.low),
         { width, backgroundColor: tint || colors.primary },
       ]}
     >

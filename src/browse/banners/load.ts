@@ -12,5 +12,5 @@ export function loadBanners(placement: string, cat?: string): Promise<PromoBanne
 /** The banners of the first home, on their way with its feed: they stand over it. */
 export const openingBanners = askedAhead(
   () => loadBanners('home_top'),
-  () => `${currentToken()} ${selectedMarket}`,
+  () => `${currentToken()} ${selectedMarket()}`,
 );

@@ -38,7 +38,7 @@ export function TextBox({ body, onChangeBody, busy, onAttach, onPickPhoto }: Tex
         multiline
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={[styles.input, isEnglish && styles.english, large && styles.large]}
+        style={[styles.input, isEnglish() && styles.english, large && styles.large]}
       />
       <IconButton of={Paperclip} size={22} label="المرفقات والأدوات" onPress={onAttach} />
       {onPickPhoto && !body.trim() ? (

@@ -87,7 +87,7 @@ export const NotificationRow = memo(function NotificationRow({
                   </Text>
                 ) : null}
                 <Text userContent size={12} color={colors.ink3} numberOfLines={1}>
-                  {`${relTime(item.at, isEnglish)} · ${translate(styleOf(item).label)}`}
+                  {`${relTime(item.at, isEnglish())} · ${translate(styleOf(item).label)}`}
                 </Text>
               </Box>
             </Tap>

@@ -47,7 +47,7 @@ interface RunProps {
 function Run({ run, size, color, bold }: RunProps) {
   const { nav } = use(AdminContext);
   const { x, href, pill, b, m, code } = run;
-  const text = run.ltr ? ltr(x) : isEnglish ? asWritten(translate(x)) : x;
+  const text = run.ltr ? ltr(x) : isEnglish() ? asWritten(translate(x)) : x;
   const press = href ? { onPress: () => nav(href), accessibilityRole: 'link' as const } : null;
   if (pill) {
     const { surface, text: ink } = pillLook(pill);

@@ -56,7 +56,7 @@ export function SearchBar({ n, box, btn }: SearchBarProps) {
           onPress={send}
           style={styles.send}
         >
-          <Icon of={isEnglish ? ArrowRight : ArrowLeft} size={19} color="#fff" />
+          <Icon of={isEnglish() ? ArrowRight : ArrowLeft} size={19} color="#fff" />
         </Tap>
       </Box>
     </Box>
@@ -84,7 +84,7 @@ const styles = {
     fontFamily: fonts.regular,
     fontSize: 16,
     color: colors.ink,
-    textAlign: isEnglish ? 'left' : 'right',
+    textAlign: isEnglish() ? 'left' : 'right',
   },
   send: {
     width: 44,

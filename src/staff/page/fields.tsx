@@ -54,7 +54,7 @@ export function Field({ n, form }: FieldProps<AdminInput>) {
         style={[
           ui.field,
           multi ? styles.tall : styles.line,
-          (ltr || isEnglish) && styles.left,
+          (ltr || isEnglish()) && styles.left,
           ltr && styles.ltr,
           ro && styles.readOnly,
         ]}

@@ -176,7 +176,7 @@ function SellerLine({
 }
 
 const businessOf = ({ business, businessEn }: { business: string | null; businessEn?: string }) =>
-  (isEnglish && businessEn) || business;
+  (isEnglish() && businessEn) || business;
 
 function Round(props: Pick<React.ComponentProps<typeof IconButton>, 'of' | 'label' | 'onPress'>) {
   return <IconButton {...props} size={21} color="#fff" hitSlop={8} style={styles.round} />;

@@ -1,0 +1,34 @@
+import fs from 'node:fs';
+import path from 'node:path';
+
+import { getStateFromPath as lookUp } from 'expo-router/build/fork/getStateFromPath';
+import { getNavigationConfig } from 'expo-router/build/getLinkingConfig';
+import { getRoutes } from 'expo-router/build/getRoutes';
+
+import { getStateFromPath } from './addresses';
+import { tabSettings } from './TabsLayout';
+
+const folder = path.join(__dirname, '../routes');
+const files = fs
+  .readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  .filter((name) => name.endsWith('.tsx'))
+  .map((name) => `./${name}`);
+const page = { default: () => null };
+const tabs = { default: () => null, unstable_settings: tabSettings };
+const context = Object.assign(
+  (file: string) => (file.startsWith('./(tabs)/_layout') ? tabs : page),
+  {
+    keys: () => files,
+    resolve: (file: string) => file,
+    id: 'routes',
+  },
+);
+
+it.each(['/', '/?q=أرض', '/listing/7'])('%s leads where the router would lead', (address) => {
+  const addresses = getNavigationConfig(getRoutes(context)!, true, {
+    sitemap: true,
+    notFound: true,
+  });
+  const screens = lookUp(address, addresses as never);
+  expect(getStateFromPath(address, addresses as never)).toEqual(screens);
+});
