@@ -92,8 +92,11 @@ export function Tap({
   );
 }
 
-/** A browser would wait before it shows the press; a phone doesn't. */
-const atOnce: object = { delayPressIn: 0 };
+/**
+ * A browser would wait before it shows the press; a phone doesn't. What the press opens comes before
+ * the button's old look.
+ */
+const atOnce: object = { delayPressIn: 0, delayPressOut: 100 };
 
 function runsInRow(style: StyleProp<ViewStyle>): boolean {
   return StyleSheet.flatten(style)?.flexDirection?.startsWith('row') ?? false;

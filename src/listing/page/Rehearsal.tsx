@@ -1,4 +1,5 @@
 import { Activity, startTransition, useEffect, useState } from 'react';
+import { Modal } from 'react-native';
 
 import type { ListingPage } from '@/core/wire/listing';
 import type { Resource } from '@/kit/useResource';
@@ -6,28 +7,32 @@ import type { Resource } from '@/kit/useResource';
 import { Listing } from './ListingScreen';
 import type { KnownListing } from './model';
 
-/** By then what the app was opened for stands. */
-const QUIET_MS = 2500;
+/** Between one piece and the next: what the app was opened for comes first. */
+const PAUSE_MS = 1250;
 
 /**
- * Draws a listing's page once where nobody sees it. Whatever draws for the first time has its code
- * read first: here in a quiet moment, else with a finger waiting on the first card.
+ * Draws a panel's window, then a listing's page, where nobody sees them. Whatever draws for the first
+ * time has its code read and its styles made first: here in a quiet moment, else with a finger waiting.
  */
 export function Rehearsal() {
-  const [act, setAct] = useState<'waiting' | 'drawing' | 'done'>('waiting');
+  const [piece, setPiece] = useState(0);
   useEffect(() => {
-    if (act === 'done') return;
-    const next = act === 'waiting' ? 'drawing' : 'done';
-    const timer = setTimeout(() => startTransition(() => setAct(next)), QUIET_MS);
+    if (piece === PIECES.length) return;
+    const timer = setTimeout(() => startTransition(() => setPiece(piece + 1)), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [act]);
-  if (act !== 'drawing') return null;
-  return (
+  }, [piece]);
+  return PIECES[piece]?.() ?? null;
+}
+
+const PIECES = [
+  () => null,
+  () => <Modal visible={false} />,
+  () => (
     <Activity mode="hidden">
       <Listing listing={anything} page={loading} trace={undefined} />
     </Activity>
-  );
-}
+  ),
+];
 
 const PIXEL = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
