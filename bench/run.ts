@@ -48,8 +48,6 @@ async function main() {
 
 /** Home beside a bare page in turn, so that both meet the same moods of the machine. */
 async function openingHome(browser: Browser) {
-  const barePage = path.join(build, 'bare');
-  makeBarePage(barePage);
   const marketplace = createMarketplace();
   const app = await serve({ marketplace, webRoot: web, port: 0 });
   const pictured = await serve({
@@ -57,23 +55,27 @@ async function openingHome(browser: Browser) {
     webRoot: web,
     port: 0,
   });
-  const bare = await serve({
-    marketplace,
-    webRoot: exportApp(barePage, 'web', 'bare-web'),
-    port: 0,
-  });
+  const bare = await serve({ marketplace, webRoot: barePage({ asHome: false }), port: 0 });
+  const quickBare = await serve({ marketplace, webRoot: barePage({ asHome: true }), port: 0 });
   const views = await onPhone(browser, app.url, 1, viewsOnPage);
   const ratios: number[] = [];
+  const quickRatios: number[] = [];
   const panels: number[] = [];
   const listings: Awaited<ReturnType<typeof openedListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
-    const least = await onPhone(browser, `${bare.url}/?views=${views}`, SLOWED, firstCards);
-    ratios.push((await onPhone(browser, app.url, SLOWED, firstCards)) / least);
+    const [least, quick, home] = [
+      await onPhone(browser, `${bare.url}/?views=${views}`, SLOWED, firstCards),
+      await onPhone(browser, `${quickBare.url}/?views=${views}`, SLOWED, firstCards),
+      await onPhone(browser, app.url, SLOWED, firstCards),
+    ];
+    ratios.push(home / least);
+    quickRatios.push(home / quick);
     panels.push(await onPhone(browser, app.url, SLOWED, filterPanel));
     listings.push(await onPhone(browser, pictured.url, SLOWED, openedListing));
   }
   const against = `Home against a bare page of ${views} views`;
   print(`${against}, on a first visit ${SLOWLY}`, median(ratios), 1.3, 2);
+  console.log(`The same with the bare page built as home is: ${median(quickRatios).toFixed(2)}`);
   const later = await ratiosOnReturn(app.url, `${bare.url}/?views=${views}`);
   print(`${against}, its code compiled ${SLOWLY}`, median(later), 1.3, 2);
   print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
@@ -83,7 +85,7 @@ async function openingHome(browser: Browser) {
   print(`From the finger to its listing's page, ms ${SLOWLY}`, median(opened), 100);
   const told = listings.map((one) => one.told);
   print(`From the server's reply to its description, ms ${SLOWLY}`, median(told), 400);
-  await Promise.all([app.close(), pictured.close(), bare.close()]);
+  await Promise.all([app.close(), pictured.close(), bare.close(), quickBare.close()]);
 }
 
 /**
@@ -142,6 +144,13 @@ function withPhotos(fetch: (request: Request) => Promise<Response>) {
     const headers = { 'content-type': 'image/png', 'cache-control': 'max-age=3600' };
     return new Response(photos[Number(number) % photos.length], { headers });
   };
+}
+
+function barePage(built: { asHome: boolean }): string {
+  const name = built.asHome ? 'quick-bare' : 'bare';
+  const project = path.join(build, name);
+  makeBarePage(project, built);
+  return exportApp(project, 'web', `${name}-web`);
 }
 
 function exportApp(project: string, platform: string, name: string): string {

@@ -1,9 +1,6 @@
 /** The routes that are drawn when the app opens: all other code waits behind the rest of them. */
 const FIRST = /\/routes\/(\(tabs\)\/)?(_layout|index)\.tsx$/;
 
-/** What home only draws once it has come to rest. */
-const LATER = /\/listing\/page\/ListingScreen\.tsx$/;
-
 /** A browser compiles so many files beside each other. */
 const AT_ONCE = 3;
 
@@ -52,10 +49,7 @@ function neededForHome(entry, graph) {
     const isListOfRoutes = file.includes('?ctx=');
     for (const { absolutePath, data } of graph.dependencies.get(file)?.dependencies.values() ??
       []) {
-      const later =
-        data.data.asyncType ||
-        (isListOfRoutes && !FIRST.test(absolutePath)) ||
-        LATER.test(absolutePath);
+      const later = data.data.asyncType || (isListOfRoutes && !FIRST.test(absolutePath));
       if (!later) add(absolutePath);
     }
   };
