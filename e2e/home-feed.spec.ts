@@ -48,6 +48,18 @@ test('another search begins at its first results, however far down the last one 
   await expect(count).toBeInViewport();
 });
 
+test('home stands though something that the page asked for never arrives', async ({
+  app: { page, prepare },
+}) => {
+  await prepare();
+  await page.route('**/never.png', () => {});
+  await page.addInitScript(() => {
+    new Image().src = '/never.png';
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.getByTestId('listing').first()).toBeVisible();
+});
+
 /** One that somebody would read now. */
 async function listingInView(page: Page): Promise<Locator> {
   for (const card of await page.getByTestId('listing').all()) {
