@@ -14,6 +14,7 @@ import { Router } from './Router';
 splash.keep();
 void fonts.load();
 void session.start();
+const code = allCode();
 
 export function App() {
   return (
@@ -34,7 +35,7 @@ function Opening() {
   const started = fonts.useSettled() && ready;
   const branded = useBrand() && started;
   const [building, setBuilding] = useState(false);
-  const build = () => void allCode.then(() => setBuilding(true));
+  const build = () => void code.then(() => setBuilding(true));
 
   useEffect(() => {
     if (!started || branded) return;
