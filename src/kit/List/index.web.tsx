@@ -4,8 +4,8 @@ import { Dimensions, FlatList, View } from 'react-native';
 import { compactStyle } from '../scale';
 import type { ListProps } from './types';
 
-/** What is seen first comes first; then two screens on either side, in small steps. */
-const TALL_ROWS = { initialNumToRender: 1, maxToRenderPerBatch: 2, windowSize: 5 };
+/** What is seen first comes first; then three screens on either side, in small steps. */
+const TALL_ROWS = { initialNumToRender: 1, maxToRenderPerBatch: 2, windowSize: 7 };
 
 function shortRows(rowHeight: number) {
   const screenful = Math.ceil(Dimensions.get('window').height / rowHeight);
