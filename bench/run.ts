@@ -75,7 +75,7 @@ async function openingHome(browser: Browser) {
   }
   const against = `Home against a bare page of ${views} views`;
   print(`${against}, on a first visit ${SLOWLY}`, median(ratios), 1.3, 2);
-  console.log(`The same with the bare page built as home is: ${median(quickRatios).toFixed(2)}`);
+  print('The same with the bare page built as home is', median(quickRatios), 1.3, 2);
   const later = await ratiosOnReturn(app.url, `${bare.url}/?views=${views}`);
   print(`${against}, its code compiled ${SLOWLY}`, median(later), 1.3, 2);
   print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);

@@ -77,7 +77,7 @@ export interface SessionLinks {
 
 export interface Session {
   store: StoreApi<AppSession>;
-  /** Settles when the app can be drawn; the server is asked after that. Once until `dispose`. */
+  /** Settles when the app can be drawn; the server is asked after that. */
   start(): Promise<void>;
   /** Ends everything under way; `start` may follow again. */
   dispose(): void;
@@ -125,13 +125,7 @@ export function createSession(links: SessionLinks): Session {
   /** The server refuses an account that is being deleted: no news. */
   let deleting = false;
 
-  let starting: Promise<void> | undefined;
-
-  function start(): Promise<void> {
-    return (starting ??= readDevice());
-  }
-
-  async function readDevice(): Promise<void> {
+  async function start(): Promise<void> {
     const life = lives.next();
     onSignInRefused(lookAgain);
     stopWatching = watchOffline(() => {
@@ -163,7 +157,6 @@ export function createSession(links: SessionLinks): Session {
   }
 
   function dispose(): void {
-    starting = undefined;
     lives.stop();
     reloads.stop();
     stopRetrying();

@@ -13,7 +13,6 @@ import { Router } from './Router';
 
 splash.keep();
 void fonts.load();
-void session.start();
 const code = allCode();
 
 export function App() {
