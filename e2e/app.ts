@@ -92,7 +92,7 @@ export { expect } from '@playwright/test';
 
 /** Presses a button on somebody's phone: the uppermost, where several have this name. */
 export const press = (phone: Page, name: string | RegExp) =>
-  phone.getByRole('button', { name, exact: true }).last().click();
+  phone.getByRole('button', { name, exact: true }).last().tap();
 
 /** The smallest part of a page that holds all these texts. */
 export const cardOf = (phone: Page, ...texts: string[]) =>

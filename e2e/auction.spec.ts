@@ -5,8 +5,8 @@ import { expect, test } from './app';
 const bid = async (page: Page, amount: string, ceiling = '') => {
   await page.getByRole('textbox', { name: /^مزايدتك/ }).fill(amount);
   await page.getByRole('textbox', { name: /^سقف تلقائي/ }).fill(ceiling);
-  await page.getByRole('button', { name: 'زايد الآن' }).click();
-  await page.getByRole('button', { name: 'تأكيد', exact: true }).click();
+  await page.getByRole('button', { name: 'زايد الآن' }).tap();
+  await page.getByRole('button', { name: 'تأكيد', exact: true }).tap();
 };
 
 test('two people bid, one up to a ceiling; the end comes and both read who won', async ({
@@ -25,7 +25,7 @@ test('two people bid, one up to a ceiling; the end comes and both read who won',
 
   await bid(ahmed, '١٢٠٠');
   await expect(ahmed.getByText('سبقك سقف مزايد آخر')).toBeVisible();
-  await ahmed.getByRole('button', { name: 'حسنًا' }).click();
+  await ahmed.getByRole('button', { name: 'حسنًا' }).tap();
   await bid(ahmed, '1600');
   await expect(ahmed.getByText('أنت صاحب أعلى مزايدة الآن')).toBeVisible();
 
@@ -37,6 +37,6 @@ test('two people bid, one up to a ceiling; the end comes and both read who won',
   }
   const chat = 'افتح المحادثة لإتمام الصفقة';
   await expect(sara.getByRole('button', { name: chat })).toBeHidden();
-  await ahmed.getByRole('button', { name: chat }).click();
+  await ahmed.getByRole('button', { name: chat }).tap();
   await expect(ahmed).toHaveURL(/\/chat\/\d+/);
 });

@@ -28,7 +28,7 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
   await buyer
     .getByRole('button', { name: /^هيونداي إلنترا AD/ })
     .first()
-    .click();
+    .tap();
   await press(buyer, 'مراسلة');
   await expect(buyer).toHaveURL(/\/chat\/\d+$/);
   const seller = await app.another(new URL(buyer.url()).pathname, { as: 'seller' });
@@ -52,7 +52,7 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
     const choosing = seller.waitForEvent('filechooser');
     await press(seller, 'إرسال صورة');
     await (await choosing).setFiles(PICTURE);
-    await buyer.getByLabel('عرض الصورة').click();
+    await buyer.getByLabel('عرض الصورة').tap();
     await press(buyer, 'إغلاق');
 
     await press(seller, 'تسجيل رسالة صوتية (حتى دقيقة)');
@@ -90,9 +90,9 @@ test('a buyer and a seller talk, bargain, meet and part with a car, each seeing 
   await test.step('the car is kept for the buyer, then sold', async () => {
     const shop = await app.another('/my-ads', { as: 'seller' });
     const car = shop.getByTestId('own-listing').filter({ hasText: 'هيونداي إلنترا AD' });
-    await car.getByRole('button', { name: 'تحديد كمحجوز' }).click();
+    await car.getByRole('button', { name: 'تحديد كمحجوز' }).tap();
     await bothRead('حجز البائع هذا الإعلان.');
-    await car.getByRole('button', { name: 'تحديد كمباع' }).click();
+    await car.getByRole('button', { name: 'تحديد كمباع' }).tap();
     await bothRead('تم بيع هذا الإعلان.');
   });
 });

@@ -4,7 +4,7 @@ import { PICTURE } from './picture';
 test('a shop says what it is, and a buyer reads it in English and in the dark', async ({ app }) => {
   const { page: shop } = app;
   await app.open('/seller', { as: 'seller' });
-  await shop.getByRole('button', { name: 'تعديل الملف' }).click();
+  await shop.getByRole('button', { name: 'تعديل الملف' }).tap();
 
   const type = (name: string | RegExp, text: string) =>
     shop.getByRole('textbox', { name }).fill(text);
@@ -33,8 +33,8 @@ test('a shop says what it is, and a buyer reads it in English and in the dark', 
   const visit = buyer.getByRole('button', { name: 'Visit' });
   await expect(visit).toHaveCount(1);
   await expect(buyer.getByText('Maadi Mobile')).toBeVisible();
-  await visit.click();
-  await buyer.getByRole('tab', { name: 'About' }).click();
+  await visit.tap();
+  await buyer.getByRole('tab', { name: 'About' }).tap();
   for (const fact of [
     'Retail shop · Mobile phones & accessories shop',
     '10:00 - 22:00',

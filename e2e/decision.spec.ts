@@ -61,18 +61,18 @@ test('three homes are compared, and what was checked is shown to somebody', asyn
   await expect(buyer.getByText(/^معاينة · /)).toBeVisible();
   const share = buyer.getByRole('button', { name: 'مشاركة البنود المكتملة' });
   await press(buyer, 'المستلم والإعلان');
-  await buyer.getByRole('button', { name: `أحمد فؤاد · ${FIRST}` }).click();
+  await buyer.getByRole('button', { name: `أحمد فؤاد · ${FIRST}` }).tap();
   await expect(share).toBeDisabled();
-  await buyer.getByRole('checkbox', { name: 'معاينة الوحدة نهارًا وليلًا' }).click();
-  await share.click();
+  await buyer.getByRole('checkbox', { name: 'معاينة الوحدة نهارًا وليلًا' }).tap();
+  await share.tap();
   await expect(buyer.getByRole('button', { name: /^سحب إذن ينتهي/ })).toBeVisible();
 
   const seller = await app.another('/notifications', { as: 'seller' });
-  await seller.getByText('شاركك أحدهم ملخص معاينة').first().click();
+  await seller.getByText('شاركك أحدهم ملخص معاينة').first().tap();
   await expect(seller.getByText('معاينة الوحدة نهارًا وليلًا')).toHaveCount(2);
   await expect(seller.getByText('شقة الجيران')).toHaveCount(0);
 
-  await buyer.getByRole('button', { name: /^سحب إذن ينتهي/ }).click();
+  await buyer.getByRole('button', { name: /^سحب إذن ينتهي/ }).tap();
   await expect(buyer.getByRole('button', { name: /^سحب إذن ينتهي/ })).toHaveCount(0);
   await seller.reload();
   await expect(seller.getByText('شقة العيلة في مدينة نصر')).toBeVisible();

@@ -14,7 +14,7 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page.goBack();
   await expect(card).toBeVisible();
 
-  await page.getByRole('button', { name: 'فتح الفلاتر' }).click();
+  await page.getByRole('button', { name: 'فتح الفلاتر' }).tap();
   const bound = (name: string) => page.getByRole('textbox', { name, exact: true }).first();
   const from = bound('من');
   await from.fill('900');
@@ -22,7 +22,7 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page
     .getByRole('button', { name: /^(عرض|لا نتائج)/ })
     .last()
-    .click();
+    .tap();
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('alertdialog')).toBeHidden();
@@ -30,13 +30,13 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await page.keyboard.press('Escape');
   await expect(from).toBeHidden();
 
-  await page.getByRole('tab', { name: 'حسابي' }).click();
-  await page.getByRole('button', { name: 'الإعدادات' }).click();
-  await page.getByRole('button', { name: 'حذف الحساب' }).click();
+  await page.getByRole('tab', { name: 'حسابي' }).tap();
+  await page.getByRole('button', { name: 'الإعدادات' }).tap();
+  await page.getByRole('button', { name: 'حذف الحساب' }).tap();
   const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف نهائيًا' });
-  await yes.click({ force: true, noWaitAfter: true });
+  await yes.tap({ force: true, noWaitAfter: true });
   await expect(yes).toBeVisible();
-  await page.getByRole('button', { name: 'إلغاء' }).click();
+  await page.getByRole('button', { name: 'إلغاء' }).tap();
   await expect(page.getByRole('button', { name: 'حذف الحساب' })).toBeEnabled();
 });
 
@@ -44,12 +44,12 @@ test('whoever has gone on is not led away by what was asked for before', async (
   const { page, marketplace } = app;
   await app.open('/', { as: 'buyer' });
   const card = page.getByRole('button', { name: /شقة 145 متر/ }).first();
-  await card.click();
+  await card.tap();
   marketplace.misbehave({ path: '/api/m/conversations', method: 'POST', how: { delay: 1500 } });
   const begun = page.waitForResponse(
     (reply) => reply.url().includes('/conversations') && reply.request().method() === 'POST',
   );
-  await page.getByRole('button', { name: 'مراسلة' }).last().click();
+  await page.getByRole('button', { name: 'مراسلة' }).last().tap();
   await page.goBack();
   await begun;
   await page.waitForTimeout(300);
@@ -61,7 +61,7 @@ test('Escape closes a panel, and the page beneath stays', async ({ app }) => {
   const { page } = app;
   await app.open('/categories?cat=cars&sub=cars-sale');
   const makes = page.getByRole('button', { name: 'الماركة' });
-  await makes.click();
+  await makes.tap();
   const panel = page.getByRole('dialog');
   await expect(panel).toBeVisible();
   await page.keyboard.press('Escape');

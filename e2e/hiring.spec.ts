@@ -25,7 +25,7 @@ test('a CV with a test passed leads to an application, an interview, and an appo
   await press(seeker, 'اختبارات المهارات');
   await cardOf(seeker, SALES.title, 'ابدأ الاختبار')
     .getByRole('button', { name: 'ابدأ الاختبار' })
-    .click();
+    .tap();
   for (const { options, answer } of SALES.questions) await press(seeker, options[answer]!);
   await press(seeker, 'تسليم الإجابات');
   await expect(seeker.getByText('✓ حصلت على الشارة (100٪)')).toBeVisible();
@@ -44,16 +44,16 @@ test('a CV with a test passed leads to an application, an interview, and an appo
   await expect(seeker.getByText('سبق التقديم — تابع الحالة في التوظيف.')).toBeVisible();
 
   const employer = await app.another('/notifications', { as: 'seller' });
-  await employer.getByText('طلب توظيف جديد').first().click();
+  await employer.getByText('طلب توظيف جديد').first().tap();
   const candidate = cardOf(employer, `${JOB} · سارة محمود`, 'جدولة مقابلة');
   await expect(candidate.getByText('أول الشهر')).toBeVisible();
   await expect(candidate.getByRole('button', { name: 'فتح الملف: cv-sara.pdf' })).toBeVisible();
-  await candidate.getByRole('button', { name: 'تحديث المرحلة والملاحظة الخاصة' }).click();
+  await candidate.getByRole('button', { name: 'تحديث المرحلة والملاحظة الخاصة' }).tap();
   await press(employer, 'مرحلة الطلب');
   await press(employer, 'مقابلة');
   await employer.getByLabel('ملاحظة داخلية لا يراها المتقدم').fill('أقوى المرشحات');
   await press(employer, 'حفظ ومتابعة');
-  await candidate.getByRole('button', { name: 'جدولة مقابلة' }).click();
+  await candidate.getByRole('button', { name: 'جدولة مقابلة' }).tap();
   await employer.getByLabel('المكان أو رابط المقابلة').fill('فرع المعادي، شارع ٩');
   await press(employer, 'حفظ ومتابعة');
   await press(employer, 'المواعيد');
@@ -65,7 +65,7 @@ test('a CV with a test passed leads to an application, an interview, and an appo
   await expect(seeker.getByText('أقوى المرشحات')).toBeHidden();
   await press(seeker, 'المواعيد');
   const invitation = cardOf(seeker, 'فرع المعادي، شارع ٩', 'إلغاء الموعد');
-  await invitation.getByRole('button', { name: 'تأكيد الموعد' }).click();
+  await invitation.getByRole('button', { name: 'تأكيد الموعد' }).tap();
   await expect(invitation.getByText('مؤكد', { exact: true })).toBeVisible();
 
   await employer.reload();

@@ -23,10 +23,10 @@ test('the feed goes on page by page, and keeps its place while a listing is read
   const place = await card.boundingBox();
   const same = page.getByTestId('listing').filter({ hasText: title });
   const backButton = page.getByRole('button', { name: 'رجوع' });
-  for (const goBack of [() => page.goBack(), () => backButton.click()]) {
+  for (const goBack of [() => page.goBack(), () => backButton.tap()]) {
     // Two presses in a moment are one wish.
     await expect(async () => {
-      await same.first().getByRole('button').first().click();
+      await same.first().getByRole('button').first().tap();
       await expect(page).toHaveURL(/\/listing\/\d+/, { timeout: 1000 });
     }).toPass();
     await goBack();
@@ -44,7 +44,7 @@ test('another search begins at its first results, however far down the last one 
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 900);
   await expect(count).not.toBeInViewport();
-  await page.getByRole('button', { name: 'سيارات للبيع', exact: true }).click();
+  await page.getByRole('button', { name: 'سيارات للبيع', exact: true }).tap();
   await expect(count).toBeInViewport();
 });
 

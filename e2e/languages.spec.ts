@@ -9,12 +9,12 @@ for (const { language, browse, home, direction } of [
     await app.open('/', { language, onboarded: false });
     await expect(page.locator('html')).toHaveAttribute('dir', direction);
 
-    await page.getByRole('link', { name: browse }).click();
+    await page.getByRole('link', { name: browse }).tap();
     await expect(page.getByRole('tab', { name: home })).toBeVisible();
 
     const card = page.getByTestId('listing').first().getByRole('button').first();
     const title = (await card.getAttribute('aria-label'))!;
-    await card.click();
+    await card.tap();
     await expect(page).toHaveURL(/\/listing\/\d+/);
     await expect(page.getByText(title).last()).toBeVisible();
 
@@ -27,10 +27,10 @@ for (const { language, browse, home, direction } of [
 test('another language turns the app around', async ({ app }) => {
   const { page } = app;
   await app.open('/preferences');
-  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByRole('button', { name: 'English' }).tap();
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr');
   await expect(page.getByRole('heading', { name: 'App preferences' })).toBeVisible();
-  await page.getByRole('button', { name: 'العربية' }).click();
+  await page.getByRole('button', { name: 'العربية' }).tap();
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
   await expect(page.getByRole('heading', { name: 'تفضيلات التطبيق' })).toBeVisible();
 });

@@ -22,15 +22,15 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   const car = page.getByRole('button', { name: /^هيونداي إلنترا AD/ });
   const cars = '/categories?cat=cars&sub=cars-sale';
   await app.open(cars);
-  await car.click();
+  await car.tap();
 
   await test.step('the photos turn under the finger, and close when pulled down', async () => {
     const photo = (at: number) => page.getByText(`${at} / 6`, { exact: true }).last();
     await expect(photo(1)).toBeVisible();
     await drag(page, [100, 200], [300, 205]);
     await expect(photo(2)).toBeVisible();
-    await page.getByLabel(/^صورة 2 \/ 6 — /).click();
-    await button('الصورة التالية').click();
+    await page.getByLabel(/^صورة 2 \/ 6 — /).tap();
+    await button('الصورة التالية').tap();
     await drag(page, [100, 400], [300, 405]);
     await expect(photo(4)).toBeVisible();
     await drag(page, [200, 300], [210, 500]);
@@ -39,19 +39,19 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   });
 
   await test.step('who wants to write has to be somebody', async () => {
-    await button('مراسلة').click();
-    await page.getByRole('link', { name: 'جديد هنا؟ إنشاء حساب' }).click();
-    await page.getByRole('radio', { name: 'أفراد' }).click();
+    await button('مراسلة').tap();
+    await page.getByRole('link', { name: 'جديد هنا؟ إنشاء حساب' }).tap();
+    await page.getByRole('radio', { name: 'أفراد' }).tap();
     const fill = (name: string, text: string) =>
       page.getByRole('textbox', { name, exact: true }).fill(text);
     await fill('الاسم بالكامل', 'هبة سمير');
     await fill('رقم الهاتف', '01055553333');
     await fill('كلمة المرور', 'rose-corner');
     await fill('تأكيد كلمة المرور', 'rose-corner');
-    await page.getByRole('checkbox').click();
-    await button('متابعة وإرسال رمز التحقق').click();
+    await page.getByRole('checkbox').tap();
+    await button('متابعة وإرسال رمز التحقق').tap();
     await page.getByRole('textbox', { name: 'رمز التحقق' }).fill(await sentCode());
-    await button('تأكيد وإنشاء الحساب').click();
+    await button('تأكيد وإنشاء الحساب').tap();
     await expect(page).toHaveURL(/\/$/);
     // What follows opens the app anew: the phone has to have kept who it is.
     await page.waitForFunction(() => localStorage.getItem('secure:zelqa.market.token'));
@@ -63,22 +63,22 @@ test('a guest looks at a car, registers, and then comments, saves, follows and c
   }
 
   await page.goto(cars);
-  await car.click();
+  await car.tap();
   const words = 'ممكن أعاينها يوم الجمعة؟';
   await page.getByRole('textbox', { name: 'تعليقك' }).fill(words);
-  await button('إضافة التعليق').click();
+  await button('إضافة التعليق').tap();
   await expect(page.getByText(words)).toBeVisible();
   await expect(page.getByText('هبة سمير')).toBeVisible();
-  await button('حفظ الإعلان').last().click();
+  await button('حفظ الإعلان').last().tap();
   await expect(button('إلغاء حفظ الإعلان')).toBeVisible();
 
-  await button('أحمد فؤاد').click();
-  await button('متابعة').click();
+  await button('أحمد فؤاد').tap();
+  await button('متابعة').tap();
   await expect(button('تتابعه')).toBeVisible();
 
   await page.goto('/favorites');
-  await car.click();
+  await car.tap();
   const called = page.waitForRequest(/\/api\/m\/calls$/);
-  await button('اتصال').click();
+  await button('اتصال').tap();
   await called;
 });

@@ -8,7 +8,7 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
   await expect(flat).toBeVisible();
   await expect(elsewhere).toBeVisible();
 
-  await page.getByRole('button', { name: 'ارسم حدود البحث' }).click();
+  await page.getByRole('button', { name: 'ارسم حدود البحث' }).tap();
   const map = page.getByLabel('اضغط لإضافة نقطة إلى حدود البحث');
   for (const [x, y] of [
     [60, 40],
@@ -22,10 +22,10 @@ test('a buyer draws an area on the map and finds a flat in it', async ({ app }) 
   await expect(elsewhere).toBeHidden();
 
   await page.getByRole('textbox', { name: 'اسم منطقة البحث' }).fill('قرب الشغل');
-  await page.getByRole('button', { name: 'حفظ المنطقة المرسومة' }).click();
+  await page.getByRole('button', { name: 'حفظ المنطقة المرسومة' }).tap();
   await expect(page.getByText('حُفظت المنطقة')).toBeVisible();
 
-  await page.getByRole('button', { name: 'إنهاء الرسم' }).click();
+  await page.getByRole('button', { name: 'إنهاء الرسم' }).tap();
   // Where the pin is seen, not where it should be.
   const pin = await page.locator('circle').first().boundingBox();
   await page.touchscreen.tap(pin!.x + pin!.width / 2, pin!.y + pin!.height / 2);

@@ -11,18 +11,18 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   await buyer
     .getByRole('button', { name: /^بلايستيشن 5 نسخة ديسك/ })
     .first()
-    .click();
-  await buyer.getByRole('button', { name: /^اشترِ بحماية تافريو/ }).click();
-  await buyer.getByRole('button', { name: /^شحن عبر شركة الشحن/ }).click();
+    .tap();
+  await buyer.getByRole('button', { name: /^اشترِ بحماية تافريو/ }).tap();
+  await buyer.getByRole('button', { name: /^شحن عبر شركة الشحن/ }).tap();
   await buyer
     .getByRole('textbox', { name: 'عنوان التسليم بالتفصيل' })
     .fill('٧ شارع النصر، الدور الثالث');
 
   const opening = buyer.waitForEvent('popup');
-  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).click();
+  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).tap();
   const provider = await opening;
   await expect(buyer.getByText('بانتظار إكمال الدفع')).toBeVisible();
-  await provider.getByRole('button', { name: 'ادفع الآن' }).click();
+  await provider.getByRole('button', { name: 'ادفع الآن' }).tap();
   await expect(provider.getByRole('heading', { name: 'تم الدفع بنجاح' })).toBeVisible();
   await provider.close();
   await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible({ timeout: 10_000 });
@@ -30,18 +30,18 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   const seller = await app.another('/payments', { as: 'seller' });
   const before = await earned(seller);
   await seller.goto('/notifications');
-  await seller.getByText('اشترى أحدهم إعلانك بحماية تافريو').first().click();
+  await seller.getByText('اشترى أحدهم إعلانك بحماية تافريو').first().tap();
   await seller
     .getByRole('textbox', { name: 'عنوان الاستلام منك بالتفصيل' })
     .fill('١٢ شارع ٩، المعادي');
-  await seller.getByRole('button', { name: 'أوافق — أنشئ الشحنة' }).click();
+  await seller.getByRole('button', { name: 'أوافق — أنشئ الشحنة' }).tap();
   await expect(seller.getByText(/رقم التتبع: TVR/)).toBeVisible();
 
-  await seller.getByRole('button', { name: 'رجوع لصفقاتي' }).click();
+  await seller.getByRole('button', { name: 'رجوع لصفقاتي' }).tap();
   expect(await earned(seller)).toEqual(before);
 
-  await buyer.getByRole('button', { name: 'متابعة' }).click();
-  await buyer.getByRole('button', { name: 'استلمت المنتج وهو مطابق' }).first().click();
+  await buyer.getByRole('button', { name: 'متابعة' }).tap();
+  await buyer.getByRole('button', { name: 'استلمت المنتج وهو مطابق' }).first().tap();
   await expect(buyer.getByText('شكرًا! تم تأكيد الاستلام.')).toBeVisible();
 
   await seller.reload();
@@ -66,12 +66,12 @@ test('a complaint freezes the money on both sides, and it goes back to the buyer
   );
   const buyer = app.page;
   await app.open(`/escrow?listing=${lamp}`, { as: 'buyer' });
-  await buyer.getByRole('button', { name: 'رصيد تافريو' }).click();
-  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).click();
-  await buyer.getByRole('button', { name: 'متابعة' }).click();
+  await buyer.getByRole('button', { name: 'رصيد تافريو' }).tap();
+  await buyer.getByRole('button', { name: 'ادفع وأحجز المبلغ لدى تافريو' }).tap();
+  await buyer.getByRole('button', { name: 'متابعة' }).tap();
   await expect(buyer.getByText('٥٠٫٠٢ ج.م', { exact: true })).toBeVisible();
   await buyer.getByRole('textbox', { name: 'اشرح المشكلة' }).first().fill('وصلت مكسورة من القاعدة');
-  await buyer.getByRole('button', { name: 'فتح نزاع' }).first().click();
+  await buyer.getByRole('button', { name: 'فتح نزاع' }).first().tap();
   await expect(buyer.getByText('وصل طلبك لفريق تافريو وجُمّد المبلغ.')).toBeVisible();
 
   const seller = await app.another('/payments?tab=deals', { as: 'seller' });

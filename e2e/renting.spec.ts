@@ -54,15 +54,15 @@ test('a tenant sends papers, the owner decides, and nobody else can open them', 
   await expect(tenant.getByText('أُرفق المستند.')).toBeVisible();
 
   const landlord = await app.another('/notifications', { as: 'seller' });
-  await landlord.getByText('طلب إيجار جديد').first().click();
+  await landlord.getByText('طلب إيجار جديد').first().tap();
   const application = cardOf(landlord, 'سارة محمود', 'قبول مبدئي');
   await expect(application.getByText('26,000')).toBeVisible();
   const opening = landlord.waitForEvent('download');
-  await application.getByRole('button', { name: `مستند: ${PAPER.name}` }).click();
+  await application.getByRole('button', { name: `مستند: ${PAPER.name}` }).tap();
   await opening;
   expect((await filesOn(landlord)).filter((file) => file.includes('/private/'))).toHaveLength(1);
   await application.getByLabel('رسالة للمتقدم (اختياري)').fill('المعاينة يوم السبت');
-  await application.getByRole('button', { name: 'قبول مبدئي' }).click();
+  await application.getByRole('button', { name: 'قبول مبدئي' }).tap();
   await expect(cardOf(landlord, 'سارة محمود', 'مقبول مبدئيًا')).toBeVisible();
 
   await tenant.reload();

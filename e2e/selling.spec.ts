@@ -35,7 +35,7 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   await page.getByLabel('السعر (EGP)').fill('٣٤٠٠');
   await press(page, 'استلام من البائع');
   await press(page, 'متابعة');
-  await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).click();
+  await page.getByRole('radio', { name: 'رسائل تافريو فقط' }).tap();
   // A draft is written once somebody pauses or looks away.
   await app.later(0);
   await expect(page.getByText(/^حُفظت المسودة على هذا الجهاز/)).toBeVisible();
@@ -62,7 +62,7 @@ test('a listing outlives a lost network and a reload, and a buyer finds it', asy
   expect(sent).toEqual([PIECE, PIECE * 2]);
 
   const buyer = await app.another('/?q=كاميرا فورية', { as: 'buyer' });
-  await buyer.getByRole('button', { name: TITLE }).first().click();
+  await buyer.getByRole('button', { name: TITLE }).first().tap();
   await buyer.waitForURL('**/listing/*');
   await expect(buyer.getByText('3,400').last()).toBeVisible();
 });

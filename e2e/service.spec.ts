@@ -22,7 +22,7 @@ test('a client asks for a service, follows it to the delivery and rates it, and 
   test.slow();
   const client = app.page;
   await app.open(`/?q=${SOFA}`, { as: 'buyer' });
-  await client.getByRole('button', { name: SOFA }).first().click();
+  await client.getByRole('button', { name: SOFA }).first().tap();
   await press(client, 'الطلبات والخدمات لهذا الإعلان');
   await press(client, 'تصنيع وتخصيص حسب الطلب');
   await fill(client, 'التصميم والمقاسات المطلوبة *', 'ركنة 280 × 190');
@@ -34,7 +34,7 @@ test('a client asks for a service, follows it to the delivery and rates it, and 
   await stands(client, 'طلب جديد');
 
   const provider = await app.another('/notifications', { as: 'seller' });
-  await provider.getByText('طلب الخدمة').first().click();
+  await provider.getByText('طلب الخدمة').first().tap();
   await expect(provider.getByText('ركنة 280 × 190')).toBeVisible();
   await press(provider, 'إعداد عرض السعر');
   await fill(provider, 'سعر الوحدة', '14500,5');
@@ -56,7 +56,7 @@ test('a client asks for a service, follows it to the delivery and rates it, and 
     await stands(phone, status);
   };
   await client.goto('/notifications');
-  await client.getByText('عرض سعر', { exact: true }).first().click();
+  await client.getByText('عرض سعر', { exact: true }).first().tap();
   await expect(client.getByText('15,100.5 EGP')).toBeVisible();
   await turn(client, 'الموافقة على السعر والشروط', '', 'تم الاتفاق');
   await turn(provider, 'إرسال نموذج أو عينة للاعتماد', 'عينة القماش', 'نموذج ينتظر اعتمادك');

@@ -9,15 +9,15 @@ test('a field can be written in while it comes into sight, and one that is refus
   await app.open('/auth?flow=register');
   const phone = page.getByRole('textbox', { name: 'رقم الهاتف' });
   const before = await phone.boundingBox();
-  await phone.click();
+  await phone.tap();
   await expect.poll(async () => (await phone.boundingBox())?.y).toBeLessThan(before!.y);
   await page.keyboard.type('0101');
   await expect(phone).toHaveValue('0101');
 
   const buyer = await app.another('/addresses', { as: 'buyer' });
-  await buyer.getByRole('button', { name: 'إضافة عنوان' }).click();
+  await buyer.getByRole('button', { name: 'إضافة عنوان' }).tap();
   const details = buyer.getByRole('textbox', { name: 'العنوان بالتفصيل' });
   await expect(details).not.toBeInViewport({ ratio: 1 });
-  await buyer.getByRole('button', { name: 'حفظ العنوان' }).click();
+  await buyer.getByRole('button', { name: 'حفظ العنوان' }).tap();
   await expect(details).toBeInViewport({ ratio: 1 });
 });

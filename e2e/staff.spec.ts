@@ -12,26 +12,26 @@ test('a buyer reports a listing and writes with a photo; staff act, and the buye
   await app.open(`/listing/${id}`, { as: 'buyer' });
   // Nobody is down there before what stands above it has come.
   await expect(buyer.getByText(/المبلغ يبقى لدى تافريو/)).toBeVisible();
-  await buyer.getByRole('button', { name: 'إبلاغ عن الإعلان' }).click();
+  await buyer.getByRole('button', { name: 'إبلاغ عن الإعلان' }).tap();
   await buyer.getByLabel('تفاصيل إضافية (اختياري)').fill('مكتوب أصلية وهي تقليد');
-  await buyer.getByRole('button', { name: 'تأكيد البلاغ' }).click();
+  await buyer.getByRole('button', { name: 'تأكيد البلاغ' }).tap();
   await expect(buyer.getByText('تم استلام بلاغك')).toBeVisible();
 
   await buyer.goto('/support');
   await buyer.getByLabel('الموضوع').fill('دفعت ولم يصلني شيء');
   await buyer.getByLabel('كيف يمكننا مساعدتك؟').fill('هذه صورة الإيصال');
   const choosing = buyer.waitForEvent('filechooser');
-  await buyer.getByRole('button', { name: /^إرفاق صور أو فيديو/ }).click();
+  await buyer.getByRole('button', { name: /^إرفاق صور أو فيديو/ }).tap();
   await (await choosing).setFiles(PICTURE);
   await expect(buyer.getByRole('button', { name: 'إزالة المرفق' })).toBeVisible();
-  await buyer.getByRole('button', { name: 'إرسال التذكرة' }).click();
+  await buyer.getByRole('button', { name: 'إرسال التذكرة' }).tap();
   await expect(buyer.getByText('قيد المراجعة')).toBeVisible();
 
   const staff = await app.another('/', { as: 'staff' });
-  const press = (name: string | RegExp) => staff.getByRole('button', { name }).last().click();
+  const press = (name: string | RegExp) => staff.getByRole('button', { name }).last().tap();
   await press(/^لوحة التحكم — /);
-  await staff.getByRole('tab', { name: 'البلاغات' }).click();
-  await staff.getByText('ساعة مقلدة').click();
+  await staff.getByRole('tab', { name: 'البلاغات' }).tap();
+  await staff.getByText('ساعة مقلدة').tap();
   await expect(staff.getByText('مكتوب أصلية وهي تقليد')).toBeVisible();
   await press('إيقاف الإعلان');
   await staff.getByLabel('السبب كما يصل إلى صاحبه').fill('الساعة ليست أصلية');
@@ -40,8 +40,8 @@ test('a buyer reports a listing and writes with a photo; staff act, and the buye
   await press('رجوع');
   await expect(staff.getByText('ساعة مقلدة')).toBeHidden();
 
-  await staff.getByRole('tab', { name: 'الدعم' }).click();
-  await staff.getByText('دفعت ولم يصلني شيء').click();
+  await staff.getByRole('tab', { name: 'الدعم' }).tap();
+  await staff.getByText('دفعت ولم يصلني شيء').tap();
   const photo = staff.locator('img[src*="staff-files"]');
   await expect
     .poll(() => photo.evaluate((img: HTMLImageElement) => img.naturalWidth))

@@ -14,8 +14,8 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
   // Larger, and pulled to the right until its left edge meets the frame's.
   const frame = ahmed.getByLabel('إطار الصورة: اسحب لتحريكها، وكبّر بإصبعين');
   await expect(frame.locator('..').locator('img')).toBeVisible();
-  await ahmed.getByRole('button', { name: 'تكبير' }).click();
-  await ahmed.getByRole('button', { name: 'تكبير' }).click();
+  await ahmed.getByRole('button', { name: 'تكبير' }).tap();
+  await ahmed.getByRole('button', { name: 'تكبير' }).tap();
   await frame.scrollIntoViewIfNeeded();
   const { x, y } = (await frame.boundingBox())!;
   await ahmed.mouse.move(x + 40, y + 60);
@@ -25,22 +25,22 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
   await ahmed.mouse.up();
 
   await ahmed.getByRole('textbox').fill('صوته  دافئ');
-  await ahmed.getByRole('radio', { name: /^يوم/ }).click();
-  await ahmed.getByRole('button', { name: /^متابعة للدفع · 25/ }).click();
+  await ahmed.getByRole('radio', { name: /^يوم/ }).tap();
+  await ahmed.getByRole('button', { name: /^متابعة للدفع · 25/ }).tap();
   await ahmed.getByRole('textbox', { name: 'رقم المحفظة الذي حوّلت منه' }).fill('٠١١١٢٣٤٥٦٧٨');
-  await ahmed.getByRole('button', { name: 'حوّلت المبلغ' }).click();
+  await ahmed.getByRole('button', { name: 'حوّلت المبلغ' }).tap();
   await expect(ahmed.getByText(/^ننتظر رسالة تأكيد/)).toBeVisible();
   await app.later(11_000);
   await expect(ahmed.getByText('0 مشاهدة')).toBeVisible();
 
   const sara = await app.another('/', { as: 'buyer' });
-  await sara.getByRole('button', { name: 'إعلانات مميزة من أحمد فؤاد · جديدة' }).click();
+  await sara.getByRole('button', { name: 'إعلانات مميزة من أحمد فؤاد · جديدة' }).tap();
   // The car came first.
   await sara.mouse.click(60, 300);
   await expect(sara.getByText('صوته دافئ')).toBeVisible();
   await expect.poll(() => zoomOf(sara)).toEqual({ atLeftEdge: true, zoomed: true });
-  await sara.getByRole('button', { name: 'ما آخر سعر؟' }).click();
-  await sara.getByRole('button', { name: 'فتح المحادثة' }).click();
+  await sara.getByRole('button', { name: 'ما آخر سعر؟' }).tap();
+  await sara.getByRole('button', { name: 'فتح المحادثة' }).tap();
   await expect(sara).toHaveURL(/\/chat\/\d+/);
   await expect(sara.getByText('ما آخر سعر؟').last()).toBeVisible();
 });

@@ -25,7 +25,7 @@ test('a video that was cut off halfway goes on after a reload, and plays', async
   });
   const send = async () => {
     const choosing = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: 'إضافة أو استبدال فيديو' }).click();
+    await page.getByRole('button', { name: 'إضافة أو استبدال فيديو' }).tap();
     await (await choosing).setFiles({ name: 'ride.mp4', mimeType: 'video/mp4', buffer: film() });
   };
 
@@ -41,7 +41,7 @@ test('a video that was cut off halfway goes on after a reload, and plays', async
   await page.unroute('**/api/m/image-uploads/*');
   sent.length = 0;
   await send();
-  await page.getByRole('button', { name: 'فيديو الإعلان' }).click();
+  await page.getByRole('button', { name: 'فيديو الإعلان' }).tap();
   expect(sent).toEqual([PIECE * 2, PIECE * 3]);
 
   const position = () =>

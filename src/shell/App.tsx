@@ -4,6 +4,7 @@ import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { allCode } from '@/platform/code';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
+import { pressWithoutDelay } from '@/platform/press';
 import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
@@ -14,6 +15,7 @@ import { Router } from './Router';
 splash.keep();
 void fonts.load();
 const code = allCode();
+pressWithoutDelay();
 
 export function App() {
   return (

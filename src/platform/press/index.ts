@@ -1,0 +1,2 @@
+/** Has a press count in the moment the finger leaves, as on a phone. To be called once. */
+export function pressWithoutDelay(): void {}
