@@ -8,7 +8,9 @@ import { fold } from './words';
 const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
 const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|egp|le|sar|aed|kwd)';
 const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم))`;
-export const RANGE = said(`(?:من|بين|from|between) (\\d+) (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`);
+export const RANGE = said(
+  `(?:من|بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
+);
 export const CAP = said(
   '(?:اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|ميزانيه|ميزانيتي|في حدود|بسعر|سعر|ب|under|below|less than|up to|max) ?' +
     PRICE,
@@ -16,10 +18,16 @@ export const CAP = said(
 export const FLOOR = said(`(?:اكثر من|اكتر من|اعلي من|فوق|over|above|more than) ?${PRICE}`);
 /** A large sum without any word, or one in a currency, is what somebody has. */
 export const BUDGET = said(`(\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
+/** A flat's rooms, with what people add to their number. */
+export const ROOMS = said(
+  '(?:([2-9]) ?(?:غرفه?|اوضه?|(?:bed)?rooms?)|(?:غرفتين|اوضتين))(?: نوم)?(?: و ?صاله)?',
+);
 export const CONDITION = said(
   '(كسر (?:ال)?زيرو|غير مستعمله?|شبه جديده?|like new|open box|مستعمله?|مستعملين|استعمال|used|second hand|جديده?|زيرو|new)',
 );
-export const RENT = said('(?:لل|ال|ل)?(?:ايجار|اجار|تاجير)|(?:for )?rent(?:al)?');
+export const RENT = said(
+  '(?:(?:لل|ال|ل)?(?:ايجار|اجار|تاجير))(?: قانون جديد)?|قانون جديد|(?:for )?rent(?:al)?',
+);
 export const SALE = said('(?:لل|ال)بيع|(?:لل|ال)?تمليك|(?:for )?sale');
 
 export const FREE = said('(?<!شحن |توصيل |delivery )(?:مجاني|مجانا|ببلاش|بلاش|free)');
@@ -28,7 +36,7 @@ export const FILLERS = new Set(
   (
     'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي ابحث ادور بدور عن اشتري شرا ' +
     'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه رخيص رخيصه نضيف نضيفه نظيف نظيفه ' +
-    'شغل بسعر سعر مناسب حاجه قريب قريبه جنيه ريال درهم دينار ' +
+    'بسعر سعر مناسب حاجه قريب قريبه جنيه ريال درهم دينار ' +
     'i a an the in for with near of to want need buy cheap good'
   ).split(' '),
 );
@@ -47,8 +55,14 @@ export const WHOLE_CATEGORIES: ReadonlyMap<string, string> = new Map(
   Object.entries({
     عقار: 'real-estate',
     وظيفه: 'jobs',
+    شغل: 'jobs',
     اثاث: 'furniture',
   }),
+);
+
+/** The same, but only alone: a house is a home, and a dog's house is none. */
+export const WHOLE_ALONE: ReadonlyMap<string, string> = new Map(
+  Object.entries({ بيت: 'real-estate' }),
 );
 
 /** Finds a place in a sentence; the group holds the name that was used. */

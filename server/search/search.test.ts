@@ -23,7 +23,11 @@ test.each<[typed: string, total: number, first: string]>([
   ['شقة للبيع في اسكندرية', 1, 'شقة في سموحة'],
   ['شقة مفروشة', 4, 'شقة للإيجار مفروشة'],
   ['حاجة ببلاش', 5, ''],
+  ['شقة ٣ غرف و صالة', 7, 'شقة 145 متر'],
+  ['شقة 7 غرف', 15, 'شقة 145 متر'],
   // Amounts that are no price.
+  ['شاشة 4k', 1, 'شاشة سامسونج'],
+  ['حصان', 1, 'فرس عربي'],
   ['ايفون 128 جيجا', 1, 'آيفون 13'],
   ['باور بانك 20000', 1, 'باور بانك'],
   // Other names, other spellings, other languages.
@@ -38,11 +42,19 @@ test.each<[typed: string, total: number, first: string]>([
   ['بلايستشن', 2, 'بلايستيشن 5'],
   ['constructor', 0, ''],
   ['شقة تمليك اسكندريه', 1, 'شقة في سموحة'],
-  ['شغل من البيت', 3, 'مطور واجهات'],
+  ['شغل من البيت', 2, 'مطور واجهات'],
+  ['منزل للبيع', 16, 'شقة 145'],
+  ['كتب', 27, 'مجموعة روايات'],
   // What is worth the money first.
   ['عربية من 300 الى 500 الف', 2, 'نيسان صني'],
   ['شقة بمليون ونص', 7, 'شقة 90 متر'],
-  // Glued, by ear, and with a word too many.
+  ['شقة ٤ مليون و ٥٠٠ الف', 10, 'شقة 145 متر'],
+  ['شقة 20 الف المعادي', 2, 'شقة للإيجار بزهراء'],
+  ['عربية ماشية 46 الف', 1, 'تويوتا كورولا'],
+  // Glued, by ear, with a letter less and with a word too many.
+  ['موتسكل', 2, 'موتوسيكل'],
+  ['نضارة شمس', 1, 'نظارة شمس'],
+  ['ساحل شمالي شاليه', 3, 'شاليه'],
   ['شقةللايجار', 6, 'شقة للإيجار'],
   ['3arabeya nissan', 1, 'نيسان صني'],
   ['nike shoes 43', 1, 'كوتشي نايك'],
@@ -59,8 +71,10 @@ test.each<[typed: string, total: number, first: string]>([
 });
 
 test('a category begins with what it is named for', async () => {
-  const { titles } = await search('مستعملة', 'EG', { cat: 'cars', max: '500000' });
-  expect(titles[0]).toMatch('نيسان صني');
+  const used = await search('مستعملة', 'EG', { cat: 'cars', max: '500000' });
+  expect(used.titles[0]).toMatch('نيسان صني');
+  const phones = await search('', 'EG', { cat: 'mobiles', max: '15000' });
+  expect(phones.titles.slice(0, 3).join()).not.toMatch('ساعة');
 });
 
 test.each(Object.entries(TRENDING).flatMap(([country, all]) => all.map((q) => [q, country])))(

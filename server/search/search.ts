@@ -17,6 +17,7 @@ import { recordWriter } from '../records';
 import { GOVERNORATES } from '../seed/egypt';
 import type { Listing, State } from '../state';
 import { promotedFor } from '../studio/promoted';
+import { CATEGORY_WORDS } from './phrases';
 import { centreOf, filterOf, shownIn, type Query } from './query';
 import { correct, rewordings } from './spelling';
 import { agreement, understand, type Understood } from './understand';
@@ -102,13 +103,15 @@ export function find(
   const asked = understood ? withUnderstood(query, understood) : query;
   const fits = filterOf(state, asked, market);
   // Cars before their tyres, flats before garages: what a category is named for stands first in it.
-  const [first, second] = CATEGORIES.find(({ slug }) => slug === query.cat)?.subs ?? [];
+  const isNamed = typed || [...CATEGORY_WORDS.values()].includes(query.cat ?? '');
+  const [first, second] =
+    (isNamed && CATEGORIES.find(({ slug }) => slug === query.cat)?.subs) || [];
   const main = ({ sub }: Listing) => (sub === first?.slug ? 2 : sub === second?.slug ? 1 : 0);
   // Who has two million looks for a flat to buy, not for one to rent.
   const worth = (listing: Listing) =>
     asked.max && priceIn(market, listing) * 10 < Number(asked.max) ? 0 : WORTH_IT;
   const answers = [...state.listings.values()].filter(fits).flatMap((listing) => {
-    if (!understood) return { listing, score: worth(listing), itself: true };
+    if (!understood) return { listing, score: main(listing) + worth(listing), itself: true };
     const agrees = agreement(listing, understood);
     const { score, itself } = relevance(understood.words, listing);
     return agrees && score
@@ -127,12 +130,13 @@ export function find(
 }
 
 /** What was chosen by hand wins over what was read out of the text. */
-function withUnderstood(query: Query, { cat, min, max, place }: Understood): Query {
+function withUnderstood(query: Query, { cat, min, max, rooms, place }: Understood): Query {
   const placed = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   return {
     ...(cat && { cat }),
     ...(min && { min: String(min) }),
     ...(max && { max: String(max) }),
+    ...(rooms && { rooms: String(rooms) }),
     ...(place && !placed && placeQuery(place)),
     ...query,
   };

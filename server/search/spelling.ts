@@ -3,9 +3,10 @@ import type { MarketCode } from '@/locale/markets';
 import { sectionOf } from '../catalogue';
 import type { Listing } from '../state';
 import { distance } from './distance';
+import { ROOMS } from './phrases';
 import { soundsApart } from './sound';
 import { understand } from './understand';
-import { begins, isCommon, SAME, wordsOf } from './words';
+import { bare, begins, fold, isCommon, relevance, SAME, wordsOf } from './words';
 
 /** What somebody may have meant by words that find nothing, the nearest first. */
 export function rewordings(
@@ -14,7 +15,7 @@ export function rewordings(
   listings: readonly Listing[],
 ): string[] {
   const corrected = correct(typed, market, listings);
-  return [...(corrected ? [corrected] : []), ...shortened(corrected ?? typed, market)];
+  return [...(corrected ? [corrected] : []), ...shortened(corrected ?? typed, market, listings)];
 }
 
 /** The typed text with each unknown word replaced by its nearest known one, or null. */
@@ -30,13 +31,15 @@ export function correct(
     const stands = !word || word.length < 3 || isCommon(word) || !meant.includes(word);
     if (stands || known.some((one) => begins(one.word, word))) return piece;
     return (
-      nearest(known, word.length > 7 ? 2 : 1, (one) => slips(one.word, word)) ??
+      nearest(known, word.length > 7 ? 2 : 1, (one) =>
+        Math.min(slips(one.word, word), slips(bare(one.shown), bare(piece))),
+      ) ??
       parted(piece, known) ??
       nearest(known, piece.length > 3 ? 2 : 0, ({ shown }) => soundsApart(piece, shown)) ??
       piece
     );
   });
-  const text = corrected.join(' ');
+  const text = [...new Set(corrected)].join(' ');
   return text === typed ? null : text;
 }
 
@@ -88,10 +91,12 @@ function parted(piece: string, known: readonly Known[]): string | undefined {
 }
 
 /** Fewer words, but always the thing itself, its price, its place and what it shall be like. */
-function shortened(typed: string, market: MarketCode): string[] {
+function shortened(typed: string, market: MarketCode, listings: readonly Listing[]): string[] {
   const pieces = typed.split(/\s+/);
   const { words } = understand(typed, market);
-  const thing = words.find((word) => !/^\d+$/.test(word));
+  const named = words.filter((word) => !/^\d+$/.test(word));
+  const thing =
+    named.find((word) => listings.some((listing) => relevance([word], listing).itself)) ?? named[0];
   const extras = pieces.filter((piece) => {
     const [word = ''] = wordsOf(piece);
     return word !== thing && words.includes(word);
@@ -101,5 +106,6 @@ function shortened(typed: string, market: MarketCode): string[] {
   return [
     ...extras.map((extra) => without([extra])).toReversed(),
     ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
+    fold(typed).replace(ROOMS, '').trim(),
   ];
 }

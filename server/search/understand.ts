@@ -18,7 +18,9 @@ import {
   placePattern,
   RANGE,
   RENT,
+  ROOMS,
   SALE,
+  WHOLE_ALONE,
   WHOLE_CATEGORIES,
 } from './phrases';
 import { fold, relevance, wordsOf } from './words';
@@ -31,6 +33,7 @@ export interface Understood {
   cat?: string;
   min?: number;
   max?: number;
+  rooms?: number;
   condition?: string;
   deal?: Deal;
   free: boolean;
@@ -47,17 +50,20 @@ export function understand(typed: string, market: MarketCode): Understood {
   const [from, to] = sentence.take(RANGE) ?? [];
   const max = Number(to ?? sentence.take(CAP)?.[0] ?? sentence.take(BUDGET)?.[0]) || undefined;
   const min = Number(from ?? sentence.take(FLOOR)?.[0]) || undefined;
+  const inRooms = sentence.take(ROOMS);
+  const rooms = inRooms ? Number(inRooms[0] ?? 2) : undefined;
+  const rent = sentence.take(RENT);
   const state = sentence.take(CONDITION)?.[0];
   const condition = state && (state === 'زيرو' ? 'جديد' : normalizeCondition(state));
-  const rent = sentence.take(RENT);
   const deal = rent ? 'للإيجار' : sentence.take(SALE) ? 'للبيع' : undefined;
   const free = sentence.take(FREE) !== null;
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
   const [first = '', ...others] = wordsOf(sentence.text).filter((word) => !SMALL_WORDS.has(word));
-  const cat = WHOLE_CATEGORIES.get(first) ?? CATEGORY_WORDS.get(first);
-  const words = WHOLE_CATEGORIES.has(first) ? others : [first, ...others].filter(Boolean);
+  const whole = (others.length ? undefined : WHOLE_ALONE.get(first)) ?? WHOLE_CATEGORIES.get(first);
+  const cat = whole ?? CATEGORY_WORDS.get(first);
+  const words = whole ? others : [first, ...others].filter(Boolean);
   const currency = regions[market].label;
   return {
     words,
@@ -68,12 +74,14 @@ export function understand(typed: string, market: MarketCode): Understood {
     cat,
     min,
     max,
+    rooms,
     condition,
     deal,
     free,
     place,
     chips: [
       cat && CATEGORIES.find(({ slug }) => slug === cat)!.name,
+      rooms && `${rooms} غرف`,
       condition,
       deal,
       free && 'مجاني',

@@ -29,7 +29,7 @@ export const SAME = [
   'اتش بي|hp|إتش بي',
   'كانون|canon',
   'بلايستيشن|playstation|بلاي ستيشن|بلاي|سوني|ps',
-  'ساعة|ساعات|watch|watches',
+  'ساعة|ساعات|واتش|watch|watches',
   'سماعة|سماعات|headphones|earbuds',
   'تلاجة|ثلاجة|ثلاجات|تلاجات|براد|fridge|refrigerator',
   'تكييف|مكيف|مكيفات|تكييفات|تكيف|ac|air conditioner',
@@ -65,6 +65,35 @@ export const SAME = [
   'كهربائي|كهربائية|كهربا|كهرباء|electric',
   'مفروش|مفروشة|furnished',
   'جيجا|gb|جيجابايت',
+  'برو|pro',
+  'ماكس|max',
+  'الترا|ultra',
+  'نوت|note',
+  'اير|air',
+  'ميني|mini',
+  'جيمنج|جيمينج|gaming',
+  'شاحن|شواحن|charger',
+  'باور بانك|باور بنك|power bank|powerbank',
+  'طابعة|طابعات|برنتر|printer',
+  'بطانية|بطاطين|لحاف|blanket',
+  'مراية|مرايا|مرآة|mirror',
+  'ملابس|لبس|هدوم|clothes',
+  'العاب|لعب|لعبة|toys|toy',
+  'كرة|كورة|كور|ball',
+  'خاتم|خواتم|دبلة|دبل|ring',
+  'عملات|عملة|coins',
+  'طيور|طائر|عصافير|عصفور|ببغاء|birds|bird',
+  'ماعز|معزة|معيز|goat',
+  'بلح|تمر|تمور',
+  'قهوة|بن|coffee',
+  'لياقة|جيم|gym|fitness',
+  'دهانات|دهان|نقاش|نقاشة|painter',
+  'محاسب|accountant',
+  'مبيعات|sales',
+  'ممرضة|ممرض|nurse',
+  'شيف|طباخ|chef|cook',
+  'يدوي|شغل يدوي|handmade',
+  'بيت|منزل|house|home',
   ...CAR_MAKES.flatMap(({ name, aliases, models }) => [[name, ...aliases], ...models]).map(
     (names) => names.join('|'),
   ),
@@ -78,7 +107,7 @@ export const fold = (text: unknown) =>
     .replace(/ء/g, '');
 
 /** Without articles, and without what is written together with them. */
-const bare = (text: unknown) =>
+export const bare = (text: unknown) =>
   fold(text)
     .replace(/(^| )[بو]?ال(?=\p{L}{3})/gu, '$1')
     .replace(/(^| )لل(?=\p{L}{3})/gu, '$1');
@@ -111,7 +140,9 @@ export function wordsOf(text: unknown): string[] {
       .replace(/(\p{Script=Arabic})(?=[a-z])/gu, '$1 ')
       .replace(/(\p{L}{3,}|(?<!\p{L})ps)(\d)/gu, '$1 $2')
       .replace(/(\d)(\p{L}{2,})/gu, '$1 $2')
-      .replace(/غرفتين/g, '2 غرف')
+      .replace(/(\d)م(?= |$)/gu, '$1 متر')
+      // What an engine has is no animal.
+      .replace(/(\d) حصان/g, '$1 قوة')
       // "Unfurnished" is no answer to "furnished".
       .replace(/غير (?=\p{L})/gu, 'غير')
       .replace(PHRASES, (name) => MEANING.get(name)!)
@@ -149,7 +180,7 @@ function read(listing: Listing): Texts {
     const make = [attrs.brand, attrs.model, attrs.company].filter(Boolean).join(' ');
     const names = [sub.name, toEnglish(sub.name)].join(' ');
     // "Cats and dogs" doesn't tell which of them it is.
-    const isOneThing = !/ و/.test(sub.name);
+    const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
     texts = {
       kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
       title: wordsOf(title),

@@ -27,10 +27,11 @@ export function naturalSearch(
     text = text.replace(stretch, blank);
   };
 
-  text = text.replace(PRICE_CAP, (stretch, amount = '1', unit = '', unitAlone = '') => {
+  text = text.replace(PRICE_CAP, (stretch, amount = '1', unit, unitAlone, part, thousands = 0) => {
     const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
     if (!value) return stretch;
-    found.max = Math.round(value * (UNITS[unit || unitAlone] ?? 1));
+    const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
+    found.max = Math.round(whole + thousands * 1000);
     return blank(stretch);
   });
 
@@ -72,16 +73,18 @@ const SYNONYMS: Record<string, string[]> = {
 const FILLERS = ['عايز', 'عاوز', 'ابحث', 'عن', 'اشتري', 'في', 'بـ'];
 
 const UNITS: Record<string, number> = { الف: 1000, الاف: 1000, مليون: 1_000_000 };
+const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
 
 // The small words written together with the next one: "بالقاهرة", "وطنطا".
 const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
-// "تحت 300 الف", and "تحت مليون" for one.
+// "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
 const UNIT = `(الف|الاف|مليون)${WORD_END}`;
 const PRICE_CAP = new RegExp(
   `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
-    `(?:([\\d.,٬٫]+)(?:\\s*${UNIT})?|${UNIT})(?:\\s*(?:جنيه|ج)${WORD_END})?`,
+    `(?:([\\d.,٬٫]+)(?:\\s*${UNIT})?|${UNIT})` +
+    `(?:\\s+و\\s*(?:(نصف?|ربع)|(\\d+)\\s*الف)${WORD_END})?(?:\\s*(?:جنيه|ج)${WORD_END})?`,
   'u',
 );
 
