@@ -73,6 +73,18 @@ test('loads again when the market or the catalogue changes', async () => {
   expect(calls).toHaveLength(3);
 });
 
+test('an answer that set out before a change is asked for again', async () => {
+  const { calls, load } = server();
+  const { result } = await showHook(() => useResource(() => load()));
+  await settle(() => calls[0]!.answer('off'));
+  await settle(() => void result.current.reload());
+  await settle(() => result.current.setData('on'));
+  await settle(() => calls[1]!.answer('off'));
+  expect(result.current).toMatchObject({ data: 'on', loading: true });
+  await settle(() => calls[2]!.answer('on, and news'));
+  expect(result.current).toMatchObject({ data: 'on, and news', loading: false });
+});
+
 test('never shows one subject as another', async () => {
   const { calls, load } = server();
   const about = (id: number) => () => useResource(() => load(id), [id]);

@@ -5,6 +5,7 @@ import { ApiError } from '@/core/api';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
+import { upToDate } from '@/lib/upToDate';
 import { usePreferences } from '@/locale/preferences';
 
 import { message } from './errors';
@@ -58,6 +59,7 @@ export function useResource<T>(
   });
 
   const [runs] = useState(latest);
+  const [{ read, changed }] = useState(upToDate);
   const reload = useCallback(
     async function again(): Promise<void> {
       const run = runs.next();
@@ -69,7 +71,7 @@ export function useResource<T>(
       write({ loading: true, error: '', missing: false });
       const failedBefore = failed.delete(runs);
       try {
-        write({ data: await load(), loading: false });
+        write({ data: await read(load), loading: false });
         if (failedBefore) for (const other of failed.values()) void other();
       } catch (failure) {
         if (run.current) failed.set(runs, again);
@@ -77,7 +79,7 @@ export function useResource<T>(
         write({ error: message(failure), missing, loading: false });
       }
     },
-    [runs],
+    [runs, read],
   );
 
   useFocusEffect(
@@ -91,12 +93,14 @@ export function useResource<T>(
   );
 
   const setData = useCallback<Resource<T>['setData']>(
-    (next) =>
+    (next) => {
+      changed();
       setHeld((now) => {
         if (now.subject !== subject) return now;
         return keepSame(now, { ...now, data: next instanceof Function ? next(now.data) : next });
-      }),
-    [subject],
+      });
+    },
+    [changed, subject],
   );
 
   return useMemo(

@@ -5,6 +5,7 @@ import { keepSame } from './keepSame';
 import { latest } from './latest';
 import { serial } from './serial';
 import { storedJson } from './storedJson';
+import { upToDate } from './upToDate';
 
 const later = () => new Promise((done) => setTimeout(done, 0));
 
@@ -123,4 +124,18 @@ test('digits and dates', () => {
     1767225600000,
   ]);
   expect(dateText('nonsense', 'en-US', {})).toBe('');
+});
+
+test('a reply from before a change is asked for again', async () => {
+  const { change, read } = upToDate();
+  const replies = ['old', 'in between', 'new'];
+  let done: () => void = () => undefined;
+  const reply = await read(async () => {
+    if (replies.length === 3) void change(new Promise<void>((resolve) => (done = resolve)));
+    else done();
+    await Promise.resolve();
+    await Promise.resolve();
+    return replies.shift();
+  });
+  expect(reply).toBe('new');
 });

@@ -4,7 +4,6 @@ import { filterQuery, offeredFilters, withUnread } from './filters';
 import { styleOf } from './look';
 import { rowsOf, withNewest, type Row } from './rows';
 import { claimsRow, swiped } from './swipe';
-import { upToDate } from './upToDate';
 import { dayGroup, relTime } from './when';
 
 const at = (day: number, hour: number, minute = 0, second = 0) =>
@@ -134,18 +133,4 @@ test('only a long sideways move counts, and it means the same in both directions
     'back',
   ]);
   expect([swiped(88, false), swiped(-88, false)]).toEqual(['forward', 'back']);
-});
-
-test('a reply from before a change is asked for again', async () => {
-  const { change, read } = upToDate();
-  const replies = ['old', 'in between', 'new'];
-  let done: () => void = () => undefined;
-  const reply = await read(async () => {
-    if (replies.length === 3) void change(new Promise<void>((resolve) => (done = resolve)));
-    else done();
-    await Promise.resolve();
-    await Promise.resolve();
-    return replies.shift();
-  });
-  expect(reply).toBe('new');
 });

@@ -9,12 +9,12 @@ import { notifyError } from '@/kit/errors';
 import type { PagedResult } from '@/kit/paging';
 import { useAction } from '@/kit/useAction';
 import { usePaged } from '@/kit/usePaged';
+import { upToDate } from '@/lib/upToDate';
 
 import { setUnreadNotifications } from '../badge';
 import { filterQuery, tabOf, withUnread, type Counts, type Filter } from './filters';
 import { withNewest } from './rows';
 import type { Said } from './SnackBar';
-import { upToDate } from './upToDate';
 
 /** The notifications of one view, and what can be done with them. */
 export function useCentre(filter: Filter) {
