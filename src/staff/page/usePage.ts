@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { AdminApi } from '@/core/staffApi';
 import { readAdminDocument, type AdminDocument } from '@/core/wire/staffPage';
@@ -19,15 +19,11 @@ const MOST_HOPS = 5;
 export function usePage(first: string) {
   // Each visit starts from nothing, also one to the same path.
   const [place, setPlace] = useState({ path: first });
-  const answers = useRef(0);
   const page = useResource(load, [place]);
   const path = page.data?.path ?? place.path;
 
-  async function load(): Promise<Shown> {
-    const before = answers.current;
-    const found = await follow(path);
-    // A form was answered in the meantime: what was asked for before is older.
-    return answers.current === before ? found : load();
+  function load(): Promise<Shown> {
+    return follow(path);
   }
 
   return {
@@ -40,7 +36,6 @@ export function usePage(first: string) {
     /** Sends a form of the page; the answer comes back, and takes its place if it is a page. */
     async post(fields: object): Promise<AdminDocument> {
       const reply = readAdminDocument(await AdminApi.submit(path, fields));
-      answers.current++;
       const { redirect, error } = reply;
       if (redirect) {
         // Only from where the form was sent: somebody may have gone on.
