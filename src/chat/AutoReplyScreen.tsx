@@ -24,11 +24,7 @@ export function AutoReplyScreen() {
 
 function AutoReply() {
   const settings = useResource(() => Cl.autoReply().then(readAutoReply));
-  return (
-    <Loaded of={settings}>
-      {(saved) => <Settings key={JSON.stringify(saved)} saved={saved} />}
-    </Loaded>
-  );
+  return <Loaded of={settings}>{(saved) => <Settings saved={saved} />}</Loaded>;
 }
 
 function Settings({ saved }: { saved: AutoReplySettings }) {
