@@ -41,7 +41,10 @@ test('a refused change is taken back and never reported as done', async () => {
   expect(screen.queryByText('أُخفي الإشعار')).toBeNull();
   await choose('تعليم كمقروء');
   expect(unread()).toBe(before);
-  expect(alerts).toHaveLength(2);
+  await press('غير المقروءة');
+  await choose('تعليم كمقروء');
+  expect(first()).toBe(top);
+  expect(alerts).toHaveLength(3);
 });
 
 test('opening one marks it read and leads to what it is about', async () => {
