@@ -6,6 +6,7 @@ import { Comms } from '@/core/accountApi';
 import { useSession } from '@/core/SessionProvider';
 import { readToken } from '@/core/wire/signIn';
 import { Button } from '@/kit/Button';
+import { message } from '@/kit/errors';
 import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
 import { Box } from '@/kit/primitives';
@@ -48,7 +49,9 @@ export function AuthCallbackScreen() {
   const [runs] = useState(latest);
   useEffect(() => {
     const run = runs.next();
-    void arrive(state, code, run).then((next) => follow(next, run.current));
+    arrive(state, code, run)
+      .then((next) => follow(next, run.current))
+      .catch((failure: unknown) => setArrival({ at: 'refused', error: message(failure) }));
     return runs.stop;
   }, [state, code, runs]);
 
