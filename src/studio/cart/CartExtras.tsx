@@ -93,9 +93,12 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   useImperativeHandle(handle, () => {
     const daysOf = (key: string, lines: StoreLines, place: string) =>
       slotChoices(commerce, key, lines, place, state.now);
-    const undated = [...stores].filter(
-      ([key, lines]) => !slots[key] && daysOf(key, lines, governorate).length,
-    );
+    // A day that was chosen may have gone or filled up since.
+    const undated = [...stores].filter(([key, lines]) => {
+      const days = daysOf(key, lines, governorate);
+      const { id, date } = slots[key] ?? {};
+      return days.length > 0 && !days.some((day) => day.id === id && day.date === date);
+    });
     return {
       asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
       undated: undated.map(([key, lines]) => ({
