@@ -11,7 +11,7 @@ export function keepSame<T>(before: unknown, now: T): T {
   );
   const same =
     fields.length === Object.keys(before).length &&
-    fields.every(([name, value]) => value === before[name]);
+    fields.every(([name, value]) => name in before && value === before[name]);
   return (same ? before : Object.fromEntries(fields)) as T;
 }
 

@@ -42,6 +42,7 @@ test('keepSame: only what has changed is new', () => {
     expect(now.rows[0]).toBe(before.rows[0]);
   }
   expect(keepSame<unknown>(before, { ...before, rows: {} })).toEqual({ total: 2, rows: {} });
+  expect(keepSame({ notice: 'x' }, { error: undefined })).toStrictEqual({ error: undefined });
   expect(keepSame([1, 2], [1])).toEqual([1]);
   const [first, second] = before.rows;
   expect(keepSame(before.rows, [{ ...second }, { ...first }])[1]).toBe(first);
