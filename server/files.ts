@@ -28,12 +28,16 @@ export const served = ({ bytes, type }: Kept) =>
     },
   });
 
+/** A paper that only has the name of one opens for nobody. */
+export const isPdf = async (file: Blob) => (await file.slice(0, 4).text()) === '%PDF';
+
 /** The form of an upload, with its file once that has been found good. */
 export async function uploaded(call: Call, limit: number, types: RegExp) {
   const form = await call.req.formData().catch(() => null);
   const file = form?.get('file');
   if (!form || !(file instanceof Blob)) return refuse(400, 'أرفق ملفًا.');
-  if (!types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
+  const posing = file.type === 'application/pdf' && !(await isPdf(file));
+  if (posing || !types.test(file.type)) refuse(400, 'نوع الملف غير مقبول.');
   if (file.size > limit) refuse(413, `الملف أكبر من ${megabytes(limit)} ميجا.`);
   return { form, file };
 }

@@ -132,7 +132,7 @@ async function ask(call: string, body?: object): Promise<unknown> {
 function upload(type: string, fields: Record<string, string> = {}): FormData {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
-  form.append('file', new Blob(['x'], { type }), 'a');
+  form.append('file', new Blob(['%PDF'], { type }), 'a');
   return form;
 }
 

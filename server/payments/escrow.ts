@@ -34,15 +34,18 @@ type Quote = Exclude<NonNullable<ListingPaymentInfo['escrow']>, { error: string 
 /** Buying from strangers without trusting them with the money. */
 export function escrow(state: State, deals: ProtectedDeals) {
   function quote(listing: Listing, buyer: Account | null): Quote | { error: string } {
-    const { sellerId, title, sub, market } = listing;
+    const { sellerId, title, sub, market, status, attrs } = listing;
     if (sellerId === buyer?.id) return { error: 'هذا إعلانك أنت.' };
     // Its seller may have put it back on the market with the money of a buyer still waiting.
-    const isBought = [...state.deals.values()].some(
-      (deal) => deal.listing === listing && isOpen(deal),
-    );
+    const deal = [...state.deals.values()].find((one) => one.listing === listing && isOpen(one));
+    if (deal) {
+      const own = deal.buyer === buyer?.id;
+      return { error: own ? 'اشتريته بالفعل. تابعه من «صفقاتي المحمية».' : 'حجزه مشترٍ آخر.' };
+    }
+    if (status !== 'active' || attrs._reserved) return { error: 'لم يعد هذا المنتج متاحًا للطلب.' };
     const { currency } = regions[market];
-    if (isBought || !isProtectable({ ...listing, currency, cat_slug: sectionOf(sub).cat.slug })) {
-      return { error: 'الشراء المحمي غير متاح لهذا الإعلان.' };
+    if (!isProtectable({ ...listing, currency, cat_slug: sectionOf(sub).cat.slug })) {
+      return { error: 'اتفق مع البائع مباشرة وعاين قبل أي دفع.' };
     }
     const offer = agreedOffer(listing, buyer);
     const price = (offer ?? listing.price) * 100;

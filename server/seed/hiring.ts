@@ -6,6 +6,7 @@ import { iso } from '../http';
 import type { StoredApplicant, StoredApplication } from '../specialists/desk';
 import { endOf } from '../specialists/jobs';
 import type { Listing, State } from '../state';
+import { daytime } from './daytime';
 import { idOfPerson, personIn, type PersonKey } from './people';
 import { titled } from './titled';
 
@@ -79,7 +80,7 @@ export function openHiring(state: State): void {
       id: state.nextId(),
       listing: listing.id,
       kind,
-      at: iso(Math.round((now + hours * HOUR) / HOUR) * HOUR),
+      at: iso(daytime(now + hours * HOUR)),
       duration: 30,
       place,
       note,

@@ -8,6 +8,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import type { StoredJourney } from '../specialists/desk';
 import type { State } from '../state';
+import { daytime } from './daytime';
 import { idOfPerson } from './people';
 import { OFFERS, SERVICES, type SeededJourney } from './services';
 import { titled } from './titled';
@@ -39,7 +40,7 @@ function journeyOf(state: State, seeded: SeededJourney): StoredJourney {
   const listing = titled(state, about);
   const now = state.now();
   const asked = now - days * DAY;
-  const begins = time && Math.round((now + time[0] * HOUR) / HOUR) * HOUR;
+  const begins = time && daytime(now + time[0] * HOUR);
   const request: StoredJourney = {
     id: state.nextId(),
     title: listing.title,

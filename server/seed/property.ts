@@ -5,6 +5,7 @@ import { DAY, HOUR } from '@/lib/durations';
 import { iso } from '../http';
 import { UNDECLARED } from '../specialists/properties';
 import type { State } from '../state';
+import { daytime } from './daytime';
 import { idOfPerson, PEOPLE, type PersonKey } from './people';
 import { titled } from './titled';
 
@@ -35,7 +36,7 @@ export function openProperty(state: State): void {
 
   for (const { from, to, hours, status, answered, note = '', review } of VIEWINGS) {
     const { id: listing, sellerId: host, place } = titled(state, to);
-    const at = Math.round((now + hours * HOUR) / HOUR) * HOUR;
+    const at = daytime(now + hours * HOUR);
     const asked = Math.min(at - 2 * DAY, now - 5 * HOUR);
     const guest = idOfPerson(from);
     const id = state.nextId();

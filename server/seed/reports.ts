@@ -4,6 +4,7 @@ import { DAY, HOUR } from '@/lib/durations';
 
 import { iso } from '../http';
 import type { State } from '../state';
+import { daytime } from './daytime';
 import { idOfPerson, pictureOf, type PersonKey } from './people';
 import { titled } from './titled';
 
@@ -43,7 +44,7 @@ export function openReports(state: State): void {
 
   for (const [offer, ...hours] of SLOTS) {
     for (const away of hours) {
-      const at = iso(Math.round((now + away * HOUR) / HOUR) * HOUR);
+      const at = iso(daytime(now + away * HOUR));
       desk.slots.push({ id: state.nextId(), offer, at, duration: 45 });
     }
   }

@@ -1,6 +1,9 @@
 /** @jest-environment node */
 import { CATEGORIES, sectionOf } from '../catalogue';
+import { HOUR } from '@/lib/durations';
+
 import { canDraw } from '../drawings/draw';
+import { daytime } from './daytime';
 import { LISTINGS } from './listings';
 import { BOOKSHOP } from './listings/books';
 import { readListings } from './listingText';
@@ -12,6 +15,14 @@ test('every category has something to show, and every picture can be drawn', () 
   expect(CATEGORIES.filter(({ slug }) => !shown.has(slug))).toEqual([]);
   const pictures = listings.flatMap(({ pictures }) => pictures.map((name) => name.split(' ')[0]!));
   expect(pictures.filter((name) => !canDraw(name))).toEqual([]);
+});
+
+test('people meet by day, whenever the marketplace is started', () => {
+  const hours = Array.from({ length: 24 }, (_, hour) => {
+    const at = daytime(Date.UTC(2026, 0, 5, hour, 20));
+    return new Date(at + 2 * HOUR).toISOString().slice(11, 16);
+  });
+  expect(hours.filter((time) => time < '10:00' || time > '19:00')).toEqual([]);
 });
 
 test.each([

@@ -127,7 +127,7 @@ export const SERVICES: readonly SeededJourney[] = [
     about: 'دراجة جبلية ترينكس',
     kind: 'rental',
     days: 2,
-    time: [-5, 12],
+    time: [-14, 24],
     values: {
       use: 'جولة يوم الجمعة في وادي دجلة',
       pickup: 'المعادي، أمام محطة المترو',

@@ -43,9 +43,13 @@ test('who may apply', async () => {
 
 test('an application shows each side what is theirs, and takes the CV back when it is withdrawn', async () => {
   const { buyer, seller, apply } = await open();
-  const form = new FormData();
-  form.append('file', new Blob(['%PDF'], { type: 'application/pdf' }), 'cv.pdf');
-  const file = await (await buyer.send('/api/m/cv-files', form)).json();
+  const upload = (content: string) => {
+    const form = new FormData();
+    form.append('file', new Blob([content], { type: 'application/pdf' }), 'cv.pdf');
+    return buyer.send('/api/m/cv-files', form);
+  };
+  expect((await upload('a picture, renamed')).status).toBe(400);
+  const file = await (await upload('%PDF')).json();
   const { profile } = await buyer.see();
   await buyer.act('cv.save', { ...profile, files: [file] });
   expect((await seller.send(file.uri)).status).toBe(404);

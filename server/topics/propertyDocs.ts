@@ -1,6 +1,7 @@
 import type { PropertyDocsState } from '@/core/wire/propertyTools';
 import { LARGEST } from '@/lib/fileSizes';
 
+import { isPdf } from '../files';
 import { refuse, text, type Call } from '../http';
 import { ownListing } from '../listing/listings';
 import { titled } from '../seed/titled';
@@ -73,8 +74,7 @@ async function paper(file: FormDataEntryValue): Promise<Review['files'][number]>
   if (typeof file === 'string') return refuse(400, 'أرفق ملفًا.');
   if (file.size > LARGEST.document) refuse(413, 'الملف أكبر من 10 ميجا.');
   const bytes = new Uint8Array(await file.arrayBuffer());
-  const pdf = new TextDecoder().decode(bytes.subarray(0, 5)) === '%PDF-';
-  if (!pdf && !['image/jpeg', 'image/png'].includes(typeOf(bytes) ?? '')) {
+  if (!(await isPdf(file)) && !['image/jpeg', 'image/png'].includes(typeOf(bytes) ?? '')) {
     refuse(400, 'نوع الملف غير مقبول.');
   }
   return { name: file.name, bytes };

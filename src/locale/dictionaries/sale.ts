@@ -93,7 +93,11 @@ export const SALE_PHRASES: Phrases = {
   'هذه الخطة غير متاحة لهذا الإعلان.': 'This plan is not available for this listing.',
   'لا يستقبل هذا المعلن مكالمات.': 'This advertiser takes no calls.',
   'لا يمكن الاتصال بهذا المعلن.': 'You can’t call this advertiser.',
-  'الشراء المحمي غير متاح لهذا الإعلان.': 'Protected purchase is not available for this listing.',
+  'اشتريته بالفعل. تابعه من «صفقاتي المحمية».':
+    'You have bought it already. Follow it under “My protected deals”.',
+  'حجزه مشترٍ آخر.': 'Another buyer has reserved it.',
+  'اتفق مع البائع مباشرة وعاين قبل أي دفع.':
+    'Agree with the seller directly, and inspect before you pay.',
 
   'أعلى مزايدة': 'Highest bid',
   'سعر البداية': 'Opening price',

@@ -95,7 +95,7 @@ test.each([inRiyals, download])(
   'no pounds are held for what is priced in other money, or comes to no door',
   async (one) => {
     await show(one);
-    screen.getByText('الشراء المحمي غير متاح لهذا الإعلان.');
+    screen.getByText('اتفق مع البائع مباشرة وعاين قبل أي دفع.');
   },
 );
 
