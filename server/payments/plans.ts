@@ -21,11 +21,12 @@ interface Plan extends Product {
   credits?: { scope: string; remaining: number };
 }
 
+/** Companies change their plan in the studio for nothing, so it costs nothing here. */
 const PRODUCTS: Plan[] = [
   {
     key: 'plan-team',
-    title: 'باقة الفريق — شهر',
-    amount: 29_900,
+    title: 'باقة الفريق — شهر تجريبي',
+    amount: 0,
     kind: 'plan',
     target: 'company',
     plan: 'team',
@@ -33,8 +34,8 @@ const PRODUCTS: Plan[] = [
   },
   {
     key: 'plan-scale',
-    title: 'باقة التوسع — شهر',
-    amount: 79_900,
+    title: 'باقة التوسع — شهر تجريبي',
+    amount: 0,
     kind: 'plan',
     target: 'company',
     plan: 'scale',
@@ -62,7 +63,7 @@ interface Subscription {
   before: string;
 }
 
-/** What is paid by the month: companies' plans, and the membership of shoppers. */
+/** What runs by the month: companies' plans, and the membership of shoppers. */
 export function plans(state: State) {
   /** The oldest first. */
   const subscriptions: Subscription[] = [];
@@ -82,17 +83,18 @@ export function plans(state: State) {
 
   /** A month more of the same, or a month of another from now on. */
   function grant(owner: number, company: string | undefined, product: Plan): boolean {
-    const running = runningOf(owner, company, product);
-    if (running && running.product !== product) return false;
+    const last = runningOf(owner, company, product);
+    const running = last?.product === product ? last : undefined;
+    if (last && !running) last.ended = true;
     const subscription = running ?? {
       id: crypto.randomUUID(),
       owner,
       company,
       product,
       end: state.now(),
-      renews: true,
+      renews: product.amount > 0,
       ended: false,
-      before: companyOf(company)?.plan ?? 'starter',
+      before: last?.before ?? companyOf(company)?.plan ?? 'starter',
     };
     if (!running) subscriptions.push(subscription);
     subscription.end += MONTH_DAYS * DAY;
@@ -136,7 +138,8 @@ export function plans(state: State) {
       return;
     }
     subscription.ended = true;
-    setPlan(company, subscription.before);
+    // Somebody may have chosen another one in the studio since.
+    if (companyOf(company)?.plan === product.plan) setPlan(company, subscription.before);
     notify(state, owner, {
       title: subscription.renews ? 'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده' : 'انتهى اشتراكك',
       body: title,
@@ -190,10 +193,6 @@ export function plans(state: State) {
       const company = product.target === 'company' ? text(order.target) : undefined;
       if (company !== undefined && !holdsRole(state.studio.companies, company, me.id, ADMIN)) {
         refuse(403, 'اختر شركة تديرها.');
-      }
-      const running = runningOf(me.id, company, product);
-      if (running && running.product !== product) {
-        refuse(409, `${running.product.title}: سارية، ويمكنك تغييرها بعد انتهاء مدتها.`);
       }
       const wanted = {
         title: product.title,

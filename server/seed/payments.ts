@@ -18,20 +18,17 @@ export function rememberPayments(
   state: State,
   { protection, subscriptions, stock }: Shelves,
 ): void {
-  const pay = (key: PersonKey, order: Record<string, unknown>) =>
-    state.payments.settle(
-      subscriptions.buy(personIn(state, key), { ...order, method: 'card' }),
-      'paid',
-    );
-
-  pay('buyer', { product: 'membership' });
+  const buyer = personIn(state, 'buyer');
+  const membership = subscriptions.buy(buyer, { product: 'membership', method: 'card' });
+  state.payments.settle(membership, 'paid');
   // This month's free parcels have come.
-  state.studio.memberships[personIn(state, 'buyer').id]!.shipments = FREE_SHIPMENTS;
+  state.studio.memberships[buyer.id]!.shipments = FREE_SHIPMENTS;
   const seller = personIn(state, 'seller');
   const { companies, offers } = state.studio;
-  pay('seller', {
+  subscriptions.buy(seller, {
     product: 'plan-team',
     target: companies.find(({ owner }) => owner === seller.id)?.id,
+    method: 'card',
   });
   for (const order of state.studio.orders.filter(isPaid(seller.id))) payByCard(state, order);
   for (const { buyer, about, delivery } of PROTECTED) {

@@ -285,8 +285,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».':
     'Prices include VAT. To promote a listing, open it from “My listings” and press “Promote listing”.',
   'باقات ومتجر وعضوية': 'Plans, store and membership',
-  'باقة الفريق — شهر': 'Team plan — 1 month',
-  'باقة التوسع — شهر': 'Scale plan — 1 month',
+  'باقة الفريق — شهر تجريبي': 'Team plan — trial month',
+  'باقة التوسع — شهر تجريبي': 'Scale plan — trial month',
   'عضوية تافريو — شهر بأول 5 شحنات قياسية مجانًا':
     'Tavrio membership — 1 month, the first 5 standard parcels free',
   'عضوية تافريو': 'Tavrio membership',
@@ -307,7 +307,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'استرجاع ميزانية الإعلانات': 'Returned from the ads budget',
   'اختر باقة.': 'Choose a plan.',
   'اختر شركة تديرها.': 'Choose a company that you manage.',
-  '{0}: سارية، ويمكنك تغييرها بعد انتهاء مدتها.': '{0} is active; you can change it once it ends.',
 
   // Subscriptions
   الاشتراكات: 'Subscriptions',

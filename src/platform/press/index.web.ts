@@ -13,13 +13,16 @@ const RESTS_MS = 400;
  */
 export function pressWithoutDelay(): void {
   let start: { finger: Touch; time: number } | undefined;
+  const page = document.documentElement;
   const follow = ({ touches, timeStamp }: TouchEvent) => {
+    page.dataset.pressed = 'by finger';
     start = touches.length === 1 ? { finger: touches[0]!, time: timeStamp } : undefined;
   };
   const forget = ({ changedTouches: [finger] }: TouchEvent) => {
     if (start && distance(start.finger, finger!) > STAYS_PX) start = undefined;
   };
   addEventListener('touchstart', follow, { capture: true, passive: true });
+  addEventListener('keydown', ({ key }) => key === 'Tab' && delete page.dataset.pressed);
   addEventListener('touchmove', forget, { capture: true, passive: true });
   addEventListener('touchend', (event) => {
     forget(event);

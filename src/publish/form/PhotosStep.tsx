@@ -112,7 +112,7 @@ const styles = {
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   thumbnail: {
-    width: '31%',
+    width: '31.3%',
     aspectRatio: 1,
     borderRadius: radius.md,
     overflow: 'hidden',

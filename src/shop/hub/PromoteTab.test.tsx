@@ -12,29 +12,44 @@ const overview = () => Pay.overview().then(readPaymentsOverview);
 const visit = (as: 'buyer' | 'seller') =>
   showScreen(<PaymentsScreen />, { as, params: { tab: 'promote' } });
 
-test('a plan is for a company, by those who manage it, and one at a time', async () => {
+test('a company takes another plan for nothing, here as in the studio, until its month is over', async () => {
   const { signIn } = await visit('seller');
-  const { companies } = await overview();
-  const plan = { action: 'buy', target: companies[0]!.id, method: 'devtest' };
-  await expect(Pay.command({ ...plan, product: 'plan-scale' })).rejects.toThrow('سارية');
+  const plans = async () => (await overview()).companies.map(({ plan }) => plan);
+  const [company] = (await overview()).companies;
+  await press('٠ ج.م');
+  screen.getByText('تم تفعيل الخدمة.');
+  expect(await plans()).toEqual(['الفريق']);
+  const larger = { product: 'plan-scale', target: company!.id, method: 'devtest' };
+  await Pay.command({ ...larger, action: 'buy' });
+  expect(await plans()).toEqual(['التوسع']);
 
-  // A month more of the same, for nothing.
+  await wait(31 * DAY);
+  await signIn('seller');
+  expect(await plans()).toEqual(['الفريق']);
+  expect((await overview()).subscriptions.map(({ status }) => status)).toEqual([
+    'expired',
+    'expired',
+  ]);
+});
+
+test('a month more of the same, with a coupon, and none after the renewal was cancelled', async () => {
+  const { signIn } = await visit('buyer');
   write('كوبون تافريو (اختياري)', 'ahlan');
-  await press('٢٩٩ ج.م');
+  await press('٤٩ ج.م');
   screen.getByText('تم تفعيل الخدمة.');
   const [subscription] = (await overview()).subscriptions;
   expect(Date.parse(subscription!.current_end) - Date.now()).toBeCloseTo(60 * DAY, -5);
 
   await Pay.command({ action: 'subscription.cancel', id: subscription!.id });
   await wait(61 * DAY);
-  await signIn('seller');
+  await signIn('buyer');
   expect((await overview()).subscriptions).toMatchObject([{ status: 'expired' }]);
 });
 
 test('nobody buys for a company that isn’t theirs', async () => {
   await visit('buyer');
   expect((await overview()).companies).toEqual([]);
-  expect(screen.getByLabelText('٢٩٩ ج.م')).toBeDisabled();
+  for (const plan of screen.getAllByLabelText('٠ ج.م')) expect(plan).toBeDisabled();
   const plan = { action: 'buy', product: 'plan-team', method: 'devtest' };
   await expect(Pay.command({ ...plan, target: '2' })).rejects.toThrow('شركة تديرها');
   await expect(Pay.command(plan)).rejects.toThrow('شركة تديرها');
