@@ -77,7 +77,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
         seller={!bought}
         onBuyAgain={
           bought && (status === 'completed' || status === 'delivered')
-            ? () => void buyAgain(order, studio)
+            ? () => buyAgain(order, studio)
             : undefined
         }
       />
