@@ -31,7 +31,9 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
 
   async function refresh() {
     const { inventory } = await studio.load();
-    setKept(previewStock(csv, inventory));
+    const checked = previewStock(csv, inventory);
+    // What was left out stays out.
+    setKept((now) => checked.filter(({ row }) => now.some((one) => one.row === row)));
     await reload();
   }
   async function confirm() {
