@@ -47,6 +47,14 @@ export function confirm(
   });
 }
 
+/** Asks whoever leaves a form with something in it that wasn't saved. */
+export const confirmLeaving = (): Promise<boolean> =>
+  confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', {
+    action: 'خروج',
+    keep: 'متابعة الكتابة',
+    danger: true,
+  });
+
 /** Whether somebody means the step that they pressed. */
 export const isMeant = async ({ label, final }: Pick<Step, 'label' | 'final'>): Promise<boolean> =>
   !final || confirm(label, FINAL, { action: label, keep: 'رجوع', danger: true });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 
-import { confirm } from './Alert';
+import { confirmLeaving } from './Alert';
 import { Button } from './Button';
 import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
@@ -64,7 +64,7 @@ function FormOver({
   const [untouched] = useState(form.entries);
   async function cancel() {
     const kept = leave || JSON.stringify(form.entries) === JSON.stringify(untouched);
-    if (!kept && !(await confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', LEAVING))) return;
+    if (!kept && !(await confirmLeaving())) return;
     leave?.(form.entries);
     onClose();
   }
@@ -93,8 +93,6 @@ function FormOver({
     </OverPage>
   );
 }
-
-const LEAVING = { action: 'خروج', keep: 'متابعة الكتابة', danger: true };
 
 interface PublicPhotoProps {
   label: string;

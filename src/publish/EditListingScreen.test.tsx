@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -36,6 +37,20 @@ test('what is typed outlives every reload, and nothing else of the listing chang
     title: 'ساعة يد بسعر نهائي',
     views: expect.any(Number),
   });
+});
+
+test('changes are left behind only by somebody who means it', async () => {
+  const { address } = await edit(WATCH);
+  await press('متابعة');
+  await press('رجوع');
+  write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
+  await press('رجوع');
+  expect(alerts.at(-1)!.title).toBe('الخروج دون حفظ؟');
+  expect(address()).toMatch(/^\/screen/);
+  write('عنوان الإعلان', 'ساعة يد كلاسيكية');
+  await press('رجوع');
+  expect(alerts).toHaveLength(1);
+  expect(address()).toBe('/');
 });
 
 test('somebody else’s listing can’t be changed', async () => {
