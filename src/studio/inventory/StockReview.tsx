@@ -31,9 +31,7 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
 
   async function refresh() {
     const { inventory } = await studio.load();
-    const checked = previewStock(csv, inventory);
-    // What was left out stays out.
-    setKept((now) => checked.filter(({ row }) => now.some((one) => one.row === row)));
+    setKept(previewStock(csv, inventory));
     await reload();
   }
   async function confirm() {
