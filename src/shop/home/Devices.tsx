@@ -79,7 +79,12 @@ function Suiting({ items }: { items: Accessories }) {
   const router = useRouter();
   if (!items.length) return <Text color={colors.ink2}>لا توجد ملحقات مدرجة لهذا الجهاز بعد.</Text>;
   return items.map(({ id, title }) => (
-    <Button key={id} outline title={title} onPress={() => router.push(`/shop/${id}`)} />
+    <Button
+      key={id}
+      outline
+      title={title}
+      onPress={() => router.push(`/shop/${encodeURIComponent(id)}`)}
+    />
   ));
 }
 
