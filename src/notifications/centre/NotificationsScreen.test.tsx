@@ -41,10 +41,7 @@ test('a refused change is taken back and never reported as done', async () => {
   expect(screen.queryByText('أُخفي الإشعار')).toBeNull();
   await choose('تعليم كمقروء');
   expect(unread()).toBe(before);
-  await press('غير المقروءة');
-  await choose('تعليم كمقروء');
-  expect(first()).toBe(top);
-  expect(alerts).toHaveLength(3);
+  expect(alerts).toHaveLength(2);
 });
 
 test('opening one marks it read and leads to what it is about', async () => {

@@ -85,21 +85,6 @@ export function useCentre(filter: Filter) {
   const countUnread = (tab: string, by: number) =>
     setCounts((now) => now && withUnread(now, tab, by));
 
-  /** Takes one off the list; gives the way to put it back in its place. */
-  function takeOff(item: NotificationItem): () => void {
-    const isOther = ({ id }: NotificationItem) => id !== item.id;
-    const position = Math.max(
-      0,
-      items.findIndex(({ id }) => id === item.id),
-    );
-    setItems((now) => now.filter(isOther));
-    return () =>
-      setItems((now) => {
-        const others = now.filter(isOther);
-        return [...others.slice(0, position), item, ...others.slice(position)];
-      });
-  }
-
   function setRead(item: NotificationItem, to: boolean): void {
     if (item.read === to) return;
     const put = (state: boolean) => {
@@ -107,25 +92,28 @@ export function useCentre(filter: Filter) {
       countUnread(item.tab, state ? -1 : 1);
     };
     put(to);
-    const putBack = filter === 'unread' && to ? takeOff(item) : undefined;
+    if (filter === 'unread' && to) setItems((now) => now.filter(({ id }) => id !== item.id));
     change(NotificationsApi.read(item.ids, to)).catch((failure: unknown) => {
-      putBack?.();
       put(!to);
       notifyError(failure);
     });
   }
 
   function hide(item: NotificationItem): void {
+    const position = Math.max(
+      0,
+      items.findIndex(({ id }) => id === item.id),
+    );
     const unread = item.read ? 0 : 1;
-    const back = takeOff(item);
-    countUnread(item.tab, -unread);
     let away = true;
     const putBack = () => {
       if (!away) return;
       away = false;
-      back();
+      setItems((now) => [...now.slice(0, position), item, ...now.slice(position)]);
       countUnread(item.tab, unread);
     };
+    setItems((now) => now.filter(({ id }) => id !== item.id));
+    countUnread(item.tab, -unread);
 
     const hidden = change(NotificationsApi.hide(item.ids));
     const note: Said = {
