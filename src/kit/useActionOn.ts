@@ -1,3 +1,4 @@
+import { orCatchUp } from './orCatchUp';
 import { useAction, type Action } from './useAction';
 import type { Resource } from './useResource';
 
@@ -15,7 +16,7 @@ export function useActionOn({ reload }: Pick<Resource<unknown>, 'reload'>): Acti
       action.run(
         key,
         async () => {
-          await task();
+          await orCatchUp(task, reload);
           await reload();
         },
         done,

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 
+import { ApiError } from '@/core/api';
 import { showHook } from '@/testing/showScreen';
 
 import { useDocument } from './useDocument';
@@ -32,4 +33,16 @@ test('a slow load never undoes an action made meanwhile', async () => {
   await act(async () => void result.current.act('save'));
   await act(async () => answer('before the action'));
   expect(result.current.document.data).toBe('after the action');
+});
+
+test('who comes too late sees how things stand now, and why it was refused', async () => {
+  let stock = 1;
+  const client = {
+    load: async () => ({ stock }),
+    act: () => Promise.reject(new ApiError('نفدت الكمية.', 409)),
+  };
+  const { result } = await showHook(() => useDocument(client));
+  stock = 0;
+  await act(async () => void result.current.act('buy'));
+  expect(result.current).toMatchObject({ document: { data: { stock: 0 } }, error: 'نفدت الكمية.' });
 });

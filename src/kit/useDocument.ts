@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ActionClient } from '@/core/documents';
 import { serial } from '@/lib/serial';
 
+import { orCatchUp } from './orCatchUp';
 import { useAction, type Action } from './useAction';
 import { useResource, type Resource } from './useResource';
 
@@ -35,14 +36,18 @@ export function useDocument<T>(
     () => desk.queue(async () => (desk.newest = await client.load())),
     deps,
   );
-  const { setData } = document;
+  const { setData, reload } = document;
   const action = useAction();
   const send: LiveDocument<T>['send'] = (name, fields = {}) =>
-    desk.queue(async () => {
-      const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
-      desk.newest = await client.act(name, sent);
-      setData(desk.newest);
-    });
+    orCatchUp(
+      () =>
+        desk.queue(async () => {
+          const sent = typeof fields === 'function' ? fields(desk.newest) : fields;
+          desk.newest = await client.act(name, sent);
+          setData(desk.newest);
+        }),
+      reload,
+    );
 
   return {
     document,

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { press, showScreen, write } from '@/testing/showScreen';
+import { visitorsOf } from '@/testing/visitors';
 
 import { RentalApplicationScreen } from './RentalApplicationScreen';
 
-async function open(as: 'buyer' | 'seller') {
-  const params: Record<string, string> = {};
+async function open(as: 'buyer' | 'seller', params: Record<string, string> = {}) {
   const app = await showScreen(<RentalApplicationScreen />, {
     as,
     params,
@@ -73,4 +73,20 @@ test('a decision carries the message, and is never offered twice', async () => {
   expect(sent('POST /api/m/rental-applications')).toMatchObject([
     { action: 'decide', status: 'accepted', note: 'أهلًا' },
   ]);
+});
+
+test('a decision that comes too late is refused, and shows that the tenant has left', async () => {
+  const { marketplace, listing, update } = await open('seller', { as: 'landlord' });
+  const { buyer } = visitorsOf(marketplace);
+  const step = (sent: object) => buyer.call('rental-applications', sent);
+  const wish = { moveIn: '2099-01-01', occupants: '1', monthlyIncome: '9000' };
+  await step({ action: 'apply', listing, employment: 'self', ...wish });
+  const { applications } = await buyer.call(`rental-applications?listing=${listing}`);
+
+  await update(<RentalApplicationScreen key="again" />);
+  await step({ action: 'withdraw', id: applications[0].id });
+  await press('قبول مبدئي');
+  screen.getByText('تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
+  screen.getByText('سُحب الطلب');
+  expect(screen.queryByText('قبول مبدئي')).toBeNull();
 });

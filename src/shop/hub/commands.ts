@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pay } from '@/core/payApi';
 import { readBought } from '@/core/wire/payments';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { orCatchUp } from '@/kit/orCatchUp';
 import { useAction } from '@/kit/useAction';
 
 import { useContinuePayment } from '../pay/useContinuePayment';
@@ -38,7 +39,7 @@ export function useCommands(reload: () => Promise<void>) {
       if (busy) return;
       setNotice('');
       void run(nameOf(command), async () => {
-        const { payment } = readBought(await Pay.command(command));
+        const { payment } = readBought(await orCatchUp(() => Pay.command(command), reload));
         if (payment && payment.status !== 'paid') return continuePayment(payment);
         setNotice(done);
         await reload();

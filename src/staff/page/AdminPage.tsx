@@ -8,6 +8,7 @@ import { Alert, confirm } from '@/kit/Alert';
 import { message } from '@/kit/errors';
 import { FocusReport } from '@/kit/focusReport';
 import { useKeyboardScroll } from '@/kit/keyboardScroll';
+import { orCatchUp } from '@/kit/orCatchUp';
 import { Box } from '@/kit/primitives';
 import { compactStyle } from '@/kit/scale';
 import { Screen } from '@/kit/Screen';
@@ -80,7 +81,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     }
     await run(id, async () => {
       try {
-        tell(await post(Object.fromEntries(fields)));
+        tell(await orCatchUp(() => post(Object.fromEntries(fields)), reload));
         void refreshAdminNav();
       } catch (failure) {
         Alert.alert(FAILED, message(failure));
