@@ -28,7 +28,8 @@ test('somebody blocked can be heard again', async ({ phone }) => {
 });
 
 test('a seller has an answer sent while away, until it is switched off', async ({ phone }) => {
-  await phone.open('/auto-reply', { as: 'seller' });
+  await phone.open('/profile', { as: 'seller' });
+  await phone.press('الرد التلقائي على الرسائل');
   await phone.press('تفعيل الرد التلقائي');
   await phone.press('حفظ');
   await phone.shows('اكتب نص الرد أولًا.');
@@ -38,4 +39,11 @@ test('a seller has an answer sent while away, until it is switched off', async (
   await phone.press('تفعيل الرد التلقائي');
   await phone.press('حفظ');
   await phone.shows('أُوقف الرد التلقائي.');
+
+  await phone.type('نص الرد', 'أنا في إجازة.');
+  await phone.back();
+  await phone.answer('متابعة الكتابة');
+  await phone.press('حفظ');
+  await phone.back();
+  await phone.shows('تسجيل خروج');
 });

@@ -61,10 +61,8 @@ function FormOver({
   onClose,
 }: FormOverProps) {
   const form = useForm(fields, record);
-  const [untouched] = useState(form.entries);
   async function cancel() {
-    const kept = leave || JSON.stringify(form.entries) === JSON.stringify(untouched);
-    if (!kept && !(await confirmLeaving())) return;
+    if (form.changed && !leave && !(await confirmLeaving())) return;
     leave?.(form.entries);
     onClose();
   }

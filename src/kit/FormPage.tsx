@@ -7,6 +7,7 @@ import { Box } from './primitives';
 import { ScreenBody } from './Screen';
 import { Feedback } from './states';
 import type { Form } from './useForm';
+import { useUnsaved } from './useUnsaved';
 
 interface FormPageProps<Fields extends readonly FormField[]> {
   form: Form<Fields>;
@@ -36,6 +37,8 @@ export function FormPage<Fields extends readonly FormField[]>({
   onCancel,
   children,
 }: FormPageProps<Fields>) {
+  // Saving may lead away by itself.
+  useUnsaved(form.changed && !form.busy);
   return (
     <ScreenBody
       footer={

@@ -18,6 +18,8 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   fields: Fields;
   entries: Entries;
   faults: Faults;
+  /** Somebody has written in it since it was filled or saved. */
+  changed: boolean;
   /** Grows each time the form is refused: its first fault then comes into sight. */
   refusals: number;
   set: (key: string, entry: unknown) => void;
@@ -43,17 +45,20 @@ export function useForm<const Fields extends readonly FormField[]>(
 ): Form<Fields> {
   const [entries, setEntries] = useState(() => entriesOf(fields, record));
   const [faults, setFaults] = useState<Faults>({});
+  const [changed, setChanged] = useState(false);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice } = useAction({ alerts });
   // Always the same function: a field isn't drawn again for what is typed in another.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
+    setChanged(true);
     setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
   };
   return {
     fields,
     entries,
     faults,
+    changed,
     refusals,
     run,
     busy,
@@ -63,15 +68,20 @@ export function useForm<const Fields extends readonly FormField[]>(
     fill(next = {}) {
       setEntries(entriesOf(fields, next));
       setFaults({});
+      setChanged(false);
     },
     async submit(save, done) {
       const found = readForm(fields, entries);
       setFaults(found.faults);
       const [fault] = Object.values(found.faults);
-      if (!fault) return run(() => save(found.record as FormRecord<Fields>), done);
-      setRefusals(refusals + 1);
-      if (alerts) notifyError(new Error(fault));
-      return false;
+      if (fault) {
+        setRefusals(refusals + 1);
+        if (alerts) notifyError(new Error(fault));
+        return false;
+      }
+      const saved = await run(() => save(found.record as FormRecord<Fields>), done);
+      if (saved) setChanged(false);
+      return saved;
     },
   };
 }

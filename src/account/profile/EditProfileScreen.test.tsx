@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { alerts } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { EditProfileScreen } from './EditProfileScreen';
@@ -32,6 +33,16 @@ test('a person becomes a shop with what its kind has to tell', async () => {
     account_type: 'business',
     business_name: 'توزيع الدلتا',
   });
+});
+
+test('what is typed is left behind only by somebody who means it', async () => {
+  const { address } = await showScreen(<EditProfileScreen />, { as: 'buyer' });
+  write('الاسم', 'سارة');
+  await press('رجوع');
+  expect(alerts.at(-1)!.title).toBe('الخروج دون حفظ؟');
+  await press('حفظ التعديلات');
+  expect(alerts).toHaveLength(1);
+  expect(address()).not.toMatch(/screen/);
 });
 
 test('another type of business takes its kind and extras away', async () => {

@@ -2,7 +2,6 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { PublishedListing } from '@/core/wire/publishing';
-import { confirmLeaving } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Screen } from '@/kit/Screen';
 import { Feedback } from '@/kit/states';
@@ -11,6 +10,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useBack } from '@/kit/useBack';
 import { useLeave } from '@/kit/useLeave';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { keepSame } from '@/lib/keepSame';
 import { say } from '@/locale/say';
 
@@ -69,14 +69,14 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   useLayoutEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [step]);
 
   const leave = useLeave();
-  async function goBack(): Promise<void> {
+  function goBack(): void {
     if (sending) return;
-    if (step > first) return void action.run(() => set({ step: step - 1 }));
-    // A new listing is there again: it has its draft.
-    const kept = !setting.edited || keepSame(start, form) === start;
-    if (kept || (await confirmLeaving())) leave();
+    if (step > first) void action.run(() => set({ step: step - 1 }));
+    else leave();
   }
-  useBack(() => void goBack());
+  useBack(goBack);
+  // A new listing has its draft.
+  useUnsaved(setting.edited !== undefined && keepSame(start, { ...form, step: first }) !== start);
 
   const goOn = () => set({ ...checkedBy(check, form), step: step + 1 });
 
@@ -109,7 +109,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
     <Screen
       title={title}
       scrollRef={scroll}
-      onBack={() => void goBack()}
+      onBack={goBack}
       footer={
         <>
           <Feedback error={action.error || draft.error} />
