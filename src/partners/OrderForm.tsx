@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { PartnerServiceKind } from '@/core/wire/partnerServices';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
@@ -6,6 +8,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
+import { useTyped } from '@/kit/useTyped';
 
 import { fieldOf } from './model';
 
@@ -21,6 +24,8 @@ interface OrderFormProps {
 
 export function OrderForm({ kind, listing, details, busy, onSend, onBack }: OrderFormProps) {
   const form = useForm(kind.fields.map(fieldOf), details);
+  const [untouched] = useState(form.entries);
+  useTyped(form.entries !== untouched);
   return (
     <Section title={kind.label}>
       <Text color={colors.ink2}>{kind.lead}</Text>

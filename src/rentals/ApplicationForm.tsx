@@ -5,6 +5,7 @@ import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { useTyped } from '@/kit/useTyped';
 
 import type { ApplicationDraft } from './useApplication';
 
@@ -18,7 +19,8 @@ interface ApplicationFormProps {
 }
 
 export function ApplicationForm({ title, draft }: ApplicationFormProps) {
-  const { form, references, addReference, changeReference } = draft;
+  const { form, references, addReference, changeReference, touched } = draft;
+  useTyped(touched);
   const first = form.fields.map(({ key }) => key).filter((key) => !LAST.includes(key));
   return (
     <>

@@ -22,10 +22,12 @@ export function useApplication() {
   const [fields] = useState(fieldsNow);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });
   const [references, setReferences] = useState([BLANK]);
+  const [untouched] = useState({ entries: form.entries, references });
   const { pets = false, consentScreening = false, ...typed } = typedIn(form.entries);
   return {
     form,
     references,
+    touched: form.entries !== untouched.entries || references !== untouched.references,
     addReference: () => setReferences((now) => [...now, BLANK]),
     changeReference: (at: number, change: Partial<Reference>) =>
       setReferences((now) => now.map((one, index) => (index === at ? { ...one, ...change } : one))),

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import { useSession } from '@/core/SessionProvider';
 import { readShopper } from '@/core/wire/shopper';
+import { orCatchUp } from '@/kit/orCatchUp';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
@@ -26,7 +27,7 @@ export function useShopper() {
     ): Promise<boolean> {
       setNotice('');
       return run(action + (fields.id ?? ''), async () => {
-        setNotice(tell(await commerce.act(action, fields)));
+        setNotice(tell(await orCatchUp(() => commerce.act(action, fields), profile.reload)));
         await profile.reload();
       });
     },

@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Choice } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
+import { orCatchUp } from '@/kit/orCatchUp';
 import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Empty, Feedback, Loaded } from '@/kit/states';
@@ -34,7 +35,8 @@ export function QuickApplications() {
 
   const move = (action: 'quick.status' | 'quick.withdraw', body: { id: number; status?: string }) =>
     run(body.id, async () => {
-      const next = readQuickBoard(await vtPost('talent', action, body));
+      const reply = await orCatchUp(() => vtPost('talent', action, body), board.reload);
+      const next = readQuickBoard(reply);
       // The reply is about all jobs.
       if (listing) await board.reload();
       else board.setData(next);

@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { useTyped } from '@/kit/useTyped';
 
 import { MediaPicker } from './MediaPicker';
 import { pickVideo } from './pickVideo';
@@ -42,6 +43,7 @@ function ReviewForm() {
   const [media, setMedia] = useState<readonly string[]>([]);
   const [progress, setProgress] = useState<number>();
   const { run, busyWith, error } = useAction();
+  useTyped(Boolean(body || media.length));
 
   const add = (key: 'photo' | 'video', pick: () => Promise<string | null>) =>
     void run(key, async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
-import { alerts } from '@/testing/device';
+import { alerts, texts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AftercareScreen } from './AftercareScreen';
@@ -12,6 +12,7 @@ test('a paper is added once it says what it belongs to, found again, and deleted
   const file = { uri: 'file:///bill.pdf', name: 'bill.pdf', type: 'application/pdf', size: 9 };
   const pick = jest.spyOn(pickers, 'document').mockResolvedValue([file]);
   const { sent } = await showScreen(<AftercareScreen />, { as: 'seller' });
+  texts.set(file.uri, '%PDF-1.7');
   screen.getByText('لا توجد مستندات بعد');
   const add = 'اختيار وإرفاق PDF حتى 10 ميجا';
   await press(add);

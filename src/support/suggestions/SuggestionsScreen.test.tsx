@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { SuggestionsScreen } from './SuggestionsScreen';
 
@@ -43,6 +43,17 @@ test('a refused idea stays typed', async () => {
   await press('إرسال الاقتراح');
   expect(alerts.at(-1)?.title).toBe('لم تكتمل العملية');
   screen.getByDisplayValue('وضع ليلي تلقائي');
+});
+
+test('an idea half written is left only by somebody who means it', async () => {
+  const { address } = await showScreen(<SuggestionsScreen />, { as: 'buyer' });
+  write('اشرح فكرتك', 'يتبع التطبيق وقت الغروب.');
+  await press('رجوع');
+  const { title, buttons } = alerts.at(-1)!;
+  expect([title, address()]).toEqual(['الخروج دون حفظ؟', '/screen']);
+  buttons.find(({ text }) => text === 'خروج')?.onPress?.();
+  await wait();
+  expect(address()).toBe('/');
 });
 
 test('a guest sees what it is for, and nothing is asked of the server', async () => {

@@ -11,6 +11,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { useTyped } from '@/kit/useTyped';
 import { say } from '@/locale/say';
 
 import { attach, fileName, MOST_ATTACHMENTS } from './attach';
@@ -27,6 +28,8 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
   const [body, setBody] = useState('');
   const [files, setFiles] = useState<string[]>([]);
   const { run, busyWith } = useAction({ alerts: true });
+
+  useTyped(Boolean(body || files.length));
 
   // A choice made above writes the subject, once.
   const [named, setNamed] = useState(decision);
