@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
+import { readAddresses } from '@/core/wire/address';
 import { readApplicants } from '@/core/wire/applicants';
 import { readAreaGuide } from '@/core/wire/areaGuide';
-import { readAuction } from '@/core/wire/auction';
+import { readAuction, readBidResult } from '@/core/wire/auction';
 import {
   readCarGuide,
   readFitments,
@@ -16,8 +17,14 @@ import { readCapabilities } from '@/core/wire/capabilities';
 import { readCatalogMeta } from '@/core/wire/catalog';
 import { readCommute } from '@/core/wire/commute';
 import { readArticlePage, readArticles, readCmsPage } from '@/core/wire/content';
-import { readConversations, readStarted, readThread } from '@/core/wire/conversation';
+import {
+  readAutoReply,
+  readConversations,
+  readStarted,
+  readThread,
+} from '@/core/wire/conversation';
 import { readDiscovery } from '@/core/wire/discovery';
+import { readIdentityStatus } from '@/core/wire/identity';
 import { readIntegrations } from '@/core/wire/integrations';
 import {
   readCount,
@@ -81,8 +88,8 @@ import { readFollow, readSellerProfile, readStores } from '@/core/wire/seller';
 import { readBoughtItems, readFlashDeals } from '@/core/wire/shop/lists';
 import { readShopProduct } from '@/core/wire/shop/product';
 import { readSellerDesk } from '@/core/wire/shop/sellerDesk';
-import { readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
-import { readAuthConfig, readSocialBegin } from '@/core/wire/signIn';
+import { readAccessories, readCheckin, readShopper, readSpin } from '@/core/wire/shopper';
+import { readAuthConfig, readOtpRequest, readSocialBegin } from '@/core/wire/signIn';
 import { readSpecialists } from '@/core/wire/specialists/document';
 import { readActivations, readAdminMenu } from '@/core/wire/staff';
 import { readAdminDocument } from '@/core/wire/staffPage';
@@ -105,7 +112,13 @@ import {
 } from '@/core/wire/talent';
 import { readTradeinInfo, readTradeinOffers } from '@/core/wire/tradeIn';
 import { readUpload } from '@/core/wire/upload';
-import { readBlock, readDeletion, readMe, readSignedIn } from '@/core/wire/user';
+import {
+  readBlock,
+  readBlockedAccounts,
+  readDeletion,
+  readMe,
+  readSignedIn,
+} from '@/core/wire/user';
 import { anything, type Reader } from '@/lib/read';
 
 import { createMarketplace, DEMO_ACCOUNTS } from './marketplace';
@@ -167,11 +180,13 @@ const LISTINGS = {
   CAR: 'q=إلنترا',
   PART: 'cat=tyres-wheels',
   JOB: 'cat=drivers',
+  AUCTION: 'q=دايسون',
 };
 
 /** In this order: what somebody did shows in what they read after it. */
 const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET auth/config', readAuthConfig],
+  ['POST auth/otp', readOtpRequest, { phone: '01155555555', purpose: 'register' }],
   ['POST auth/social', readSocialBegin, { action: 'begin', provider: 'google', mode: 'login' }],
   ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.buyer],
   ['GET me', readMe],
@@ -188,6 +203,9 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
     { action: 'setup', password: DEMO_ACCOUNTS.buyer.password },
   ],
   ['GET sessions', readSessions],
+  ['GET kyc', readIdentityStatus],
+  ['POST addresses', anything, { details: '٧ شارع النصر', city: 101 }],
+  ['GET addresses', readAddresses],
   ['POST contact-privacy', readContactPolicy, { policy: 'members' }],
   ['GET meta', readCatalogMeta],
   ['GET capabilities', readCapabilities],
@@ -223,6 +241,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST commerce', anything, { action: 'room.save', name: 'المطبخ', ...kitchen }],
   ['POST commerce', anything, { action: 'device.save', brand: 'Sony', model: 'TV' }],
   ['GET commerce', readShopper],
+  ['GET commerce/catalog?device=DEVICE', readAccessories],
   ['GET commerce/products/corner-6?gov=giza', readShopProduct],
   ['GET commerce/products/wh-1000xm5', readShopProduct],
   ['GET commerce/deals?country=EG', readFlashDeals],
@@ -230,6 +249,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST orders', readOrdered, { listing: 'LISTING', ...delivery }],
   ['GET orders', readOrders],
   [`GET auctions/${own}`, readAuction],
+  ['POST auctions/AUCTION', readBidResult, { amount: 9000 }],
   [`GET listings/${own}/options`, readSaleOptions],
   ['GET market', readMarket],
   [`PUT my/listings/${own}`, readPublished, written],
@@ -247,6 +267,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST conversations', readStarted, { listing: 'LISTING', body: 'هل ما زال متاحًا؟' }],
   ['GET conversations/CHAT', readThread],
   ['GET conversations', readConversations],
+  ['GET auto-reply', readAutoReply],
   ['GET notifications', readNotifications],
   ['POST notifications', readInboxChange, { all: true }],
   ['POST notifications/seen', readInboxChange],
@@ -317,6 +338,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET articles/used-car-check', readArticlePage],
   ['PATCH stores', readFollow, { seller: 2, following: true }],
   ['POST block', readBlock, { user: 2 }],
+  ['GET blocked-users', readBlockedAccounts],
   ['DELETE me', readDeletion],
   ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.staff],
   ['GET admin-app/nav', readAdminMenu],
@@ -335,7 +357,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
 ];
 
 test('the app loses nothing of what the marketplace says', async () => {
-  const ids = new Map<string, number>();
+  const ids = new Map<string, number | string>();
   for (const [name, query] of Object.entries(LISTINGS)) {
     const { items } = readFoundPage(await ask(`GET listings?${query}`));
     ids.set(name, items[0]!.id);
@@ -347,6 +369,7 @@ test('the app loses nothing of what the marketplace says', async () => {
       given,
     );
     if (read === readSignedIn) token = readSignedIn(reply).token;
+    if (read === readShopper) ids.set('DEVICE', readShopper(reply).devices[0]!.id);
     if (read === readStarted) ids.set('CHAT', readStarted(reply).id);
     expect([call, reply]).not.toEqual([call, expect.objectContaining({ items: [] })]);
     expect([call, itemsIn(read(reply))]).toEqual([call, itemsIn(reply)]);

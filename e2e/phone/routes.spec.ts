@@ -1,16 +1,20 @@
-import { routes } from '../routes';
+import { ownerOf, routes } from '../routes';
 import { expect, test } from './test';
 
 /** Long enough for what a page does when it has come. */
 const A_LOOK_MS = 5000;
 
+const UNLOADED = { ar: 'تعذّر تحميل البيانات', en: 'Couldn’t load this page' };
+
 for (const route of routes) {
   for (const language of ['ar', 'en'] as const) {
-    for (const as of [undefined, 'buyer'] as const) {
+    for (const as of [undefined, ownerOf(route)]) {
       test(`${route} opens in ${language} for a ${as ?? 'guest'}`, async ({ phone }) => {
         await phone.open(route, { language, as });
         await phone.wait(A_LOOK_MS);
         expect(phone.texts.join()).toMatch(language === 'ar' ? /[\u0600-\u06FF]{3}/ : /[a-z]{3}/);
+        // A payment has an address once somebody pays: journeys follow it there.
+        if (route !== '/pay') expect(phone.texts).not.toContain(UNLOADED[language]);
       });
     }
   }
