@@ -17,7 +17,7 @@ import type { InboxRow } from './model';
 export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow }) {
   const router = useRouter();
   const fresh = row.unread > 0;
-  const [draft] = useDraft(row.conversation ?? 0);
+  const draft = useDraft(row.conversation ?? 0);
   // What somebody has said since counts more.
   const unsent = !fresh && draft.trim();
   const now = useNow(60_000);

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,7 +17,7 @@ import { useRouteParams } from '@/kit/useRouteParams';
 
 import { ChatComposer } from '../composer/ChatComposer';
 import { ChatPanel, type Panel } from '../composer/ChatPanel';
-import { useDraft } from '../useDraft';
+import { draftOf, useDraft } from '../useDraft';
 import { ChatHeader } from './ChatHeader';
 import { ChatSheets, type OpenSheet } from './ChatSheets';
 import { useLiveChat, useTypingPing } from './live';
@@ -39,15 +39,15 @@ export function ChatScreen() {
 function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   const router = useRouter();
   const { top, bottom } = useSafeAreaInsets();
-  const [body, changeBody] = useDraft(id);
   const [panel, setPanel] = useState<Panel | null>(null);
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const [shown, setShown] = useState<string | null>(null);
 
+  const draft = draftOf(id);
   const known = useThread(id);
   const { thread, error, missing, refresh, retry } = known;
   const outbox = useOutbox(id, known, (words) =>
-    changeBody((typed) => [words, typed].filter(Boolean).join('\n')),
+    draft.change((typed) => [words, typed].filter(Boolean).join('\n')),
   );
   const typing = useLiveChat(id, signedIn, refresh);
   const ping = useTypingPing(id);
@@ -59,22 +59,22 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
     : undefined;
 
   function write(text: string) {
-    changeBody(() => text);
+    draft.change(() => text);
     ping();
   }
 
   function sendText() {
-    outbox.sendText(body);
-    changeBody(() => '');
+    outbox.sendText(draft.text());
+    draft.change(() => '');
   }
 
   function sendPhoto() {
     void photo.run(async () => {
       const picked = await pickChatPhoto();
       if (!picked) return;
-      const caption = body.trim();
+      const caption = draft.text().trim();
       outbox.sendPhoto(picked, caption);
-      changeBody((typed) => (typed.trim() === caption ? '' : typed));
+      draft.change(() => '');
     });
   }
 
@@ -125,8 +125,8 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
             </AuthGate>
           </View>
           {signedIn && (thread || !error) ? (
-            <ChatComposer
-              body={body}
+            <Composer
+              id={id}
               onChangeBody={write}
               busy={photo.busy || !thread}
               onSendText={sendText}
@@ -156,6 +156,14 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
       <PhotoViewer uri={shown} onClose={() => setShown(null)} />
     </Box>
   );
+}
+
+/** A letter is drawn here alone, not with the conversation above it. */
+function Composer({
+  id,
+  ...rest
+}: { id: number } & Omit<ComponentProps<typeof ChatComposer>, 'body'>) {
+  return <ChatComposer {...rest} body={useDraft(id)} />;
 }
 
 const styles = {
