@@ -31,6 +31,7 @@ test('hasty presses open nothing twice, delete nothing and lose nothing', async 
   await expect(from).toBeHidden();
 
   await page.getByRole('tab', { name: 'حسابي' }).tap();
+  await page.getByRole('button', { name: 'كل خدمات تافريو' }).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'الإعدادات' }).tap();
   await page.getByRole('button', { name: 'حذف الحساب' }).tap();
   const yes = page.getByRole('alertdialog').getByRole('button', { name: 'حذف نهائيًا' });

@@ -117,6 +117,9 @@ function Card({
   );
 }
 
+/** About how wide a compact card is for its height. */
+export const COMPACT_SHAPE = 0.78;
+
 const PAGE_PADDING = 20;
 const TO_THE_EDGE = PAGE_PADDING - listingLayout.edge;
 

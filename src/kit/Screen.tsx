@@ -20,6 +20,7 @@ import { DataBanner } from './DataBanner';
 import { FocusReport, inSight } from './focusReport';
 import { IconButton } from './IconButton';
 import { useKeyboardScroll } from './keyboardScroll';
+import { pageMoves, PageMoves } from './Near';
 import { Box, Scroll } from './primitives';
 import { naturalLength } from './scale';
 import { ScreenStatusBar } from './ScreenStatusBar';
@@ -121,6 +122,7 @@ export function ScreenBody({
   const own = useRef<ScrollView>(null);
   const view = scrollRef ?? own;
   const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const [moves] = useState(pageMoves);
   const showBanner = use(BannerShown);
   useLayoutEffect(() => showBanner?.(), [showBanner]);
   return (
@@ -132,11 +134,17 @@ export function ScreenBody({
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={onDrag}
         scrollEventThrottle={16}
-        onScroll={onScroll}
+        onScroll={(event) => {
+          onScroll(event);
+          moves.tell();
+        }}
         onLayout={onLayout}
+        onContentSizeChange={moves.tell}
       >
         <FocusReport value={reportFocus}>
-          <BannerShown value={null}>{children}</BannerShown>
+          <BannerShown value={null}>
+            <PageMoves value={moves}>{children}</PageMoves>
+          </BannerShown>
         </FocusReport>
       </Scroll>
       <DataBanner />

@@ -50,6 +50,9 @@ export function MenuSection({ title, items }: { title: string; items: readonly M
   );
 }
 
+/** About how tall a section with these rows is. */
+export const menuHeight = (items: readonly MenuItem[]) => 29 + 60 * items.length;
+
 export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean }) {
   const router = useRouter();
   return (

@@ -5,7 +5,8 @@ import { useSession } from '@/core/SessionProvider';
 import type { SessionUser } from '@/core/wire/user';
 import { Icon } from '@/kit/Icon';
 import { Logo } from '@/kit/marks';
-import { card, MenuSection } from '@/kit/menu';
+import { card, menuHeight, MenuSection } from '@/kit/menu';
+import { Near } from '@/kit/Near';
 import { Box, Tap } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
@@ -79,7 +80,9 @@ function Account({ user }: { user: SessionUser }) {
       {later ? (
         <>
           {others.map((section) => (
-            <MenuSection key={section.title} {...section} />
+            <Near key={section.title} place={{ height: menuHeight(section.items) }}>
+              <MenuSection {...section} />
+            </Near>
           ))}
           <SignOut />
           <Footer />

@@ -7,6 +7,7 @@ import { onDrag } from '@/platform/keyboardDismiss';
 import { DataBanner } from '../DataBanner';
 import { FocusReport } from '../focusReport';
 import { useKeyboardScroll } from '../keyboardScroll';
+import { pageMoves, PageMoves } from '../Near';
 import { ScreenStatusBar } from '../ScreenStatusBar';
 import { bgTone, colors, shadow, statusBarStyle } from '../theme';
 import { useKeyboardVisible } from '../useKeyboardVisible';
@@ -37,6 +38,7 @@ export function HeroPage({
   const { top, bottom } = useSafeAreaInsets();
   const view = useRef<ScrollView>(null);
   const { reportFocus, onScroll, onLayout } = useKeyboardScroll(view);
+  const [moves] = useState(pageMoves);
   const [solid, setSolid] = useState(false);
   const edge = solidFrom(heroHeight, top);
   const typing = useKeyboardVisible();
@@ -53,10 +55,12 @@ export function HeroPage({
           keyboardDismissMode={onDrag}
           scrollEventThrottle={16}
           onLayout={onLayout}
+          onContentSizeChange={moves.tell}
           onScroll={(event) => {
             // A browser tells a page that went behind another one that it stands at the top.
             if (!event.nativeEvent.layoutMeasurement.height) return;
             onScroll(event);
+            moves.tell();
             // A state that stays as it was draws nothing.
             setSolid(event.nativeEvent.contentOffset.y > edge);
           }}
@@ -64,7 +68,9 @@ export function HeroPage({
         >
           {hero}
           <View style={styles.sheet}>
-            <FocusReport value={reportFocus}>{children}</FocusReport>
+            <FocusReport value={reportFocus}>
+              <PageMoves value={moves}>{children}</PageMoves>
+            </FocusReport>
           </View>
         </ScrollView>
         <DataBanner inset={footer && !typing ? 0 : bottom} />

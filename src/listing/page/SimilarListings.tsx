@@ -1,8 +1,9 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
 import type { ListingRecord } from '@/core/wire/listing';
 import { num } from '@/kit/format';
+import { Near } from '@/kit/Near';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
@@ -20,19 +21,21 @@ export function SimilarListings({ listings }: { listings: readonly ListingRecord
           {num(listings.length)}
         </Text>
       </SectionTitle>
-      <Box style={styles.toTheEdges}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.cards}
-        >
-          {listings.map((listing) => (
-            <View key={listing.id} style={{ width: cardWidth }}>
-              <ListingCard compact item={listing} />
-            </View>
-          ))}
-        </ScrollView>
-      </Box>
+      <Near place={{ height: cardWidth / COMPACT_SHAPE }}>
+        <Box style={styles.toTheEdges}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.cards}
+          >
+            {listings.map((listing) => (
+              <View key={listing.id} style={{ width: cardWidth }}>
+                <ListingCard compact item={listing} />
+              </View>
+            ))}
+          </ScrollView>
+        </Box>
+      </Near>
     </Box>
   );
 }

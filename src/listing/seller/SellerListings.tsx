@@ -2,18 +2,18 @@ import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { useMemo, useState } from 'react';
 
-import { ListingCard } from '@/catalog/ListingCard';
+import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
 import type { SellerListing } from '@/core/wire/seller';
 import { Button } from '@/kit/Button';
 import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { card } from '@/kit/menu';
+import { Near } from '@/kit/Near';
 import { Box } from '@/kit/primitives';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout } from '@/kit/theme';
 import { useColumns } from '@/kit/useColumns';
-import { useLater } from '@/kit/useLater';
 import { translate } from '@/locale/translate';
 
 import { activeListingsText } from './counts';
@@ -69,26 +69,23 @@ function Listings({ s }: { s: SellerPageState }) {
   );
 }
 
-/** So many cards reach below the first screenful; the others follow at once. */
-const FIRST_ROWS = 2;
-
 function Cards({ items }: { items: SellerListing[] }) {
   const columns = useColumns();
-  const later = useLater();
-  const shown = later ? items : items.slice(0, FIRST_ROWS * columns);
-  const rows = Array.from({ length: Math.ceil(shown.length / columns) }, (_, row) =>
-    Array.from({ length: columns }, (_, at) => shown[row * columns + at]),
+  const rows = Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    Array.from({ length: columns }, (_, at) => items[row * columns + at]),
   );
   return (
     <Box style={styles.grid}>
       {rows.map((row, at) => (
-        <Box key={row[0]?.id ?? at} style={styles.row}>
-          {row.map((item, place) => (
-            <Box key={item?.id ?? `empty${place}`} style={styles.cell}>
-              {item ? <ListingCard compact item={item} /> : null}
-            </Box>
-          ))}
-        </Box>
+        <Near key={row[0]?.id ?? at} place={{ aspectRatio: columns * COMPACT_SHAPE }}>
+          <Box style={styles.row}>
+            {row.map((item, place) => (
+              <Box key={item?.id ?? `empty${place}`} style={styles.cell}>
+                {item ? <ListingCard compact item={item} /> : null}
+              </Box>
+            ))}
+          </Box>
+        </Near>
       ))}
     </Box>
   );
