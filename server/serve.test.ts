@@ -58,6 +58,11 @@ test('scripts travel compressed, and those named by their content are kept for g
   expect((await get('/')).headers['cache-control']).toBe('no-cache');
 });
 
+test('what the marketplace answers travels compressed', async () => {
+  const meta = await get('/api/m/meta', { 'accept-encoding': 'gzip' });
+  expect(JSON.parse(String(gunzipSync(meta.body))).cats).toHaveLength(19);
+});
+
 test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
   'nothing outside the folder is served: %s',
   async (path) => {

@@ -6,6 +6,8 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
 import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 
 import type { Marketplace } from './marketplace';
 
@@ -23,13 +25,14 @@ export async function serve({
   port: number;
 }): Promise<{ url: string; close(): Promise<void> }> {
   const page = webFiles(webRoot);
-  const server = createServer(
-    getRequestListener((request) =>
-      MARKETPLACE_PATHS.test(new URL(request.url).pathname)
-        ? marketplace.fetch(request)
-        : page(request),
-    ),
-  );
+  const site = new Hono()
+    .use(compress())
+    .all('*', ({ req }) =>
+      MARKETPLACE_PATHS.test(new URL(req.url).pathname)
+        ? marketplace.fetch(req.raw)
+        : page(req.raw),
+    );
+  const server = createServer(getRequestListener(site.fetch));
   await new Promise<void>((listening, failed) => {
     server.once('error', failed);
     server.listen(port, listening);
