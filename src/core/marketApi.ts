@@ -99,8 +99,9 @@ export const Api = {
   startConversation: (listing: number, body?: string) =>
     sendOnce('/api/m/conversations', { listing, body }),
   thread: (id: number) => get(`/api/m/conversations/${id}`),
-  send: (id: number, body: string) =>
-    send('POST', `/api/m/conversations/${id}`, { body, kind: 'text' }),
+  /** `after`: the newest message its writer knew. The same words later on are another message. */
+  send: (id: number, body: string, after: number) =>
+    sendOnce(`/api/m/conversations/${id}`, { body, kind: 'text' }, { about: { body, after } }),
   offer: (id: number, amount: number) =>
     sendOnce(`/api/m/conversations/${id}`, { body: '', kind: 'offer', amount }),
   answerOffer: (id: number, accept: boolean) => send('POST', `/api/m/offers/${id}`, { accept }),

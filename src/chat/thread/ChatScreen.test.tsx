@@ -90,6 +90,29 @@ test('a message whose reply was lost has arrived all the same', async () => {
   expect(screen.getAllByText('وصلت؟')).toHaveLength(1);
 });
 
+test.each([
+  ['pressed again at once', 0],
+  ['left until the conversation is there again', 7000],
+])('a message that arrived as the connection broke is sent once: %s', async (_, pause) => {
+  const { marketplace } = await open();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    if (init?.method === 'POST') await fetch(address, init);
+    throw new TypeError('Network request failed');
+  };
+  await write('جاي في الطريق');
+  expect(alerts).toHaveLength(1);
+  expect(composer().props.value).toBe('جاي في الطريق');
+
+  globalThis.fetch = fetch;
+  await wait(pause);
+  if (composer().props.value) await press('إرسال الرسالة');
+  await wait(7000);
+  expect(composer().props.value).toBe('');
+  const { messages } = await visitorsOf(marketplace).seller.call(`conversations/${id}`);
+  expect(messages.filter(({ body }: { body: string }) => body === 'جاي في الطريق')).toHaveLength(1);
+});
+
 test('an offer is answered once', async () => {
   const { marketplace } = await open();
   marketplace.misbehave({ path: /offers/, how: { delay: 1000 } });

@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
+import type { ChatThread } from '@/core/wire/conversation';
 import { notifyError } from '@/kit/errors';
 
 import { arrivals, type Outgoing } from './model';
@@ -18,12 +20,25 @@ interface Outbox {
  */
 export function useOutbox(
   id: number,
-  { refresh, newest }: Thread,
-  giveBack: (words: string) => void,
+  { thread, refresh, newest }: Thread,
+  changeDraft: (change: (typed: string) => string) => void,
 ): Outbox {
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
   const all = useRef<readonly Outgoing[]>([]);
   const texts = useRef<Outgoing[]>([]);
+  /** Given back for want of an answer: the next look at the conversation may show them. */
+  const doubtful = useRef<readonly Outgoing[]>([]);
+
+  const clearUp = useEffectEvent((now: ChatThread) => {
+    const arrived = arrivals(now, doubtful.current);
+    for (const { key, body } of doubtful.current) {
+      if (arrived.has(key)) changeDraft((typed) => withoutFirst(typed, body));
+    }
+    doubtful.current = doubtful.current.filter(({ key }) => !arrived.has(key));
+  });
+  useEffect(() => {
+    if (thread) clearUp(thread);
+  }, [thread]);
 
   function change(next: readonly Outgoing[]) {
     all.current = next;
@@ -59,15 +74,17 @@ export function useOutbox(
   function takeBack(lost: readonly Outgoing[], failure: unknown) {
     const keys = new Set(lost.map(({ key }) => key));
     change(all.current.filter(({ key }) => !keys.has(key)));
-    giveBack(lost.map(({ body }) => body).join('\n'));
+    if (isLost(failure)) doubtful.current = [...doubtful.current, ...lost.slice(0, 1)];
+    const words = lost.map(({ body }) => body).join('\n');
+    changeDraft((typed) => [words, typed].filter(Boolean).join('\n'));
     notifyError(failure);
   }
 
   /** One after the other: they arrive in the order in which they were written. */
   async function sendWaiting() {
     for (let one = texts.current[0]; one; one = texts.current[0]) {
-      const { body } = one;
-      const failure = await deliver(one, () => Api.send(id, body));
+      const { body, after } = one;
+      const failure = await deliver(one, () => Api.send(id, body, after));
       if (failure) return takeBack(texts.current.splice(0), failure);
       texts.current.shift();
     }
@@ -87,4 +104,10 @@ export function useOutbox(
       if (failure) takeBack([one], failure);
     },
   };
+}
+
+/** What is left to send once these words have arrived. */
+function withoutFirst(typed: string, words: string): string {
+  if (typed === words) return '';
+  return words && typed.startsWith(`${words}\n`) ? typed.slice(words.length + 1) : typed;
 }
