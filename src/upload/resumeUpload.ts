@@ -30,7 +30,7 @@ interface UploadOptions {
   save: (entry: UploadResumeEntry) => Promise<void>;
   newKey?: () => string;
   kind?: UploadKind;
-  /** From 0 to 1, after each piece. */
+  /** From 0 to 1: where it begins, and after each piece. */
   onProgress?: (share: number) => void;
   /** Throws when nobody wants the upload any more; asked between the steps. */
   assertCurrent?: () => void;
@@ -69,13 +69,15 @@ export async function resumeUpload(
     await save({ ...entry, id: upload.id });
   }
 
+  const tell = ({ offset }: FileUpload) => onProgress?.(offset / size);
+  tell(upload);
   while (upload.offset < upload.size) {
     assertCurrent();
     const { id, offset } = upload;
     const data = await files.readBytes(uri, offset, Math.min(PIECE, upload.size - offset));
     upload = readUpload(await Uploads.append(id, offset, data));
     if (upload.offset <= offset) throw new Error('توقف رفع الملف. حاول مجددًا.');
-    onProgress?.(upload.offset / upload.size);
+    tell(upload);
   }
 
   assertCurrent();

@@ -8,7 +8,7 @@ interface FileUploadOptions {
   kind: UploadKind;
   /** Where the phone keeps what it knows of the upload. */
   remembered: string;
-  /** From 0 to 1, after each piece. */
+  /** From 0 to 1: where it begins, and after each piece. */
   onProgress: (share: number) => void;
   /** Throws when nobody wants the upload any more. */
   assertCurrent?: () => void;
