@@ -8,6 +8,7 @@ import { Pay } from '@/core/payApi';
 import { readStarted, readThread } from '@/core/wire/conversation';
 import { readNotifications } from '@/core/wire/notification';
 import { readPaymentReply } from '@/core/wire/payments';
+import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
@@ -26,9 +27,12 @@ books | 120 | سموحة | books | 2h | book blue |
 cars-sale | 92000 | الرياض | fahd | 2h | sedan white |
 
 قالب للتجربة
-design-templates | 250 | سموحة | software | 2h | book blue |`;
+design-templates | 250 | سموحة | software | 2h | book blue |
+
+مزهرية للتجربة
+living | 49 | سموحة | seller | 2h | chair blue |`;
 // Each market numbers its listings alike.
-const [lamp, novel, inRiyals, download] = createMarketplace().publish(ITEMS);
+const [lamp, novel, inRiyals, download, vase] = createMarketplace().publish(ITEMS);
 
 const show = (listing: number | undefined) =>
   showScreen(<EscrowScreen />, {
@@ -114,6 +118,25 @@ test('the buyer whose offer was accepted pays that, and nobody else does', async
   await wait();
   screen.getByText('السعر هو العرض المتفق عليه في المحادثة.');
   screen.getByText('٨١٦ ج.م');
+});
+
+test('who heard no answer presses again, and comes to the one payment', async () => {
+  const { address } = await show(vase);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (to, init) => {
+    const reply = await fetch(to, init);
+    if (init?.method === 'POST') throw new TypeError('Network request failed');
+    return reply;
+  };
+  await press('رصيد تافريو');
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  screen.getByText(/^تعذّر الاتصال/);
+
+  globalThis.fetch = fetch;
+  await press('ادفع وأحجز المبلغ لدى تافريو');
+  expect(address()).toMatch('/pay?id=');
+  const { deals } = readPaymentsOverview(await Pay.overview());
+  expect(deals.filter(({ title }) => title === 'مزهرية للتجربة')).toHaveLength(1);
 });
 
 test('nobody pays another sum than the one that was read', async () => {

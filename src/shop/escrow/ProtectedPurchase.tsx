@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
+import { isLost } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import { readPaymentReply, type ListingPaymentInfo } from '@/core/wire/payments';
@@ -64,7 +65,13 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
   }
 
   async function pay(): Promise<void> {
-    if (!(await run(buy))) await refresh();
+    try {
+      await buy();
+    } catch (failure) {
+      // Who got no answer presses again, and hears it then. What may be bought already has no new price.
+      if (!isLost(failure)) await refresh();
+      throw failure;
+    }
   }
 
   return (
@@ -82,7 +89,7 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
             disabled={!method || (delivered && address.trim().length < 8) || (inParts && !plan)}
-            onPress={() => void pay()}
+            onPress={() => void run(pay)}
           />
         </>
       }
