@@ -30,6 +30,6 @@ export function keyedWrites(newKey: () => string, keptFor = Infinity) {
 /** Longer than anybody tries again, and shorter than it takes to want the same once more. */
 export const KEPT_MS = 30 * 60_000;
 
-/** A refusal is an answer; a connection that broke, or a server that did, leaves everything open. */
+/** Only a refusal is an answer: a broken connection or server, or a reply from elsewhere, tells nothing. */
 export const isLost = (failure: unknown) =>
-  failure instanceof ApiError && (failure.status === 0 || failure.status >= 500);
+  failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);

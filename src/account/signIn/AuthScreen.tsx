@@ -74,7 +74,8 @@ export function AuthScreen() {
   async function proceed(typed: Typed) {
     const phone = typedPhone(typed.phone, country);
     if (flow === 'login') return signIn(phone, typed);
-    if (flow === 'register' && !otpRequired) return patiently(open(phone, typed));
+    if (flow === 'register' && !otpRequired)
+      return enter(open(phone, typed), phone, typed.password);
     if (!stillHolds(sent, flow, phone)) setSent(await patiently(sendCode(flow, phone)));
     setProving(typed);
   }
@@ -95,14 +96,16 @@ export function AuthScreen() {
       code,
     );
 
+  const enter = (request: Promise<void>, phone: string, password: string) =>
+    patiently(orByPassword(request, lostReply, () => session.login(phone, password)));
+
   async function finish({ phone, purpose }: SentCode, proof: Proof) {
     const { password } = purpose === 'register' ? proving! : proof;
     const request =
       purpose === 'register'
         ? open(phone, proving!, proof.code)
         : session.resetPassword(phone, proof.code, password, proof.confirm);
-    const entered = orByPassword(request, lostReply, () => session.login(phone, password));
-    await orSignInAgain(patiently(entered), () => {
+    await orSignInAgain(enter(request, phone, password), () => {
       setAsksCode(true);
       turnTo('login', { ...form.entries, password: '' });
     });

@@ -1,12 +1,10 @@
 import { ApiError } from '@/core/api';
+import { isLost } from '@/core/keyedWrites';
 import { Alert } from '@/kit/Alert';
 import { message } from '@/kit/errors';
 
 export const hasStatus = (failure: unknown, status: number): failure is ApiError =>
   failure instanceof ApiError && failure.status === status;
-
-/** The server may have done all the same what it was asked for. */
-export const isUnanswered = (failure: unknown): boolean => hasStatus(failure, 0);
 
 /** Tells who was too quick how long to wait; any other failure speaks for itself. */
 export async function patiently<T>(request: Promise<T>): Promise<T> {
@@ -47,8 +45,8 @@ export async function orByPassword(
     await request;
   } catch (refusal) {
     const wasLost = lostReply.current;
-    lostReply.current ||= isUnanswered(refusal);
-    if (!wasLost || isUnanswered(refusal)) throw refusal;
+    lostReply.current ||= isLost(refusal);
+    if (!wasLost || isLost(refusal)) throw refusal;
     await enter().catch((failure: unknown) => {
       throw hasStatus(failure, 428) ? failure : refusal;
     });

@@ -1,4 +1,6 @@
-import { hasStatus, isUnanswered } from './failures';
+import { isLost } from '@/core/keyedWrites';
+
+import { hasStatus } from './failures';
 
 /** No other code goes out sooner. */
 export const RESEND_MS = 60_000;
@@ -22,7 +24,7 @@ export async function orLastCode<T>(
   } catch (failure) {
     const wait = hasStatus(failure, 429) ? (failure.retryAfter ?? Infinity) * 1000 : Infinity;
     if (last === what && wait <= RESEND_MS) return goOn(Date.now() + wait);
-    if (isUnanswered(failure)) last = what;
+    if (isLost(failure)) last = what;
     throw failure;
   }
 }
