@@ -14,5 +14,5 @@ export const AVAILABILITY_PHRASES: Phrases = {
   'أظهر الأسبوع الماضي طلبًا لم يجد نتائج في الإلكترونيات. أضف سلعة متاحة أو أكّد مخزون إعلانك استجابةً لهذا الطلب.':
     'Last week, people searched for electronics and found nothing. Add an item you have, or confirm the stock of your listing to meet this demand.',
   'هل ما زالت سلعتك متاحة؟': 'Is your item still available?',
-  'كتم تذكير التوفر': 'Mute availability reminder',
+  'كتم تذكير التوفر': 'Mute reminder',
 };

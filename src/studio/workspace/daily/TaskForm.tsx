@@ -1,6 +1,7 @@
 import { ADMIN, companyItems, holdsRole } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
+import { confirmLeaving } from '@/kit/Alert';
 import { FormFields } from '@/kit/FormFields';
 import type { Entries, FormField } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
@@ -49,8 +50,15 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
     return send(task ? 'hub.task.update' : 'hub.task', told);
   }
 
+  const cancel = async () => {
+    if (!form.changed || (await confirmLeaving())) onClose();
+  };
+
   return (
-    <OverPage title={task ? 'تعديل المهمة وتوزيعها' : 'مهمة شخصية أو مهمة شركة'} onClose={onClose}>
+    <OverPage
+      title={task ? 'تعديل المهمة وتوزيعها' : 'مهمة شخصية أو مهمة شركة'}
+      onClose={() => void cancel()}
+    >
       <FormPage
         form={form}
         action="حفظ المهمة"
@@ -58,7 +66,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
           await save(typed);
           onClose();
         }}
-        onCancel={onClose}
+        onCancel={() => void cancel()}
       >
         <FormFields form={{ ...form, set }} />
         <Text size={13} color={colors.ink2}>
