@@ -30,7 +30,14 @@ test('what is typed outlives every reload, and nothing else of the listing chang
   write('عنوان الإعلان', 'ساعة يد بسعر نهائي');
   await act(() => session.getState().reload());
   await wait();
-  for (const button of ['متابعة', 'متابعة', 'متابعة', 'حفظ التعديلات']) await press(button);
+  await press('متابعة');
+  // The second tap of two: nobody has seen the photos yet.
+  await press('متابعة');
+  screen.getByText('صور المنتج');
+  for (const button of ['متابعة', 'متابعة', 'حفظ التعديلات']) {
+    await wait(1000);
+    await press(button);
+  }
   screen.getByText('تم حفظ تعديلات إعلانك');
   expect(await listing()).toEqual({
     ...before,

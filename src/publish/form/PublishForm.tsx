@@ -13,6 +13,7 @@ import { useLeave } from '@/kit/useLeave';
 import { useUnsaved } from '@/kit/useUnsaved';
 import { keepSame } from '@/lib/keepSame';
 import { say } from '@/locale/say';
+import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 
 import { Fault } from '../fault';
 import { submitListing } from '../submit/submitListing';
@@ -49,7 +50,11 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   const first = setting.edited ? 1 : 0;
   const sending = action.busyWith('send');
 
+  /** When the last step was passed; forgotten once something is done in this one. */
+  const passed = useRef(-Infinity);
+
   function set(change: Partial<ListingForm>): void {
+    passed.current = -Infinity;
     // Whoever mends a fault no longer reads of it.
     if (refused) void action.run(() => setRefused(null));
     write(change);
@@ -78,7 +83,16 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   // A new listing has its draft.
   useUnsaved(setting.edited !== undefined && keepSame(start, { ...form, step: first }) !== start);
 
-  const goOn = () => set({ ...checkedBy(check, form), step: step + 1 });
+  function goOn(): void {
+    set({ ...checkedBy(check, form), step: step + 1 });
+    passed.current = performance.now();
+  }
+
+  function press(): void {
+    // The second tap of two would pass the next step, too, or publish what nobody has looked over.
+    if (performance.now() - passed.current < DOUBLE_TAP_MS) return;
+    void (last ? action.run('send', send) : action.run(goOn));
+  }
 
   async function send(): Promise<void> {
     setProgress(null);
@@ -124,7 +138,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
               !last ? say('متابعة', 'Continue') : setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان'
             }
             busy={sending}
-            onPress={() => void (last ? action.run('send', send) : action.run(goOn))}
+            onPress={press}
           />
         </>
       }
