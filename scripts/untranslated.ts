@@ -86,8 +86,13 @@ function textsOf(file: string): { text: string; line: number }[] {
   );
   const found: { text: string; line: number }[] = [];
   const visit = (node: ts.Node): void => {
-    // `say` carries its own English.
-    if (ts.isCallExpression(node) && node.expression.getText() === 'say') return;
+    // These carry their own English.
+    if (
+      ts.isCallExpression(node) &&
+      /^(say|counted|countedAfter)$/.test(node.expression.getText())
+    ) {
+      return;
+    }
     const pieces = piecesOf(node);
     if (!pieces) return ts.forEachChild(node, visit);
     let index = 0;

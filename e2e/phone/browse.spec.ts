@@ -10,7 +10,7 @@ test('a buyer finds a phone within a budget near home, and later hears of a new 
   await phone.open('/', { as: 'buyer' });
   await phone.press('ابحث في السوق');
   await phone.type('ابحث في السوق', 'آيفون في مدينة نصر تحت 30 ألف', { submit: true });
-  await phone.shows('1 نتيجة');
+  await phone.shows('نتيجة واحدة');
   await phone.shows(/آيفون 13 أزرق/);
 
   await phone.press(/احفظ البحث/);
@@ -24,7 +24,7 @@ brand=آبل; storage=128GB; condition=مستعمل
 
   phone.start('/saved-searches');
   await phone.press('عرض النتائج (1 جديد)');
-  await phone.shows('2 نتيجة');
+  await phone.shows('نتيجتان');
   await phone.shows(/آيفون 12 أبيض/);
 });
 

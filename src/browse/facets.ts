@@ -1,6 +1,7 @@
 import { CONDITION_OPTIONS } from '@/catalog/condition';
 import type { CatalogMeta, SpecField } from '@/core/wire/catalog';
 import { num } from '@/kit/format';
+import { counted } from '@/locale/counted';
 import { coordinates } from '@/locale/locationScope';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -212,7 +213,7 @@ const ROOMS = facet({
   kind: 'tag',
   title: 'عدد الغرف',
   keys: ['rooms'],
-  text: ({ rooms }) => say(`${rooms} غرف`, `${rooms} rooms`),
+  text: ({ rooms }) => counted(rooms ?? 0, 'غرفة'),
 });
 
 const SELLER = facet({

@@ -16,6 +16,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useResource } from '@/kit/useResource';
+import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { cityItems } from './cityItems';
@@ -102,7 +103,10 @@ function Sample({ title, sample: { stats, n } }: { title: string; sample: Salary
       stats={stats}
       n={n}
       unit="ج.م شهريًا"
-      from={`من ${stats?.n ?? n} وظيفة معلنة`}
+      from={say(
+        `من ${countedAfter(stats?.n ?? n, 'وظيفة معلنة')}`,
+        `From ${counted(stats?.n ?? n, 'وظيفة معلنة')}`,
+      )}
     />
   );
 }

@@ -144,7 +144,7 @@ test('facts of the listing page', () => {
   expect(priceDrop([], 900)).toBe(0);
 
   expect(responseLabel({ rate: 92.4, minutes: 35 })).toBe('يرد عادةً خلال أقل من ساعة · 92٪');
-  expect(responseLabel({ rate: 80, minutes: 150 })).toBe('يرد عادةً خلال 3 ساعة · 80٪');
-  expect(responseLabel({ rate: 50, minutes: 3000 })).toBe('يرد عادةً خلال 2 يوم · 50٪');
+  expect(responseLabel({ rate: 80, minutes: 150 })).toBe('يرد عادةً خلال 3 ساعات · 80٪');
+  expect(responseLabel({ rate: 50, minutes: 3000 })).toBe('يرد عادةً خلال يومين · 50٪');
   expect(responseLabel(null)).toBeNull();
 });

@@ -3,6 +3,7 @@ import { ago, num } from '@/kit/format';
 import { hasKey } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';
+import { countedAfter } from '@/locale/counted';
 import { isEnglish } from '@/locale/language';
 import { currencyLabel, isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { say } from '@/locale/say';
@@ -239,7 +240,7 @@ export function cardAlsoIn(attrs: Attrs): string | null {
 
 export function cardMarketsCount(attrs: Attrs): string | null {
   const { length } = listingMarkets(attrs);
-  return length > 1 ? `معروض في ${length} دول` : null;
+  return length > 1 ? `معروض في ${countedAfter(length, 'دولة')}` : null;
 }
 
 /** How buyers in other markets get the item, and where a job is done. */

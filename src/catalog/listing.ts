@@ -1,6 +1,7 @@
 import type { ListingDetail, ListingRecord } from '@/core/wire/listing';
 import { timeOf } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
+import { countedAfter } from '@/locale/counted';
 import { isMarket, marketOf, type MarketCode } from '@/locale/markets';
 
 /** The market where the item is. */
@@ -22,8 +23,9 @@ export function responseLabel(response: ListingDetail['seller_response']): strin
   const { minutes } = response;
   if (minutes === undefined) return `يرد على ${rate}٪ من المحادثات`;
   if (minutes < 60) return `يرد عادةً خلال أقل من ساعة · ${rate}٪`;
-  if (minutes < 1440) return `يرد عادةً خلال ${Math.round(minutes / 60)} ساعة · ${rate}٪`;
-  return `يرد عادةً خلال ${Math.round(minutes / 1440)} يوم · ${rate}٪`;
+  if (minutes < 1440)
+    return `يرد عادةً خلال ${countedAfter(Math.round(minutes / 60), 'ساعة')} · ${rate}٪`;
+  return `يرد عادةً خلال ${countedAfter(Math.round(minutes / 1440), 'يوم')} · ${rate}٪`;
 }
 
 /** How far the price has come down from its highest; the history ends with the current one. */

@@ -17,6 +17,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { Cover, COVER_TEXT } from './Cover';
@@ -79,7 +80,7 @@ export function Catalogue({ state, filter, onFilter, onOpen, onStart }: Catalogu
               {file.title}
             </Text>
             <Text userContent size={13} color={colors.ink2}>
-              {joined([stageName(sector, file.stage), `${file.candidates.length} اختيارات`])}
+              {joined([stageName(sector, file.stage), counted(file.candidates.length, 'اختيار')])}
             </Text>
           </Box>
           <Chevron />

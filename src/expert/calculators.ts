@@ -1,5 +1,6 @@
 import type { ExpertCandidate } from '@/core/wire/specialists/expert';
 import { numberOf } from '@/lib/digits';
+import { countedAfter } from '@/locale/counted';
 
 import { sectorFor } from './sectors';
 import type { CalculatorName } from './sectors/notation';
@@ -41,7 +42,7 @@ const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => st
     const lines = [`تكلفة تشغيل سنوية تقديرية: ${amountText(yearly)}`];
     if (years !== undefined) {
       const running = yearly * years;
-      lines.push(`التشغيل خلال ${years} سنوات: ${amountText(running)}`);
+      lines.push(`التشغيل خلال ${countedAfter(years, 'سنة')}: ${amountText(running)}`);
       if (price !== undefined) lines.push(`الشراء والتشغيل: ${amountText(price + running)}`);
     }
     return [...lines, 'الحساب بتعريفتك المدخلة، دون افتراض سعر كهرباء أو تغيره مستقبلًا.'];

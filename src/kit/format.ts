@@ -1,7 +1,8 @@
 import { dateText, timeOf } from '@/lib/dates';
 import { withCommas } from '@/lib/digits';
+import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
-import { appLocale } from '@/locale/translate';
+import { appLocale, translate } from '@/locale/translate';
 
 /** 2500 → "2,500", with three decimals at most; a dash for what is missing or no number. */
 export function num(value: unknown): string {
@@ -27,32 +28,21 @@ const DAY = { day: 'numeric', month: 'short', year: 'numeric' } as const;
 /** The day or the time at which something ends. */
 export const untilText = (when: string): string => say(`حتى ${when}`, `until ${when}`);
 
-/** How long ago, in Arabic (`Text` translates it); the empty text for anything that is no time. */
+/** How long ago; the empty text for anything that is no time. */
 export function ago(value: unknown, now = Date.now()): string {
   const time = timeOf(value);
   if (time === null) return '';
   const seconds = (now - time) / 1000;
-  if (seconds < 60) return 'الآن';
+  if (seconds < 60) return translate('الآن');
   // Each unit is rounded from the whole units before it: 23 hours 30 minutes is yesterday.
   const minutes = Math.round(seconds / 60);
-  if (minutes < 60) return `منذ ${counted(minutes, 'دقيقة', 'دقيقتين', 'دقائق', 'دقيقة')}`;
+  if (minutes < 60) return since(countedAfter(minutes, 'دقيقة'));
   const hours = Math.round(minutes / 60);
-  if (hours < 24) return `منذ ${counted(hours, 'ساعة', 'ساعتين', 'ساعات', 'ساعة')}`;
+  if (hours < 24) return since(countedAfter(hours, 'ساعة'));
   const days = Math.round(hours / 24);
-  if (days === 1) return 'أمس';
-  if (days < 30) return `منذ ${counted(days, 'يوم', 'يومين', 'أيام', 'يومًا')}`;
+  if (days === 1) return translate('أمس');
+  if (days < 30) return since(countedAfter(days, 'يوم'));
   return dateText(time, appLocale(), { day: 'numeric', month: 'long', year: 'numeric' });
 }
 
-/** Arabic counts: one, two, three to ten, eleven and more. */
-export function counted(
-  count: number,
-  one: string,
-  two: string,
-  few: string,
-  many: string,
-): string {
-  if (count === 1) return one;
-  if (count === 2) return two;
-  return `${count} ${count <= 10 ? few : many}`;
-}
+const since = (time: string) => say(`منذ ${time}`, `${time} ago`);

@@ -8,6 +8,8 @@ import { BRAND_NAVY } from '@/kit/brandShapes';
 import { isRecord } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import { serial } from '@/lib/serial';
+import { counted } from '@/locale/counted';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { files } from '@/platform/files';
 import { notifications } from '@/platform/notifications';
@@ -121,7 +123,10 @@ async function post(item: NotificationItem, { quiet, owner }: AnnounceOptions): 
 async function postSummary(folded: number, { quiet, owner }: AnnounceOptions): Promise<void> {
   await notifications.present(`${INBOX_PREFIX}summary`, {
     title: translate('إشعارات جديدة من تافريو'),
-    body: translate(`و${folded} إشعارات أخرى في صندوق الإشعارات.`),
+    body: say(
+      `و${counted(folded, 'إشعار')} في صندوق الإشعارات.`,
+      `And ${folded} more in your notifications.`,
+    ),
     color: BRAND_NAVY,
     ...toneFor('alerts', quiet),
     data: {

@@ -15,6 +15,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
+import { countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { addToCart } from './cart';
@@ -153,7 +154,7 @@ function Price({ item }: { item: BuyAgainItem }) {
 const piecesOf = ({ quantity, stock }: BuyAgainItem) => Math.min(quantity, stock);
 
 const oftenText = ({ times, quantity }: BuyAgainItem) =>
-  times > 1 ? `طلبته ${times} مرات` : `الكمية ${quantity}`;
+  times > 1 ? `طلبته ${countedAfter(times, 'مرة')}` : `الكمية ${quantity}`;
 
 const styles = {
   card: { ...card, padding: 14, gap: 10 },

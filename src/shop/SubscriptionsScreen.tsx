@@ -16,6 +16,7 @@ import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useDocument, type LiveDocument } from '@/kit/useDocument';
+import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -108,7 +109,10 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
         )}
       </Box>
       <Text size={13}>
-        {joined([`${quantity} قطعة كل ${days} يومًا`, `الموعد القادم ${dayLabel(next)}`])}
+        {joined([
+          `${counted(quantity, 'قطعة')} كل ${countedAfter(days, 'يوم')}`,
+          `الموعد القادم ${dayLabel(next)}`,
+        ])}
       </Text>
       <Terms order={order} offer={offer} />
       <Box style={styles.row}>

@@ -1,7 +1,8 @@
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Story } from '@/core/wire/story';
-import { counted, num } from '@/kit/format';
+import { num } from '@/kit/format';
 import { timeOf } from '@/lib/dates';
+import { countedAfter } from '@/locale/counted';
 import { currencyLabel } from '@/locale/markets';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -15,13 +16,6 @@ export const priceOf = ({ free, price, currency }: Partial<Item>): string =>
 
 export const discountText = (percent: number): string => say(`خصم ${percent}٪`, `${percent}% off`);
 
-export const daysText = (days: number): string =>
-  days === 1
-    ? say('يوم', '1 day')
-    : days === 2
-      ? say('يومان', '2 days')
-      : say(`${days} أيام`, `${days} days`);
-
 /** A plan's price; plans are paid in Egypt. */
 export const poundsText = (amount: number): string => `${num(amount)} ${translate('ج.م')}`;
 
@@ -32,10 +26,10 @@ export function storyAge(madeAt: string | undefined, now = Date.now()): string {
   const minutes = Math.max(0, Math.floor((now - time) / 60_000));
   if (minutes < 1) return say('الآن', 'now');
   if (minutes < 60) {
-    return say(`منذ ${counted(minutes, 'دقيقة', 'دقيقتين', 'دقائق', 'دقيقة')}`, `${minutes}m`);
+    return say(`منذ ${countedAfter(minutes, 'دقيقة')}`, `${minutes}m`);
   }
   const hours = Math.floor(minutes / 60);
-  return say(`منذ ${counted(hours, 'ساعة', 'ساعتين', 'ساعات', 'ساعة')}`, `${hours}h`);
+  return say(`منذ ${countedAfter(hours, 'ساعة')}`, `${hours}h`);
 }
 
 /** What stands over a story's picture. */

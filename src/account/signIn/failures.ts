@@ -2,6 +2,7 @@ import { ApiError } from '@/core/api';
 import { isLost } from '@/core/keyedWrites';
 import { Alert } from '@/kit/Alert';
 import { message } from '@/kit/errors';
+import { countedAfter } from '@/locale/counted';
 
 export const hasStatus = (failure: unknown, status: number): failure is ApiError =>
   failure instanceof ApiError && failure.status === status;
@@ -14,7 +15,7 @@ export async function patiently<T>(request: Promise<T>): Promise<T> {
     if (!hasStatus(failure, 429)) throw failure;
     throw new Error(
       failure.retryAfter
-        ? `محاولات كثيرة. حاول مجددًا بعد ${failure.retryAfter} ثانية.`
+        ? `محاولات كثيرة. حاول مجددًا بعد ${countedAfter(failure.retryAfter, 'ثانية')}.`
         : 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
       { cause: failure },
     );

@@ -8,6 +8,7 @@ import { card } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone, radius } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
@@ -65,10 +66,7 @@ function CategoryHeader({ category: { name, icon, tint, subs } }: { category: Me
           {name}
         </Text>
         <Text userContent size={13} color={colors.ink2}>
-          {say(
-            `${count} قسمًا فرعيًا · اختر تخصصك وابدأ التصفح`,
-            `${count} subcategories · choose one and start browsing`,
-          )}
+          {`${counted(count, 'قسم فرعي')} · ${translate('اختر تخصصك وابدأ التصفح')}`}
         </Text>
       </Box>
       <Box style={styles.tile}>

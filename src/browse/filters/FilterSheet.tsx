@@ -3,11 +3,11 @@ import { useStore, type StoreApi } from 'zustand';
 
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
-import { num } from '@/kit/format';
 import { Box, Tap } from '@/kit/primitives';
 import { Sheet } from '@/kit/sheets';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';
@@ -94,7 +94,7 @@ const ALERT_ME = () => say('لا نتائج — نبّهني عند التوفر
 const showResults = (count: number | null) =>
   count === null
     ? say('عرض النتائج', 'Show results')
-    : say(`عرض ${num(count)} نتيجة`, `Show ${num(count)} results`);
+    : say(`عرض ${countedAfter(count, 'نتيجة')}`, `Show ${counted(count, 'نتيجة')}`);
 
 const styles = {
   footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -18,7 +18,7 @@ import { Text } from '@/kit/Text';
 import { colors, listingLayout, radius, shadow } from '@/kit/theme';
 import { useColumns } from '@/kit/useColumns';
 import { useLater } from '@/kit/useLater';
-import { say } from '@/locale/say';
+import { counted } from '@/locale/counted';
 
 import type { SearchQuery } from '../query';
 import { HomeServices } from '../services/HomeServices';
@@ -179,7 +179,7 @@ function Notices({ toast, count, onNew }: { toast: string; count: number; onNew:
         <Tap onPress={onNew} style={styles.pill}>
           <Icon of={ArrowUp} size={17} color="#fff" />
           <Text userContent size={13} weight="bold" color="#fff">
-            {say(`${count} إعلانات جديدة`, `${count} new listings`)}
+            {counted(count, 'إعلان جديد')}
           </Text>
         </Tap>
       ) : null}

@@ -6,6 +6,7 @@ import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/usePaged';
 import { usePoll } from '@/kit/usePoll';
 import { useResource } from '@/kit/useResource';
+import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { appActivity } from '@/platform/appState';
@@ -109,7 +110,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
 
 const toastOf = (count: number) =>
   count > 0
-    ? say(`${count} إعلانات جديدة في الأعلى`, `${count} new listings at the top`)
+    ? `${counted(count, 'إعلان جديد')} ${say('في الأعلى', 'at the top')}`
     : say('رتّبنا لك اختيارات جديدة', 'We picked fresh choices for you');
 
 function useReturn(onLate: () => void): void {

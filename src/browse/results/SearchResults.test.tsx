@@ -29,7 +29,7 @@ const WIDEN = 'أو وسّع البحث بمسح الفلاتر';
 test("a user's own words are watched for them", async () => {
   const { sent, update } = await show();
   expect(sent(INTENT)).toHaveLength(1);
-  screen.getByText(/^\d+ نتيجة$/);
+  screen.getByText(/^(نتيجة واحدة|نتيجتان|\d+ (نتائج|نتيجة))$/);
   screen.getByText(WATCHED);
   await update(results({ value: { country: 'EG', max: 5000 } }));
   expect(screen.queryByText(WATCHED)).toBeNull();

@@ -2,13 +2,13 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { useSession } from '@/core/SessionProvider';
-import { num } from '@/kit/format';
 import type { ListRef } from '@/kit/List/types';
 import { PagedList } from '@/kit/PagedList';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout } from '@/kit/theme';
 import { useColumns } from '@/kit/useColumns';
+import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -128,7 +128,7 @@ export function SearchResults({
                   size={16}
                   style={styles.grow}
                 >
-                  {total === undefined ? '' : say(`${num(total)} نتيجة`, `${num(total)} results`)}
+                  {total === undefined ? '' : counted(total, 'نتيجة')}
                 </Text>
                 {isSearch ? (
                   <SaveSearchButton saved={saved} onPress={() => setSheet('save')} />

@@ -1,5 +1,6 @@
 import type { SavedSearch, WatchedPrice } from '@/core/wire/alerts';
 import { num } from '@/kit/format';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 // Several short texts in a line, in the language of the app.
@@ -15,8 +16,8 @@ export function searchStatus(search: SavedSearch): string {
   if (paused) return line('التنبيه موقوف مؤقتًا — تظل النتائج الجديدة محسوبة هنا.');
   if (available) return line('ننبهك فور توفر ما يطابق هذا البحث.');
   return line(
-    matched > 0 && `${num(matched)} نتيجة طابقت منذ الحفظ`,
-    fresh > 0 ? `${num(fresh)} جديد منذ آخر زيارة` : 'لا جديد منذ آخر زيارة',
+    matched > 0 && `${counted(matched, 'نتيجة')} منذ الحفظ`,
+    fresh > 0 ? `${counted(fresh, 'نتيجة جديدة')} منذ آخر زيارة` : 'لا جديد منذ آخر زيارة',
   );
 }
 

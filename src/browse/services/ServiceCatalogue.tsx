@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { choicesOf } from '@/lib/collections';
+import { counted } from '@/locale/counted';
 
 import { Grid } from '../Grid';
 import {
@@ -54,7 +55,9 @@ export function ServiceCatalogue({ onOpen }: { onOpen: (path: string) => void })
       <Choices oneLine toEdges value={group} items={GROUPS} onChange={setGroup} />
       {found.length ? (
         <>
-          <Text size={13} color={colors.ink2}>{`${found.length} نتيجة`}</Text>
+          <Text size={13} color={colors.ink2}>
+            {counted(found.length, 'نتيجة')}
+          </Text>
           <Grid columns={width >= 900 ? 4 : width >= 650 ? 3 : 2}>
             {found.map((service) => (
               <ServiceCard

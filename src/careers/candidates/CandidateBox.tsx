@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -32,7 +33,10 @@ export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: Candid
         </Text>
       ) : null}
       <Text userContent>
-        {say(`${place} · خبرة ${years} سنة`, `${place} · ${years} years of experience`)}
+        {say(
+          `${place} · خبرة ${countedAfter(years, 'سنة')}`,
+          `${place} · ${counted(years, 'سنة')} of experience`,
+        )}
       </Text>
       <Text userContent size={13} color={colors.ink2}>
         {skills}

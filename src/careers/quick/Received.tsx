@@ -9,6 +9,7 @@ import { colors } from '@/kit/theme';
 import { choicesOf } from '@/lib/collections';
 import { localMoment } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
+import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
@@ -44,7 +45,7 @@ export function Received({ application, onMove }: ReceivedProps) {
       <Text userContent>
         {joined([
           area,
-          say(`خبرة ${years} سنة`, `${years} years of experience`),
+          say(`خبرة ${countedAfter(years, 'سنة')}`, `${counted(years, 'سنة')} of experience`),
           statusText(status),
         ])}
       </Text>

@@ -14,7 +14,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
-import { say } from '@/locale/say';
+import { counted } from '@/locale/counted';
 
 import { EmployeeReview, OwnReview } from './EmployeeReview';
 import { ReviewForm } from './ReviewForm';
@@ -56,7 +56,7 @@ function Summary({ reviews: { average, count, distribution } }: { reviews: Emplo
     <Box style={styles.summary}>
       <RatingSummary
         average={average}
-        said={say(`${count} تقييم منشور`, `${count} published`)}
+        said={counted(count, 'تقييم منشور')}
         counts={[5, 4, 3, 2, 1].map((n) => ({ n, count: distribution[n] ?? 0 }))}
         full={count}
       />

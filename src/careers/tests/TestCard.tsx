@@ -6,6 +6,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useNow } from '@/kit/useNow';
 import { timeOf } from '@/lib/dates';
+import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -26,8 +27,8 @@ export function TestCard({ test, busy, onStart }: TestCardProps) {
       </Text>
       <Text userContent color={colors.ink2}>
         {say(
-          `${skill} · ${questions} سؤال · النجاح ${pass_pct}٪`,
-          `${translate(skill)} · ${questions} questions · pass mark ${pass_pct}%`,
+          `${skill} · ${counted(questions, 'سؤال')} · النجاح ${pass_pct}٪`,
+          `${translate(skill)} · ${counted(questions, 'سؤال')} · pass mark ${pass_pct}%`,
         )}
       </Text>
       {description ? <Text size={13}>{description}</Text> : null}

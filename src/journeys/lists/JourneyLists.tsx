@@ -4,6 +4,7 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Choices } from '@/kit/Choice';
 import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
+import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import type { JourneyPlace, JourneyTab } from '../place';
@@ -29,7 +30,7 @@ export function JourneyLists(props: JourneyListProps) {
     { value: 'discover', label: 'الخدمات المتاحة' },
     {
       value: 'requests',
-      label: unread ? `طلباتي · ${unread} تحديث` : say('طلباتي', 'My requests'),
+      label: unread ? `طلباتي · ${counted(unread, 'تحديث')}` : say('طلباتي', 'My requests'),
     },
     { value: 'manage', label: 'إعلاناتي والخدمات' },
   ];

@@ -14,6 +14,7 @@ import { colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import { asWritten } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
@@ -82,7 +83,7 @@ function Standing({ auction, open, price }: PartProps & { open: boolean }) {
           {price(current ?? start_price)}
         </Text>
         <Text size={13} color={colors.ink2}>
-          {`${bids_count} مزايدة · ${bidders} مزايد`}
+          {`${counted(bids_count, 'مزايدة')} · ${counted(bidders, 'مزايد')}`}
         </Text>
       </Box>
       {auction.has_reserve ? (

@@ -1,5 +1,7 @@
 import type { AuctionState } from '@/core/wire/auction';
 import { timeOf } from '@/lib/dates';
+import { countedAfter } from '@/locale/counted';
+import { say } from '@/locale/say';
 
 /** Bidding runs: the server says so, and its end lies ahead. */
 export const isOpen = ({ status, ends_at }: AuctionState, now: number): boolean =>
@@ -12,7 +14,12 @@ export function statusText(auction: AuctionState, now: number): string {
   const minutes = Math.floor(left / 60_000);
   const days = Math.floor(minutes / 1440);
   const hours = Math.floor((minutes % 1440) / 60);
-  if (days > 0) return `ينتهي بعد ${days} يوم ${hours} ساعة`;
-  if (hours > 0) return `ينتهي بعد ${hours} ساعة ${minutes % 60} دقيقة`;
-  return `ينتهي بعد ${minutes} دقيقة ${Math.floor((left % 60_000) / 1000)} ثانية`;
+  const seconds = Math.floor((left % 60_000) / 1000);
+  if (days > 0) return endsAfter(countedAfter(days, 'يوم'), hours && countedAfter(hours, 'ساعة'));
+  const rest = minutes % 60 && countedAfter(minutes % 60, 'دقيقة');
+  if (hours > 0) return endsAfter(countedAfter(hours, 'ساعة'), rest);
+  return endsAfter(rest, countedAfter(seconds, 'ثانية'));
 }
+
+const endsAfter = (...times: (string | 0)[]) =>
+  `ينتهي بعد ${times.filter(Boolean).join(say(' و', ' '))}`;

@@ -1,5 +1,6 @@
 import type { AuctionState } from '@/core/wire/auction';
 import { momentText } from '@/kit/format';
+import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 type Price = (amount: number) => string;
@@ -23,12 +24,13 @@ export function questionText(
 export function termsText(auction: AuctionState, price: Price): string {
   const { min_increment, extend_minutes, max_extensions, ends_at } = auction;
   const end = momentText(ends_at);
+  const extension = countedAfter(extend_minutes, 'دقيقة');
   return sentences(
     'المزايدة التزام أدبي بالشراء. لا دفع عبر تافريو: عند الفوز تُفتح محادثة مع البائع لإتمام الصفقة.',
     `خطوة الزيادة ${price(min_increment)}.`,
     max_extensions
-      ? `المزايدة في آخر ${extend_minutes} دقائق تمدّد المزاد حتى ${max_extensions} مرة.`
-      : `المزايدة في آخر ${extend_minutes} دقائق تمدّد المزاد.`,
+      ? `المزايدة في آخر ${extension} تمدّد المزاد حتى ${countedAfter(max_extensions, 'مرة')}.`
+      : `المزايدة في آخر ${extension} تمدّد المزاد.`,
     `إغلاق الخادم ${end}.`,
   );
 }

@@ -9,6 +9,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { counted } from '@/locale/counted';
 import { auctionDurations } from '@/publish/options';
 
 import { defaultIncrement, readAmounts } from './model';
@@ -26,7 +27,9 @@ export function AuctionTool(tool: ToolProps) {
       <Box style={ui.line} />
       <ToolTitle icon={Gavel} title="المزاد" />
       {auction ? (
-        <Text>{live ? `مزاد قائم — ${auction.bids_count} مزايدة.` : 'انتهى المزاد.'}</Text>
+        <Text>
+          {live ? `مزاد قائم — ${counted(auction.bids_count, 'مزايدة')}.` : 'انتهى المزاد.'}
+        </Text>
       ) : (
         <StartForm {...tool} />
       )}

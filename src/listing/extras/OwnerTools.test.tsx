@@ -42,5 +42,5 @@ test('an owner changes how a listing is sold', async () => {
   await press('إلغاء المزاد');
   write('أقل سعر تقبله (ج.م)', '8000');
   await press('فعّل الخفض التلقائي');
-  screen.getByText(/^يُخفض 5٪ كل 7 يوم حتى 8,000 ج.م/);
+  screen.getByText(/^يُخفض 5٪ كل 7 أيام حتى 8,000 ج.م/);
 });

@@ -9,6 +9,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { dateText } from '@/lib/dates';
+import { countedAfter } from '@/locale/counted';
 import { appLocale } from '@/locale/translate';
 
 import { readAmounts } from './model';
@@ -27,7 +28,7 @@ export function PriceDropTool(tool: ToolProps) {
       {priceDrop?.enabled ? (
         <>
           <Text>
-            {`يُخفض ${priceDrop.pct}٪ كل ${priceDrop.days} يوم حتى ${num(priceDrop.floor)} ${sign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY)}.`}
+            {`يُخفض ${priceDrop.pct}٪ كل ${countedAfter(priceDrop.days, 'يوم')} حتى ${num(priceDrop.floor)} ${sign}. الخفض القادم: ${dateText(priceDrop.next_at, appLocale(), DAY)}.`}
           </Text>
           <Button
             title="إيقاف الخفض التلقائي"

@@ -22,9 +22,9 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useNow } from '@/kit/useNow';
+import { counted } from '@/locale/counted';
 import { currencyLabel, type MarketCode } from '@/locale/markets';
 import { usePreferences } from '@/locale/preferences';
-import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { placeOf, type KnownListing } from './model';
@@ -52,9 +52,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
         {place ? <Fact of={MapPin} text={place} /> : null}
         {from ? <Fact text={postedFrom(from)} /> : null}
         {created_at ? <Fact of={Clock3} text={postedAgo(created_at, now)} /> : null}
-        {views === undefined ? null : (
-          <Fact of={Eye} text={say(`${num(views)} مشاهدة`, `${num(views)} views`)} />
-        )}
+        {views === undefined ? null : <Fact of={Eye} text={counted(views, 'مشاهدة')} />}
       </Box>
     </Box>
   );

@@ -2,7 +2,6 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 
 import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
 import type { ListingPage } from '@/core/wire/listing';
-import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { InOrder } from '@/kit/InOrder';
 import { Box } from '@/kit/primitives';
@@ -10,8 +9,8 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useLater } from '@/kit/useLater';
+import { counted } from '@/locale/counted';
 import { currencyLabel } from '@/locale/markets';
-import { say } from '@/locale/say';
 
 import { ListingExtras } from '../extras/ListingExtras';
 import { ListingMedia } from '../media/ListingMedia';
@@ -92,9 +91,11 @@ function PriceWarning() {
 function OwnViews({ views }: { views: number | undefined }) {
   return (
     <Section>
-      <Text userContent weight="bold" size={17}>
-        {say(`${num(views)} مشاهدة`, `${num(views)} views`)}
-      </Text>
+      {views === undefined ? null : (
+        <Text weight="bold" size={17}>
+          {counted(views, 'مشاهدة')}
+        </Text>
+      )}
       <Text size={13} color={colors.ink2}>
         إحصاءات المشاهدات والتفاعل متاحة من لوحة إعلاناتي.
       </Text>

@@ -5,7 +5,6 @@ import { kindText } from '@/catalog/businessKinds';
 import { responseLabel } from '@/catalog/listing';
 import type { ListingDetail } from '@/core/wire/listing';
 import { Avatar } from '@/kit/Avatar';
-import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { Chevron } from '@/kit/menu';
 import { Pill } from '@/kit/Pill';
@@ -14,7 +13,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { timeOf } from '@/lib/dates';
-import { say } from '@/locale/say';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 /** Who sells it, and what speaks for them. */
@@ -59,14 +58,7 @@ function factsOf({ seller_business, seller_since, seller_count }: ListingDetail)
   const facts: string[] = [];
   if (seller_business?.label) facts.push(kindText(seller_business.label));
   if (since !== null) facts.push(`${translate('عضو منذ')} ${new Date(since).getFullYear()}`);
-  if (seller_count) {
-    facts.push(
-      say(
-        `${num(seller_count)} إعلان`,
-        `${num(seller_count)} listing${seller_count > 1 ? 's' : ''}`,
-      ),
-    );
-  }
+  if (seller_count) facts.push(counted(seller_count, 'إعلان'));
   return facts;
 }
 

@@ -12,10 +12,11 @@ import { Box, Tap } from '@/kit/primitives';
 import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, shadow } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { oneDecimal, reviewsText } from './counts';
+import { oneDecimal } from './counts';
 import type { SellerKind } from './model';
 import { AVATAR, avatarRadius, SellerAvatar } from './SellerAvatar';
 import type { SellerPageState } from './useSeller';
@@ -97,7 +98,7 @@ function Rating({ s }: { s: SellerPageState }) {
             {oneDecimal(rating)}
           </Text>
           <Text userContent size={13} color={colors.ink2}>
-            {`(${reviewsText(reviews.length)})`}
+            {`(${counted(reviews.length, 'تقييم')})`}
           </Text>
         </>
       )}

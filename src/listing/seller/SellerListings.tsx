@@ -14,9 +14,9 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout } from '@/kit/theme';
 import { useColumns } from '@/kit/useColumns';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { activeListingsText } from './counts';
 import { FilterChips } from './FilterChips';
 import { arranged, categoriesOf, SORTS, type SortId } from './model';
 import type { SellerPageState } from './useSeller';
@@ -40,7 +40,7 @@ function Listings({ s }: { s: SellerPageState }) {
       <Box style={styles.line}>
         <Icon of={LayoutGrid} size={18} color={colors.navy} />
         <Text userContent weight="bold" style={styles.grow}>
-          {activeListingsText(s.total)}
+          {counted(s.total, 'إعلان نشط')}
         </Text>
         <Icon of={ArrowUpDown} size={15} color={colors.ink3} />
         <Text size={13} color={colors.ink2}>

@@ -4,10 +4,9 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import UserCheck from 'lucide-react-native/icons/user-check';
 
 import { responseLabel } from '@/catalog/listing';
-import { num } from '@/kit/format';
 import { Pill, type PillProps } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
-import { say } from '@/locale/say';
+import { counted } from '@/locale/counted';
 
 import type { SellerPageState } from './useSeller';
 
@@ -26,16 +25,14 @@ export function SellerPills({ s }: { s: SellerPageState }) {
 
 function pillsOf({ d, idVerified, response }: SellerPageState): PillProps[] {
   const answers = responseLabel(response);
-  const followers = num(d.followers);
   const pills: (PillProps | false | null | undefined)[] = [
     d.company?.verification && { label: 'شركة موثقة', icon: ShieldCheck, tone: 'green' },
     idVerified && { label: 'هوية موثقة', icon: BadgeCheck, tone: 'green' },
     answers !== null && { label: answers, icon: Clock3, tone: 'green' },
     // Without a response they stand among the four numbers.
     response && {
-      label: say(`${followers} متابع`, `${followers} followers`),
+      label: counted(d.followers, 'متابع'),
       icon: UserCheck,
-      userContent: true,
     },
     d.demo && { label: 'بيانات تجريبية', tone: 'amber' },
   ];

@@ -12,9 +12,9 @@ import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { dealsText, reviewsText } from './counts';
 import type { SellerPageState } from './useSeller';
 
 /** What those say who have dealt with the seller. */
@@ -49,7 +49,7 @@ function Summary({ s: { d, ratingCounts } }: { s: SellerPageState }) {
     <Card gap={8}>
       <RatingSummary
         average={d.rating}
-        said={reviewsText(d.reviews.length)}
+        said={counted(d.reviews.length, 'تقييم')}
         counts={ratingCounts}
         full={Math.max(1, ...ratingCounts.map(({ count }) => count))}
       />
@@ -62,7 +62,7 @@ function Deals({ s: { d } }: { s: SellerPageState }) {
     <Card gap={8} style={styles.deals}>
       <IconTile Icon={Handshake} size={36} />
       <Text userContent weight="bold">
-        {dealsText(d.completed)}
+        {counted(d.completed, 'تعامل مكتمل')}
         {d.demo ? (
           <Text userContent size={12} color={colors.ink2}>
             {` · ${translate('في النسخة التجريبية')}`}

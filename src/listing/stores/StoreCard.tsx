@@ -3,12 +3,11 @@ import { useRouter } from 'expo-router';
 import type { StoreRow } from '@/core/wire/seller';
 import { Avatar } from '@/kit/Avatar';
 import { Button } from '@/kit/Button';
-import { num } from '@/kit/format';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { say } from '@/locale/say';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 interface StoreCardProps {
@@ -65,11 +64,7 @@ export function StoreCard({ store, own, busy, onFollow }: StoreCardProps) {
 }
 
 function factsOf({ city, listings, followers }: StoreRow): string {
-  const facts = [
-    translate(city),
-    say(`${num(listings)} إعلان`, `${num(listings)} listing${listings === 1 ? '' : 's'}`),
-    say(`${num(followers)} متابع`, `${num(followers)} follower${followers === 1 ? '' : 's'}`),
-  ];
+  const facts = [translate(city), counted(listings, 'إعلان'), counted(followers, 'متابع')];
   return facts.filter(Boolean).join(' · ');
 }
 

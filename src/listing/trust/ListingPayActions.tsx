@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
 import { useSignedIn } from '@/kit/useSignedIn';
+import { countedAfter } from '@/locale/counted';
 import { egp } from '@/shop/amounts';
 
 import { payAction } from './model';
@@ -66,7 +67,7 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
       />
       <Text size={12} color={colors.ink2} style={styles.centred}>
         {data.guarantee
-          ? `بائع معتمد: توصيل للمنزل وإرجاع خلال ${data.returnDays} أيام. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.`
+          ? `بائع معتمد: توصيل للمنزل وإرجاع خلال ${countedAfter(data.returnDays, 'يوم')}. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.`
           : 'المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.'}
       </Text>
     </Box>

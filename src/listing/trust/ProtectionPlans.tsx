@@ -11,6 +11,7 @@ import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
 import { latest } from '@/lib/latest';
 import { serial } from '@/lib/serial';
+import { counted } from '@/locale/counted';
 
 type PlanId = ProtectionPlan['id'] | null;
 
@@ -70,7 +71,7 @@ export function ProtectionPlans({ listing }: { listing: number }) {
 }
 
 function planText({ name, months, price, partner }: ProtectionPlan): string {
-  const offer = `${name} — ${months} شهرًا — ${num(price)} ج.م`;
+  const offer = `${name} — ${counted(months, 'شهر')} — ${num(price)} ج.م`;
   return partner ? `${offer} (${partner})` : offer;
 }
 

@@ -7,6 +7,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
+import { counted } from '@/locale/counted';
 import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
 
 import { inPounds } from './model';
@@ -49,7 +50,7 @@ function Guide({ guide }: { guide: CarPriceGuide }) {
       ) : null}
       <PriceRange label="السعر المعتاد:" low={stats.p25} high={stats.p75} median={stats.median} />
       <Text size={13} color={colors.ink2}>
-        {`${n} سيارة مماثلة · ${level}`}
+        {`${counted(n, 'سيارة مماثلة')} · ${level}`}
       </Text>
     </>
   );

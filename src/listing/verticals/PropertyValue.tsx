@@ -7,6 +7,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
+import { counted } from '@/locale/counted';
 import { MortgageCalculator } from '@/tools/loans/MortgageCalculator';
 
 import { PriceRange } from './PriceRange';
@@ -39,7 +40,7 @@ function Estimate({ value }: { value: ValueEstimate }) {
         <>
           <PriceRange low={value.low} high={value.high} median={value.estimate} />
           <Text size={13} color={colors.ink2}>
-            {`${value.n} إعلانًا مماثلًا · ${value.level}. تقدير إحصائي وليس تثمينًا.`}
+            {`${counted(value.n, 'إعلان مماثل')} · ${value.level}. تقدير إحصائي وليس تثمينًا.`}
           </Text>
         </>
       )}

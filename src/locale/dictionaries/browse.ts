@@ -40,7 +40,6 @@ export const BROWSE_PHRASES: Phrases = {
   فيلات: 'Villas',
   أراضي: 'Land',
   'عدد الغرف': 'Rooms',
-  '{0} غرف': '{0} rooms',
   المعلن: 'Seller',
   'إعلانات هذا البائع': 'This seller’s listings',
   'مواصفات القسم': 'Category specs',
@@ -61,6 +60,7 @@ export const BROWSE_PHRASES: Phrases = {
   'كل البلد': 'Whole country',
   // Search and its results
   'ابحث عن كل ما تحتاجه': 'Search for all you need',
+  'اختر تخصصك وابدأ التصفح': 'choose one and start browsing',
   'جارٍ تحديث النتائج': 'Updating the results',
   'وصلت لآخر النتائج': 'You have reached the last result',
   'سننبهك عند إضافة منتج يطابق هذا البحث.':

@@ -20,9 +20,9 @@ export const CAR_TOOL_PHRASES: Phrases = {
   'عرض دليل السعر': 'Show the price guide',
   'سعر الطلب المعلن ({0})': 'Asking price ({0})',
   'النطاق الشائع: {0} – {1} ج.م': 'Usually: {0} – {1} EGP',
-  'العينة: {0} سيارة': 'From {0} cars',
-  'سعر البيع بتصريح البائعين: {0} – {1} ج.م · {2} صفقات مماثلة':
-    'Sale prices reported by sellers: {0} – {1} EGP · {2} similar deals',
+  'العينة: {0}': 'From {0}',
+  'سعر البيع بتصريح البائعين: {0} – {1} ج.م · {2}':
+    'Sale prices reported by sellers: {0} – {1} EGP · {2}',
   'العينة غير كافية لعرض نطاق أسعار البيع.': 'Too few reported sales to show a price range.',
   'تقييم الصفقة: {0} — {1}': 'This deal: {0} — {1}',
   'سنة قريبة واستعمال مشابه': 'about the same year and use',

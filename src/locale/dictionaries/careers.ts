@@ -66,7 +66,6 @@ export const CAREER_PHRASES: Phrases = {
   'كل الوظائف': 'All jobs',
   'الوسيط حسب المجال': 'Median by field',
   'ج.م شهريًا': 'EGP a month',
-  'من {0} وظيفة معلنة': 'From {0} advertised jobs',
   'العينة غير كافية ({0} فقط). لا نعرض أرقامًا من عينات صغيرة.':
     'Not enough to tell (only {0}). We don’t show figures from small samples.',
   'الأرقام من رواتب معلنة في إعلانات وظائف تافريو خلال آخر سنة.':

@@ -658,10 +658,7 @@ export const CATALOG_PHRASES: Phrases = {
   // How sellers answer
   'يرد على {0}٪ من المحادثات': 'Replies to {0}% of chats',
   'يرد عادةً خلال أقل من ساعة · {0}٪': 'Usually replies within an hour · {0}%',
-  'يرد عادةً خلال 1 ساعة · {0}٪': 'Usually replies within 1 hour · {0}%',
-  'يرد عادةً خلال {0} ساعة · {1}٪': 'Usually replies within {0} hours · {1}%',
-  'يرد عادةً خلال 1 يوم · {0}٪': 'Usually replies within 1 day · {0}%',
-  'يرد عادةً خلال {0} يوم · {1}٪': 'Usually replies within {0} days · {1}%',
+  'يرد عادةً خلال {0} · {1}٪': 'Usually replies within {0} · {1}%',
   كم: 'km',
   'أخرى (اكتب)': 'Other (type it)',
   'اكتب {0}': 'Enter {0}',
@@ -706,5 +703,5 @@ export const CATALOG_PHRASES: Phrases = {
   'من العمل': 'from work',
   'السلعة في {0}': 'Item in {0}',
   'يعلن من {0}': 'Posted from {0}',
-  'معروض في {0} دول': 'Listed in {0} countries',
+  'معروض في {0}': 'Listed in {0}',
 };

@@ -27,10 +27,10 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'أضيف إلى السلة.': 'Added to your cart.',
   'في السلة: {0}': 'In your cart: {0}',
   'وسيط صفقات المعاينة المكتملة: {0}': 'Median of completed preview deals: {0}',
-  'العينة {0} طلبات · من {1} إلى {2} · دون الشحن. ليست أسعار بيع حقيقية.':
-    'From {0} orders · {1} to {2} · without shipping. These aren’t real sale prices.',
+  'العينة {0} · من {1} إلى {2} · دون الشحن. ليست أسعار بيع حقيقية.':
+    'From {0} · {1} to {2} · without shipping. These aren’t real sale prices.',
   'مع الشحن التجريبي: {0} · متاح {1}': 'With preview shipping: {0} · {1} available',
-  'موعد تجريبي خلال {0} أيام': 'Preview delivery within {0} days',
+  'موعد تجريبي خلال {0}': 'Preview delivery within {0}',
   'العيوب: {0}': 'Flaws: {0}',
   'لم يحدد البائع ضمانًا': 'The seller gives no warranty',
   'أضف للسلة': 'Add to cart',
@@ -38,7 +38,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'تفاصيل الحالة والفحص': 'Condition and inspection',
   'تذكير بإعادة الطلب': 'Remind me to reorder',
   'لا عروض مطابقة في هذا السوق.': 'No matching offers in this market.',
-  'تقييم المنتج {0} / 5 • {1} مراجعة شراء': 'Product rating {0} / 5 • {1} purchase reviews',
+  'تقييم المنتج {0} / 5 • {1} بعد شراء': 'Product rating {0} / 5 • {1} of purchases',
   'لا توجد مراجعات شراء مؤكدة بعد': 'No reviews of confirmed purchases yet',
   'المنتج {0}/5 · البائع {1}/5 · شراء مكتمل': 'Product {0}/5 · Seller {1}/5 · Completed purchase',
   'صفحة المنتج: المقاسات والتوافق والأسئلة والتقييمات':
@@ -61,8 +61,8 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'حفظ خيارات الطلب': 'Save the order’s options',
   'حُفظت الخيارات؛ تظهر في السعر النهائي عند المراجعة.':
     'Options saved; the price review includes them.',
-  'رصيدك {0} نقطة (النقطة = {1} ج.م). الحد الأدنى {2} نقطة، وحتى {3}% من قيمة السلع، لطلبات الجنيه المصري.':
-    'You have {0} points (one is worth {1} EGP). At least {2}, and up to {3}% of the goods, on orders in Egyptian pounds.',
+  'رصيدك {0} (النقطة = {1} ج.م). الحد الأدنى {2} نقطة، وحتى {3}% من قيمة السلع، لطلبات الجنيه المصري.':
+    'You have {0} (one is worth {1} EGP). At least {2}, and up to {3}% of the goods, on orders in Egyptian pounds.',
   'سجّل الدخول لعرض رصيدك.': 'Sign in to see your balance.',
   'اختر المحافظة': 'Choose the governorate',
   'السلة فارغة. اختر عروضًا من الكتالوج.': 'Your cart is empty. Choose offers from the catalogue.',
@@ -72,7 +72,6 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'السلع بعد خصم الكمية: {0}': 'Goods after quantity discount: {0}',
   'شحن تجريبي: {0}': 'Preview shipping: {0}',
   'الإجمالي قبل الكوبون: {0}': 'Total before coupons: {0}',
-  '{0} قطعة': '{0} pcs',
   زيادة: 'More',
   تقليل: 'Fewer',
   'معاينة بدون دفع': 'Preview without payment',
@@ -94,8 +93,8 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'متجر رسمي': 'Official store',
   'يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.':
     'This store ships by governorate; choose yours.',
-  'الطلب قبل {0} يُجهَّز في اليوم نفسه · التجهيز {1} يوم':
-    'Orders before {0} are prepared the same day · preparation {1} days',
+  'الطلب قبل {0} يُجهَّز في اليوم نفسه · التجهيز {1}':
+    'Orders before {0} are prepared the same day · preparation {1}',
   'موعد توصيل القطع الكبيرة': 'Delivery time for large items',
   'اختر يومًا وفترة': 'Choose a day and time',
   'الاستلام من فرع (عند اختيار الاستلام الشخصي)': 'Pickup branch (when you collect it yourself)',
@@ -126,7 +125,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'وفر مجموعة الغرفة {0}': 'Room set saving {0}',
   'خصم الاشتراك {0}': 'Subscription discount {0}',
   'طلب اشتراك متكرر': 'A recurring subscription order',
-  'استخدمت {0} نقطة = {1}': 'Used {0} points = {1}',
+  'استخدمت {0} = {1}': 'Used {0} = {1}',
   'موعد التوصيل:': 'Delivery:',
   'موعد التسليم المتوقع:': 'Expected delivery:',
   'من مخزون فرع قريب': 'from a nearby branch',
@@ -144,7 +143,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'وفر العضوية {0}': 'Membership saving {0}',
   'لم يحدد البائع سياسة خاصة': 'the seller has no policy of their own',
   'شروط الإرجاع وقت العرض (إصدار {0}): {1}': 'Return terms when offered (version {0}): {1}',
-  'التوصيل التقديري {0} يوم': 'estimated delivery {0} days',
+  'التوصيل التقديري {0}': 'estimated delivery {0}',
   'الخدمات والتغليف {0}': 'Services and wrapping {0}',
   'اعتماد مشتريات الشركة': 'Approve the company purchase',
   'رفض الطلب': 'Reject the order',

@@ -63,7 +63,7 @@ export const CONDITION_PHRASES: Phrases = {
     'Choose a device to ask for repair, installation or trade-in, then follow it here.',
   'اختيار جهاز لطلب خدمة': 'Choose a device',
   'عرض تجريبي: {0}': 'Trial quote: {0}',
-  'موعد الخدمة: {0} · {1} دقيقة': 'Service time: {0} · {1} minutes',
+  'موعد الخدمة: {0} · {1}': 'Service time: {0} · {1}',
   'احجز موعد {0}': 'Book {0}',
   'عرض الخدمة': 'Quote',
   'قيمة العرض': 'Amount',

@@ -8,7 +8,6 @@ export const EXPERT_PHRASES: Phrases = {
   'ابحث عن تخصص': 'Search topics',
   'عرض كل التخصصات': 'Show all topics',
   ملفاتي: 'My files',
-  '{0} اختيارات': 'Choices: {0}',
   'ابدأ ملفًا متخصصًا': 'Start a decision file',
   'لا يوجد تخصص بهذا الاسم': 'No topic has this name',
   'ملخص معاينة صرّح به صاحب الملف · {0}': 'Viewing summary, as declared by the file’s owner · {0}',
@@ -20,7 +19,7 @@ export const EXPERT_PHRASES: Phrases = {
   'أدخل الاستهلاك السنوي وسعر الوحدة لحساب التشغيل.':
     'Enter the yearly consumption and the price per unit to work out running costs.',
   'تكلفة تشغيل سنوية تقديرية: {0}': 'Estimated yearly running cost: {0}',
-  'التشغيل خلال {0} سنوات: {1}': 'Running for {0} years: {1}',
+  'التشغيل خلال {0}: {1}': 'Running for {0}: {1}',
   'الشراء والتشغيل: {0}': 'Buying and running: {0}',
   'الحساب بتعريفتك المدخلة، دون افتراض سعر كهرباء أو تغيره مستقبلًا.':
     'Based on the tariff you entered; no price or future change is assumed.',

@@ -6,7 +6,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'متطلبات واضحة، عرض مفصل، موافقة، ومتابعة بين الطرفين.':
     'Clear requirements, an itemised quote, approval, and both sides follow along.',
   'الخدمات المتاحة': 'Available services',
-  'طلباتي · {0} تحديث': 'My requests · {0} new',
+  'طلباتي · {0}': 'My requests · {0}',
   'إعلاناتي والخدمات': 'My listings and services',
   'لا توجد خدمة مفعّلة ضمن الاختيار الحالي. يستطيع صاحب الإعلان تفعيلها من «إعلاناتي والخدمات».':
     'No service is on offer for this choice. A listing’s owner can switch it on under “My listings and services”.',

@@ -2,7 +2,6 @@ import type { Phrases } from './phrases';
 
 export const NOTIFICATIONS_PHRASES: Phrases = {
   'إشعارات جديدة من تافريو': 'New notifications from Tavrio',
-  'و{0} إشعارات أخرى في صندوق الإشعارات.': 'And {0} more in your notifications.',
   // The phone's own settings list these
   'رسائل المحادثات وعروض الأسعار': 'Chat messages and price offers',
   'إعلاناتك، التقييمات، المتابعون، تنبيهات الأسعار والطلبات':

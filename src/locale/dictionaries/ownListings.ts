@@ -7,9 +7,8 @@ export const OWN_LISTING_PHRASES: Phrases = {
   'أضف إعلانك الأول': 'Add your first listing',
   'تم النشر': 'Published',
   'تم النشر · محجوز': 'Published · reserved',
-  '{0} مشاهدة': '{0} views',
   'ينتهي اليوم': 'Ends today',
-  'ينتهي خلال {0} يوم': 'Days left: {0}',
+  'ينتهي خلال {0}': 'Ends in {0}',
   'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.':
     'Our team is reviewing this listing. Buyers cannot see it, and it cannot be edited until the review is over.',
   'تجديد الإعلان': 'Renew listing',

@@ -54,15 +54,15 @@ export const PAYMENT_PHRASES: Phrases = {
   'يمكنك ترويج إعلاناتك فقط': 'You can only promote your own listings',
   'إعلانك مميز': 'Your listing is featured',
   'إعلانك مميز حتى {0}': 'Your listing is featured until {0}',
-  'التحديث التلقائي: متبقٍ {0} مرات، التالي {1}': 'Automatic bumps: {0} left, next {1}',
+  'التحديث التلقائي: متبقٍ {0}، التالي {1}': 'Automatic bumps: {0} left, next {1}',
   'وسيلة الدفع': 'Payment method',
   'كوبون تافريو (اختياري)': 'Tavrio coupon (optional)',
-  'يرفع إعلانك لأعلى القائمة كل يوم لمدة {0} أيام.':
-    'Lifts your listing to the top of the list every day for {0} days.',
+  'يرفع إعلانك لأعلى القائمة كل يوم لمدة {0}.':
+    'Lifts your listing to the top of the list every day for {0}.',
   'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.':
     'Lifts your listing to the top of the list now, as if it were new.',
-  'يظهر في شريط المميز وأعلى النتائج لمدة {0} يومًا.':
-    'Shows in the featured strip and above the results for {0} days.',
+  'يظهر في شريط المميز وأعلى النتائج لمدة {0}.':
+    'Shows in the featured strip and above the results for {0}.',
   'شراء — {0}': 'Buy — {0}',
   'تم تفعيل الترويج.': 'The promotion is on.',
   'الأسعار شاملة ضريبة القيمة المضافة وتصلك فاتورة في «المحفظة والمدفوعات».':
@@ -114,10 +114,10 @@ export const PAYMENT_PHRASES: Phrases = {
   'شحن عبر شركة الشحن (+{0})': 'By courier (+{0})',
   'رسوم الحماية: {0}': 'Protection fee: {0}',
   'السعر هو العرض المتفق عليه في المحادثة.': 'This is the price you agreed on in the chat.',
-  'يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد {0} أيام من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.':
-    'Tavrio holds the money. The seller gets it once you confirm that the item arrived, or {0} days after delivery if you don’t object. Until then you can open a dispute.',
-  'بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال {0} أيام من الاستلام.':
-    'Certified seller: home delivery, and returns within {0} days.',
+  'يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد {0} من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.':
+    'Tavrio holds the money. The seller gets it once you confirm that the item arrived, or {0} after delivery if you don’t object. Until then you can open a dispute.',
+  'بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال {0} من الاستلام.':
+    'Certified seller: home delivery, and returns within {0}.',
   'عنوان التسليم بالتفصيل': 'Full delivery address',
   'هاتف الاستلام': 'Phone for the delivery',
   الإجمالي: 'Total',
@@ -242,8 +242,8 @@ export const PAYMENT_PHRASES: Phrases = {
   'قيد التنفيذ': 'Under way',
   'متاح للصرف': 'Ready to pay out',
   'صرف قيد التنفيذ': 'Being paid out',
-  'تُتاح أرباح الطلب بعد التسليم بـ{0} أيام (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.':
-    'Order earnings become available {0} days after delivery (the return period); those of a protected deal once the buyer confirms.',
+  'تُتاح أرباح الطلب بعد التسليم بـ{0} (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.':
+    'Order earnings become available {0} after delivery (the return period); those of a protected deal once the buyer confirms.',
   'حساب الصرف': 'Payout account',
   'الحالي: {0}': 'Now: {0}',
   'رقم المحفظة': 'Wallet number',
@@ -333,7 +333,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'يشحن من تافريو (المستودع)': 'Shipped by Tavrio (warehouse)',
   'عنوان التوريد: {0}': 'Deliver to: {0}',
   'مستودع تافريو، المنطقة الصناعية، 6 أكتوبر': 'Tavrio warehouse, Industrial Zone, 6th of October',
-  '{0} قطعة': '{0} pcs',
   'في المستودع': 'In the warehouse',
   'بانتظار الاستلام': 'Waiting to arrive',
   'استُلم {0}': '{0} received',

@@ -13,12 +13,13 @@ export const PROPERTIES_PHRASES: Phrases = {
   'مقارنة العقارات المختارة': 'Compare chosen property',
   'مقارنة العقارات المختارة ({0})': 'Compare chosen property ({0})',
   '{0} م²': '{0} m²',
+  'الغرف: {0}': 'Rooms: {0}',
   'إزالة من المقارنة': 'Remove from comparison',
   'أضف للمقارنة (حتى 3)': 'Add to comparison (up to 3)',
   'سعر المتر من الإعلان: {0} · المساحة {1} م²': 'Asked per m²: {0} · Area {1} m²',
   'وسيط سعر المتر المطلوب لعقارات مماثلة: {0}': 'Median asked per m² for similar property: {0}',
-  'العينة {0} إعلانات خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.':
-    'From {0} listings of the last 180 days in the same city, of the same type and finishing, with an area within 25%. Asking prices, not completed deals.',
+  'العينة {0} خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.':
+    'From {0} of the last 180 days in the same city, of the same type and finishing, with an area within 25%. Asking prices, not completed deals.',
   'أبلغ المالك أن الوحدة غير متاحة — هذا ليس توثيقًا رسميًا للوحدة.':
     'The owner says it is no longer available — this is no official proof of the unit.',
   'أكد المالك التوافر: {0} — هذا ليس توثيقًا رسميًا للوحدة.':
@@ -40,7 +41,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'الإجمالي شامل الرسوم والعمولة: {0}': 'Total with fees and commission: {0}',
   'المقدم من السعر: {0} · الباقي: {1}': 'Down payment: {0} · Remaining: {1}',
   'التأمين المسترد: {0} · المطلوب أولًا: {1}': 'Refundable deposit: {0} · Due first: {1}',
-  'قسط تقديري دون فوائد: {0} × {1} شهر': 'Estimated instalment without interest: {0} × {1} months',
+  'قسط تقديري دون فوائد: {0} × {1}': 'Estimated instalment without interest: {0} × {1}',
   'رسوم شهرية منفصلة: {0}': 'Separate monthly fees: {0}',
   'المقدم جزء من السعر، والتأمين منفصل ومسترد وفق الاتفاق. جميع المبالغ بعملة الإعلان وتصريحات المعلن.':
     'The down payment is part of the price; the deposit is separate and is refunded as agreed. All amounts are in the listing’s currency, as stated by the advertiser.',
@@ -92,8 +93,7 @@ export const PROPERTIES_PHRASES: Phrases = {
   'مؤشرات العقار والمواعيد': 'Property and appointments in figures',
   'إعلانات نشطة: {0} · تأكيد توافر خلال 30 يومًا: {1}':
     'Active listings: {0} · Availability confirmed in 30 days: {1}',
-  'آخر 90 يومًا: {0} موعدًا · مكتمل {1} · ملغي {2}':
-    'Last 90 days: {0} appointments · {1} took place · {2} cancelled',
+  'آخر 90 يومًا: {0} · مكتمل {1} · ملغي {2}': 'Last 90 days: {0} · {1} took place · {2} cancelled',
   'تقييم المواعيد: {0}': 'Appointments rated: {0}',
   'الرد محسوب من طلب موعد إلى أول استجابة للمعلن، ويظهر بعد ثلاث عينات. إتمام الموعد إقرار داخل التطبيق، وليس إثبات بيع أو زيارة ميدانية.':
     'Counted from a request to the advertiser’s first answer, and shown from three on. That an appointment took place is stated in the app; it proves neither a sale nor a visit.',

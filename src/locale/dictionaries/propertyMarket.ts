@@ -20,7 +20,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'المتاح: {0} من {1}': 'Found: {0} of {1}',
   'القيمة التقديرية': 'Estimated value',
   'النطاق المرجح: {0} – {1} ج.م': 'Probably {0} – {1} EGP',
-  'وسيط المتر: {0} · العينة: {1} إعلان ({2})': 'Median per m²: {0} · from {1} listings ({2})',
+  'وسيط المتر: {0} · العينة: {1} ({2})': 'Median per m²: {0} · from {1} ({2})',
   'تقدير من أسعار الطلب المعلنة، وليس تثمينًا معتمدًا.':
     'From asking prices; this is no certified valuation.',
   'اكتب مساحة صحيحة بالمتر المربع.': 'Enter a valid size in square metres.',
@@ -39,7 +39,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'عرض الأسعار المرجعية': 'Show deal prices',
   'لا توجد صفقات مبلّغة كافية بعد ({0} من {1}).': 'Too few deals were reported so far ({0} of {1}).',
   'وسيط الصفقات المكتملة ({0})': 'Median of completed deals ({0})',
-  'النطاق: {0} – {1} · من {2} صفقة': 'Range: {0} – {1} · from {2} deals',
+  'النطاق: {0} – {1} · من {2}': 'Range: {0} – {1} · from {2}',
   'ج.م للمتر': 'EGP per m²',
   // Developers
   'دليل يديره فريق تافريو: صفحات المطورين ومشروعاتهم والوحدات المعروضة فيها.':
@@ -82,6 +82,6 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
     'Measured in a straight line, up to about {0} km; the road may take longer in traffic.',
   'لا عقارات ضمن هذا الزمن. جرّب زمنًا أطول أو وسيلة أخرى.':
     'Nothing within this time. Allow more, or go another way.',
-  'نحو {0} دقيقة · {1} كم': 'About {0} min · {1} km',
+  'نحو {0} · {1} كم': 'About {0} · {1} km',
   '(موقع تقريبي بالمدينة)': '(only the city is known)',
 };

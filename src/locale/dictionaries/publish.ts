@@ -60,8 +60,8 @@ export const PUBLISH_PHRASES: Phrases = {
   'اقتراح نطاق السعر من إعلانات المنطقة': 'Suggest a price from listings nearby',
   'لا توجد إعلانات مشابهة كافية في هذه المدينة لاقتراح موثوق.':
     'There aren’t enough similar listings in this city for a sound suggestion.',
-  'بين {0} و{1} {2}، من {3} إعلانًا في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.':
-    'Between {0} and {1} {2}, from {3} listings of this kind in the city. Compare condition and specs: these are asking prices, not confirmed sales.',
+  'بين {0} و{1} {2}، من {3} في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.':
+    'Between {0} and {1} {2}, from {3} of this kind in the city. Compare condition and specs: these are asking prices, not confirmed sales.',
   'المزاد والخفض التلقائي يُداران من صفحة الإعلان ← «أدوات البيع».':
     'Auctions and automatic price drops are managed on the listing’s page, under “Selling tools”.',
   'الخفض التلقائي يُدار من صفحة الإعلان ← «أدوات البيع».':
@@ -71,8 +71,8 @@ export const PUBLISH_PHRASES: Phrases = {
     'Reserve price, optional ({0}) — bidders don’t see it',
   'لا دفع عبر تافريو: عند انتهاء المزاد تُفتح محادثة مع الفائز لإتمام الصفقة بينكما.':
     'No payment through Tavrio: when the auction ends, a conversation with the winner opens, and you close the deal between you.',
-  'يُخفض السعر {0}٪ كل {1} يوم حتى {2} {3}، ويُبلَّغ من حفظ الإعلان في المفضلة.':
-    'The price drops by {0}% every {1} days down to {2} {3}, and people who saved the listing are told.',
+  'يُخفض السعر {0}٪ كل {1} حتى {2} {3}، ويُبلَّغ من حفظ الإعلان في المفضلة.':
+    'The price drops by {0}% every {1} down to {2} {3}, and people who saved the listing are told.',
 
   // Review and result
   'طريقة التواصل مع المشترين': 'How buyers reach you',

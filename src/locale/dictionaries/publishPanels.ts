@@ -48,8 +48,8 @@ export const PUBLISH_PANEL_PHRASES: Phrases = {
   'جيد — يمكن تحسينه': 'Good, could be better',
   'يحتاج تحسينًا': 'Needs work',
   'إعلانك مكتمل وجاهز للنشر.': 'Your listing is complete and ready to publish.',
-  'أضف {0} صور أخرى من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
-    'Photos to add: {0}, from other sides (front, back, any flaws).',
+  'أضف {0} من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).':
+    'Add {0} from other sides (front, back, any flaws).',
   'أضف صورة واحدة على الأقل؛ الإعلانات بالصور تحصل على رسائل أكثر بكثير.':
     'Add at least one photo: listings with photos get far more messages.',
   'اكتب عنوانًا من 5 أحرف على الأقل.': 'Write a title of at least 5 letters.',

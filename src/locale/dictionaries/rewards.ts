@@ -62,7 +62,7 @@ export const REWARD_PHRASES: Phrases = {
 
   // Rewards
   'نقاطي ومكافآتي': 'My points and rewards',
-  'رصيدك {0} نقطة': 'You have {0} points',
+  'رصيدك {0}': 'You have {0}',
   'تساوي {0} خصمًا عند الدفع (حتى {1}% من قيمة السلع). تكسب نقطة لكل {2} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.':
     'Worth {0} off at checkout (up to {1}% of the goods). You earn a point for every {2} EGP of completed orders. They can’t be cashed out.',
   'استخدام النقاط عند الدفع يُتاح مع تفعيل الشراء داخل تافريو.':
@@ -70,18 +70,17 @@ export const REWARD_PHRASES: Phrases = {
   'سجل النقاط': 'Points history',
   'النقاط مكافأة ولاء بلا قيمة نقدية، ويجوز سحب نقاط الطلبات المستردة.':
     'Points are a loyalty reward without cash value. Points from refunded orders may be taken back.',
-  'سلسلتك {0} يوم · {1} نقاط يوميًا، و{2} نقطة إضافية كل 7 أيام متتالية (بعد {3} يوم).':
-    'Your streak: {0} days · {1} points a day, and {2} extra for every 7 days in a row (in {3} days).',
+  'سلسلتك {0} · {1} يوميًا، و{2} إضافية كل 7 أيام متتالية (بعد {3}).':
+    'Your streak: {0} · {1} a day, and {2} extra for every 7 days in a row (in {3}).',
   'سجّلت حضور اليوم': 'Checked in today',
   'سجّل حضورك اليوم': 'Check in today',
-  '+{0} نقطة · سلسلة {1} يوم': '+{0} points · {1}-day streak',
+  '+{0} · سلسلة {1}': '+{0} · a streak of {1}',
   'عجلة الحظ — محاولة يوميًا': 'Prize wheel — one spin a day',
   'الاحتمالات: {0}': 'Chances: {0}',
   'جائزة اليوم: {0}': 'Today’s prize: {0}',
   'أدر العجلة': 'Spin the wheel',
-  'ربحت {0} نقطة!': 'You won {0} points!',
+  'ربحت {0}!': 'You won {0}!',
   'حظ أوفر غدًا.': 'Better luck tomorrow.',
-  '{0} نقطة': '{0} points',
   'حظ أوفر': 'no prize',
 
   // Invitations
@@ -138,7 +137,7 @@ export const REWARD_PHRASES: Phrases = {
     'Answer the questions to get offers from stores with a price for your model. Offers hold for 72 hours, subject to the store’s inspection.',
   'لا يوجد متجر يستبدل هذا الجهاز الآن.': 'No store takes this device right now.',
   'خصم الحالة {0}%': '{0}% off for condition',
-  'صالح {0} ساعة': 'valid for {0} hours',
+  'صالح {0}': 'valid for {0}',
   'أقبل هذا العرض': 'Accept this offer',
   'السعر النهائي بعد الفحص قد يختلف إذا اختلفت الحالة الفعلية عن الإجابات.':
     'The final price may differ if the inspection finds another condition than you described.',

@@ -101,9 +101,6 @@ export const SALE_PHRASES: Phrases = {
 
   'أعلى مزايدة': 'Highest bid',
   'سعر البداية': 'Opening price',
-  '{0} مزايدة · {1} مزايد': '{0} bids · {1} bidders',
-  '{0} مزايدة · 1 مزايد': '{0} bids · 1 bidder',
-  '1 مزايدة · 1 مزايد': '1 bid · 1 bidder',
   'تجاوز السعر الاحتياطي': 'Reserve price met',
   'لم يبلغ السعر الاحتياطي بعد': 'Reserve price not met yet',
   'سعرك الاحتياطي (لا يراه غيرك): {0}': 'Your reserve price (only you see it): {0}',
@@ -122,9 +119,7 @@ export const SALE_PHRASES: Phrases = {
   'سجل المزايدات': 'Bids so far',
   'انتهى بفائز': 'Ended with a winner',
   انتهى: 'Ended',
-  'ينتهي بعد {0} يوم {1} ساعة': 'Ends in {0} d {1} h',
-  'ينتهي بعد {0} ساعة {1} دقيقة': 'Ends in {0} h {1} min',
-  'ينتهي بعد {0} دقيقة {1} ثانية': 'Ends in {0} min {1} s',
+  'ينتهي بعد {0}': 'Ends in {0}',
   'مبلغك {0}.': 'Your bid: {0}.',
   'مبلغك {0} وسقفك التلقائي {1}.': 'Your bid: {0}, with an automatic ceiling of {1}.',
   'الحد الأدنى {0}.': 'The minimum is {0}.',
@@ -133,13 +128,12 @@ export const SALE_PHRASES: Phrases = {
   'المزايدة التزام أدبي بالشراء. لا دفع عبر تافريو: عند الفوز تُفتح محادثة مع البائع لإتمام الصفقة.':
     'A bid is a moral commitment to buy. No payment passes through Tavrio: if you win, a chat with the seller opens to complete the deal.',
   'خطوة الزيادة {0}.': 'Bids rise in steps of {0}.',
-  'المزايدة في آخر {0} دقائق تمدّد المزاد حتى {1} مرة.':
-    'A bid in the last {0} minutes extends the auction, up to {1} times.',
-  'المزايدة في آخر {0} دقائق تمدّد المزاد.': 'A bid in the last {0} minutes extends the auction.',
+  'المزايدة في آخر {0} تمدّد المزاد حتى {1}.':
+    'A bid in the last {0} extends the auction, up to {1}.',
+  'المزايدة في آخر {0} تمدّد المزاد.': 'A bid in the last {0} extends the auction.',
   'إغلاق الخادم {0}.': 'The server closes it on {0}.',
   المزاد: 'Auction',
-  'مزاد قائم — {0} مزايدة.': 'Auction running — {0} bids.',
-  'مزاد قائم — 1 مزايدة.': 'Auction running — 1 bid.',
+  'مزاد قائم — {0}.': 'Auction running — {0}.',
   'إلغاء المزاد': 'Cancel the auction',
   'أُلغي المزاد.': 'The auction was cancelled.',
   'بدأ المزاد.': 'The auction has started.',
@@ -157,8 +151,8 @@ export const SALE_PHRASES: Phrases = {
     'Selling tools: swaps, delivery, auction and price drops',
   'جارٍ التحميل…': 'Loading…',
   'خفض السعر تلقائيًا': 'Automatic price drop',
-  'يُخفض {0}٪ كل {1} يوم حتى {2} {3}. الخفض القادم: {4}.':
-    'Drops by {0}% every {1} days down to {2} {3}. Next drop: {4}.',
+  'يُخفض {0}٪ كل {1} حتى {2} {3}. الخفض القادم: {4}.':
+    'Drops by {0}% every {1} down to {2} {3}. Next drop: {4}.',
   'إيقاف الخفض التلقائي': 'Stop the price drops',
   'أُوقف الخفض التلقائي.': 'The price drops have stopped.',
   'فُعّل الخفض التلقائي.': 'The price now drops automatically.',
@@ -193,8 +187,8 @@ export const SALE_PHRASES: Phrases = {
   'روّج الإعلان (رفع / تمييز)': 'Promote the listing (boost / feature)',
   'اشترِ بحماية تافريو': 'Buy with Tavrio protection',
   'اشترِ بحماية تافريو · {0}': 'Buy with Tavrio protection · {0}',
-  'بائع معتمد: توصيل للمنزل وإرجاع خلال {0} أيام. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.':
-    'Certified seller: home delivery, and returns within {0} days. Tavrio holds the money until you confirm receipt.',
+  'بائع معتمد: توصيل للمنزل وإرجاع خلال {0}. المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.':
+    'Certified seller: home delivery, and returns within {0}. Tavrio holds the money until you confirm receipt.',
   'المبلغ يبقى لدى تافريو حتى تؤكد الاستلام.': 'Tavrio holds the money until you confirm receipt.',
   'اتصال عبر تافريو': 'Call via Tavrio',
   'سنتصل بك الآن من رقم تافريو ثم نوصلك بالمعلن. لن يرى أي منكما رقم الآخر.':
@@ -207,8 +201,8 @@ export const SALE_PHRASES: Phrases = {
   'خطط الحماية والضمان الممتد': 'Protection and extended warranty',
   'تُضاف الخطة المختارة إلى طلبك وتُفعَّل بعد إتمام الدفع الإلكتروني.':
     'The plan you choose joins your order and starts once it is paid for online.',
-  '{0} — {1} شهرًا — {2} ج.م': '{0} — {1} months — {2} EGP',
-  '{0} — {1} شهرًا — {2} ج.م ({3})': '{0} — {1} months — {2} EGP ({3})',
+  '{0} — {1} — {2} ج.م': '{0} — {1} — {2} EGP',
+  '{0} — {1} — {2} ج.م ({3})': '{0} — {1} — {2} EGP ({3})',
   'شارة:': 'Badge:',
   'سعة البطارية لم تُختبر.': 'Battery capacity not tested.',
   'سعة البطارية {0}%': 'Battery capacity {0}%',

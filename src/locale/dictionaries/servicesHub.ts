@@ -23,7 +23,6 @@ export const SERVICES_HUB_PHRASES: Phrases = {
   '{0} خدمة وأداة': '{0} services and tools',
   'ابحث في خدمات تافريو': 'Search Tavrio services',
   'تبحث عن معاينة، نقل، سيرة ذاتية…': 'A viewing, a move, a CV…',
-  '{0} نتيجة': '{0} results',
   '1 نتيجة': '1 result',
   'لم نجد خدمة بهذه الاختيارات': 'No service matches',
   'جرّب كلمة أبسط أو اعرض كل الخدمات.': 'Try a simpler word, or show all services.',

@@ -27,8 +27,7 @@ export const SHOP_PHRASES: Phrases = {
   'عرض برق: {0} بدل {1}': 'Flash deal: {0} instead of {1}',
   'عرض برق: {0}': 'Flash deal: {0}',
   'عرض برق قادم: {0}': 'Coming flash deal: {0}',
-  'متبقي {0} قطعة': '{0} left',
-  'متبقي {0} قطعة بسعر العرض': '{0} left at this price',
+  'متبقي {0} بسعر العرض': '{0} left at this price',
   'متاح {0}': '{0} available',
   'متبقي {0}': '{0} left',
   'حتى {0} لكل مشترٍ': 'up to {0} for each buyer',
@@ -109,7 +108,7 @@ export const SHOP_PHRASES: Phrases = {
   'أضيفت المجموعة؛ يُطبق سعرها عند الدفع.': 'The set was added; its price applies when you pay.',
 
   // Reviews
-  '{0} من 5 · {1} تقييم شراء مؤكد': '{0} of 5 · {1} reviews of confirmed purchases',
+  '{0} من 5 · {1} بعد شراء مؤكد': '{0} of 5 · {1} of confirmed purchases',
   'لا توجد تقييمات شراء بعد': 'No purchase reviews yet',
   'تقييمات المشترين': 'Buyers’ reviews',
   'الأكثر إفادة': 'Most helpful',
@@ -160,7 +159,7 @@ export const SHOP_PHRASES: Phrases = {
   // Buying again
   'لم تشترِ من متاجر تافريو بعد': 'You haven’t bought from Tavrio’s stores yet',
   'آخر طلب {0}': 'Last ordered {0}',
-  'طلبته {0} مرات': 'Ordered {0} times',
+  'طلبته {0}': 'Ordered {0}',
   'الكمية {0}': 'Quantity {0}',
   'أضف {0} للسلة': 'Add {0} to cart',
   'أضيف للسلة ✓': 'Added to cart ✓',
@@ -173,7 +172,7 @@ export const SHOP_PHRASES: Phrases = {
     'We remind you a day before each order; then it is placed by itself at the subscriber’s price, and you can cancel it before it ships.',
   'لا اشتراكات نشطة': 'No active subscriptions',
   'عرض غير متاح حاليًا': 'This offer isn’t available right now',
-  '{0} قطعة كل {1} يومًا': '{0} every {1} days',
+  '{0} كل {1}': '{0} every {1}',
   'الموعد القادم {0}': 'next on {0}',
   'تخطي المرة القادمة': 'Skip the next one',
   'تذكير فقط بلا طلب تلقائي.': 'Only a reminder: no order is placed by itself.',

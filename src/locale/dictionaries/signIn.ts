@@ -53,7 +53,7 @@ export const SIGN_IN_PHRASES: Phrases = {
   'وافق على الشروط وسياسة البيانات للمتابعة.': 'Accept the terms and data policy to continue.',
   'رمز المصادقة الثنائية أو رمز احتياطي': 'Two-factor code or backup code',
   '6 أرقام من تطبيق المصادقة': '6 digits from your authenticator app',
-  'محاولات كثيرة. حاول مجددًا بعد {0} ثانية.': 'Too many attempts. Try again in {0} seconds.',
+  'محاولات كثيرة. حاول مجددًا بعد {0}.': 'Too many attempts. Try again in {0}.',
 
   'تفعيل الحساب': 'Confirm your number',
   'تأكيد رقم هاتفك': 'Confirm your phone number',

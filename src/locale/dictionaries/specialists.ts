@@ -35,7 +35,6 @@ export const SPECIALISTS_PHRASES: Phrases = {
   // Appointments
   'لا مواعيد بعد.': 'No appointments yet.',
   'إعلان {0}': 'Listing {0}',
-  '{0} · {1} دقيقة': '{0} · {1} minutes',
   'دعوة مقابلة': 'Interview invitation',
   'حُفظ الرد.': 'Your answer is saved.',
   'تظهر هنا المعاينات التي تطلبها ودعوات المقابلات.':

@@ -7,6 +7,7 @@ export const STAYS_ARABIC: readonly {
   {
     why: 'Tables with the English beside them, and region names, which are shown in Arabic',
     files: [
+      'src/locale/counted.ts',
       'src/locale/markets.ts',
       'src/locale/phones.ts',
       'src/locale/cities.ts',

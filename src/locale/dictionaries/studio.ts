@@ -20,5 +20,4 @@ export const STUDIO_PHRASES: Phrases = {
   توظيف: 'Recruiting',
   '{0} عمليات بحث عن «{1}» من {2} باحثين خلال آخر 7 أيام في {3}.':
     '{0} searches for “{1}” by {2} people over the last 7 days in {3}.',
-  '{0} · {1} أعضاء · {2} عرض': '{0} · Members: {1} · Offers: {2}',
 };

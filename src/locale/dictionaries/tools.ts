@@ -8,7 +8,6 @@ export const TOOLS_PHRASES: Phrases = {
   'سعر السيارة (ج.م)': 'Car price (EGP)',
   المقدّم: 'Down payment',
   '1 سنة': '1 year',
-  '{0} سنة': '{0} years',
   سنة: 'years',
   'الفائدة السنوية (٪) — اسأل البنك عن سعرك': 'Annual interest (%) — ask your bank for your rate',
   'الفائدة السنوية (٪)': 'Annual interest (%)',

@@ -12,8 +12,7 @@ export const VERTICAL_PHRASES: Phrases = {
   'تقدير القيمة من إعلانات مماثلة': 'Value estimate from similar listings',
   '{0} – {1} ج.م': '{0} – {1} EGP',
   '(الوسيط {0} ج.م)': '(median {0} EGP)',
-  '{0} إعلانًا مماثلًا · {1}. تقدير إحصائي وليس تثمينًا.':
-    '{0} similar listings · {1}. A statistical estimate, not a valuation.',
+  '{0} · {1}. تقدير إحصائي وليس تثمينًا.': '{0} · {1}. A statistical estimate, not a valuation.',
   'في المدينة نفسها': 'in the same city',
   'في المحافظة نفسها': 'in the same governorate',
   'لا توجد إعلانات مماثلة كافية قريبة لتقدير القيمة.':
@@ -61,7 +60,6 @@ export const VERTICAL_PHRASES: Phrases = {
   'أقل من الوسيط بـ {0}٪': '{0}% below the median',
   'أعلى من الوسيط بـ {0}٪': '{0}% above the median',
   'السعر المعتاد:': 'Usual price:',
-  '{0} سيارة مماثلة · {1}': '{0} similar cars · {1}',
   'نفس الموديل وسنة قريبة': 'same model, about the same year',
   'نفس الموديل بفارق سنوات': 'same model, a few years apart',
   'لا توجد سيارات مماثلة كافية لعرض السعر المعتاد.':

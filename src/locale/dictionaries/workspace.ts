@@ -60,7 +60,7 @@ export const WORKSPACE_PHRASES: Phrases = {
     'Bids reserve no stock and are no contract of sale. The item can still be bought from the catalogue.',
   'إنشاء مزاد تجريبي': 'Start a trial auction',
   'لا مزادات معاينة الآن.': 'No trial auctions right now.',
-  'أعلى عرض {0} · {1} مزايدة': 'Highest bid {0} · bids: {1}',
+  'أعلى عرض {0} · {1}': 'Highest bid {0} · {1}',
   'ينتهي {0}': 'Ends {0}',
   'أنت صاحب العرض الفائز في المعاينة.': 'Yours is the winning bid in this trial.',
   'إضافة مزايدة تجريبية': 'Place a trial bid',

@@ -4,8 +4,8 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { counted } from '@/locale/counted';
 import { regions } from '@/locale/markets';
-import { say } from '@/locale/say';
 
 import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
@@ -52,9 +52,7 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           {' · '}
           {category?.name ?? ''}
         </Text>
-        <Text userContent color={colors.ink2}>
-          {say(`${photos} صور`, photos === 1 ? '1 photo' : `${photos} photos`)}
-        </Text>
+        <Text color={colors.ink2}>{counted(photos, 'صورة')}</Text>
       </Box>
       <PublishQuality
         title={form.title}

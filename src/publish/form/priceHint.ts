@@ -1,5 +1,6 @@
 import { Api } from '@/core/marketApi';
 import { readListings, type ListingRecord } from '@/core/wire/listing';
+import { countedAfter } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 
 import type { ListingForm } from './form';
@@ -31,5 +32,5 @@ export function hintFor({ country, localCity }: Place, listings: readonly Listin
   const last = prices.length - 1;
   const low = prices[Math.floor(last * 0.25)];
   const high = prices[Math.ceil(last * 0.75)];
-  return `بين ${low} و${high} ${currency}، من ${prices.length} إعلانًا في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.`;
+  return `بين ${low} و${high} ${currency}، من ${countedAfter(prices.length, 'إعلان')} في القسم والمدينة. قارن الحالة والمواصفات؛ هذه أسعار عرض وليست مبيعات مؤكدة.`;
 }

@@ -5,6 +5,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
+import { countedAfter } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
 import { auctionDurations, type ListingOptions } from '../options';
@@ -129,7 +130,7 @@ function PriceDropFields({
         onChange={(floor) => onChange({ floor })}
       />
       <Text size={13} color={colors.ink2}>
-        {`يُخفض السعر ${pct || 0}٪ كل ${days || 0} يوم حتى ${num(floor || 0)} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
+        {`يُخفض السعر ${pct || 0}٪ كل ${countedAfter(Number(days) || 0, 'يوم')} حتى ${num(floor || 0)} ${currency}، ويُبلَّغ من حفظ الإعلان في المفضلة.`}
       </Text>
     </>
   );

@@ -24,7 +24,7 @@ test('the list follows what its owner does', async () => {
   await press('تأكيد التوفر');
   expect(questions()).toBe(0);
 
-  expect(screen.getByText('ينتهي خلال 3 يوم')).toBeOnTheScreen();
+  expect(screen.getByText('ينتهي خلال 3 أيام')).toBeOnTheScreen();
   await press('تجديد الإعلان');
   expect(screen.queryByText(/ينتهي/)).toBeNull();
 

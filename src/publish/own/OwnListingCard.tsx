@@ -15,13 +15,13 @@ import { Api } from '@/core/marketApi';
 import type { OwnListing } from '@/core/wire/ownListings';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
-import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 import { ui } from '@/kit/ui';
+import { counted } from '@/locale/counted';
 
 import { ownState } from './model';
 import { QuietButton, ToolBar, type Tool } from './tools';
@@ -57,7 +57,7 @@ export function OwnListingCard(props: OwnListingCardProps) {
           <Box style={styles.views}>
             <Icon of={Eye} size={16} color={colors.ink3} />
             <Text size={13} color={colors.ink2}>
-              {`${num(item.views)} مشاهدة`}
+              {counted(item.views, 'مشاهدة')}
             </Text>
           </Box>
         </Box>

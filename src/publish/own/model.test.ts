@@ -23,9 +23,9 @@ test.each<[string, Partial<OwnListing>, Partial<OwnState>]>([
   [
     'ends in three days',
     { expires_at: inHours(72) },
-    { ending: 'ينتهي خلال 3 يوم', canRenew: true },
+    { ending: 'ينتهي خلال 3 أيام', canRenew: true },
   ],
-  ['ends in hours', { expires_at: inHours(2) }, { ending: 'ينتهي خلال 1 يوم', canRenew: true }],
+  ['ends in hours', { expires_at: inHours(2) }, { ending: 'ينتهي خلال يوم', canRenew: true }],
   ['has ended unnoticed', { expires_at: inHours(-30) }, { ending: 'ينتهي اليوم', canRenew: true }],
   [
     'is held for somebody',

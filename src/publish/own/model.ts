@@ -1,6 +1,7 @@
 import { daysLeft, isReserved } from '@/catalog/listing';
 import { isStockListing } from '@/catalog/sellingOptions';
 import type { OwnListing } from '@/core/wire/ownListings';
+import { countedAfter } from '@/locale/counted';
 
 /** How a listing stands, and what its owner can do with it now. */
 export interface OwnState {
@@ -33,7 +34,7 @@ export function ownState(listing: OwnListing, now = Date.now()): OwnState {
   return {
     label: LABELS.get(status) ?? (reserved ? 'تم النشر · محجوز' : 'تم النشر'),
     held: moderated || expired,
-    ending: ending ? (left > 0 ? `ينتهي خلال ${left} يوم` : 'ينتهي اليوم') : null,
+    ending: ending ? (left > 0 ? `ينتهي خلال ${countedAfter(left, 'يوم')}` : 'ينتهي اليوم') : null,
     note: moderated
       ? 'الإعلان قيد مراجعة فريق تافريو ولا يظهر للمشترين. لا يمكن تعديله حتى تنتهي المراجعة.'
       : null,

@@ -1,6 +1,7 @@
 import type { SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { asciiDigits, digitsIn } from '@/lib/digits';
+import { countedAfter } from '@/locale/counted';
 
 export interface QualityTip {
   key: string;
@@ -78,7 +79,7 @@ function photos(count: number): Finding {
     return better(
       'photos',
       18,
-      `أضف ${missing} صور أخرى من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).`,
+      `أضف ${countedAfter(missing, 'صورة')} من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).`,
     );
   }
   return wrong(

@@ -3,6 +3,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 
 import { Countdown } from './Countdown';
 
@@ -27,7 +28,7 @@ export function DealBadge({ data, offers }: DealBadgeProps) {
       </Text>
       <Countdown compact ends={deal.ends} />
       {deal.remaining === null ? null : (
-        <Text size={12} color={colors.ink2}>{`متبقي ${deal.remaining} قطعة`}</Text>
+        <Text size={12} color={colors.ink2}>{`متبقي ${counted(deal.remaining, 'قطعة')}`}</Text>
       )}
     </Box>
   );

@@ -17,6 +17,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
 import { useInFront } from '@/kit/useInFront';
+import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { egp } from '../amounts';
@@ -137,11 +138,11 @@ function Quote({ quote }: { quote: EscrowQuote }) {
       {fee ? <Text color={colors.ink2}>{`رسوم الحماية: ${egp(fee)}`}</Text> : null}
       {agreed ? <Text color={colors.ok}>السعر هو العرض المتفق عليه في المحادثة.</Text> : null}
       <Text color={colors.ink2}>
-        {`يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد ${autoReleaseDays} أيام من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.`}
+        {`يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد ${countedAfter(autoReleaseDays, 'يوم')} من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.`}
       </Text>
       {guarantee ? (
         <Text weight="bold" color={colors.navy}>
-          {`بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال ${returnDays} أيام من الاستلام.`}
+          {`بائع معتمد: توصيل للمنزل وإمكانية الإرجاع خلال ${countedAfter(returnDays, 'يوم')} من الاستلام.`}
         </Text>
       ) : null}
     </Card>

@@ -5,6 +5,7 @@ import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
@@ -28,7 +29,7 @@ export function EarningsTab({ overview, commands }: HubTabProps) {
         <Balance label="صرف قيد التنفيذ" amount={balances.payout} />
       </Box>
       <Text size={13} color={colors.ink2}>
-        {`تُتاح أرباح الطلب بعد التسليم بـ${releaseDays} أيام (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
+        {`تُتاح أرباح الطلب بعد التسليم بـ${countedAfter(releaseDays, 'يوم')} (نافذة الإرجاع)، وأرباح الصفقة المحمية بعد تأكيد المشتري.`}
       </Text>
       <PayoutBox earnings={earnings} commands={commands} />
       <Section title="التسويات">

@@ -7,6 +7,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { readWhole } from '@/lib/digits';
+import { counted } from '@/locale/counted';
 
 import { CommandButton } from './CommandButton';
 import type { Commands } from './commands';
@@ -32,7 +33,12 @@ export function Fulfilment({ overview: { offers, fulfilment }, commands }: Fulfi
     <Section title="يشحن من تافريو (المستودع)">
       {warehouse ? <Text color={colors.ink2}>{`عنوان التوريد: ${warehouse}`}</Text> : null}
       {stock.map(({ offer, on_hand }) => (
-        <Row key={offer} title={titleOf(offer)} value={`${on_hand} قطعة`} note="في المستودع" />
+        <Row
+          key={offer}
+          title={titleOf(offer)}
+          value={counted(on_hand, 'قطعة')}
+          note="في المستودع"
+        />
       ))}
       {inbound.map((shipment) => (
         <Row

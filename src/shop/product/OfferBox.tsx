@@ -9,6 +9,7 @@ import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { Countdown } from '../deals/Countdown';
@@ -80,7 +81,7 @@ function Price({ offer }: Pick<OfferBoxProps, 'offer'>) {
           {deal.remaining === null ? null : (
             <Text size={12} color={colors.ink2}>
               {joined([
-                `متبقي ${deal.remaining} قطعة بسعر العرض`,
+                `متبقي ${counted(deal.remaining, 'قطعة')} بسعر العرض`,
                 deal.perBuyer > 0 && `حتى ${deal.perBuyer} لكل مشترٍ`,
               ])}
             </Text>

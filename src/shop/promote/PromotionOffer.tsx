@@ -12,6 +12,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { counted, countedAfter } from '@/locale/counted';
 
 import { egp } from '../amounts';
 import { Methods } from '../pay/Methods';
@@ -91,7 +92,7 @@ function Standing({ status }: Pick<ListingPaymentInfo, 'status'>) {
       ) : null}
       {bumps ? (
         <Text color={colors.ink2}>
-          {`التحديث التلقائي: متبقٍ ${bumps.remaining} مرات، التالي ${next}`}
+          {`التحديث التلقائي: متبقٍ ${counted(bumps.remaining, 'مرة')}، التالي ${next}`}
         </Text>
       ) : null}
     </>
@@ -99,8 +100,9 @@ function Standing({ status }: Pick<ListingPaymentInfo, 'status'>) {
 }
 
 function whatItDoes({ kind, quota, days }: PromotionProduct): string {
-  if (kind !== 'bump') return `يظهر في شريط المميز وأعلى النتائج لمدة ${days} يومًا.`;
-  if (quota > 1) return `يرفع إعلانك لأعلى القائمة كل يوم لمدة ${days} أيام.`;
+  if (kind !== 'bump')
+    return `يظهر في شريط المميز وأعلى النتائج لمدة ${countedAfter(days, 'يوم')}.`;
+  if (quota > 1) return `يرفع إعلانك لأعلى القائمة كل يوم لمدة ${countedAfter(days, 'يوم')}.`;
   return 'يرفع إعلانك لأعلى القائمة الآن كأنه جديد.';
 }
 

@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import type { Shopper } from '../useShopper';
@@ -20,7 +21,7 @@ export function Daily({ engage, shopper }: DailyProps) {
     <>
       <Section title="الحضور اليومي">
         <Text color={colors.ink2}>
-          {`سلسلتك ${streak} يوم · ${checkinPoints} نقاط يوميًا، و${streakBonus} نقطة إضافية كل 7 أيام متتالية (بعد ${nextBonusIn} يوم).`}
+          {`سلسلتك ${counted(streak, 'يوم')} · ${counted(checkinPoints, 'نقطة')} يوميًا، و${counted(streakBonus, 'نقطة')} إضافية كل 7 أيام متتالية (بعد ${countedAfter(nextBonusIn, 'يوم')}).`}
         </Text>
         <Button
           title={checkedIn ? 'سجّلت حضور اليوم' : 'سجّل حضورك اليوم'}
@@ -29,7 +30,7 @@ export function Daily({ engage, shopper }: DailyProps) {
           onPress={() =>
             void shopper.act('checkin', {}, (reply) => {
               const { points, streak } = readCheckin(reply);
-              return `+${points} نقطة · سلسلة ${streak} يوم`;
+              return `+${counted(points, 'نقطة')} · سلسلة ${countedAfter(streak, 'يوم')}`;
             })
           }
         />
@@ -45,7 +46,7 @@ export function Daily({ engage, shopper }: DailyProps) {
           onPress={() =>
             void shopper.act('spin', {}, (reply) => {
               const { prize } = readSpin(reply);
-              return prize ? `ربحت ${prize} نقطة!` : 'حظ أوفر غدًا.';
+              return prize ? `ربحت ${countedAfter(prize, 'نقطة')}!` : 'حظ أوفر غدًا.';
             })
           }
         />
@@ -54,7 +55,7 @@ export function Daily({ engage, shopper }: DailyProps) {
   );
 }
 
-const prizeOf = (prize: number) => translate(prize ? `${prize} نقطة` : 'حظ أوفر');
+const prizeOf = (prize: number) => (prize ? counted(prize, 'نقطة') : translate('حظ أوفر'));
 
 const chanceOf = ({ prize, chance }: ShopperProfile['engage']['wheel'][number]) =>
   `${prizeOf(prize)} ${chance}%`.replaceAll(' ', '\u00A0');

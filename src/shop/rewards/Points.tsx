@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { ltr } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { EARN_PER_MINOR, POINT_VALUE, REDEEM_MAX_PERCENT } from '../rules/loyalty';
@@ -18,7 +19,7 @@ export function PointsCard({ balance }: { balance: number }) {
   return (
     <Box style={styles.card}>
       <Text weight="black" size={28} color="#fff">
-        {`رصيدك ${num(balance)} نقطة`}
+        {`رصيدك ${counted(balance, 'نقطة')}`}
       </Text>
       <Text color="#fff">
         {`تساوي ${money(balance * POINT_VALUE)} خصمًا عند الدفع (حتى ${REDEEM_MAX_PERCENT}% من قيمة السلع). تكسب نقطة لكل ${EARN_PER_MINOR / 100} ج.م في الطلبات المكتملة. لا تُصرف نقدًا.`}

@@ -22,7 +22,7 @@ test('a day is rewarded once, however often it is asked for', async () => {
   marketplace.behave();
   // Nobody heard the answers: the same is asked for again.
   await press('سجّل حضورك اليوم');
-  screen.getByText('+5 نقطة · سلسلة 1 يوم');
+  screen.getByText('+5 نقاط · سلسلة يوم');
   await press('أدر العجلة');
   const { engage, points: now } = await profile();
   expect(now.balance).toBe(points.balance + 5 + engage.lastPrize);
@@ -70,7 +70,7 @@ test('what was won stays in sight when the page can’t be loaded again', async 
   marketplace.misbehave({ path: '/api/m/commerce', method: 'GET', how: 'lost' });
   await press('سجّل حضورك اليوم');
   await wait(20_000);
-  screen.getByText('+5 نقطة · سلسلة 1 يوم');
+  screen.getByText('+5 نقاط · سلسلة يوم');
   screen.getByText('إعادة المحاولة');
   screen.getByText('سجل النقاط');
 });

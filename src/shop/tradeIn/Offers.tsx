@@ -4,6 +4,7 @@ import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { asWritten } from '@/lib/ltr';
+import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { STATUS } from '../requestStates';
@@ -24,7 +25,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
             {[
               asWritten(store || translate('متجر')),
               translate(`خصم الحالة ${deduction}%`),
-              translate(`صالح ${expiresInHours} ساعة`),
+              translate(`صالح ${countedAfter(expiresInHours, 'ساعة')}`),
             ].join(' · ')}
           </Text>
           <Button

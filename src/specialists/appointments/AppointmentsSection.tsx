@@ -10,6 +10,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { stepsFor } from '@/lib/steps';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { CardList } from '../CardList';
@@ -52,7 +53,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
       <Text userContent weight="bold">
         {`${translate(workspaceLabel(kind))} · ${title ?? translate(`إعلان ${listing}`)}`}
       </Text>
-      <Text>{`${momentText(at)} · ${duration} دقيقة`}</Text>
+      <Text>{`${momentText(at)} · ${counted(duration, 'دقيقة')}`}</Text>
       {place ? <Text userContent>{place}</Text> : null}
       {note ? (
         <Text userContent color={colors.ink2}>

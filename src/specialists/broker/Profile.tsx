@@ -4,6 +4,7 @@ import { Card } from '@/kit/Card';
 import { openExternal } from '@/kit/links';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 /** What an advertiser says about themselves. */
@@ -41,7 +42,7 @@ export function Figures({ broker }: { broker: BrokerProfile }) {
     <Card>
       <Text weight="bold">مؤشرات العقار والمواعيد</Text>
       <Text>{`إعلانات نشطة: ${listings} · تأكيد توافر خلال 30 يومًا: ${confirmedAvailable}`}</Text>
-      <Text>{`آخر 90 يومًا: ${appointments} موعدًا · مكتمل ${completed} · ملغي ${cancelled}`}</Text>
+      <Text>{`آخر 90 يومًا: ${counted(appointments, 'موعد')} · مكتمل ${completed} · ملغي ${cancelled}`}</Text>
       <Text>{`وسيط الرد بالدقائق: ${minutes} · العينة ${responseSample}`}</Text>
       <Text>{`تقييم المواعيد: ${rating ?? translate('لا تقييم بعد')}`}</Text>
       <Text size={13} color={colors.ink2}>

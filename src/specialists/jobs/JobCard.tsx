@@ -8,9 +8,11 @@ import { momentText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { tones } from '@/kit/tones';
 import { labelOf } from '@/lib/collections';
+import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
-import { translate } from '@/locale/translate';
+import { say } from '@/locale/say';
 
 import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
@@ -78,7 +80,7 @@ function termsOf(job: JobSettings): string {
   return joined([
     salaryMax > 0 && `الراتب ${num(salaryMin)}–${num(salaryMax)} ${currency}`,
     salaryMax > 0 && period,
-    `${vacancies} فرصة`,
+    counted(vacancies, 'فرصة'),
     deadline && untilText(momentText(deadline)),
   ]);
 }
@@ -89,8 +91,11 @@ function Test({ job: { task, rubric } }: { job: JobSettings }) {
       <Text weight="bold">اختبار عملي معلن</Text>
       <Text userContent>{task}</Text>
       {rubric.map(({ title, max }) => (
-        <Text key={title} userContent size={13} color={colors.ink2}>
-          {joined([title, translate(`حتى ${max} نقطة`)])}
+        <Text key={title} userContent size={13} color={tones.grey.text}>
+          {joined([
+            title,
+            say(`حتى ${countedAfter(max, 'نقطة')}`, `up to ${counted(max, 'نقطة')}`),
+          ])}
         </Text>
       ))}
     </Box>

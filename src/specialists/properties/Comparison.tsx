@@ -57,7 +57,7 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
         {joined([
           `${num(listing.price)} ${currencyOf(listing)}`,
           `${specOf(listing, 'area')} م²`,
-          `${specOf(listing, 'rooms')} غرف`,
+          `الغرف: ${specOf(listing, 'rooms')}`,
           listing.city,
         ])}
       </Text>

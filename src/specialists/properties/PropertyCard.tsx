@@ -6,6 +6,7 @@ import { openExternal } from '@/kit/links';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { OwnViewing } from '../OwnViewing';
@@ -58,7 +59,7 @@ function Benchmark({ listing }: { listing: SpecialistListing }) {
     <Box style={styles.box}>
       <Text size={13}>{`وسيط سعر المتر المطلوب لعقارات مماثلة: ${num(found.median)}`}</Text>
       <Text size={12} color={colors.ink2}>
-        {`العينة ${found.sample} إعلانات خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.`}
+        {`العينة ${counted(found.sample, 'إعلان')} خلال 180 يومًا، في المدينة والفئة والتشطيب نفسيهما ومساحة ضمن 25٪. أسعار عرض وليست صفقات مكتملة.`}
       </Text>
     </Box>
   );

@@ -3,6 +3,7 @@ import { num } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 
 import { propertyCost } from './costs';
 
@@ -26,7 +27,7 @@ export function PropertyCosts({ property }: { property: PropertyUnit | undefined
       <Text>{`المقدم من السعر: ${amount(deposit)} · الباقي: ${amount(remaining)}`}</Text>
       <Text>{`التأمين المسترد: ${amount(security)} · المطلوب أولًا: ${amount(upfront)}`}</Text>
       {monthly === null ? null : (
-        <Text>{`قسط تقديري دون فوائد: ${amount(monthly)} × ${paymentMonths} شهر`}</Text>
+        <Text>{`قسط تقديري دون فوائد: ${amount(monthly)} × ${counted(paymentMonths, 'شهر')}`}</Text>
       )}
       <Text>{`رسوم شهرية منفصلة: ${amount(recurring)}`}</Text>
       <Text size={13} color={colors.ink2}>

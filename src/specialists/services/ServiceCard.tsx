@@ -10,6 +10,7 @@ import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import { stepsFor } from '@/lib/steps';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { workspaceLabel } from '../labels';
@@ -42,7 +43,7 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
       <Text userContent>{description}</Text>
       {quote > 0 ? <Text weight="medium">{`عرض تجريبي: ${money(quote, currency)}`}</Text> : null}
       {appointment ? (
-        <Text>{`موعد الخدمة: ${momentText(appointment.at)} · ${appointment.duration} دقيقة`}</Text>
+        <Text>{`موعد الخدمة: ${momentText(appointment.at)} · ${counted(appointment.duration, 'دقيقة')}`}</Text>
       ) : null}
       {slots.map((slot) => (
         <Button

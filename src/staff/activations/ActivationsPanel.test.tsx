@@ -50,7 +50,7 @@ test('a late list never stands under another filter', async () => {
 test.each([
   [
     { state: 'waiting', leftMinutes: 4, auto: 'failed' },
-    'ينتظر · ينتهي بعد 4 دقيقة · فشل SMS — أرسله أنت',
+    'ينتظر · ينتهي بعد 4 دقائق · فشل SMS — أرسله أنت',
   ],
   [{ state: 'used', auto: 'failed' }, 'استُعمل'],
   [
@@ -59,7 +59,7 @@ test.each([
   ],
   [
     { state: 'waiting', leftMinutes: 1, sentAt: 'x', sentBy: 'ندى' },
-    'ينتظر · ينتهي بعد 1 دقيقة · أرسله أنت · أُرسل بواسطة ندى',
+    'ينتظر · ينتهي بعد دقيقة · أرسله أنت · أُرسل بواسطة ندى',
   ],
 ])('%j reads %j', (entry, line) =>
   expect(

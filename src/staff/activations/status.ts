@@ -1,5 +1,6 @@
 import type { ActivationEntry } from '@/core/wire/staff';
 import { dateText } from '@/lib/dates';
+import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -17,7 +18,10 @@ function standing({ state, usedAt, leftMinutes = 0 }: ActivationEntry): string {
     return say(`استُعمل ${at}`, `Used ${at}`).trim();
   }
   if (state !== 'waiting') return translate('انتهى بلا استعمال');
-  return say(`ينتظر · ينتهي بعد ${leftMinutes} دقيقة`, `Waiting · ends in ${leftMinutes} min`);
+  return say(
+    `ينتظر · ينتهي بعد ${countedAfter(leftMinutes, 'دقيقة')}`,
+    `Waiting · ends in ${leftMinutes} min`,
+  );
 }
 
 function messageOf({ state, auto }: ActivationEntry): string {

@@ -2,9 +2,10 @@ import type { StoryFeed } from '@/core/wire/story';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { daysText, poundsText } from '../texts';
+import { poundsText } from '../texts';
 import { Step } from './parts';
 import type { StoryDraft } from './useStoryDraft';
 
@@ -27,7 +28,7 @@ export function PlanStep({ draft, plans, free }: PlanStepProps) {
               style={chosen ? styles.chosen : styles.plan}
             >
               <Text userContent size={14} weight="bold" color={chosen ? '#fff' : colors.ink}>
-                {daysText(days)}
+                {counted(days, 'يوم')}
               </Text>
               <Text userContent size={12} color={chosen ? '#fff' : colors.ink2}>
                 {free ? translate('مجانًا') : poundsText(amount)}

@@ -17,11 +17,12 @@ import { useAction } from '@/kit/useAction';
 import { useInFront } from '@/kit/useInFront';
 import { useLeave } from '@/kit/useLeave';
 import { useResource } from '@/kit/useResource';
+import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { uploadListingImages } from '@/upload/uploadImages';
 
 import { PaymentScreen } from '../payment/PaymentScreen';
-import { daysText, poundsText } from '../texts';
+import { poundsText } from '../texts';
 import { CaptionStep } from './CaptionStep';
 import { ImageStep } from './ImageStep';
 import { ListingStep } from './ListingStep';
@@ -154,7 +155,7 @@ function NoListing() {
 function publishText(free: boolean, plan: StoryDraft['plan']): string {
   if (!plan) return 'نشر الإعلان المميز';
   return free
-    ? `${translate('نشر مجانًا لمدة')} ${daysText(plan.days)}`
+    ? `${translate('نشر مجانًا لمدة')} ${countedAfter(plan.days, 'يوم')}`
     : `${translate('متابعة للدفع')} · ${poundsText(plan.amount)}`;
 }
 

@@ -23,10 +23,11 @@ import { useLeave } from '@/kit/useLeave';
 import { usePoll } from '@/kit/usePoll';
 import { asciiDigits } from '@/lib/digits';
 import { ltr } from '@/lib/ltr';
+import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
 
-import { daysText, poundsText } from '../texts';
+import { poundsText } from '../texts';
 import { nationalNumber, typedNumber, isWholeNumber } from './payer';
 
 interface PaymentScreenProps {
@@ -110,7 +111,7 @@ function Transfer({ payment: { days, amount, wallet } }: Pick<PaymentScreenProps
     <>
       <Box style={styles.amount}>
         <Text userContent color="#fff">
-          {`${translate('المبلغ المطلوب لمدة')} ${daysText(days)}`}
+          {`${translate('المبلغ المطلوب لمدة')} ${countedAfter(days, 'يوم')}`}
         </Text>
         <Text userContent weight="black" size={32} color="#fff">
           {poundsText(amount)}

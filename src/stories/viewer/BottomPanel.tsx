@@ -4,14 +4,12 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Story } from '@/core/wire/story';
-import { num } from '@/kit/format';
 import { gradient } from '@/kit/gradient';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
-import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
+import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import type { StoryGroup } from '../groups';
@@ -49,14 +47,10 @@ function OwnRow({ views }: { views: number }) {
   const router = useRouter();
   return (
     <Box style={styles.row}>
-      <Box
-        accessible
-        accessibilityLabel={say(`${views} مشاهدة`, `${views} views`)}
-        style={styles.views}
-      >
+      <Box accessible accessibilityLabel={counted(views, 'مشاهدة')} style={styles.views}>
         <Icon of={Eye} size={18} color="#fff" />
         <Text userContent weight="bold" color="#fff">
-          {`${num(views)} ${translate('مشاهدة')}`}
+          {counted(views, 'مشاهدة')}
         </Text>
       </Box>
       {DIGITAL_PURCHASES ? (

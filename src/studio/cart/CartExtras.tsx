@@ -17,6 +17,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useQuietResource } from '@/kit/useResource';
 import { digitsIn } from '@/lib/digits';
+import { counted } from '@/locale/counted';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
 
 import { useStudio } from '../studio';
@@ -211,7 +212,7 @@ function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
   return (
     <Text size={12} color={colors.ink2}>
       {data
-        ? `رصيدك ${data.points.balance} نقطة (النقطة = ${pointValue / 100} ج.م). الحد الأدنى ${redeemMin} نقطة، وحتى ${redeemMaxPercent}% من قيمة السلع، لطلبات الجنيه المصري.`
+        ? `رصيدك ${counted(data.points.balance, 'نقطة')} (النقطة = ${pointValue / 100} ج.م). الحد الأدنى ${redeemMin} نقطة، وحتى ${redeemMaxPercent}% من قيمة السلع، لطلبات الجنيه المصري.`
         : 'سجّل الدخول لعرض رصيدك.'}
     </Text>
   );

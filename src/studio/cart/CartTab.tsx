@@ -15,7 +15,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { sum } from '@/lib/figures';
 import { asWritten } from '@/lib/ltr';
-import { translate } from '@/locale/translate';
+import { counted } from '@/locale/counted';
 import { moreOf } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
@@ -126,7 +126,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
             {offerTitle(offers, id)}
           </Text>
           <Text color={colors.ink2}>
-            {[offer && asWritten(offer.sellerName), translate(`${quantity} قطعة`)]
+            {[offer && asWritten(offer.sellerName), counted(quantity, 'قطعة')]
               .filter(Boolean)
               .join(' · ')}
           </Text>

@@ -9,6 +9,7 @@ import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { rulesFor } from '@/shop/rules/stores';
 
@@ -64,7 +65,7 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
       ) : null}
       {delivery ? (
         <Text size={13} color={colors.ink2}>
-          {`الطلب قبل ${delivery.cutoff} يُجهَّز في اليوم نفسه · التجهيز ${delivery.processingDays} يوم`}
+          {`الطلب قبل ${delivery.cutoff} يُجهَّز في اليوم نفسه · التجهيز ${counted(delivery.processingDays, 'يوم')}`}
         </Text>
       ) : null}
       {lines.map((line) => (

@@ -15,6 +15,7 @@ import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { labelOf } from '@/lib/collections';
+import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { moreOf } from '@/shop/cart';
 import { promiseFor } from '@/shop/rules/promise';
@@ -80,7 +81,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
             {`وسيط صفقات المعاينة المكتملة: ${money(reference.median, currency)}`}
           </Text>
           <Text size={12} color={colors.ink2}>
-            {`العينة ${reference.sample} طلبات · من ${dayText(reference.from)} إلى ${dayText(reference.to)} · دون الشحن. ليست أسعار بيع حقيقية.`}
+            {`العينة ${counted(reference.sample, 'طلب')} · من ${dayText(reference.from)} إلى ${dayText(reference.to)} · دون الشحن. ليست أسعار بيع حقيقية.`}
           </Text>
         </Box>
       ))}
@@ -88,7 +89,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         {`مع الشحن التجريبي: ${money(goods + shipping, currency)} · متاح ${stock}`}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {`موعد تجريبي خلال ${Math.max(1, days)} أيام`}
+        {`موعد تجريبي خلال ${countedAfter(Math.max(1, days), 'يوم')}`}
       </Text>
       {offer.defects ? <Text size={13}>{`العيوب: ${offer.defects}`}</Text> : null}
       <Text size={13} color={colors.ink2}>

@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { asWritten } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';
 import { shownSpecs } from '@/shop/specNames';
@@ -51,7 +52,7 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
       </Box>
       <Text size={13} color={colors.ink2}>
         {reviews.length
-          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${reviews.length} مراجعة شراء`
+          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${counted(reviews.length, 'تقييم')} بعد شراء`
           : 'لا توجد مراجعات شراء مؤكدة بعد'}
       </Text>
       {reviews.slice(-REVIEWS_SHOWN).map((review) => (

@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
+import { counted } from '@/locale/counted';
 
 import { useStudio } from '../studio';
 import { branchForm, inviteForm, settingsForm } from './forms';
@@ -41,7 +42,7 @@ export function Administration({ company }: { company: StudioCompany }) {
             <Button
               key={key}
               outline
-              title={`${name} · ${most} أعضاء · ${all} عرض`}
+              title={`${name} · ${counted(most, 'عضو')} · ${counted(all, 'عرض')}`}
               busy={busyWith(id + key)}
               disabled={busy || plan === key}
               onPress={() =>

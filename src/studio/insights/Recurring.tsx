@@ -4,6 +4,7 @@ import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -21,7 +22,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
         {offerTitle(offers, offer)}
       </Text>
       <Text>
-        {`كل ${days} يومًا · القادم ${dayText(next)} · ${translate(active ? 'مفعّل' : 'متوقف')}`}
+        {`كل ${countedAfter(days, 'يوم')} · القادم ${dayText(next)} · ${translate(active ? 'مفعّل' : 'متوقف')}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         {auto

@@ -4,6 +4,7 @@ import { Card } from '@/kit/Card';
 import { dayText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { countedAfter } from '@/locale/counted';
 
 import { useStudio } from '../studio';
 
@@ -15,7 +16,7 @@ export function Report({ report }: { report: StoreReport }) {
     <Card>
       <Text userContent weight="bold">{`${name} · ${currency}`}</Text>
       <Text size={13} color={colors.ink2}>
-        {`من ${dayText(from)} إلى ${dayText(now)} · آخر ${days} يومًا`}
+        {`من ${dayText(from)} إلى ${dayText(now)} · آخر ${countedAfter(days, 'يوم')}`}
       </Text>
       <Text>{`مبيعات مكتملة: ${money(revenue, currency)}`}</Text>
       <Text>{`تكاليف السلع والتوصيل: ${money(cost, currency)}`}</Text>

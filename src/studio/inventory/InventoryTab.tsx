@@ -18,7 +18,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
-import { translate } from '@/locale/translate';
+import { counted } from '@/locale/counted';
 
 import { SmallButton } from '../SmallButton';
 import { fullTitle, useStudio } from '../studio';
@@ -119,7 +119,7 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
         {fullTitle(offer)}
       </Text>
       <Text>
-        {[sku && ltr(sku), translate(`${stock} قطعة`), money(price, currency)]
+        {[sku && ltr(sku), counted(stock, 'قطعة'), money(price, currency)]
           .filter(Boolean)
           .join(' · ')}
       </Text>

@@ -3,6 +3,7 @@ import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { asWritten } from '@/lib/ltr';
+import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 /** What a quoted order comes to. */
@@ -36,7 +37,9 @@ export function OtherSums({ order: { commerce, currency } }: { order: CommerceOr
     <>
       {extras > 0 ? <Text>{`الخدمات والتغليف ${money(extras, currency)}`}</Text> : null}
       {points > 0 ? (
-        <Text color={colors.ok}>{`استخدمت ${points} نقطة = ${money(pointsValue, currency)}`}</Text>
+        <Text
+          color={colors.ok}
+        >{`استخدمت ${countedAfter(points, 'نقطة')} = ${money(pointsValue, currency)}`}</Text>
       ) : null}
     </>
   );
@@ -52,7 +55,7 @@ export function TermsLine({ order: { terms, method, commerce } }: { order: Comme
     <Text size={13} color={colors.ink2}>
       {joined([
         `شروط الإرجاع وقت العرض (إصدار ${revision}): ${promise}`,
-        isRough && `التوصيل التقديري ${deliveryDays} يوم`,
+        isRough && `التوصيل التقديري ${counted(deliveryDays, 'يوم')}`,
       ])}
     </Text>
   );

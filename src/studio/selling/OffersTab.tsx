@@ -9,6 +9,7 @@ import { Box } from '@/kit/primitives';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { Countdown } from '@/shop/deals/Countdown';
 
@@ -106,7 +107,7 @@ function extrasText(extras: OfferExtras): string {
     subscribe !== undefined && `اشتراك ${subscribe}%`,
     bulky && 'قطعة كبيرة',
     dims && `${dims.w}×${dims.d}×${dims.h} سم`,
-    compat && `${compat.length} جهاز متوافق`,
+    compat && counted(compat.length, 'جهاز متوافق'),
     sample && `عينات ${sample.colors.length}`,
     group && `مجموعة ${group.price / 100}`,
   ];

@@ -2,6 +2,7 @@ import { money } from '@/core/amounts';
 import type { DeliveryRules, DeliverySlot, ShippingRules } from '@/core/wire/studio/commerce';
 import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
+import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -93,12 +94,12 @@ const shippingText = ({ mode, flat, freeAbove }: ShippingRules) =>
 
 const deliveryText = (rules: DeliveryRules) =>
   joined([
-    `تجهيز ${rules.processingDays} يوم`,
+    `تجهيز ${countedAfter(rules.processingDays, 'يوم')}`,
     `آخر موعد ${rules.cutoff}`,
-    `نقل افتراضي ${rules.defaultDays} يوم`,
-    `من فرع قريب ${rules.localDays} يوم`,
+    `نقل افتراضي ${counted(rules.defaultDays, 'يوم')}`,
+    `من فرع قريب ${counted(rules.localDays, 'يوم')}`,
     rules.closed.length > 0 && `إجازة ${weekdaysText(rules.closed)}`,
   ]);
 
 const slotText = ({ label, from, to, days, capacity }: DeliverySlot) =>
-  `${label}: ${from}–${to} · ${weekdaysText(days)} · سعة ${capacity} طلب`;
+  `${label}: ${from}–${to} · ${weekdaysText(days)} · سعة ${countedAfter(capacity, 'طلب')}`;

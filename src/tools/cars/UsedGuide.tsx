@@ -10,6 +10,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
@@ -82,9 +83,9 @@ function Guide({ guide }: { guide: CarPriceGuide }) {
       main={egp(stats.median)}
       lines={[
         `النطاق الشائع: ${fmt(stats.p25)} – ${fmt(stats.p75)} ج.م`,
-        `العينة: ${n} سيارة`,
+        `العينة: ${counted(n, 'سيارة')}`,
         reported
-          ? `سعر البيع بتصريح البائعين: ${fmt(reported.p25)} – ${fmt(reported.p75)} ج.م · ${reported.n} صفقات مماثلة`
+          ? `سعر البيع بتصريح البائعين: ${fmt(reported.p25)} – ${fmt(reported.p75)} ج.م · ${counted(reported.n, 'صفقة مماثلة')}`
           : 'العينة غير كافية لعرض نطاق أسعار البيع.',
       ]}
       note={note}

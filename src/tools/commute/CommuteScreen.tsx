@@ -18,6 +18,7 @@ import { useAction } from '@/kit/useAction';
 import { useRouteParams } from '@/kit/useRouteParams';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
+import { countedAfter } from '@/locale/counted';
 import { coordinates } from '@/locale/locationScope';
 import { failureOf, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
@@ -157,7 +158,7 @@ function Match({
 }) {
   const router = useRouter();
   const place = [city, gov].filter(Boolean).map(translate).join(' — ');
-  const way = `نحو ${minutes} دقيقة · ${km} كم`;
+  const way = `نحو ${countedAfter(minutes, 'دقيقة')} · ${km} كم`;
   return (
     <Tap
       onPress={() => router.push({ pathname: '/listing/[id]', params: { id: String(id) } })}

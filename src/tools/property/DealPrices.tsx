@@ -9,6 +9,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
@@ -54,7 +55,9 @@ function Prices({ deals: { stats, level, unit, n, minSample } }: { deals: DealRe
     <Statistics
       title={`وسيط الصفقات المكتملة (${translate(level)})`}
       main={`${fmt(stats.median)} ${translate(unit)}`}
-      lines={[`النطاق: ${fmt(stats.p25)} – ${fmt(stats.p75)} · من ${stats.n} صفقة`]}
+      lines={[
+        `النطاق: ${fmt(stats.p25)} – ${fmt(stats.p75)} · من ${countedAfter(stats.n, 'صفقة')}`,
+      ]}
     />
   );
 }

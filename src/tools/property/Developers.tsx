@@ -17,6 +17,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -60,9 +61,7 @@ function Entry({ entry: { id, name, projects, demo }, onOpen }: EntryProps) {
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
-      <Text color={colors.ink2}>
-        {say(`${projects} مشروع`, projects === 1 ? '1 project' : `${projects} projects`)}
-      </Text>
+      <Text color={colors.ink2}>{counted(projects, 'مشروع')}</Text>
       {demo ? (
         <Text size={12} color={colors.red}>
           مثال تطوير
@@ -129,7 +128,7 @@ function ProjectCard({ project, onOpen }: ProjectCardProps) {
         {name}
       </Text>
       <Text color={colors.ink2}>
-        {[placeText(project), say(`${listings} وحدة معروضة`, `${listings} listed`)].join(' · ')}
+        {[placeText(project), counted(listings, 'وحدة معروضة')].join(' · ')}
       </Text>
       {priceFrom > 0 ? (
         <Text weight="medium">

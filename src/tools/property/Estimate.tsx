@@ -12,6 +12,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { plainItems } from '@/lib/collections';
+import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '../Answer';
@@ -81,7 +82,7 @@ function Worth({ value }: { value: ValueEstimate }) {
       main={egp(estimate)}
       lines={[
         `النطاق المرجح: ${fmt(low)} – ${fmt(high)} ج.م`,
-        `وسيط المتر: ${egp(perM2?.median)} · العينة: ${n} إعلان (${translate(level)})`,
+        `وسيط المتر: ${egp(perM2?.median)} · العينة: ${counted(n, 'إعلان')} (${translate(level)})`,
       ]}
       note={note}
     />

@@ -6,6 +6,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { counted } from '@/locale/counted';
 
 import { rangeText } from './rangeText';
 import { statusOf, stayStepsFor, type StayRole } from './steps';
@@ -30,7 +31,7 @@ export function BookingCard({ booking, role, stay }: BookingCardProps) {
         <>
           <Text userContent weight="bold" size={15}>{`${received.guest} · ${dates}`}</Text>
           <Box style={ui.between}>
-            <Text color={colors.ink2}>{`${received.guests} ضيوف`}</Text>
+            <Text color={colors.ink2}>{counted(received.guests, 'ضيف')}</Text>
             <Pill {...statusOf(status)} />
           </Box>
         </>

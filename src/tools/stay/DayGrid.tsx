@@ -7,6 +7,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { ltr } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -71,7 +72,7 @@ export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
       {picked ? (
         <Text weight="bold" color={colors.navy}>
           {picked.end
-            ? `${rangeText(picked)} (${nightsOf(picked)} ليلة)`
+            ? `${rangeText(picked)} (${counted(nightsOf(picked), 'ليلة')})`
             : `${ltr(picked.start)} — اختر يوم المغادرة`}
         </Text>
       ) : null}

@@ -13,6 +13,7 @@ import { AuthGate, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
+import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { BookingCard } from './BookingCard';
@@ -95,8 +96,8 @@ function Terms({ calendar, nights }: { calendar: StayCalendar; nights: number })
       ) : null}
       <Text size={13} color={colors.ink2}>
         {maxGuests
-          ? `أقل مدة: ${minNights} ليلة · حتى ${maxGuests} ضيوف`
-          : `أقل مدة: ${minNights} ليلة`}
+          ? `أقل مدة: ${counted(minNights, 'ليلة')} · حتى ${countedAfter(maxGuests, 'ضيف')}`
+          : `أقل مدة: ${counted(minNights, 'ليلة')}`}
       </Text>
       {rules ? (
         <Text userContent size={13}>

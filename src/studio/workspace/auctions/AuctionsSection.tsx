@@ -9,7 +9,8 @@ import { momentText } from '@/kit/format';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { ltr } from '@/lib/ltr';
+import { asWritten } from '@/lib/ltr';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { statusText } from '../statuses';
@@ -55,7 +56,7 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
       </Text>
       {/* Apart, lest the count join the amount after its Latin currency. */}
       <Text>
-        {`أعلى عرض ${money(highest ?? start, currency)} · ${ltr(String(bids.length))} مزايدة`}
+        {`أعلى عرض ${money(highest ?? start, currency)} · ${asWritten(counted(bids.length, 'مزايدة'))}`}
       </Text>
       <Text size={13} color={colors.ink2}>
         {`ينتهي ${momentText(ends)}`}

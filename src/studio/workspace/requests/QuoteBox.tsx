@@ -4,8 +4,8 @@ import { Button } from '@/kit/Button';
 import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
-import { say } from '@/locale/say';
 
 import { TintedBox } from '../../TintedBox';
 import { statusText } from '../statuses';
@@ -31,7 +31,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
       <Text userContent weight="bold">
         {offer}
       </Text>
-      <Text userContent>{joined([say(`${days} أيام`, `${days} days`), details])}</Text>
+      <Text userContent>{joined([counted(days, 'يوم'), details])}</Text>
       <Text size={13} color={colors.ink2}>
         {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
       </Text>

@@ -9,8 +9,8 @@ import { momentText, untilText } from '@/kit/format';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
-import { say } from '@/locale/say';
 
 import { statusText } from '../statuses';
 import { useWorkspace } from '../workspace';
@@ -57,12 +57,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
       </Text>
       <Text userContent>{description}</Text>
       <Text userContent size={13}>
-        {joined([
-          name,
-          say(`${quantity} وحدة`, `${quantity} pcs`),
-          money(budget, currency),
-          statusText(status),
-        ])}
+        {joined([name, counted(quantity, 'وحدة'), money(budget, currency), statusText(status)])}
       </Text>
       <Text size={13} color={colors.ink2}>
         {untilText(momentText(deadline))}

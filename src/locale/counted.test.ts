@@ -1,0 +1,31 @@
+import { counted, countedAfter } from './counted';
+import { settleLanguage } from './language';
+
+afterEach(() => settleLanguage('ar'));
+
+test.each([
+  [0, '0 إعلان', '0 نتيجة جديدة'],
+  [1, 'إعلان واحد', 'نتيجة جديدة واحدة'],
+  [2, 'إعلانان', 'نتيجتان جديدتان'],
+  [3, '3 إعلانات', '3 نتائج جديدة'],
+  [10, '10 إعلانات', '10 نتائج جديدة'],
+  [11, '11 إعلانًا', '11 نتيجة جديدة'],
+  [99, '99 إعلانًا', '99 نتيجة جديدة'],
+  [100, '100 إعلان', '100 نتيجة جديدة'],
+  [102, '102 إعلان', '102 نتيجة جديدة'],
+  [1203, '1,203 إعلانات', '1,203 نتائج جديدة'],
+  [1211, '1,211 إعلانًا', '1,211 نتيجة جديدة'],
+])('%d of them', (count, listings, results) => {
+  expect([counted(count, 'إعلان'), counted(count, 'نتيجة جديدة')]).toEqual([listings, results]);
+});
+
+test('a word before it changes one and two', () => {
+  const days = [1, 2, 3, 30].map((count) => countedAfter(count, 'يوم'));
+  expect(days).toEqual(['يوم', 'يومين', '3 أيام', '30 يومًا']);
+});
+
+test('in English one is no plural', () => {
+  settleLanguage('en');
+  const countries = [1, 2, 1500].map((count) => counted(count, 'دولة'));
+  expect(countries).toEqual(['1 country', '2 countries', '1,500 countries']);
+});

@@ -1,0 +1,92 @@
+import { withCommas } from '@/lib/digits';
+
+import { isEnglish } from './language';
+
+/** What the app counts: its Arabic plural, and the English for one and for several. */
+const NOUNS = {
+  إعلان: ['إعلانات', 'listing', 'listings'],
+  'إعلان جديد': ['إعلانات جديدة', 'new listing', 'new listings'],
+  'إعلان مماثل': ['إعلانات مماثلة', 'similar listing', 'similar listings'],
+  'إعلان نشط': ['إعلانات نشطة', 'active listing', 'active listings'],
+  إشعار: ['إشعارات', 'notification', 'notifications'],
+  اختيار: ['اختيارات', 'choice', 'choices'],
+  تحديث: ['تحديثات', 'update', 'updates'],
+  'تعامل مكتمل': ['تعاملات مكتملة', 'completed deal', 'completed deals'],
+  تقييم: ['تقييمات', 'review', 'reviews'],
+  'تقييم منشور': ['تقييمات منشورة', 'published review', 'published reviews'],
+  ثانية: ['ثوانٍ', 'second', 'seconds'],
+  'جهاز متوافق': ['أجهزة متوافقة', 'compatible device', 'compatible devices'],
+  دقيقة: ['دقائق', 'minute', 'minutes'],
+  دولة: ['دول', 'country', 'countries'],
+  ساعة: ['ساعات', 'hour', 'hours'],
+  سؤال: ['أسئلة', 'question', 'questions'],
+  سنة: ['سنوات', 'year', 'years'],
+  سيارة: ['سيارات', 'car', 'cars'],
+  'سيارة مماثلة': ['سيارات مماثلة', 'similar car', 'similar cars'],
+  شهر: ['أشهر', 'month', 'months'],
+  صفقة: ['صفقات', 'deal', 'deals'],
+  'صفقة مماثلة': ['صفقات مماثلة', 'similar deal', 'similar deals'],
+  صورة: ['صور', 'photo', 'photos'],
+  ضيف: ['ضيوف', 'guest', 'guests'],
+  طلب: ['طلبات', 'order', 'orders'],
+  عرض: ['عروض', 'offer', 'offers'],
+  عضو: ['أعضاء', 'member', 'members'],
+  غرفة: ['غرف', 'room', 'rooms'],
+  فرصة: ['فرص', 'opening', 'openings'],
+  'قسم فرعي': ['أقسام فرعية', 'subcategory', 'subcategories'],
+  قطعة: ['قطع', 'piece', 'pieces'],
+  ليلة: ['ليالٍ', 'night', 'nights'],
+  متابع: ['متابعين', 'follower', 'followers'],
+  مرة: ['مرات', 'time', 'times'],
+  مزايد: ['مزايدين', 'bidder', 'bidders'],
+  مزايدة: ['مزايدات', 'bid', 'bids'],
+  مشاهدة: ['مشاهدات', 'view', 'views'],
+  مشروع: ['مشاريع', 'project', 'projects'],
+  موعد: ['مواعيد', 'appointment', 'appointments'],
+  نتيجة: ['نتائج', 'result', 'results'],
+  'نتيجة جديدة': ['نتائج جديدة', 'new result', 'new results'],
+  نقطة: ['نقاط', 'point', 'points'],
+  وحدة: ['وحدات', 'unit', 'units'],
+  'وحدة معروضة': ['وحدات معروضة', 'listed unit', 'listed units'],
+  'وظيفة معلنة': ['وظائف معلنة', 'advertised job', 'advertised jobs'],
+  يوم: ['أيام', 'day', 'days'],
+} as const satisfies Record<string, readonly [few: string, one: string, several: string]>;
+
+type Noun = keyof typeof NOUNS;
+
+/** "إعلان واحد", "إعلانان", "3 إعلانات", "11 إعلانًا", "100 إعلان"; in English "3 listings". */
+export function counted(count: number, noun: Noun): string {
+  if (isEnglish()) return inEnglish(count, noun);
+  if (count === 1) return `${noun} ${/^\S*ة/.test(noun) ? 'واحدة' : 'واحد'}`;
+  return count === 2 ? eachWord(noun, 'ان') : several(count, noun);
+}
+
+/** The same behind a word that it depends on: "خلال يوم", "كل يومين", "حتى 3 أيام". */
+export function countedAfter(count: number, noun: Noun): string {
+  if (isEnglish()) return inEnglish(count, noun);
+  if (count === 1) return noun;
+  return count === 2 ? eachWord(noun, 'ين') : several(count, noun);
+}
+
+function inEnglish(count: number, noun: Noun): string {
+  const [, one, more] = NOUNS[noun];
+  return `${written(count)} ${count === 1 ? one : more}`;
+}
+
+function several(count: number, noun: Noun): string {
+  const last = count % 100;
+  const word = last >= 3 && last <= 10 ? NOUNS[noun][0] : last > 10 ? eachWord(noun, 'ًا') : noun;
+  return `${written(count)} ${word}`;
+}
+
+/** An adjective takes the same ending as its noun. */
+const eachWord = (noun: Noun, ending: 'ان' | 'ين' | 'ًا') =>
+  noun
+    .split(' ')
+    .map((word) => {
+      if (!word.endsWith('ة')) return word + ending;
+      return ending === 'ًا' ? word : word.slice(0, -1) + 'ت' + ending;
+    })
+    .join(' ');
+
+const written = (count: number) => withCommas(String(count));
