@@ -45,7 +45,7 @@ const tone = (ground: string, text: string) => ({
 });
 
 const TONES: Record<ListingBadge['tone'], ReturnType<typeof tone>> = {
-  red: tone('#D93F4C', '#FFFFFF'),
+  red: tone('#D73C49', '#FFFFFF'),
   green: tone('#E3F4EC', '#08754F'),
   blue: tone('#E6EEF8', '#1D4E89'),
   amber: tone('#FFF4DB', '#8A5A00'),

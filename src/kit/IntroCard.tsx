@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Icon, type Glyph } from './Icon';
 import { Box } from './primitives';
 import { Text } from './Text';
-import { colors, radius } from './theme';
+import { radius } from './theme';
 import { tones, type Tone } from './tones';
 
 interface IntroCardProps {
@@ -34,7 +34,7 @@ export function IntroCard({
           {title}
         </Text>
         {text ? (
-          <Text userContent={userContent} size={13} color={colors.ink2}>
+          <Text userContent={userContent} size={13} color={tones.grey.text}>
             {text}
           </Text>
         ) : null}

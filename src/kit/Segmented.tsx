@@ -2,6 +2,7 @@ import { badgeText } from './CountBadge';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { bgTone, colors, shadow } from './theme';
+import { tones } from './tones';
 
 interface SegmentedProps<Id extends string> {
   value: Id;
@@ -26,7 +27,7 @@ export function Segmented<Id extends string>({ value, items, onChange }: Segment
             <Text
               weight="bold"
               size={14}
-              color={selected ? colors.navy : colors.ink2}
+              color={selected ? colors.navy : tones.grey.text}
               numberOfLines={1}
               style={styles.label}
             >
@@ -34,7 +35,7 @@ export function Segmented<Id extends string>({ value, items, onChange }: Segment
             </Text>
             {count > 0 ? (
               <Box style={[styles.badge, selected && styles.selectedBadge]}>
-                <Text size={11} weight="bold" color={selected ? '#fff' : colors.ink2}>
+                <Text size={11} weight="bold" color={selected ? '#fff' : tones.grey.text}>
                   {badgeText(count)}
                 </Text>
               </Box>

@@ -172,7 +172,7 @@ const styles = {
     borderRadius: radius.pill,
     paddingHorizontal: 12,
     paddingVertical: 2,
-    backgroundColor: 'rgba(255,255,255,.22)',
+    backgroundColor: 'rgba(255,255,255,.18)',
   },
   picture: { width: '38%' },
   narrowPicture: { width: '26%' },

@@ -36,7 +36,7 @@ export function NewTools({ onOpen }: { onOpen: (path: string) => void }) {
               <Text weight="bold" size={17}>
                 {title}
               </Text>
-              <Text size={13} color={colors.ink2}>
+              <Text size={13} color={tones.grey.text}>
                 {detail}
               </Text>
               <Text weight="bold" size={13} color={text}>

@@ -8,7 +8,7 @@ import { ago } from '@/kit/format';
 import { IconTile } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
-import { bgTone, colors } from '@/kit/theme';
+import { bgTone, colors, lightColors } from '@/kit/theme';
 import { useNow } from '@/kit/useNow';
 
 import { useDraft } from '../useDraft';
@@ -64,7 +64,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           >
             {unsent || row.body}
           </Text>
-          <CountBadge count={row.unread} size={22} color={colors.ok} />
+          <CountBadge count={row.unread} size={22} color={lightColors.ok} />
         </Box>
       </Box>
     </Tap>

@@ -9,6 +9,7 @@ import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { tones } from '@/kit/tones';
 import { useResource } from '@/kit/useResource';
 
 import { Condition, Model } from './Device';
@@ -60,7 +61,7 @@ function TradeIn() {
         <Text weight="bold" size={16}>
           عرض فوري حسب حالة الجهاز
         </Text>
-        <Text color={colors.ink2}>
+        <Text color={tones.grey.text}>
           أجب عن الأسئلة لتحصل على عروض من المتاجر التي وضعت جدول أسعار لموديلك. العرض صالح 72 ساعة
           ويخضع لفحص المتجر عند الاستلام.
         </Text>
