@@ -15,6 +15,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 import type { LocationScope } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
 
@@ -272,7 +273,7 @@ function StockConfirmation({ item }: { item: ListingRecord }) {
   if (!confirmed || !inStock) return null;
   return (
     <Text size={11} color={colors.ink2}>
-      {'آخر تأكيد من البائع'} {confirmed.slice(0, 10)}
+      {'آخر تأكيد من البائع'} {ltr(confirmed.slice(0, 10))}
     </Text>
   );
 }

@@ -30,7 +30,13 @@ export function ClassifiedBadges({
     <Box style={styles.row}>
       {badges.map(({ key, label, tone }) => (
         <Box key={key} style={[styles.badge, TONES[tone].ground]}>
-          <Text size={size} weight="bold" color={TONES[tone].text}>
+          <Text
+            size={size}
+            weight="bold"
+            color={TONES[tone].text}
+            // They share the picture's upper edge with the mark that saves.
+            maxFontSizeMultiplier={1.3}
+          >
             {label}
           </Text>
         </Box>

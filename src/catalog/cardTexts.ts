@@ -1,8 +1,9 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 import { ago, num } from '@/kit/format';
 import { hasKey } from '@/lib/collections';
-import { timeOf } from '@/lib/dates';
+import { isDay, timeOf } from '@/lib/dates';
 import { groupThousands } from '@/lib/digits';
+import { ltr } from '@/lib/ltr';
 import { countedAfter } from '@/locale/counted';
 import { isEnglish } from '@/locale/language';
 import { currencyLabel, isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
@@ -103,7 +104,8 @@ export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
     if (!text || text.length > 20) continue;
 
     const isNumber = /^\d+(\.\d+)?$/.test(text);
-    const value = isNumber && type === 'number' && key !== 'year' ? num(text) : translate(text);
+    const word = isDay(text) ? ltr(text) : translate(text);
+    const value = isNumber && type === 'number' && key !== 'year' ? num(text) : word;
     const isClear = SPEAK_FOR_THEMSELVES.includes(key) || !/^\d/.test(text);
     if (unit) specs.push(`${value} ${translate(unit)}`);
     else specs.push(isClear ? value : `${translate(label)} ${value}`);

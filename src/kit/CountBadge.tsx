@@ -35,7 +35,14 @@ export function CountBadge({
   };
   return (
     <Box style={natural ? naturalStyle(pill) : pill}>
-      <Text userContent natural={natural} size={large ? 12 : 10} weight="bold" color="#fff">
+      <Text
+        userContent
+        natural={natural}
+        maxFontSizeMultiplier={1}
+        size={large ? 12 : 10}
+        weight="bold"
+        color="#fff"
+      >
         {badgeText(count)}
       </Text>
     </Box>

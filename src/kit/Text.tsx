@@ -25,6 +25,11 @@ interface TextProps extends ComponentProps<typeof NativeText> {
   userContent?: boolean;
 }
 
+/** How much the app's own setting enlarges the letters. */
+const LARGE = 1.15;
+/** A single line can't go on below: with both settings together it grows by this at most. */
+const ONE_LINE = 1.5;
+
 /** Every word on the screen. Written in Arabic in the code, shown in the user's language. */
 export function Text({
   weight = 'regular',
@@ -40,11 +45,17 @@ export function Text({
   const large = usePreferences((preferences) => preferences.largeText);
   // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
-  const base = baseStyle(weight, large ? size * 1.15 : size, color, direction, natural);
+  const growth = large ? LARGE : 1;
+  const base = baseStyle(weight, size * growth, color, direction, natural);
   const own = style && !natural ? compactStyle(style) : style;
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
   return (
-    <NativeText {...rest} {...cut} style={own || cut.style ? [base, own, cut.style] : base}>
+    <NativeText
+      maxFontSizeMultiplier={numberOfLines === 1 ? ONE_LINE / growth : undefined}
+      {...rest}
+      {...cut}
+      style={own || cut.style ? [base, own, cut.style] : base}
+    >
       {userContent ? children : translated(children)}
     </NativeText>
   );

@@ -34,7 +34,13 @@ export function MenuSection({ title, items }: { title: string; items: readonly M
   if (!items.length) return null;
   return (
     <Box style={styles.section}>
-      <Text size={13} weight="bold" color={colors.ink2} style={styles.sectionTitle}>
+      <Text
+        accessibilityRole="header"
+        size={13}
+        weight="bold"
+        color={colors.ink2}
+        style={styles.sectionTitle}
+      >
         {title}
       </Text>
       <Box style={[card, styles.clipped]}>
@@ -55,9 +61,12 @@ export const menuHeight = (items: readonly MenuItem[]) => 29 + 60 * items.length
 
 export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean }) {
   const router = useRouter();
+  // Our own words are short, and read to their end however large the letters are.
+  const lines = item.userContent ? 2 : undefined;
   return (
     <Tap
       accessibilityLabel={item.title}
+      accessibilityHint={item.subtitle}
       onPress={item.onPress ?? (() => router.push(item.path as Href))}
       pressedColor={bgTone('#F5F8F9')}
       style={last ? styles.lastRow : styles.row}
@@ -69,12 +78,12 @@ export function MenuRow({ item, last = false }: { item: MenuItem; last?: boolean
           weight="medium"
           size={15}
           color={item.danger ? colors.red : undefined}
-          numberOfLines={2}
+          numberOfLines={lines}
         >
           {item.title}
         </Text>
         {item.subtitle ? (
-          <Text userContent size={13} color={colors.ink2} numberOfLines={2}>
+          <Text userContent size={13} color={colors.ink2} numberOfLines={lines}>
             {item.subtitle}
           </Text>
         ) : null}

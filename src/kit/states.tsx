@@ -148,6 +148,7 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
   return (
     <Box
       ref={line}
+      accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       style={[styles.line, { backgroundColor: error ? colors.redSoft : colors.okSoft }]}
     >

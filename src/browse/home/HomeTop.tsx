@@ -117,7 +117,13 @@ const Category = memo(function Category({
         <Box style={[styles.tint, { backgroundColor: tint }]} />
         <CatIcon name={icon} size={low ? 22 : 25} color={colors.navy} />
       </Box>
-      <Text size={12} weight="medium" numberOfLines={2} style={low ? styles.lowName : styles.name}>
+      <Text
+        size={12}
+        weight="medium"
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.3}
+        style={low ? styles.lowName : styles.name}
+      >
         {name}
       </Text>
     </Tap>

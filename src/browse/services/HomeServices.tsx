@@ -28,7 +28,13 @@ export function HomeServices() {
         {TILES.map(({ title, path, Icon: glyph }) => (
           <Tap key={path} accessibilityLabel={title} onPress={() => open(path)} style={styles.tile}>
             <Icon of={glyph} size={25} color={colors.navy} />
-            <Text weight="bold" size={12} numberOfLines={2} style={styles.centred}>
+            <Text
+              weight="bold"
+              size={12}
+              numberOfLines={2}
+              maxFontSizeMultiplier={1.3}
+              style={styles.centred}
+            >
               {title}
             </Text>
           </Tap>

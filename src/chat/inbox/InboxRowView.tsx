@@ -43,7 +43,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
           >
             {row.title}
           </Text>
-          <Text size={12} color={fresh ? colors.ok : colors.ink3}>
+          <Text size={12} color={fresh ? colors.ok : colors.ink3} numberOfLines={1}>
             {ago(row.time, now)}
           </Text>
         </Box>

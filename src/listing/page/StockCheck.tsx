@@ -11,6 +11,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 /** Whether a shop still has it: what the seller says, and what buyers found. */
@@ -30,7 +31,7 @@ export function StockCheck({ listing, mine }: { listing: ListingDetail; mine: bo
     <Section>
       <Text userContent weight="bold">
         {confirmed
-          ? `${translate('آخر تأكيد من البائع')} ${confirmed.slice(0, 10)}`
+          ? `${translate('آخر تأكيد من البائع')} ${ltr(confirmed.slice(0, 10))}`
           : translate('التوفر غير مؤكد بعد')}
       </Text>
       {!signedIn || mine ? null : saved ? (

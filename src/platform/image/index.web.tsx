@@ -6,7 +6,8 @@ import type { ImageView as View, LoadAhead } from './types';
 export const ImageView: View = ({ source, ...rest }) => {
   const uri = addressOf(source);
   const shown = useShownAddress(uri);
-  return <Image {...rest} source={shown === uri ? source : shown} />;
+  // A picture without words is for the eyes: a browser would read its address out.
+  return <Image alt="" {...rest} source={shown === uri ? source : shown} />;
 };
 
 export const loadAhead: LoadAhead = (uris) => {
