@@ -1,5 +1,6 @@
 import { RENT_SUBS } from '@/catalog/categories';
 import { normalizeCondition } from '@/catalog/condition';
+import { counted } from '@/locale/counted';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';
 
@@ -81,7 +82,7 @@ export function understand(typed: string, market: MarketCode): Understood {
     place,
     chips: [
       cat && CATEGORIES.find(({ slug }) => slug === cat)!.name,
-      rooms && `${rooms} غرف`,
+      rooms && counted(rooms, 'غرفة'),
       condition,
       deal,
       free && 'مجاني',

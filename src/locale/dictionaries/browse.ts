@@ -60,6 +60,11 @@ export const BROWSE_PHRASES: Phrases = {
   'كل البلد': 'Whole country',
   // Search and its results
   'ابحث عن كل ما تحتاجه': 'Search for all you need',
+  // What the marketplace understood of a search
+  'غرفة واحدة': '1 room',
+  غرفتان: '2 rooms',
+  '{0} غرف': '{0} rooms',
+  '{0} غرفة': '{0} rooms',
   'اختر تخصصك وابدأ التصفح': 'choose one and start browsing',
   'جارٍ تحديث النتائج': 'Updating the results',
   'وصلت لآخر النتائج': 'You have reached the last result',
