@@ -115,7 +115,7 @@ const styles = {
   // What is typed finds its own direction; a browser has none yet for a hint like "8 أحرف".
   empty: { writingDirection: 'rtl' },
   large: { fontSize: 18.4 },
-  multiline: { minHeight: 115, textAlignVertical: 'top' },
+  multiline: { minHeight: 115, lineHeight: 25, textAlignVertical: 'top' },
   password: { paddingEnd: 54 },
   eye: { position: 'absolute', top: 0, bottom: 0, end: 3, width: 48, alignItems: 'center' },
 } as const;
