@@ -5,6 +5,7 @@ export function plainAmounts(text: string): string {
   return (
     asciiDigits(text)
       .replace(/(\d)[,\u066C](?=\d{3})/g, '$1')
+      .replace(PART_OF_MILLION, (part) => (part.startsWith('ر') ? '250000' : '500000'))
       .replace(ONE_MILLION, '1 $&')
       .replace(MILLIONS_AND_THOUSANDS, (_all, millions: string, thousands: string) =>
         String(Number(millions) * 1e6 + Number(thousands) * 1000),
@@ -25,6 +26,7 @@ export function plainAmounts(text: string): string {
 
 // A screen of 4K costs more.
 const THOUSANDS = 'ألف|الف|آلاف|الاف|(?<!(?<!\\d)[48])k|مليون|million';
+const PART_OF_MILLION = /(?<=^|\sب?|^ب)(?:نصف?|ربع)\s+مليون(?=\s|$)/g;
 const ONE_MILLION = /(?<=^|\sب?|^ب)(?<!\d\s*)مليون(?=\s|$)/g;
 const MILLIONS_AND_THOUSANDS = /(\d+)\s*مليون\s+و\s*(\d+)\s*[أا]لف(?=\s|$)/g;
 const SHARED_UNIT = new RegExp(

@@ -6,7 +6,7 @@ import { distance } from './distance';
 import { ROOMS } from './phrases';
 import { soundsApart } from './sound';
 import { understand } from './understand';
-import { bare, begins, fold, isCommon, relevance, SAME, wordsOf } from './words';
+import { bare, begins, fold, isCommon, relevance, SAME, THING, wordsOf } from './words';
 
 /** What somebody may have meant by words that find nothing, the nearest first. */
 export function rewordings(
@@ -31,7 +31,7 @@ export function correct(
     const stands = !word || word.length < 3 || isCommon(word) || !meant.includes(word);
     if (stands || known.some((one) => begins(one.word, word))) return piece;
     return (
-      nearest(known, word.length > 7 ? 2 : 1, (one) =>
+      nearest(known, piece.length > 7 ? 2 : 1, (one) =>
         Math.min(slips(one.word, word), slips(bare(one.shown), bare(piece))),
       ) ??
       parted(piece, known) ??
@@ -95,8 +95,10 @@ function shortened(typed: string, market: MarketCode, listings: readonly Listing
   const pieces = typed.split(/\s+/);
   const { words } = understand(typed, market);
   const named = words.filter((word) => !/^\d+$/.test(word));
+  // What some listing is first of all, and not only speaks of.
   const thing =
-    named.find((word) => listings.some((listing) => relevance([word], listing).itself)) ?? named[0];
+    named.find((word) => listings.some((listing) => relevance([word], listing).score > THING)) ??
+    named[0];
   const extras = pieces.filter((piece) => {
     const [word = ''] = wordsOf(piece);
     return word !== thing && words.includes(word);

@@ -88,6 +88,7 @@ export const SAME = [
   'قهوة|بن|coffee',
   'لياقة|جيم|gym|fitness',
   'دهانات|دهان|نقاش|نقاشة|painter',
+  'درس|دروس|lesson|lessons',
   'محاسب|accountant',
   'مبيعات|sales',
   'ممرضة|ممرض|nurse',
@@ -152,9 +153,9 @@ export function wordsOf(text: unknown): string[] {
   );
 }
 
-/** "غسالة" and "غسالات" are one thing, and so are "sofa" and "sofas". */
+/** "غسالة" and "غسالات" are one thing, "محاسب" and "محاسبين", "sofa" and "sofas". */
 const stem = (word: string) =>
-  word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=[a-z]{3})s$/, '') : word;
+  word.length > 3 ? word.replace(/(?<=.{3})(ات|ه)$|(?<=.{4})ين$|(?<=[a-z]{3})s$/, '') : word;
 
 /** Facts that would mislead: "never repaired" is no answer to "repair". */
 const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
@@ -210,6 +211,8 @@ export function relevance(words: readonly string[], listing: Listing): Relevance
 }
 
 const SAID_OF_IT = 2;
+/** More than this has only what a listing is called by first. */
+export const THING = 5;
 
 /** A listing is first of all what its kind and its title begin with. */
 function pointsFor(word: string, { kind, title, facts, body }: Texts): number {
