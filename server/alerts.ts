@@ -9,7 +9,7 @@ import { marketOf } from '@/locale/markets';
 import { fields, idOf, member, refuse, text, type Call, type Caller } from './http';
 import { listingOr404 } from './listing/listings';
 import { queryOf } from './search/query';
-import { find } from './search/search';
+import { find } from './search/find';
 import { TRENDING } from './seed/trending';
 import { ownOf, type State } from './state';
 

@@ -8,7 +8,8 @@ import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
 import { businessOf, recordWriter, sellerName, shopName } from './records';
 import { shownIn } from './search/query';
-import { relevance, wordsOf } from './search/words';
+import { relevance } from './search/relevance';
+import { wordsOf } from './search/words';
 import { ownOf, type Account, type State } from './state';
 
 const PAGE = 20;

@@ -3,10 +3,12 @@ import type { MarketCode } from '@/locale/markets';
 import { sectionOf } from '../catalogue';
 import type { Listing } from '../state';
 import { distance } from './distance';
+import { SAME } from './names';
 import { ROOMS } from './phrases';
 import { soundsApart } from './sound';
 import { understand } from './understand';
-import { bare, begins, fold, isCommon, relevance, SAME, THING, wordsOf } from './words';
+import { relevance, THING } from './relevance';
+import { bare, begins, fold, isCommon, wordsOf } from './words';
 
 /** What somebody may have meant by words that find nothing, the nearest first. */
 export function rewordings(

@@ -24,7 +24,8 @@ import {
   WHOLE_ALONE,
   WHOLE_CATEGORIES,
 } from './phrases';
-import { fold, relevance, wordsOf } from './words';
+import { relevance } from './relevance';
+import { fold, wordsOf } from './words';
 
 /** What a typed sentence asks for besides its words. */
 export interface Understood {

@@ -22,6 +22,7 @@ export const STAYS_ARABIC: readonly {
       'src/catalog/carMakeTable.ts',
       'src/browse/freeText.ts',
       'server/search/words.ts',
+      'server/search/names.ts',
       'server/search/phrases.ts',
       'server/search/sound.ts',
       'server/search/amounts.ts',
