@@ -15,7 +15,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { layoutDirection } from '@/platform/direction';
 import { onDrag } from '@/platform/keyboardDismiss';
 
-import { confirmLeaving } from './Alert';
 import { DataBanner } from './DataBanner';
 import { FocusReport, inSight } from './focusReport';
 import { IconButton } from './IconButton';
@@ -29,7 +28,6 @@ import { Text } from './Text';
 import { bgTone, statusBarStyle } from './theme';
 import { ui } from './ui';
 import { useLeave } from './useLeave';
-import { TypedWithin } from './useTyped';
 
 interface ScreenProps {
   title: string;
@@ -59,15 +57,13 @@ export function Screen({
 }: ScreenProps) {
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = use(OverTabBar) ? 0 : bottom;
-  const typed = useRef(false);
-  const [tellTyped] = useState(() => (now: boolean) => void (typed.current = now));
   return (
     <Box style={ui.page}>
       <ScreenStatusBar style={statusBarStyle} />
       <View style={[styles.fill, { paddingTop: top, paddingBottom }]}>
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <Box style={[ui.between, styles.header, title ? styles.edge : null]}>
-            {back ? <BackButton onPress={onBack} typed={typed} /> : <Box style={styles.slot} />}
+            {back ? <BackButton onPress={onBack} /> : <Box style={styles.slot} />}
             <Text
               accessibilityRole="header"
               weight="medium"
@@ -79,15 +75,13 @@ export function Screen({
             </Text>
             <Box style={styles.slot}>{action}</Box>
           </Box>
-          <TypedWithin value={tellTyped}>
-            {scroll ? (
-              <ScreenBody scrollRef={scrollRef} footer={footer}>
-                {children}
-              </ScreenBody>
-            ) : (
-              <OwnBody footer={footer}>{children}</OwnBody>
-            )}
-          </TypedWithin>
+          {scroll ? (
+            <ScreenBody scrollRef={scrollRef} footer={footer}>
+              {children}
+            </ScreenBody>
+          ) : (
+            <OwnBody footer={footer}>{children}</OwnBody>
+          )}
         </KeyboardAvoidingView>
       </View>
     </Box>
@@ -162,22 +156,13 @@ export function Footer({ children }: { children: ReactNode }) {
   ) : null;
 }
 
-interface BackButtonProps {
-  onPress?: () => void;
-  /** Whether something would be lost. */
-  typed: RefObject<boolean>;
-}
-
-function BackButton({ onPress, typed }: BackButtonProps) {
+function BackButton({ onPress }: { onPress?: () => void }) {
   const leave = useLeave();
-  const goBack = async () => {
-    if (!typed.current || (await confirmLeaving())) leave();
-  };
   return (
     <IconButton
       of={layoutDirection.isRtl() ? ChevronRight : ChevronLeft}
       label="رجوع"
-      onPress={onPress ?? (() => void goBack())}
+      onPress={onPress ?? leave}
     />
   );
 }

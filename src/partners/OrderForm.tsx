@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import type { PartnerServiceKind } from '@/core/wire/partnerServices';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
@@ -8,7 +6,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
-import { useTyped } from '@/kit/useTyped';
+import { useUnsaved } from '@/kit/useUnsaved';
 
 import { fieldOf } from './model';
 
@@ -24,8 +22,7 @@ interface OrderFormProps {
 
 export function OrderForm({ kind, listing, details, busy, onSend, onBack }: OrderFormProps) {
   const form = useForm(kind.fields.map(fieldOf), details);
-  const [untouched] = useState(form.entries);
-  useTyped(form.entries !== untouched);
+  useUnsaved(form.changed && !busy);
   return (
     <Section title={kind.label}>
       <Text color={colors.ink2}>{kind.lead}</Text>

@@ -5,7 +5,7 @@ import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useTyped } from '@/kit/useTyped';
+import { useUnsaved } from '@/kit/useUnsaved';
 
 import type { ApplicationDraft } from './useApplication';
 
@@ -19,8 +19,8 @@ interface ApplicationFormProps {
 }
 
 export function ApplicationForm({ title, draft }: ApplicationFormProps) {
-  const { form, references, addReference, changeReference, touched } = draft;
-  useTyped(touched);
+  const { form, references, addReference, changeReference, changed } = draft;
+  useUnsaved(changed);
   const first = form.fields.map(({ key }) => key).filter((key) => !LAST.includes(key));
   return (
     <>

@@ -16,18 +16,18 @@ interface Reference {
 }
 
 const BLANK: Reference = { name: '', phone: '', relation: '' };
+const NOBODY = [BLANK];
 
 /** What a tenant writes. It stays while the page does: who withdraws can send it again, mended. */
 export function useApplication() {
   const [fields] = useState(fieldsNow);
   const form = useForm(fields, { occupants: '1', employment: 'employee' });
-  const [references, setReferences] = useState([BLANK]);
-  const [untouched] = useState({ entries: form.entries, references });
+  const [references, setReferences] = useState(NOBODY);
   const { pets = false, consentScreening = false, ...typed } = typedIn(form.entries);
   return {
     form,
     references,
-    touched: form.entries !== untouched.entries || references !== untouched.references,
+    changed: form.changed || references !== NOBODY,
     addReference: () => setReferences((now) => [...now, BLANK]),
     changeReference: (at: number, change: Partial<Reference>) =>
       setReferences((now) => now.map((one, index) => (index === at ? { ...one, ...change } : one))),

@@ -13,7 +13,7 @@ import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
-import { useTyped } from '@/kit/useTyped';
+import { useUnsaved } from '@/kit/useUnsaved';
 
 import { MediaPicker } from './MediaPicker';
 import { pickVideo } from './pickVideo';
@@ -43,7 +43,6 @@ function ReviewForm() {
   const [media, setMedia] = useState<readonly string[]>([]);
   const [progress, setProgress] = useState<number>();
   const { run, busyWith, error } = useAction();
-  useTyped(Boolean(body || media.length));
 
   const add = (key: 'photo' | 'video', pick: () => Promise<string | null>) =>
     void run(key, async () => {
@@ -63,10 +62,14 @@ function ReviewForm() {
       fit: fit || undefined,
       media,
     };
-    if (await run('publish', () => saveStudio('review.create', review))) leave();
+    await run('publish', async () => {
+      await saveStudio('review.create', review);
+      leave();
+    });
   }
 
   const publishing = busyWith('publish');
+  useUnsaved(Boolean(body || media.length) && !publishing);
   return (
     <ScreenBody
       footer={

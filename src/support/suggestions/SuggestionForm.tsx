@@ -7,7 +7,7 @@ import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
 import { useAction } from '@/kit/useAction';
-import { useTyped } from '@/kit/useTyped';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { choicesOf } from '@/lib/collections';
 
 import {
@@ -23,7 +23,7 @@ const BLANK: Suggestion = { topic: 'feature', title: '', body: '', contact: 'app
 export function SuggestionForm({ onSent }: { onSent: (own: UserSuggestion[]) => void }) {
   const [typed, setTyped] = useState(BLANK);
   const { run, busy } = useAction({ alerts: true });
-  useTyped(Boolean(typed.title || typed.body));
+  useUnsaved(Boolean(typed.title || typed.body));
   const set = (change: Partial<Suggestion>) => setTyped((now) => ({ ...now, ...change }));
 
   async function send() {

@@ -11,7 +11,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
-import { useTyped } from '@/kit/useTyped';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { say } from '@/locale/say';
 
 import { attach, fileName, MOST_ATTACHMENTS } from './attach';
@@ -29,7 +29,7 @@ export function TicketForm({ decision, onDecision, onSent }: TicketFormProps) {
   const [files, setFiles] = useState<string[]>([]);
   const { run, busyWith } = useAction({ alerts: true });
 
-  useTyped(Boolean(body || files.length));
+  useUnsaved(Boolean(body || files.length));
 
   // A choice made above writes the subject, once.
   const [named, setNamed] = useState(decision);

@@ -2,7 +2,6 @@ import type { StayRange } from '@/core/wire/stay';
 import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 
-/** "2026-05-10 ← 2026-05-12", the arrow in the direction of reading. */
+/** "2026-05-10 ← 2026-05-12": in the direction of reading, whatever the words around it. */
 export const rangeText = ({ start, end }: StayRange): string =>
-  // After an Arabic name the parts of a date would change places.
-  `${ltr(start)} ${say('←', '→')} ${ltr(end)}`;
+  say(`\u2067${ltr(start)} ← ${ltr(end)}\u2069`, ltr(`${start} → ${end}`));
