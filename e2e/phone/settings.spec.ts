@@ -47,3 +47,18 @@ test('a seller has an answer sent while away, until it is switched off', async (
   await phone.back();
   await phone.shows('تسجيل خروج');
 });
+
+test('words that nobody has sent are asked about on every way back', async ({ phone }) => {
+  await phone.open('/profile', { as: 'buyer' });
+  await phone.press('الدعم');
+  await phone.type('الموضوع', 'إعلاني');
+  await phone.type('كيف يمكننا مساعدتك؟', 'لا تظهر الصور في إعلاني.');
+  await phone.press('رجوع');
+  await phone.answer('متابعة الكتابة');
+  await phone.back();
+  await phone.answer('متابعة الكتابة');
+  await phone.press('إرسال التذكرة');
+  await phone.shows('إعلاني');
+  await phone.press('رجوع');
+  await phone.shows('تسجيل خروج');
+});

@@ -3,27 +3,31 @@ import { ApiError } from './api';
 /**
  * Gives each write a key, by which the server tells a new one from one that was sent again. A write
  * that no reply came for may have arrived: the same again keeps its key, for so many milliseconds.
+ * So does a second tap: the same again within `tapMs` of its answer.
  */
-export function keyedWrites(newKey: () => string, keptFor = Infinity) {
-  const unanswered = new Map<string, { key: string; at: number }>();
+export function keyedWrites(newKey: () => string, keptFor = Infinity, tapMs = 0) {
+  const known = new Map<string, { key: string; until: number }>();
   return {
     async send<T>(write: object, post: (key: string) => Promise<T>): Promise<T> {
       const said = JSON.stringify(write);
-      const lost = unanswered.get(said);
+      const before = known.get(said);
       const sent =
-        lost && Date.now() - lost.at < keptFor ? lost : { key: newKey(), at: Date.now() };
+        before && Date.now() < before.until
+          ? before
+          : { key: newKey(), until: Date.now() + keptFor };
       try {
         const reply = await post(sent.key);
-        unanswered.delete(said);
+        if (tapMs) known.set(said, { ...sent, until: Date.now() + tapMs });
+        else known.delete(said);
         return reply;
       } catch (failure) {
-        if (isLost(failure)) unanswered.set(said, sent);
-        else unanswered.delete(said);
+        if (isLost(failure)) known.set(said, sent);
+        else known.delete(said);
         throw failure;
       }
     },
     /** People see where they stand: a repeat is a new wish from now on. */
-    settle: () => unanswered.clear(),
+    settle: () => known.clear(),
   };
 }
 

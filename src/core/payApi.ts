@@ -27,4 +27,6 @@ const live = { live: true };
 const commands = keyedWrites(
   () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`,
   KEPT_MS,
+  // A quick answer comes between the taps of a double tap, which buys once.
+  1000,
 );

@@ -1,4 +1,5 @@
 import type { PartnerServiceKind } from '@/core/wire/partnerServices';
+import { confirmLeaving } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { typedIn, type Entries } from '@/kit/formModel';
@@ -23,13 +24,18 @@ interface OrderFormProps {
 export function OrderForm({ kind, listing, details, busy, onSend, onBack }: OrderFormProps) {
   const form = useForm(kind.fields.map(fieldOf), details);
   useUnsaved(form.changed && !busy);
+
+  async function back() {
+    if (!form.changed || (await confirmLeaving())) onBack();
+  }
+
   return (
     <Section title={kind.label}>
       <Text color={colors.ink2}>{kind.lead}</Text>
       {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
       <FormFields form={form} />
       <Button title="إرسال الطلب" busy={busy} onPress={() => void onSend(typedIn(form.entries))} />
-      <Button outline title="رجوع للخدمات" onPress={onBack} />
+      <Button outline title="رجوع للخدمات" onPress={() => void back()} />
     </Section>
   );
 }

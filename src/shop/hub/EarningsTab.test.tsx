@@ -43,6 +43,7 @@ test('what was earned is paid out whole, and once', async () => {
 
   await press(request);
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
+  await wait(2000);
   await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('أقل');
   const { balances } = (await overview()).earnings;
   expect(balances).toEqual({ held, available: 0, payout: available });

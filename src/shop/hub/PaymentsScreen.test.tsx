@@ -77,6 +77,7 @@ test('a seller who calls it off gives everything back, once, and can sell again'
   marketplace.behave();
   await press('اعتذار عن البيع ورد المبلغ');
   screen.getByText('أُلغيت الصفقة ورُد المبلغ للمشتري.');
+  await wait(2000);
   await expect(take(id, 'cancel')).rejects.toThrow('تغيّرت حالة الصفقة');
   await as('buyer');
   expect((await overview()).balances.wallet).toBe(10_000);

@@ -37,18 +37,24 @@ test('a balance is filled with what was paid, once it was paid', async () => {
 
 test('a gift card is paid from one balance and fills another, once', async () => {
   const { signIn } = await showScreen(<PaymentsScreen />, { as: 'buyer' });
-  write('قيمة بطاقة جديدة بالجنيه', '60');
+  write('قيمة بطاقة جديدة بالجنيه', '30');
   fireEvent.press(screen.getAllByLabelText('رصيد تافريو').at(-1)!);
+  // A double tap is one wish, also where the first is answered in between; a later one is another.
+  await press('شراء بطاقة هدية');
   await press('شراء بطاقة هدية');
   screen.getByText('اشتريت البطاقة؛ رمزها في القائمة.');
+  screen.getByText('٧٠ ج.م');
+  await wait(2000);
+  await press('شراء بطاقة هدية');
   screen.getByText('٤٠ ج.م');
-  const [card] = (await overview()).giftcards;
+  const [card, ...more] = (await overview()).giftcards;
+  expect(more).toHaveLength(1);
 
   await signIn('seller');
   write('رمز بطاقة لديك', ` ${card!.code.toLowerCase()} `);
   await press('أضف قيمة البطاقة لمحفظتي');
-  screen.getByText('١٦٠ ج.م');
+  screen.getByText('١٣٠ ج.م');
   const again = { action: 'giftcard.redeem', code: card!.code };
   await expect(Pay.command(again)).rejects.toThrow('استُخدمت');
-  expect((await overview()).balances.wallet).toBe(16_000);
+  expect((await overview()).balances.wallet).toBe(13_000);
 });

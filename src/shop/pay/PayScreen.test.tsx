@@ -86,6 +86,7 @@ test('whoever hears no answer and buys again has paid once', async () => {
   expect(second).toEqual(first);
 
   // The hundred pounds of the balance are enough for one.
+  await wait(2000);
   await press('شراء — ٧٥٫٥ ج.م');
   screen.getByText('رصيدك لا يكفي. اختر وسيلة دفع أخرى.');
 });
@@ -110,6 +111,7 @@ test('a coupon makes the first promotion a gift, and only the first', async () =
   await press('شراء — ٩٩ ج.م');
   screen.getByText('تم تفعيل الترويج.');
   screen.getByText(/^إعلانك مميز حتى/);
+  await wait(2000);
   type();
   await press('شراء — ٩٩ ج.م');
   screen.getByText('استخدمت هذا الكوبون من قبل.');

@@ -11,6 +11,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { dayLabel } from '@/shop/dayLabel';
 import { govName } from '@/shop/rules/governorates';
@@ -37,7 +38,11 @@ export function OrderExtras({ order, seller = false, onBuyAgain }: OrderExtrasPr
   return (
     <>
       {delivery ? <Line icon={CalendarDays}>{delivery}</Line> : null}
-      {branch ? <Line icon={Store}>{`الاستلام من ${branch.name} — ${branch.address}`}</Line> : null}
+      {branch ? (
+        <Line
+          icon={Store}
+        >{`الاستلام من ${asWritten(branch.name)} — ${asWritten(branch.address)}`}</Line>
+      ) : null}
       {addons.map(({ offer, kind, quantity, total }) => (
         <Text key={offer + kind}>
           {`${translate(kind === 'install' ? 'تركيب وتجميع' : 'رفع جهاز قديم')} × ${quantity}: ${amount(total)}`}
