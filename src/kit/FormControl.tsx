@@ -9,7 +9,7 @@ import { Choice, Choices } from './Choice';
 import { DateField } from './DateField';
 import { Field, PasswordField, type FieldProps } from './Field';
 import { FirstField } from './firstField';
-import type { DrawnField, FieldKind } from './formModel';
+import { isBlank, type DrawnField, type FieldKind } from './formModel';
 import { OptionCards } from './OptionCards';
 import { PhotoField } from './PhotoField';
 import { LabelledPicker } from './Picker';
@@ -77,18 +77,22 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
       />
     );
   }
+  const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
   return (
     <LabelledPicker
       label={label}
       placeholder={placeholder}
       value={entry}
-      items={items}
+      items={canClear ? [NOTHING, ...items] : items}
       onChange={onChange}
     />
   );
 }
 
 const FEW = 5;
+
+/** The way back in a long list, where pressing again is how people leave it. */
+const NOTHING = { value: null, label: 'غير محدد' };
 
 function SomeOf({ field, entry, onChange }: FormControlProps) {
   const { label, items = [], max = Infinity } = field;

@@ -194,8 +194,8 @@ function faultOf(field: FormField, value: unknown, entries: Entries): string | u
 
 const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
 
-const isBlank = (value: unknown) =>
-  value === null || value === '' || (Array.isArray(value) && !value.length);
+export const isBlank = (value: unknown) =>
+  value === null || value === undefined || value === '' || (Array.isArray(value) && !value.length);
 
 const UNREADABLE: Partial<Record<FieldKind, string>> = {
   whole: 'اكتب رقمًا صحيحًا دون كسور.',

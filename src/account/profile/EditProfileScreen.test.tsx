@@ -57,6 +57,19 @@ test('another type of business takes its kind and extras away', async () => {
   expect(screen.queryByText('دراجات نارية')).toBeNull();
 });
 
+test('of the long lists, those that nobody has to choose from lead back to nothing', async () => {
+  await showScreen(<EditProfileScreen />, { as: 'buyer' });
+  await press('المدينة');
+  expect(screen.queryByText('غير محدد')).toBeNull();
+  await press('إغلاق');
+
+  await press('شركات');
+  await choose('نوع النشاط', 'سيارات ومركبات');
+  expect(screen.getByLabelText('النوع الفرعي')).toBeOnTheScreen();
+  await choose('نوع النشاط', 'غير محدد');
+  expect(screen.queryByLabelText('النوع الفرعي')).toBeNull();
+});
+
 test('nothing can be typed before the profile is there, and it can be asked for again', async () => {
   const { marketplace } = await showScreen(<EditProfileScreen />, {
     as: 'buyer',

@@ -69,7 +69,11 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
   const inFront = useInFront();
 
   const form = useForm(
-    [...accountFields(govs), ...DETAILS_FIELDS, ...(attributes ? attributeFields(cats) : [])],
+    [
+      ...accountFields(govs, Boolean(user.city_id)),
+      ...DETAILS_FIELDS,
+      ...(attributes ? attributeFields(cats) : []),
+    ],
     {
       name: user.name,
       city: user.city_id,

@@ -4,8 +4,8 @@ import type { FormField } from '@/kit/formModel';
 import { cityItems } from '../cities';
 import { websiteFault } from './detailsRules';
 
-/** Who somebody is to the app. */
-export const accountFields = (govs: readonly MetaGovernorate[]) =>
+/** Who somebody is to the app. A city can be changed, but not taken away. */
+export const accountFields = (govs: readonly MetaGovernorate[], hasCity: boolean) =>
   [
     { key: 'name', label: 'الاسم', required: true, keyboard: { autoComplete: 'name' } },
     {
@@ -13,6 +13,7 @@ export const accountFields = (govs: readonly MetaGovernorate[]) =>
       label: 'المدينة',
       kind: 'choice',
       items: cityItems(govs, ' - '),
+      required: hasCity,
     },
     {
       key: 'accountType',
