@@ -14,8 +14,12 @@ export const Comms = {
 
   /** Proves the account's own number, or moves the account to a new one. */
   phone: (body: PhoneAction) => sendOnce('/api/m/account/phone', body, live),
-  /** A confirmed reset may sign the user in at once. */
-  emailReset: (body: EmailReset) => send('POST', '/api/m/auth/email-reset', body, guest),
+  /** Sends a code to an address that was proven before. */
+  emailResetCode: (email: string) =>
+    send('POST', '/api/m/auth/email-reset', { action: 'request', email }, guest),
+  /** May sign in at once. The code counts once. */
+  emailReset: (body: { email: string; code: string; password: string; confirm: string }) =>
+    sendOnce('/api/m/auth/email-reset', { action: 'confirm', ...body }, guest),
 
   changePassword: (body: { current: string; password: string; confirm: string }) =>
     sendOnce('/api/m/password', body, live),
@@ -84,10 +88,6 @@ export const AccountApi = {
 type PhoneAction = { purpose: 'verify' | 'change'; phone?: string; password?: string } & (
   { action: 'send' } | { action: 'confirm'; code: string }
 );
-
-type EmailReset =
-  | { action: 'request'; email: string }
-  | { action: 'confirm'; email: string; code: string; password: string; confirm: string };
 
 export interface Action {
   action: string;

@@ -23,18 +23,15 @@ export function EmailRecoveryScreen() {
   const [sent, setSent] = useState(false);
   const form = useForm(recoveryFields(sent));
 
-  async function proceed({ email, code, password, confirm }: Typed) {
-    if (!sent) {
-      await Comms.emailReset({ action: 'request', email });
-      setSent(true);
-      return;
-    }
-    const reset = Comms.emailReset({ action: 'confirm', email, code, password, confirm });
-    const enter = async () => {
-      const { token } = readRecovered(await reset);
-      if (token) await signInWith(token);
-    };
-    await orSignInAgain(enter(), () => router.replace('/auth'));
+  async function proceed(typed: Typed) {
+    if (sent) return orSignInAgain(enter(typed), () => router.replace('/auth'));
+    await Comms.emailResetCode(typed.email);
+    setSent(true);
+  }
+
+  async function enter(typed: Typed) {
+    const { token } = readRecovered(await Comms.emailReset(typed));
+    if (token) await signInWith(token);
   }
 
   function startAgain(kept: object) {
