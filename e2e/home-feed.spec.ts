@@ -39,7 +39,7 @@ test('another search begins at its first results, however far down the last one 
   app: { page, open },
 }) => {
   await open('/?cat=cars');
-  const count = page.getByText(/^\d+ نتيجة$/);
+  const count = page.getByText(/^\d+ (نتيجة|نتائج)$/);
   await expect(count).toBeInViewport();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 900);

@@ -1,0 +1,43 @@
+import { expect, test } from './app';
+
+test('a finger that stops a rolling page opens nothing', async ({ app }) => {
+  await app.open('/');
+  const taken = await app.page
+    .getByTestId('listing')
+    .getByRole('button')
+    .first()
+    .evaluate(async (card) => {
+      const results: boolean[] = [];
+      // How long a page rolls is up to the machine: here it says itself when it does.
+      for (const type of ['scroll', 'scrollend']) {
+        card.dispatchEvent(new Event(type));
+        await new Promise(requestAnimationFrame);
+        const touches = [new Touch({ identifier: 1, target: card })];
+        const touch = { bubbles: true, cancelable: true, changedTouches: touches };
+        card.dispatchEvent(new TouchEvent('touchstart', { ...touch, touches }));
+        // What the app leaves to the browser is no press when it stopped the page.
+        results.push(!card.dispatchEvent(new TouchEvent('touchend', touch)));
+      }
+      return results;
+    });
+  expect(taken).toEqual([false, true]);
+  await expect(app.page).toHaveURL(/\/listing\/\d+/);
+});
+
+test('the menu of a held notification stays when the finger leaves', async ({ app }) => {
+  const { page } = app;
+  await app.open('/notifications', { as: 'buyer' });
+  const row = page.getByRole('button', { name: /غير مقروء$/ }).first();
+  const { x, y } = (await row.boundingBox())!;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+  await touch('touchStart', [{ x: x + 100, y: y + 30 }]);
+  const choice = page.getByRole('button', { name: 'إخفاء هذا الإشعار' });
+  await expect(choice).toBeVisible();
+  await touch('touchEnd', []);
+  // Longer than a panel takes to go.
+  await page.waitForTimeout(600);
+  await expect(choice).toBeVisible();
+});
