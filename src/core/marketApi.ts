@@ -129,7 +129,7 @@ export const Api = {
   // Orders
   orders: () => get('/api/m/orders'),
   order: (listing: number, name: string, phone: string, address: string) =>
-    send('POST', '/api/m/orders', { listing, name, phone, address }),
+    sendOnce('/api/m/orders', { listing, name, phone, address }),
 
   // Featured stories
   stories: () => get('/api/m/stories'),
