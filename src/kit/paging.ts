@@ -1,5 +1,6 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
+import { askUntilItComes } from '@/core/connection';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
 
@@ -74,7 +75,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     items: appendCycle([], first.shown ?? []),
     loading: !first.shown,
     reload: () => start('reload'),
-    refresh: (how) => start('refresh', how?.pulled),
+    refresh: (how) => start('refresh', how),
     next: () => start('next'),
     retry: () => start(failed ?? 'refresh'),
     setItems: (change) => store.setState(({ items }) => ({ items: change(items) })),
@@ -82,43 +83,46 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
   const runs = latest();
 
   let options = first;
-  let run = runs.next();
   let busy = false;
   let failed: Load | undefined;
   let page = 0;
   let cycle = 0;
   let dry = 0;
 
-  async function start(wanted: Load, pulled = false): Promise<void> {
+  async function start(wanted: Load, { pulled = false, quiet = false } = {}): Promise<void> {
     const isNext = wanted === 'next';
     // After a failed reload there is no page to go on from.
     if (isNext && (busy || !store.getState().hasMore || (failed && failed !== 'next'))) return;
     const kind = wanted === 'refresh' && !store.getState().items.length ? 'reload' : wanted;
-    if (!isNext) {
-      run = runs.next();
-      page = cycle = dry = 0;
+    if (!isNext) page = cycle = dry = 0;
+    const run = runs.next();
+    if (!quiet) {
+      busy = true;
+      failed = undefined;
+      store.setState({
+        error: '',
+        loading: kind === 'reload',
+        refreshing: kind === 'refresh',
+        pulled,
+        more: isNext,
+        stuck: false,
+        ...(kind === 'reload' && { items: [], hasMore: false }),
+        ...(!isNext && { anchor: undefined }),
+      });
     }
-    const mine = run;
-    busy = true;
-    failed = undefined;
-    store.setState({
-      error: '',
-      loading: kind === 'reload',
-      refreshing: kind === 'refresh',
-      pulled,
-      more: isNext,
-      stuck: false,
-      ...(kind === 'reload' && { items: [], hasMore: false }),
-      ...(!isNext && { anchor: undefined }),
-    });
 
     let goOn = false;
     try {
-      const reply = await options.load(page + 1, store.getState().anchor, cycle || undefined);
-      if (!mine.current) return;
+      const { anchor } = store.getState();
+      const load = () => options.load(page + 1, anchor, cycle || undefined);
+      // A list that shows keeps its place until somebody wants it anew.
+      const again = kind === 'refresh' ? undefined : () => start(kind, { quiet: true });
+      const reply = await askUntilItComes(run, load, again);
+      if (!run.current) return;
+      failed = undefined;
       goOn = take(reply, isNext);
     } catch (failure) {
-      if (!mine.current) return;
+      if (!run.current) return;
       failed = kind;
       store.setState({ error: message(failure, 'تعذر تحميل النتائج.') });
     }
@@ -145,7 +149,8 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
 
     const grew = items.length > before.length;
     dry = grew || !isNext ? 0 : dry + 1;
-    store.setState({ items, hasMore, anchor: reply.anchor, stuck: hasMore && dry > MAX_DRY_PAGES });
+    const stuck = hasMore && dry > MAX_DRY_PAGES;
+    store.setState({ items, hasMore, anchor: reply.anchor, stuck, error: '' });
     return hasMore && dry > 0 && dry <= MAX_DRY_PAGES;
   }
 
@@ -155,7 +160,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
       options = next;
     },
     stop() {
-      run = runs.next();
+      runs.stop();
       busy = false;
     },
   };

@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 import { ApiError } from '@/core/api';
+import { askUntilItComes } from '@/core/connection';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
 import { latest } from '@/lib/latest';
@@ -34,6 +35,7 @@ export interface Resource<T> {
  * changes. `deps` names what is loaded: other deps start from nothing, so one listing is never shown
  * as another. The loader itself may be a new function at every render. `view` is how it is looked at,
  * such as an order or a filter: another one loads again, and what is there stays until that has come.
+ * What had no connection comes by itself once there is one; what shows already stays as it is.
  *
  *     const listing = useResource(() => Api.listing(id).then(readListingPage), [id]);
  */
@@ -53,42 +55,39 @@ export function useResource<T>(
   const { subject, data, error, loading, missing } = state;
   useArrival(loading && data === null);
 
-  const newest = useRef({ load, subject });
+  const newest = useRef({ load, subject, data });
   useLayoutEffect(() => {
-    newest.current = { load, subject };
+    newest.current = { load, subject, data };
   });
 
   const [runs] = useState(latest);
   const [{ read, changed }] = useState(upToDate);
-  const reload = useCallback(
-    async function again(): Promise<void> {
+  const start = useCallback(
+    async function again(quiet: boolean): Promise<void> {
       const run = runs.next();
-      const { load, subject } = newest.current;
+      const { load, subject, data } = newest.current;
       const write = (change: Partial<Held<T>>) => {
         if (!run.current) return;
         setHeld((now) => (now.subject === subject ? keepSame(now, { ...now, ...change }) : now));
       };
-      write({ loading: true, error: '', missing: false });
-      const failedBefore = failed.delete(runs);
+      if (!quiet) write({ loading: true, error: '', missing: false });
+      const later = data === null ? () => again(true) : undefined;
       try {
-        write({ data: await read(load), loading: false });
-        if (failedBefore) for (const other of failed.values()) void other();
+        const reply = await read(() => askUntilItComes(run, load, later));
+        write({ data: reply, error: '', loading: false });
       } catch (failure) {
-        if (run.current) failed.set(runs, again);
         const missing = failure instanceof ApiError && failure.status === 404;
         write({ error: message(failure), missing, loading: false });
       }
     },
     [runs, read],
   );
+  const reload = useCallback(() => start(false), [start]);
 
   useFocusEffect(
     useCallback(() => {
       void reload();
-      return () => {
-        runs.stop();
-        failed.delete(runs);
-      };
+      return runs.stop;
     }, [reload, runs, subject, revision, market, view]),
   );
 
@@ -108,9 +107,6 @@ export function useResource<T>(
     [data, setData, error, loading, missing, reload],
   );
 }
-
-/** What failed on the screen in front. One part that is asked again and comes brings the others along. */
-const failed = new Map<object, () => Promise<void>>();
 
 /** For the extras a screen can do without: a failure shows nothing and keeps what was there. */
 export function useQuietResource<T>(

@@ -1,0 +1,100 @@
+import { act } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { ApiError } from '@/core/api';
+import { setForeground } from '@/testing/device';
+import { showHook, wait } from '@/testing/showScreen';
+
+import { usePaged } from './usePaged';
+import { useResource } from './useResource';
+
+let online: boolean;
+let asked: string[];
+
+beforeEach(() => {
+  online = false;
+  asked = [];
+});
+
+async function ask(what: string): Promise<string> {
+  asked.push(what);
+  if (!online) throw new ApiError('لا اتصال', 0);
+  return what;
+}
+
+const usePage = () => useResource(() => ask('page'));
+const useList = (focus = true) =>
+  usePaged((page) => ask('list').then(() => ({ items: [{ id: page }], page, hasMore: true })), '', {
+    focus,
+  });
+
+test.each<[string, () => { error: string; loading: boolean }]>([
+  ['page', usePage],
+  ['list', useList],
+  ['list that stays', () => useList(false)],
+])('a %s that had no connection comes by itself when there is one', async (_name, useIt) => {
+  const { result } = await showHook(useIt);
+  expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
+  await wait(5 * 60_000);
+  expect(asked.length).toBeLessThan(15);
+  expect(result.current).toMatchObject({ error: 'لا اتصال', loading: false });
+  online = true;
+  await wait(30_000);
+  expect(result.current).toMatchObject({ error: '', loading: false });
+  const before = asked.length;
+  await wait(60_000);
+  expect(asked).toHaveLength(before);
+});
+
+test('a list goes on by itself, and what it shows stays', async () => {
+  online = true;
+  const { result } = await showHook(useList);
+  const ids = () => result.current.items.map(({ id }) => id);
+  online = false;
+  await act(() => result.current.next());
+  expect(result.current.error).toBe('لا اتصال');
+  online = true;
+  await wait(5000);
+  expect(result.current).toMatchObject({ error: '', more: false });
+  expect(ids()).toEqual([1, 2]);
+});
+
+test('parts of a page try one by one, and come together with what says that there is no connection', async () => {
+  const names = ['a', 'b', 'c'] as const;
+  const { result, session, marketplace } = await showHook(() => {
+    const a = useResource(() => ask('a'));
+    const b = useResource(() => ask('b'));
+    const c = useResource(() => ask('c'));
+    return [a, b, c].map(({ data }) => data);
+  });
+  asked = [];
+  await wait(5000);
+  expect(asked).toEqual(['a']);
+
+  marketplace.misbehave({ path: '/api/m/meta', how: { status: 503 } });
+  await session.getState().reload();
+  expect(session.getState().error).not.toBeNull();
+  marketplace.behave();
+  online = true;
+  await wait(10_000);
+  expect(result.current).toEqual(names);
+  expect(session.getState().error).toBeNull();
+});
+
+test('nothing is tried in the background, and at once on return', async () => {
+  const { result } = await showHook(usePage);
+  setForeground(false);
+  online = true;
+  await wait(60_000);
+  expect(asked).toHaveLength(1);
+  setForeground(true);
+  await wait();
+  expect(result.current).toMatchObject({ data: 'page' });
+});
+
+test('a page that nobody sees any more asks for nothing', async () => {
+  await showHook(usePage);
+  act(() => router.push('/elsewhere'));
+  await wait(60_000);
+  expect(asked).toHaveLength(1);
+});
