@@ -45,5 +45,5 @@ test('filters set while a search is typed lead to what they find', async ({ phon
   await phone.press('مع صور');
   await phone.press(/^عرض/);
   await phone.hides('الأكثر بحثًا');
-  await phone.shows(/نتيجة$/);
+  await phone.shows(/(نتيجة|نتائج)$/);
 });
