@@ -63,7 +63,21 @@ export function counted(count: number, noun: Noun): string {
 
 /** The same behind a word that it depends on: "خلال يوم", "كل يومين", "حتى 3 أيام". */
 export function countedAfter(count: number, noun: Noun): string {
-  if (isEnglish()) return inEnglish(count, noun);
+  return isEnglish() ? inEnglish(count, noun) : inArabicAfter(count, noun);
+}
+
+/** The English of what was counted in Arabic elsewhere: "يومين" is "2 days". */
+export function countInEnglish(arabic: string): string | undefined {
+  const digits = /^[\d,]+/.exec(arabic);
+  const counts = digits ? [Number(digits[0].replaceAll(',', ''))] : [1, 2];
+  for (const noun of Object.keys(NOUNS) as Noun[]) {
+    const count = counts.find((one) => inArabicAfter(one, noun) === arabic);
+    if (count !== undefined) return inEnglish(count, noun);
+  }
+  return undefined;
+}
+
+function inArabicAfter(count: number, noun: Noun): string {
   if (count === 1) return noun;
   return count === 2 ? eachWord(noun, 'ين') : several(count, noun);
 }

@@ -1,3 +1,4 @@
+import { countInEnglish } from './counted';
 import { AVAILABILITY_PHRASES } from './dictionaries/availability';
 import { CORE_PHRASES } from './dictionaries/core';
 import type { Phrases } from './dictionaries/phrases';
@@ -99,11 +100,13 @@ function fromAmount(key: string): string | null {
   return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
 
-/** Texts that go on with a name or an amount as it was typed. */
+/** Texts that go on with a time, or with a name or an amount as it was typed. */
 function fromPrefix(key: string): string | null {
   const rest = (prefix: string) => (key.startsWith(prefix) ? key.slice(prefix.length) : null);
   const name = rest('أهلًا، ');
   if (name !== null) return `Hello, ${name}`;
+  const time = countInEnglish(rest('منذ ') ?? '');
+  if (time) return `${time} ago`;
   const offer = rest('عرض سعر:');
   if (offer !== null) return `Offer:${offer.replace('ج.م', 'EGP')}`;
   const recording = rest('إيقاف التسجيل');

@@ -36,6 +36,10 @@ test.each([
   [' · مرتجع 3 ', ' · Returned 3'],
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
   ['قرب $& شارع', 'Near $& شارع'],
+  // Times that the server wrote.
+  ['منذ ساعة', '1 hour ago'],
+  ['منذ يومين', '2 days ago'],
+  ['منذ 18 يومًا', '18 days ago'],
   // Lists, when every name in them is known.
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
   ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],

@@ -46,12 +46,13 @@ export function AdminMore() {
                 </Text>
               ) : null}
               <Box style={styles.card}>
-                {sections.map(({ href, label, icon, count }) => (
+                {sections.map(({ href, label, icon, count }, at) => (
                   <Row
                     key={href}
                     glyph={adminIcon(icon)}
                     title={href === '/admin' ? 'الرئيسية' : label}
                     count={count}
+                    last={at === sections.length - 1}
                     onPress={() => open(href)}
                   />
                 ))}
@@ -68,6 +69,7 @@ export function AdminMore() {
               glyph={Monitor}
               title="فتح اللوحة في المتصفح"
               hint="بحساب الإدارة نفسه"
+              last
               onPress={() => openExternal(`${API_URL}/admin`)}
             />
           </Box>
@@ -96,17 +98,18 @@ interface RowProps {
   title: string;
   hint?: string;
   count?: number;
+  last?: boolean;
   onPress: () => void;
 }
 
-function Row({ glyph, title, hint, count = 0, onPress }: RowProps) {
+function Row({ glyph, title, hint, count = 0, last = false, onPress }: RowProps) {
   return (
     <Tap
       userContent
       accessibilityLabel={translate(title) + (count ? ` — ${count}` : '')}
       onPress={onPress}
       pressedColor={colors.lightSoft}
-      style={styles.row}
+      style={[styles.row, last ? null : styles.hairline]}
     >
       <IconTile Icon={glyph} />
       <Box style={styles.title}>
@@ -134,8 +137,7 @@ const styles = {
     minHeight: 60,
     paddingHorizontal: 14,
     paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: bgTone('#EEF2F4'),
   },
+  hairline: { borderBottomWidth: 1, borderBottomColor: bgTone('#EEF2F4') },
   title: { flex: 1 },
 } as const;

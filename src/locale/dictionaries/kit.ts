@@ -60,7 +60,6 @@ export const KIT_PHRASES: Phrases = {
   // Times
   الآن: 'Just now',
   أمس: 'Yesterday',
-  'منذ {0}': '{0} ago',
   يومًا: 'days',
   // The gallery of controls
   'معرض الواجهة': 'Interface gallery',

@@ -194,7 +194,7 @@ export const SUPPORT_PHRASES: Phrases = {
     'Photograph the flat and the meters on the day you move in, and send the pictures to the owner in the chat.',
   'كيف أنشر إعلانًا؟': 'How do I publish a listing?',
   'اضغط «إعلان» في الشريط السفلي، واختر القسم، ثم أضف التفاصيل والصور والسعر ورقم التواصل.':
-    'Press “Publish” in the bottom bar, choose the category, then add details, photos, the price and a contact number.',
+    'Press “Sell” in the bottom bar, choose the category, then add details, photos, the price and a contact number.',
   'هل نشر الإعلان مجاني؟': 'Is publishing free?',
   'نعم. تدفع فقط إذا اخترت تمييز إعلانك، وترى السعر قبل أن توافق.':
     'Yes. You only pay if you choose to promote your listing, and you see the price before you agree.',
@@ -302,7 +302,7 @@ export const SUPPORT_PHRASES: Phrases = {
   'في حساب المعاينة كل العمليات محلية: لا تُدفع أموال، ولا تُرسل طلبات إلى البائعين.':
     'In the preview account everything stays local: no money is paid and no orders reach sellers.',
   'اختر «إعلان» من الشريط السفلي، ثم القسم والتفاصيل، ثم الصور والسعر ورقم التواصل.':
-    'Choose “Publish” in the bottom bar, then the category and details, then photos, the price and a contact number.',
+    'Choose “Sell” in the bottom bar, then the category and details, then photos, the price and a contact number.',
   'هل الرصيد والتعاملات حقيقية؟': 'Are the balance and transactions real?',
   'كيف أحافظ على بياناتي؟': 'How do I keep my data safe?',
   'لا تشارك رموز الدخول مع أحد، وعاين السلعة قبل الدفع، وأبلغ عن الإعلان المريب من صفحته.':

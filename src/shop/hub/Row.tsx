@@ -33,6 +33,6 @@ export function Row({ title, value, note, selectable }: RowProps) {
 }
 
 const styles = {
-  row: { ...ui.between, paddingBottom: 10, borderBottomWidth: 1, borderColor: bgTone('#EEF2F4') },
+  row: { ...ui.between, paddingTop: 10, borderTopWidth: 1, borderColor: bgTone('#EEF2F4') },
   words: { flex: 1, gap: 2 },
 } as const;

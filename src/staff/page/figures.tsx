@@ -132,7 +132,7 @@ const fact = { paddingVertical: 10 };
 
 const styles = {
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  half: { flexBasis: '48%', flexGrow: 1, gap: 4 },
+  half: { flexBasis: '48%', flexGrow: 1, justifyContent: 'flex-start', gap: 4 },
   whole: { flexBasis: '100%', gap: 4 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   words: { flex: 1 },
