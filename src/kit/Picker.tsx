@@ -119,7 +119,7 @@ function PickerList<T>({
 const styles = {
   labelled: { gap: 6 },
   chosen: { flex: 1 },
-  search: { paddingHorizontal: 20, paddingBottom: 12 },
+  search: { paddingHorizontal: 20, paddingVertical: 12 },
   list: { flex: 1 },
   rows: { paddingHorizontal: 20, paddingBottom: 32 },
   row: { paddingBottom: 10 },

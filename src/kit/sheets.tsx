@@ -107,20 +107,31 @@ export function Sheet({ visible, onClose, title, tall, footer, children }: Sheet
   );
 }
 
-/** Keeps in sight what somebody writes in, and what a form is refused for. */
+/**
+ * Keeps in sight what somebody writes in, and what a form is refused for. A line shows where it slides
+ * under the title.
+ */
 function Body({ children, ...look }: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
-  const { reportFocus, ...keepInSight } = useKeyboardScroll(scroll);
+  const { reportFocus, onScroll, ...keepInSight } = useKeyboardScroll(scroll);
+  const [slid, setSlid] = useState(false);
   return (
-    <ScrollView
-      {...look}
-      {...keepInSight}
-      ref={scroll}
-      scrollEventThrottle={32}
-      keyboardShouldPersistTaps="handled"
-    >
-      <FocusReport value={reportFocus}>{children}</FocusReport>
-    </ScrollView>
+    <>
+      <Box style={[styles.edge, slid && styles.line]} />
+      <ScrollView
+        {...look}
+        {...keepInSight}
+        ref={scroll}
+        onScroll={(event) => {
+          onScroll(event);
+          setSlid(event.nativeEvent.contentOffset.y > 0);
+        }}
+        scrollEventThrottle={32}
+        keyboardShouldPersistTaps="handled"
+      >
+        <FocusReport value={reportFocus}>{children}</FocusReport>
+      </ScrollView>
+    </>
   );
 }
 
@@ -206,6 +217,8 @@ const styles = {
   tall: { height: '90%', maxHeight: '90%' },
   header: { flexDirection: 'row', alignItems: 'center', paddingStart: 20, paddingEnd: 8 },
   title: { flex: 1 },
+  edge: { height: 1 },
+  line: { backgroundColor: bgTone('#F0F2F5') },
   body: { flexGrow: 0, flexShrink: 1, outlineColor: 'transparent' },
   tallBody: { flex: 1, outlineColor: 'transparent' },
   footer: {
