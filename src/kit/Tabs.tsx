@@ -16,9 +16,16 @@ export const Tabs = <T,>({ children, ...choices }: TabsProps<T>) => (
   </Box>
 );
 
-/** The tabs of parts that stand in a table, in its order. */
-export const tabsOf = <Key extends string>(parts: Readonly<Record<Key, { label: string }>>) =>
-  (Object.keys(parts) as Key[]).map((value) => ({ value, label: parts[value].label }));
+/** The tabs of parts that stand in a table, in its order; some tell how many things they hold. */
+export const tabsOf = <Key extends string>(
+  parts: Readonly<Record<Key, { label: string }>>,
+  counts: Partial<Record<Key, number>> = {},
+) =>
+  (Object.keys(parts) as Key[]).map((value) => {
+    const { label } = parts[value];
+    const count = counts[value];
+    return { value, label: count === undefined ? label : `${label} (${count})` };
+  });
 
 const styles = {
   bar: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 4, gap: 10 },

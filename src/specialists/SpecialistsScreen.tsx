@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { useSession } from '@/core/SessionProvider';
+import type { SessionUser } from '@/core/wire/user';
 import { useFormOver } from '@/kit/FormOver';
-import { Footer, Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs, tabsOf } from '@/kit/Tabs';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Sections } from '@/kit/Sections';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
 import { specialistReminders } from '@/notifications/reminderPlans';
@@ -17,36 +16,21 @@ import { WorkspaceContext, type Workspace } from './workspace';
 
 /** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
 export function SpecialistsScreen() {
-  const signedIn = useSession((session) => session.user !== null);
   return (
-    <Screen title="الخدمات المتخصصة" scroll={false}>
-      {signedIn ? (
-        <OwnWorkspace />
-      ) : (
-        <ScreenBody>
-          <PreviewNote />
-          <AuthGate />
-        </ScreenBody>
-      )}
-    </Screen>
+    <MemberScreen title="الخدمات المتخصصة" about={<PreviewNote />}>
+      {(me) => <OwnWorkspace me={me} />}
+    </MemberScreen>
   );
 }
 
-function OwnWorkspace() {
+function OwnWorkspace({ me }: { me: SessionUser }) {
   const { listing, offer } = useRouteParams('listing', 'offer');
-  const me = useSession((session) => session.user);
-  const specialists = useSpecialists();
+  const { document, act, send, run, busyWith, error } = useSpecialists();
   const [section, setSection] = useSection(SECTIONS, 'jobs');
   const form = useFormOver(PHOTOS);
   const [kept] = useState(() => new Map<string, unknown>());
-  const reminderFault = useDeviceReminders(
-    'specialists',
-    specialists.document.data,
-    specialistReminders,
-  );
-  if (!me) return null;
+  const reminderFault = useDeviceReminders('specialists', document.data, specialistReminders);
 
-  const { act, send, run, busyWith, document } = specialists;
   const shared: Omit<Workspace, 'state' | 'now'> = {
     me,
     act,
@@ -60,26 +44,23 @@ function OwnWorkspace() {
     open: form.open,
     show: (next) => setSection(next as SectionKey),
   };
-  const { Section } = SECTIONS[section];
-  const fault = specialists.error || reminderFault;
   return (
-    <>
-      <Tabs value={section} items={CHIPS} onChange={setSection} />
-      <Loaded of={document}>
-        {(state) => (
-          <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
-            <Section key={section} />
-            {form.over}
-          </WorkspaceContext>
-        )}
-      </Loaded>
-      {/* Under the page, which doesn't move for it. */}
-      <Footer>{fault ? <Feedback error={fault} /> : null}</Footer>
-    </>
+    <Sections
+      of={SECTIONS}
+      open={section}
+      onOpen={setSection}
+      document={document}
+      error={error || reminderFault}
+    >
+      {(state, open) => (
+        <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
+          {open}
+          {form.over}
+        </WorkspaceContext>
+      )}
+    </Sections>
   );
 }
-
-const CHIPS = tabsOf(SECTIONS);
 
 /** Fields that hold a picture's address, with the button that fills them. */
 const PHOTOS = [

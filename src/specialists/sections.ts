@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { SectionTable } from '@/kit/Sections';
 
 import { ApplicationsSection } from './applications/ApplicationsSection';
 import { AppointmentsSection } from './appointments/AppointmentsSection';
@@ -8,7 +8,7 @@ import { JobsSection } from './jobs/JobsSection';
 import { PropertiesSection } from './properties/PropertiesSection';
 import { ServicesSection } from './services/ServicesSection';
 
-/** The faces of the workspace, in the order of their chips. */
+/** The faces of the workspace, in the order of their tabs. */
 export const SECTIONS = {
   jobs: { label: 'الوظائف', Section: JobsSection },
   cv: { label: 'سيرتي', Section: CvSection },
@@ -17,6 +17,6 @@ export const SECTIONS = {
   appointments: { label: 'المواعيد', Section: AppointmentsSection },
   devices: { label: 'الأجهزة', Section: DevicesSection },
   services: { label: 'الصيانة والاستبدال', Section: ServicesSection },
-} satisfies Record<string, { label: string; Section: ComponentType }>;
+} satisfies SectionTable;
 
 export type SectionKey = keyof typeof SECTIONS;

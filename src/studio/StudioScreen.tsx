@@ -2,13 +2,12 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { studio } from '@/core/documents';
 import { trackProduct } from '@/core/events';
-import { useSession } from '@/core/SessionProvider';
 import { selectedMarket } from '@/core/settings';
 import type { StudioState } from '@/core/wire/studio/document';
+import type { SessionUser } from '@/core/wire/user';
 import { useFormOver } from '@/kit/FormOver';
-import { Footer, Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs, tabsOf } from '@/kit/Tabs';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Sections } from '@/kit/Sections';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -17,29 +16,20 @@ import { useDeviceReminders } from '@/notifications/useDeviceReminders';
 
 import { PreviewNote } from './PreviewNote';
 import { StudioContext, type CatalogFilter, type Studio } from './studio';
-import { TABS } from './tabs';
+import { SECTIONS } from './sections';
 
 /** The shops' catalogue, to buy from and to sell in. */
 export function StudioScreen() {
-  const signedIn = useSession((session) => session.user !== null);
   return (
-    <Screen title="المتاجر والكتالوج" scroll={false}>
-      {signedIn ? (
-        <OwnStudio />
-      ) : (
-        <ScreenBody>
-          <PreviewNote />
-          <AuthGate />
-        </ScreenBody>
-      )}
-    </Screen>
+    <MemberScreen title="المتاجر والكتالوج" about={<PreviewNote />}>
+      {(me) => <OwnStudio me={me} />}
+    </MemberScreen>
   );
 }
 
-function OwnStudio() {
-  const me = useSession((session) => session.user);
-  const { document, act, send, busy, busyWith, error } = useDocument(studio, [me?.id]);
-  const [tab, setTab] = useSection(TABS, 'catalog');
+function OwnStudio({ me }: { me: SessionUser }) {
+  const { document, act, send, busy, busyWith, error } = useDocument(studio);
+  const [section, setSection] = useSection(SECTIONS, 'catalog');
   const [filter, setFilter] = useFilter();
   const form = useFormOver(PHOTOS);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
@@ -49,7 +39,6 @@ function OwnStudio() {
     () => new Map(document.data?.offers.map((offer) => [offer.id, offer])),
     [document.data],
   );
-  if (!me) return null;
 
   const shared: Omit<Studio, 'state'> = {
     me,
@@ -60,34 +49,27 @@ function OwnStudio() {
     offers,
     filter,
     setFilter,
-    show: setTab,
+    show: setSection,
     open: form.open,
     reload: document.reload,
   };
-  const { Tab } = TABS[tab];
-  const lines = document.data?.cart.length ?? 0;
   return (
-    <>
-      <Tabs
-        value={tab}
-        items={CHIPS.map((chip) =>
-          chip.value === 'cart' ? { ...chip, label: `السلة (${lines})` } : chip,
-        )}
-        onChange={setTab}
-      >
-        <PreviewNote />
-      </Tabs>
-      <Loaded of={document}>
-        {(state) => (
-          <StudioContext value={{ ...shared, state }}>
-            <Tab key={tab} />
-            {form.over}
-          </StudioContext>
-        )}
-      </Loaded>
-      {/* Under the page, which doesn't move for it. */}
-      <Footer>{error || reminderFault ? <Feedback error={error || reminderFault} /> : null}</Footer>
-    </>
+    <Sections
+      of={SECTIONS}
+      open={section}
+      onOpen={setSection}
+      counts={{ cart: document.data?.cart.length ?? 0 }}
+      note={<PreviewNote />}
+      document={document}
+      error={error || reminderFault}
+    >
+      {(state, open) => (
+        <StudioContext value={{ ...shared, state }}>
+          {open}
+          {form.over}
+        </StudioContext>
+      )}
+    </Sections>
   );
 }
 
@@ -120,7 +102,5 @@ function useViewed(state: StudioState | null): void {
     if (offer && isThere) trackProduct(offer, 'view', campaign, trace);
   }, [offer, isThere, campaign, trace]);
 }
-
-const CHIPS = tabsOf(TABS);
 
 const PHOTOS = [{ key: 'image', label: 'اختيار صورة من الجهاز' }];

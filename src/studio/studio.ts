@@ -6,9 +6,9 @@ import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
-import type { TabKey } from './tabs';
+import type { SectionKey } from './sections';
 
-/** What the tabs of the studio share; each reads it with `useStudio`. */
+/** What the sections of the studio share; each reads it with `useStudio`. */
 export interface Studio extends Pick<
   LiveDocument<StudioState>,
   'act' | 'send' | 'busy' | 'busyWith'
@@ -16,10 +16,10 @@ export interface Studio extends Pick<
   state: StudioState;
   me: SessionUser;
   offers: ReadonlyMap<string, CatalogOffer>;
-  /** What the catalogue shows; other tabs lead there with their own. */
+  /** What the catalogue shows; other sections lead there with their own. */
   filter: CatalogFilter;
   setFilter: (change: Partial<CatalogFilter>) => void;
-  show: (tab: TabKey) => void;
+  show: (section: SectionKey) => void;
   /** Opens a form over the studio; it closes once `save` has gone through. */
   open: OpenForm;
   /** Loads the document again. */

@@ -10,10 +10,10 @@ import type { SessionUser } from '@/core/wire/user';
 import { FormFields } from '@/kit/FormFields';
 import type { FormRecord } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
-import { AuthGate, Loaded } from '@/kit/states';
+import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -30,16 +30,11 @@ import { ProfilePictures } from './ProfilePictures';
 
 /** Everything that somebody says of themselves, on one page. */
 export function EditProfileScreen() {
-  const user = useSession((session) => session.user);
-  return (
-    <Screen title="تعديل الحساب" scroll={false}>
-      <AuthGate>{user && <Profile user={user} />}</AuthGate>
-    </Screen>
-  );
+  return <MemberScreen title="تعديل الحساب">{(me) => <Profile user={me} />}</MemberScreen>;
 }
 
 function Profile({ user }: { user: SessionUser }) {
-  const profile = useResource(loadProfile, [user.id]);
+  const profile = useResource(loadProfile);
   return <Loaded of={profile}>{(loaded) => <EditForm user={user} loaded={loaded} />}</Loaded>;
 }
 

@@ -2,15 +2,15 @@ import Building from 'lucide-react-native/icons/building';
 import House from 'lucide-react-native/icons/house';
 import UserRoundSearch from 'lucide-react-native/icons/user-round-search';
 
-import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SessionUser } from '@/core/wire/user';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { useFormOver } from '@/kit/FormOver';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { MenuSection } from '@/kit/menu';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { translate } from '@/locale/translate';
@@ -23,13 +23,10 @@ import { ReviewCard, VisitReview } from './Reviews';
 /** Who advertises property: what they say, what is counted, and what visitors say. */
 export function BrokerScreen() {
   const { owner } = useRouteParams('owner');
-  const me = useSession((session) => session.user);
   return (
-    <Screen title="ملف المعلن العقاري" scroll={false}>
-      <AuthGate>
-        {me ? <Broker key={owner} me={me} named={owner ? Number(owner) : undefined} /> : null}
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="ملف المعلن العقاري">
+      {(me) => <Broker key={owner} me={me} named={owner ? Number(owner) : undefined} />}
+    </MemberScreen>
   );
 }
 

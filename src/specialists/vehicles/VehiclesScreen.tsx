@@ -1,16 +1,16 @@
 import { useRouter } from 'expo-router';
 import CarFront from 'lucide-react-native/icons/car-front';
 
-import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import { useFormOver, type OpenForm } from '@/kit/FormOver';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Footer, Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Footer } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { LiveDocument } from '@/kit/useDocument';
@@ -25,18 +25,13 @@ import { conditionForm, viewingForm } from './forms';
 /** Cars on offer, with what their sellers say about them, and how to see one. */
 export function VehiclesScreen() {
   const router = useRouter();
-  const me = useSession((session) => session.user?.id);
   return (
-    <Screen title="السيارات والفحص والمعاينة" scroll={false}>
-      {me ? (
-        <Cars key={me} me={me} />
-      ) : (
-        <ScreenBody>
-          <Button outline title={TOOLS.label} onPress={() => router.push(TOOLS.path)} />
-          <AuthGate />
-        </ScreenBody>
-      )}
-    </Screen>
+    <MemberScreen
+      title="السيارات والفحص والمعاينة"
+      about={<Button outline title={TOOLS.label} onPress={() => router.push(TOOLS.path)} />}
+    >
+      {(me) => <Cars me={me.id} />}
+    </MemberScreen>
   );
 }
 

@@ -1,9 +1,10 @@
-import { useState, type ComponentType } from 'react';
+import { useState } from 'react';
 
 import { market } from '@/core/documents';
-import { useSession } from '@/core/SessionProvider';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
+import type { SectionTable } from '@/kit/Sections';
+import { Feedback, Loaded } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -19,14 +20,7 @@ import { StoreSection } from './StoreSection';
 
 /** What a member has beside their listings: whom they follow, a store, a CV, figures. */
 export function MarketScreen() {
-  const me = useSession((session) => session.user?.id);
-  return (
-    <Screen title="مزايا السوق" scroll={false}>
-      <AuthGate>
-        <OwnExtras key={me} />
-      </AuthGate>
-    </Screen>
-  );
+  return <MemberScreen title="مزايا السوق">{() => <OwnExtras />}</MemberScreen>;
 }
 
 function OwnExtras() {
@@ -77,6 +71,6 @@ const SECTIONS = {
   store: { label: 'متجري والترويج', Section: StoreSection },
   jobs: { label: 'السيرة والتقديم', Section: JobsSection },
   reports: { label: 'التقارير والتسويات', Section: ReportsSection },
-} satisfies Record<string, { label: string; Section: ComponentType }>;
+} satisfies SectionTable;
 
 const CHIPS = tabsOf(SECTIONS);

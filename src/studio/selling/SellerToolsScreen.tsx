@@ -3,15 +3,16 @@ import { useState } from 'react';
 import { commerce } from '@/core/commerceApi';
 import { ADMIN, companyItems, holdsRole, STOCK } from '@/core/companies';
 import { studio } from '@/core/documents';
-import { useSession } from '@/core/SessionProvider';
 import { readSellerDesk, type SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Choices } from '@/kit/Choice';
 import { useFormOver } from '@/kit/FormOver';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
-import { Footer, Screen } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Footer } from '@/kit/Screen';
+import { Feedback, Loaded } from '@/kit/states';
+import { tabsOf } from '@/kit/Tabs';
 import { useAction } from '@/kit/useAction';
 import { useDocument } from '@/kit/useDocument';
 import { useQuietResource } from '@/kit/useResource';
@@ -19,24 +20,17 @@ import { useSection } from '@/kit/useSection';
 import { sellerKey } from '@/shop/rules/stores';
 
 import { SellingContext, type Selling } from './selling';
-import { TABS, type TabKey } from './tabs';
+import { SECTIONS, type SectionKey } from './sections';
 
 /** How a store delivers, what it offers beyond its prices, and what its shoppers wait for. */
 export function SellerToolsScreen() {
-  return (
-    <Screen title="أدوات البائع" scroll={false}>
-      <AuthGate>
-        <SellerTools />
-      </AuthGate>
-    </Screen>
-  );
+  return <MemberScreen title="أدوات البائع">{(me) => <SellerTools me={me.id} />}</MemberScreen>;
 }
 
-function SellerTools() {
-  const me = useSession((session) => session.user?.id) ?? 0;
-  const { document, send } = useDocument(studio, [me]);
-  const desk = useQuietResource(() => commerce.seller().then(readSellerDesk), [me]);
-  const [tab, setTab] = useSection(TABS, 'rules');
+function SellerTools({ me }: { me: number }) {
+  const { document, send } = useDocument(studio);
+  const desk = useQuietResource(() => commerce.seller().then(readSellerDesk));
+  const [section, setSection] = useSection(SECTIONS, 'rules');
   const [chosenStore, setStore] = useState<string>();
   const form = useFormOver();
   const { run, busy, busyWith, error, notice } = useAction();
@@ -65,7 +59,7 @@ function SellerTools() {
       }),
   } satisfies Partial<Selling>;
 
-  const { Tab } = TABS[tab];
+  const { Section } = SECTIONS[section];
   return (
     <Loaded of={document}>
       {(state) => {
@@ -78,9 +72,15 @@ function SellerTools() {
               {stores.length > 1 ? (
                 <Picker label="المتجر" value={store} items={stores} onChange={setStore} />
               ) : null}
-              <Choices oneLine toEdges value={tab} items={chipsFor(desk.data)} onChange={setTab} />
+              <Choices
+                oneLine
+                toEdges
+                value={section}
+                items={tabsOf(SECTIONS, waitingAt(desk.data))}
+                onChange={setSection}
+              />
             </Box>
-            <Tab key={`${tab} ${store}`} />
+            <Section key={`${section} ${store}`} />
             <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
             {form.over}
           </SellingContext>
@@ -122,17 +122,10 @@ function storeIn(
   };
 }
 
-function chipsFor(desk: SellerDesk | null) {
-  const waiting: Partial<Record<TabKey, number>> = {
-    questions: desk?.questions.filter(({ answered }) => !answered).length ?? 0,
-    samples: desk?.samples.filter(({ status }) => status === 'requested').length ?? 0,
-  };
-  return (Object.keys(TABS) as TabKey[]).map((value) => {
-    const { label } = TABS[value];
-    const count = waiting[value];
-    return { value, label: count === undefined ? label : `${label} (${count})` };
-  });
-}
+const waitingAt = (desk: SellerDesk | null): Partial<Record<SectionKey, number>> => ({
+  questions: desk?.questions.filter(({ answered }) => !answered).length ?? 0,
+  samples: desk?.samples.filter(({ status }) => status === 'requested').length ?? 0,
+});
 
 const styles = {
   top: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 4, gap: 10 },

@@ -6,7 +6,7 @@ import type { StudioState } from '@/core/wire/studio/document';
 import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 
-/** What the tabs of the seller tools share; each reads it with `useSelling`. */
+/** What the sections of the seller tools share; each reads it with `useSelling`. */
 export interface Selling {
   /** The member's account. */
   me: number;

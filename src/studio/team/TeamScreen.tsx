@@ -1,12 +1,10 @@
-import { useState, type ComponentType } from 'react';
+import { useState } from 'react';
 
 import { studio, type ActionClient } from '@/core/documents';
-import { useSession } from '@/core/SessionProvider';
 import type { StudioState } from '@/core/wire/studio/document';
 import { useFormOver } from '@/kit/FormOver';
-import { Footer, Screen } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs, tabsOf } from '@/kit/Tabs';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Sections, type SectionTable } from '@/kit/Sections';
 import { useDocument } from '@/kit/useDocument';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
@@ -19,12 +17,8 @@ import { TrustSection } from './TrustSection';
 
 /** Buyers and a store's staff talk about the catalogue's goods; complaints, checks, invitations. */
 export function TeamScreen() {
-  const me = useSession((session) => session.user?.id);
   return (
-    <Screen title="التواصل والمراجعة والولاء" scroll={false}>
-      {/* Another member finds nothing of this one: no draft, no open form. */}
-      <AuthGate>{me ? <Desk key={me} me={me} /> : null}</AuthGate>
-    </Screen>
+    <MemberScreen title="التواصل والمراجعة والولاء">{(me) => <Desk me={me.id} />}</MemberScreen>
   );
 }
 
@@ -51,21 +45,22 @@ function Desk({ me }: { me: number }) {
       void run('form', () => form.open({ action: 'حفظ', ...next }));
     },
   };
-  const { Section } = SECTIONS[section];
   return (
-    <>
-      <Tabs value={section} items={CHIPS} onChange={setSection} />
-      <Loaded of={document}>
-        {(state) => (
-          <TeamContext value={{ ...shared, state }}>
-            <Section key={section} />
-            {form.over}
-          </TeamContext>
-        )}
-      </Loaded>
-      {/* Under the page, which doesn't move for it. */}
-      <Footer>{error || notice ? <Feedback error={error} notice={notice} /> : null}</Footer>
-    </>
+    <Sections
+      of={SECTIONS}
+      open={section}
+      onOpen={setSection}
+      document={document}
+      error={error}
+      notice={notice}
+    >
+      {(state, open) => (
+        <TeamContext value={{ ...shared, state }}>
+          {open}
+          {form.over}
+        </TeamContext>
+      )}
+    </Sections>
   );
 }
 
@@ -83,6 +78,4 @@ const SECTIONS = {
   review: { label: 'المراجعة والاستئناف', Section: ReviewSection },
   trust: { label: 'طلبات التحقق', Section: TrustSection },
   loyalty: { label: 'الإحالات والعروض', Section: LoyaltySection },
-} satisfies Record<string, { label: string; Section: ComponentType }>;
-
-const CHIPS = tabsOf(SECTIONS);
+} satisfies SectionTable;

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 
 import { studio } from '@/core/documents';
-import { useSession } from '@/core/SessionProvider';
 import { useFormOver } from '@/kit/FormOver';
-import { Footer, Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
-import { Tabs, tabsOf } from '@/kit/Tabs';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Sections } from '@/kit/Sections';
 import { useDocument } from '@/kit/useDocument';
 import { useSection } from '@/kit/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
@@ -18,23 +16,15 @@ import { WorkspaceNote } from './WorkspaceNote';
 
 /** Tenders, contracts, lists, tasks and tools of whoever does business here. */
 export function WorkspaceScreen() {
-  const me = useSession((session) => session.user?.id);
   return (
-    <Screen title="مساحة الأعمال والأدوات" scroll={false}>
-      {me ? (
-        <OwnWorkspace me={me} />
-      ) : (
-        <ScreenBody>
-          <WorkspaceNote />
-          <AuthGate />
-        </ScreenBody>
-      )}
-    </Screen>
+    <MemberScreen title="مساحة الأعمال والأدوات" about={<WorkspaceNote />}>
+      {(me) => <OwnWorkspace me={me.id} />}
+    </MemberScreen>
   );
 }
 
 function OwnWorkspace({ me }: { me: number }) {
-  const { document, act, send, run, busyWith, error } = useDocument(studio, [me]);
+  const { document, act, send, run, busyWith, error } = useDocument(studio);
   const [section, setSection] = useSection(SECTIONS, 'requests');
   const form = useFormOver();
   const [prices, setPrices] = useState(FIRST_PRICES);
@@ -52,22 +42,20 @@ function OwnWorkspace({ me }: { me: number }) {
       void run('form', () => form.open({ action: 'حفظ', ...next }));
     },
   };
-  const { Section } = SECTIONS[section];
   return (
-    <>
-      <Tabs value={section} items={CHIPS} onChange={setSection} />
-      <Loaded of={document}>
-        {(state) => (
-          <WorkspaceContext value={{ ...shared, state }}>
-            <Section key={section} />
-            {form.over}
-          </WorkspaceContext>
-        )}
-      </Loaded>
-      {/* Under the page, which doesn't move for it. */}
-      <Footer>{error || reminderFault ? <Feedback error={error || reminderFault} /> : null}</Footer>
-    </>
+    <Sections
+      of={SECTIONS}
+      open={section}
+      onOpen={setSection}
+      document={document}
+      error={error || reminderFault}
+    >
+      {(state, open) => (
+        <WorkspaceContext value={{ ...shared, state }}>
+          {open}
+          {form.over}
+        </WorkspaceContext>
+      )}
+    </Sections>
   );
 }
-
-const CHIPS = tabsOf(SECTIONS);

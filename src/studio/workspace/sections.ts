@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { SectionTable } from '@/kit/Sections';
 
 import { AuctionsSection } from './auctions/AuctionsSection';
 import { ContractsSection } from './contracts/ContractsSection';
@@ -7,7 +7,7 @@ import { ListsSection } from './lists/ListsSection';
 import { RequestsSection } from './requests/RequestsSection';
 import { ToolsSection } from './tools/ToolsSection';
 
-/** The faces of the workspace, in the order of their chips. */
+/** The faces of the workspace, in the order of their tabs. */
 export const SECTIONS = {
   requests: { label: 'طلبات وعروض', Section: RequestsSection },
   contracts: { label: 'مراحل التسليم', Section: ContractsSection },
@@ -15,4 +15,4 @@ export const SECTIONS = {
   lists: { label: 'قوائم وتنبيهات', Section: ListsSection },
   daily: { label: 'مهامي وردودي', Section: DailySection },
   tools: { label: 'الحاسبات والتوافق', Section: ToolsSection },
-} satisfies Record<string, { label: string; Section: ComponentType }>;
+} satisfies SectionTable;

@@ -8,7 +8,7 @@ import { colors } from '@/kit/theme';
 import { useStudio } from '../studio';
 
 /** A month in which a buyer's first parcels are free. */
-export function MembershipTab() {
+export function MembershipSection() {
   const { state, act, busy } = useStudio();
   const { expires = '', active } = state.membership;
   return (

@@ -21,7 +21,7 @@ import { ProductCard } from './ProductCard';
 import { PublicBundles } from './PublicBundles';
 
 /** The catalogue: each model once, with everybody who offers it. */
-export function CatalogTab() {
+export function CatalogSection() {
   const { state, filter } = useStudio();
   const { search, country, company, condition, product } = filter;
   const offers = useMemo(

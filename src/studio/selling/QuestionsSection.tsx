@@ -13,7 +13,7 @@ import { SmallButton } from '../SmallButton';
 import { useSelling } from './selling';
 
 /** What shoppers want to know of the store's goods. */
-export function QuestionsTab() {
+export function QuestionsSection() {
   const { desk, open, sendAnswer } = useSelling();
   return (
     <CardList

@@ -30,7 +30,7 @@ import { csvText, previewStock, type StockImportRow } from './stockCsv';
 import { StockReview } from './StockReview';
 
 /** What the member sells, one by one and by the hundred. */
-export function InventoryTab() {
+export function InventorySection() {
   const { inventory } = useStudio().state;
   const [review, setReview] = useState<{ csv: string; rows: StockImportRow[] }>();
   return (

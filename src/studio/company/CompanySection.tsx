@@ -18,7 +18,7 @@ import { CompanyFace } from './CompanyFace';
 import { newCompanyForm } from './forms';
 
 /** The companies that the member works for, and those that ask. */
-export function CompanyTab() {
+export function CompanySection() {
   const { state, me, open, send, act, busyWith } = useStudio();
   const { companies, invitations } = state;
   return (

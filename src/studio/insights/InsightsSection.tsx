@@ -17,7 +17,7 @@ import { Recurring } from './Recurring';
 import { Report } from './Report';
 
 /** What was sold, what comes back by itself, and what the member did. */
-export function InsightsTab() {
+export function InsightsSection() {
   const { audit } = useStudio().state;
   return (
     <CardList items={audit} keyOf={({ id }) => id} header={<Overview />} empty={NOTHING_DONE}>

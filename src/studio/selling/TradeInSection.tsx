@@ -14,7 +14,7 @@ import { SettingBox } from './SettingBox';
 import { declineForm, priceForm } from './tradeInForms';
 
 /** Used devices that the stores take: what they give for them, and what shoppers have offered. */
-export function TradeInTab() {
+export function TradeInSection() {
   const { desk, company, runsStore, open, sendAnswer } = useSelling();
   const save = (rule: object) => sendAnswer('tradein.rule', { company: company?.id, ...rule });
   return (

@@ -9,7 +9,7 @@ import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
 /** Goods of the store that furnish a room together, at a price of their own. */
-export function LooksTab() {
+export function LooksSection() {
   const { state, offers, runsStore, busy, set, send, open } = useSelling();
   const own = new Set(offers.map(({ id }) => id));
   const looks = (state.commerce?.looks ?? []).filter((look) =>

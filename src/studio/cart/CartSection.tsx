@@ -29,7 +29,7 @@ import { missesDeal, sellerBoxes, unitInCart, type SellerBox } from './sellers';
 import { storesInCart } from './storeOptions';
 
 /** What is about to be bought, by seller, and the way to the orders. */
-export function CartTab() {
+export function CartSection() {
   const { state, offers, open, send, show, busy } = useStudio();
   const [pending, setPending] = useState<PendingCheckout>();
   const [typed, setTyped] = useState<Entries>({});

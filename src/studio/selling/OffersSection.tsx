@@ -20,7 +20,7 @@ import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
 /** What each offer of the store has beyond its price. */
-export function OffersTab() {
+export function OffersSection() {
   const { offers } = useSelling();
   return (
     <CardList

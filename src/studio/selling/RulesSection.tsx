@@ -14,7 +14,7 @@ import { useSelling } from './selling';
 import { SettingBox, type SettingBoxProps } from './SettingBox';
 
 /** What a store takes for bringing its goods, and when it brings them. */
-export function RulesTab() {
+export function RulesSection() {
   const { rules, company, open, set, send } = useSelling();
   const { shipping, delivery, slots = [], giftWrap, branchGov } = rules ?? {};
   const branches = company?.branches ?? [];

@@ -15,7 +15,7 @@ import { useStudio } from '../studio';
 import { CompanyFace } from './CompanyFace';
 
 /** The companies that sell in the catalogue. */
-export function StoresTab() {
+export function StoresSection() {
   const { stores } = useStudio().state;
   return (
     <CardList

@@ -8,7 +8,7 @@ import { useStudio } from '../studio';
 import { OrderCard } from './OrderCard';
 
 /** Every order that the member has a part in, the newest first. */
-export function OrdersTab() {
+export function OrdersSection() {
   const { state, show } = useStudio();
   const { orders } = state;
   return (

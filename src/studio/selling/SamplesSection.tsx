@@ -12,7 +12,7 @@ import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
 /** Colours and materials that shoppers want to see at home first. */
-export function SamplesTab() {
+export function SamplesSection() {
   const { desk, busy, answer } = useSelling();
   return (
     <CardList

@@ -18,7 +18,7 @@ import { CampaignForm } from './CampaignForm';
 import { Share } from './Share';
 
 /** How a seller gets more people to see the goods, and to buy more of them at once. */
-export function GrowthTab() {
+export function GrowthSection() {
   const { state, me } = useStudio();
   const [open, setOpen] = useState<'campaign' | 'bundle'>();
   const { funnel, campaigns, bundles } = state.growth;

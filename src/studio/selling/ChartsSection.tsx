@@ -10,7 +10,7 @@ import { useSelling } from './selling';
 import { SettingBox } from './SettingBox';
 
 /** Tables that tell which size fits whom. */
-export function ChartsTab() {
+export function ChartsSection() {
   const { me, state, company, busy, set, send, open } = useSelling();
   const save = (chart: object) => send('shop.chart.save', { company: company?.id, ...chart });
   return (

@@ -1,0 +1,31 @@
+import { Fragment, type ReactNode } from 'react';
+
+import { useSession } from '@/core/SessionProvider';
+import type { SessionUser } from '@/core/wire/user';
+
+import { Screen, ScreenBody } from './Screen';
+import { AuthGate } from './states';
+
+interface MemberScreenProps {
+  title: string;
+  /** What guests read over the way to sign in. */
+  about?: ReactNode;
+  children: (me: SessionUser) => ReactNode;
+}
+
+/** A page that only members have. Another member finds nothing of this one: no draft, no open form. */
+export function MemberScreen({ title, about, children }: MemberScreenProps) {
+  const me = useSession((session) => session.user);
+  return (
+    <Screen title={title} scroll={false}>
+      {me ? (
+        <Fragment key={me.id}>{children(me)}</Fragment>
+      ) : (
+        <ScreenBody>
+          {about}
+          <AuthGate />
+        </ScreenBody>
+      )}
+    </Screen>
+  );
+}
