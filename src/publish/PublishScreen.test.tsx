@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { API_URL } from '@/core/settings';
 import { texts } from '@/testing/device';
-import { press, showScreen, wait } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 import { draftFolder } from '@/upload/folders';
 
@@ -68,6 +68,25 @@ test('the step that holds a listing up opens', async () => {
   await press('نشر الإعلان');
   screen.getByText('أدخل سعرًا صحيحًا بعملة السوق المختار.');
   screen.getByLabelText('السعر (EGP)');
+});
+
+test('answers that depend on another one follow it, and what is typed between them stays', async () => {
+  await comeBack({ cat: 'cars', sub: 'cars-sale', step: 1 });
+  const choose = async (field: string, item: string) => {
+    await press(field);
+    await press(item);
+  };
+  await choose('الماركة', 'تويوتا');
+  await choose('الموديل', 'كورولا');
+  write('الشارع (اختياري، لا يظهر للعامة)', 'شارع النصر');
+  write('اللون', 'أزرق');
+  await choose('الماركة', 'كيا');
+  await press('الموديل');
+  expect(screen.queryByText('كورولا')).toBeNull();
+  await press('سبورتاج');
+  screen.getByText('سبورتاج');
+  screen.getByDisplayValue('أزرق');
+  screen.getByDisplayValue('شارع النصر');
 });
 
 test('the next listing begins with what stays the same', async () => {

@@ -9,7 +9,7 @@ import { ui } from '@/kit/ui';
 import { BarcodeBlock } from '../barcode/BarcodeBlock';
 import { PublishMarkets } from '../markets/PublishMarkets';
 import { Mendable } from './Mendable';
-import { PlaceFields } from './PlaceFields';
+import { PlaceFields, StreetFields } from './PlaceFields';
 import { fieldsOf, type StepProps } from './setting';
 import { SpecFields } from './SpecFields';
 
@@ -77,11 +77,11 @@ export function DetailsStep({ form, setting, set, action }: StepProps) {
             city={form.city}
             localCity={form.localCity}
             region={form.region}
-            attrs={attrs}
             govs={setting.meta.govs}
             set={set}
             action={action}
           />
+          <StreetFields attrs={attrs} set={set} />
           <SpecFields fields={fields} sub={sub} attrs={attrs} set={set} />
         </>
       </InOrder>

@@ -19,13 +19,12 @@ import type { StepProps } from './setting';
 
 type Place = Pick<ListingForm, 'country' | 'gov' | 'city' | 'localCity' | 'region'>;
 
-interface PlaceFieldsProps
-  extends Place, Pick<ListingForm, 'attrs'>, Pick<StepProps, 'set' | 'action'> {
+interface PlaceFieldsProps extends Place, Pick<StepProps, 'set' | 'action'> {
   govs: readonly MetaGovernorate[];
 }
 
 /** Where the item is. */
-export function PlaceFields({ attrs, govs, set, action, ...place }: PlaceFieldsProps) {
+export function PlaceFields({ govs, set, action, ...place }: PlaceFieldsProps) {
   const { country } = place;
   const locating = action.busyWith('place');
 
@@ -66,17 +65,30 @@ export function PlaceFields({ attrs, govs, set, action, ...place }: PlaceFieldsP
       ) : (
         <PlaceAbroad {...place} set={set} />
       )}
+    </>
+  );
+}
+
+/** The place in more detail. */
+export function StreetFields({
+  attrs: { _district = '', _street = '' },
+  set,
+}: Pick<ListingForm, 'attrs'> & Pick<StepProps, 'set'>) {
+  const add = (more: ListingForm['attrs']) =>
+    set(({ attrs }) => ({ attrs: { ...attrs, ...more } }));
+  return (
+    <>
       <Field
         label="الحي أو المنطقة (اختياري)"
         maxLength={100}
-        value={attrs._district ?? ''}
-        onChangeText={(_district) => set({ attrs: { ...attrs, _district } })}
+        value={_district}
+        onChangeText={(_district) => add({ _district })}
       />
       <Field
         label="الشارع (اختياري، لا يظهر للعامة)"
         maxLength={100}
-        value={attrs._street ?? ''}
-        onChangeText={(_street) => set({ attrs: { ...attrs, _street } })}
+        value={_street}
+        onChangeText={(_street) => add({ _street })}
       />
     </>
   );

@@ -20,7 +20,7 @@ import { submitListing } from '../submit/submitListing';
 import type { Check } from './checks';
 import type { ListingForm } from './form';
 import { Refused } from './Mendable';
-import type { FormSetting } from './setting';
+import type { Change, FormSetting } from './setting';
 import { StepMarks } from './StepMarks';
 import { STEPS } from './steps';
 import { useDraft } from './useDraft';
@@ -53,7 +53,7 @@ export function PublishForm({ title, start, setting, scope, note, onDone }: Publ
   /** When the last step was passed; forgotten once something is done in this one. */
   const passed = useRef(-Infinity);
 
-  function set(change: Partial<ListingForm>): void {
+  function set(change: Change): void {
     passed.current = -Infinity;
     // Whoever mends a fault no longer reads of it.
     if (refused) void action.run(() => setRefused(null));

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { SpecControl } from '@/catalog/SpecControl';
 import type { SpecField } from '@/core/wire/catalog';
 
@@ -20,13 +22,36 @@ export function SpecFields({ fields, leading = false, sub, attrs, set }: SpecFie
     .filter((field) => LEADING.includes(field.key) === leading)
     .filter((field) => specFieldVisible(field, attrs, fields))
     .map((field) => (
-      <Mendable key={`${sub} ${field.key}`} field={field.key}>
-        <SpecControl
-          sub={sub}
-          field={field}
-          values={attrs}
-          onChange={(value) => set({ attrs: answered({ sub, attrs }, field, value, fields) })}
-        />
-      </Mendable>
+      <Spec
+        key={`${sub} ${field.key}`}
+        field={field}
+        fields={fields}
+        sub={sub}
+        value={attrs[field.key]}
+        brand={field.key === 'model' ? attrs.brand : undefined}
+        set={set}
+      />
     ));
 }
+
+interface SpecProps extends Pick<SpecFieldsProps, 'fields' | 'sub' | 'set'> {
+  field: SpecField;
+  value: string | undefined;
+  /** For the model of a car, which depends on it. */
+  brand: string | undefined;
+}
+
+/** One of many: it isn't drawn again for what is typed in another. */
+const Spec = memo(function Spec({ field, fields, sub, value, brand, set }: SpecProps) {
+  const { key } = field;
+  return (
+    <Mendable field={key}>
+      <SpecControl
+        sub={sub}
+        field={field}
+        values={{ brand, [key]: value }}
+        onChange={(value) => set((form) => ({ attrs: answered(form, field, value, fields) }))}
+      />
+    </Mendable>
+  );
+});

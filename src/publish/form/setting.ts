@@ -20,11 +20,14 @@ export interface FormSetting {
   edited?: { id: number; sub: string; attrs: SpecValues };
 }
 
+/** Fields of the form that change, or how they follow from the form as it then stands. */
+export type Change = Partial<ListingForm> | ((now: ListingForm) => Partial<ListingForm>);
+
 /** What a step draws itself from. `set` changes fields of the form, and what follows from them. */
 export interface StepProps {
   form: ListingForm;
   setting: FormSetting;
-  set: (change: Partial<ListingForm>) => void;
+  set: (change: Change) => void;
   /** For what takes a while or may fail: the form has one line for all of it. */
   action: Action;
 }

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import type { MarketCode } from '@/locale/markets';
 
 import { changed, movedTo, type ListingForm } from './form';
+import type { Change } from './setting';
 
 /** The form and the way to change it. It follows a seller who chooses another market. */
 export function useListingForm(start: ListingForm, home: MarketCode) {
@@ -10,8 +11,11 @@ export function useListingForm(start: ListingForm, home: MarketCode) {
   const state = held.home === home ? held : { form: movedTo(home, held.form), home };
   if (state !== held) setHeld(state);
   const set = useCallback(
-    (change: Partial<ListingForm>) =>
-      setHeld((now) => ({ ...now, form: changed(now.form, change, now.home) })),
+    (change: Change) =>
+      setHeld(({ form, home }) => ({
+        home,
+        form: changed(form, change instanceof Function ? change(form) : change, home),
+      })),
     [],
   );
   return [state.form, set] as const;
