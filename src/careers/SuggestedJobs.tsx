@@ -3,7 +3,6 @@ import FileUser from 'lucide-react-native/icons/file-user';
 import SearchX from 'lucide-react-native/icons/search-x';
 
 import { fmt } from '@/core/amounts';
-import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
 import { readSuggestedJobs, type JobSuggestion } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
@@ -20,11 +19,7 @@ import { EditCv } from './EditCv';
 
 /** Open jobs that suit the user's CV, the best first. */
 export function SuggestedJobs() {
-  const user = useSession((session) => session.user?.id);
-  const jobs = useResource(
-    async () => readSuggestedJobs(await vtGet('talent', 'suggested')),
-    [user],
-  );
+  const jobs = useResource(async () => readSuggestedJobs(await vtGet('talent', 'suggested')));
   return (
     <ScreenBody>
       <Loaded of={jobs}>

@@ -32,7 +32,7 @@ export function JourneysScreen() {
     );
   }
   const start: JourneyPlace = { tab: 'discover', kind, request, listing: Number(listing) || 0 };
-  return <OwnJourneys key={JSON.stringify([me, start])} me={me} start={start} />;
+  return <OwnJourneys key={JSON.stringify(start)} me={me} start={start} />;
 }
 
 function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {

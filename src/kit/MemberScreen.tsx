@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { SessionUser } from '@/core/wire/user';
@@ -13,13 +13,13 @@ interface MemberScreenProps {
   children: (me: SessionUser) => ReactNode;
 }
 
-/** A page that only members have. Another member finds nothing of this one: no draft, no open form. */
+/** A page that only members have. */
 export function MemberScreen({ title, about, children }: MemberScreenProps) {
   const me = useSession((session) => session.user);
   return (
     <Screen title={title} scroll={false}>
       {me ? (
-        <Fragment key={me.id}>{children(me)}</Fragment>
+        children(me)
       ) : (
         <ScreenBody>
           {about}

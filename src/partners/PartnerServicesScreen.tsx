@@ -1,4 +1,3 @@
-import { useSession } from '@/core/SessionProvider';
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -14,20 +13,14 @@ export function PartnerServicesScreen() {
     listing = '',
     vertical = '',
   } = useRouteParams('as', 'kind', 'listing', 'vertical');
-  const user = useSession((session) => session.user?.id);
   const partner = as === 'partner';
   return (
     <Screen title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'} scroll={false}>
       <AuthGate>
         {partner ? (
-          <QueueView key={user} />
+          <QueueView />
         ) : (
-          <CustomerView
-            key={user}
-            kind={kind}
-            listing={Number(listing) || undefined}
-            vertical={vertical}
-          />
+          <CustomerView kind={kind} listing={Number(listing) || undefined} vertical={vertical} />
         )}
       </AuthGate>
     </Screen>

@@ -1,4 +1,3 @@
-import { useSession } from '@/core/SessionProvider';
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -9,13 +8,12 @@ import { TenantView } from './TenantView';
 /** Applications to rent a home: sent by tenants, decided by its owner. */
 export function RentalApplicationScreen() {
   const { as, listing = '' } = useRouteParams('as', 'listing');
-  const user = useSession((session) => session.user?.id);
   const about = Number(listing) || undefined;
   const View = as === 'landlord' ? LandlordView : TenantView;
   return (
     <Screen title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'} scroll={false}>
       <AuthGate>
-        <View key={`${user} ${about}`} listing={about} />
+        <View key={about} listing={about} />
       </AuthGate>
     </Screen>
   );

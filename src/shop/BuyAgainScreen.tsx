@@ -4,7 +4,6 @@ import { useState } from 'react';
 
 import { money } from '@/core/amounts';
 import { commerce } from '@/core/commerceApi';
-import { useSession } from '@/core/SessionProvider';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
 import { Button } from '@/kit/Button';
 import { card } from '@/kit/menu';
@@ -35,8 +34,7 @@ export function BuyAgainScreen() {
 
 function Bought() {
   const router = useRouter();
-  const user = useSession((session) => session.user?.id);
-  const bought = useResource(() => commerce.buyAgain().then(readBoughtItems), [user]);
+  const bought = useResource(() => commerce.buyAgain().then(readBoughtItems));
   const { run, busyWith, error } = useAction();
   const [added, setAdded] = useState<readonly string[]>([]);
 

@@ -3,7 +3,6 @@ import Repeat from 'lucide-react-native/icons/repeat';
 
 import { money } from '@/core/amounts';
 import { studio } from '@/core/documents';
-import { useSession } from '@/core/SessionProvider';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StudioState } from '@/core/wire/studio/document';
 import type { RecurringOrder } from '@/core/wire/studio/orders';
@@ -36,8 +35,7 @@ export function SubscriptionsScreen() {
 }
 
 function Subscriptions() {
-  const user = useSession((session) => session.user?.id);
-  const shop = useDocument(studio, [user]);
+  const shop = useDocument(studio);
   return (
     <ScreenBody footer={shop.error ? <Feedback error={shop.error} /> : null}>
       <Text size={13} color={colors.ink2}>

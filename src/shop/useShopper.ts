@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
-import { useSession } from '@/core/SessionProvider';
 import { readShopper } from '@/core/wire/shopper';
 import { orCatchUp } from '@/kit/orCatchUp';
 import { useAction } from '@/kit/useAction';
@@ -9,8 +8,7 @@ import { useResource } from '@/kit/useResource';
 
 /** What the shop keeps for whoever is signed in, and the one way to change it. */
 export function useShopper() {
-  const user = useSession((session) => session.user?.id);
-  const profile = useResource(() => commerce.me().then(readShopper), [user]);
+  const profile = useResource(() => commerce.me().then(readShopper));
   const { run, busy, busyWith, error } = useAction();
   const [notice, setNotice] = useState('');
   return {

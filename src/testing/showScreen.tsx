@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
-import { useLayoutEffect, type ReactElement, type ReactNode } from 'react';
+import { Fragment, useLayoutEffect, type ReactElement, type ReactNode } from 'react';
 import { createStore, useStore } from 'zustand';
 
 import { applyAttrOverrides } from '@/catalog/categories';
@@ -48,7 +48,11 @@ export async function showScreen(element: ReactElement, visit: Visit = {}) {
   seen.length = 0;
 
   const shown = createStore(() => element);
-  const Shown = () => useStore(shown);
+  const Shown = () => {
+    // Another account has its screens built anew, as in the app.
+    const account = useStore(session.store, (now) => now.account);
+    return <Fragment key={account}>{useStore(shown)}</Fragment>;
+  };
   const view = renderRouter(
     {
       _layout: () => <Stack screenOptions={{ headerShown: false }} />,

@@ -3,7 +3,6 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 
 import { ListingCard } from '@/catalog/ListingCard';
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
@@ -23,8 +22,7 @@ export function FavouritesScreen() {
 }
 
 function Saved() {
-  const userId = useSession((session) => session.user?.id);
-  const saved = useResource(() => Api.favorites().then(readListings), [userId]);
+  const saved = useResource(() => Api.favorites().then(readListings));
   const { reload } = saved;
   return (
     <Loaded of={saved} empty={<NothingSaved />}>

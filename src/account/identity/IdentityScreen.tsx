@@ -4,7 +4,6 @@ import Clock from 'lucide-react-native/icons/clock';
 
 import { Comms } from '@/core/accountApi';
 import { formOf, type LocalFile } from '@/core/requests';
-import { useSession } from '@/core/SessionProvider';
 import { readIdentityStatus, type IdentityStatus } from '@/core/wire/identity';
 import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
@@ -31,8 +30,7 @@ export function IdentityScreen() {
 }
 
 function Identity() {
-  const userId = useSession((session) => session.user?.id);
-  const identity = useResource(() => Comms.identity().then(readIdentityStatus), [userId]);
+  const identity = useResource(() => Comms.identity().then(readIdentityStatus));
   return (
     <Loaded of={identity}>
       {({ verifiedAt, request }) =>

@@ -151,12 +151,12 @@ const MAX_RECENT = 8;
 
 /** What was seen last, asked for anew at each opening; the last answer shows until then. */
 function useRecent(visible: boolean): readonly ListingRecord[] {
-  const userId = useSession((session) => session.user?.id);
+  const signedIn = useSession((session) => session.user !== null);
   const [opening, setOpening] = useState({ visible, count: Number(visible) });
   if (opening.visible !== visible) {
     setOpening({ visible, count: opening.count + Number(visible) });
   }
-  const subject = userId && opening.count ? `${userId} ${opening.count}` : null;
+  const subject = signedIn && opening.count ? String(opening.count) : null;
   const load = () => Cl.recentlyViewed(MAX_RECENT).then(readListings);
   return useLookup(subject, load, { keep: true }) ?? [];
 }

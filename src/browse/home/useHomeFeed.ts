@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/usePaged';
 import { usePoll } from '@/kit/usePoll';
@@ -33,9 +32,7 @@ const STALE_MS = 30 * 60_000;
 export function useHomeFeed({ shown }: { shown: boolean }) {
   const market = usePreferences((preferences) => preferences.market);
   const place = usePreferences((preferences) => preferences.browseLocation);
-  const userId = useSession((session) => session.user?.id);
-  // Somebody else sees another feed, and other hearts in it.
-  const subject = `${feedSubject({ market, browseLocation: place })} ${userId}`;
+  const subject = feedSubject({ market, browseLocation: place });
 
   /** Far down in the feed: nothing but a wish of theirs takes somebody's place away. */
   const [reading, setReading] = useState(false);

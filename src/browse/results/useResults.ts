@@ -23,25 +23,24 @@ interface ResultsPage extends PagedResult<ListingRecord> {
 /** The pages of a search, and what its first one told. */
 export function useResults(value: SearchQuery, key: string) {
   const market = usePreferences((preferences) => preferences.market);
-  const userId = useSession((session) => session.user?.id);
 
   const [first, setFirst] = useState<Pick<ResultsPage, 'key' | 'reply'> | null>(null);
   // The server's word on an empty search goes with the wider one that takes its place.
   const [widened, setWidened] = useState<{ key: string; recovery: unknown } | null>(null);
   const recovery = widened?.key === key ? widened.recovery : undefined;
 
+  const searched = `${key} ${market}`;
   const list = usePaged<ListingRecord, ResultsPage>(
     async (page) => {
       const reply = readFoundPage(await Api.listings({ ...value, page, observe: 1, recovery }));
       const { items, pages } = reply;
       return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
     },
-    [key, market, userId].join(' '),
+    searched,
     { focus: false, onFirst: setFirst },
   );
   useRenewal(() => void list.refresh());
 
-  const searched = [key, market, userId].join(' ');
   const [trace, setTrace] = useState({ searched, id: '' });
   if (!trace.id || trace.searched !== searched) setTrace({ searched, id: newTrace() });
 
@@ -61,9 +60,9 @@ export function useResults(value: SearchQuery, key: string) {
 /** Tells the server what a signed-in user looks for, and the user whether it will be watched. */
 export function useWatching(value: SearchQuery, total: number | undefined): string | null {
   const market = usePreferences((preferences) => preferences.market);
-  const userId = useSession((session) => session.user?.id);
-  const mayWatch = userId !== undefined && total !== undefined && Boolean(value.q?.trim());
-  const subject = mayWatch ? [searchKeyOf(value), total, userId, market].join(' ') : null;
+  const signedIn = useSession((session) => session.user !== null);
+  const mayWatch = signedIn && total !== undefined && Boolean(value.q?.trim());
+  const subject = mayWatch ? [searchKeyOf(value), total, market].join(' ') : null;
   return useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
 }
 

@@ -27,12 +27,12 @@ const TITLE = 'نبّهني إذا قام المعلن بتخفيض السعر';
 
 /** Tells when a listing gets cheaper, by any amount or down to a price. */
 export function PriceWatchButton({ listing, price, currency }: PriceWatchButtonProps) {
-  const userId = useSession((session) => session.user?.id);
+  const signedIn = useSession((session) => session.user !== null);
   const need = useSignedIn();
   const { run, busy } = useAction({ alerts: true });
   const [asking, setAsking] = useState(false);
 
-  const subject = listing > 0 && userId !== undefined ? `${listing} ${userId}` : null;
+  const subject = listing > 0 && signedIn ? String(listing) : null;
   const found = useLookup(subject, () => Api.priceWatch(listing).then(readPriceWatch));
   const [changed, setChanged] = useState<{ subject: string | null; watch: PriceWatch }>();
   const watch = changed?.subject === subject ? changed?.watch : found;

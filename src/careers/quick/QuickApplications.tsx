@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import Zap from 'lucide-react-native/icons/zap';
 
-import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import { readQuickBoard, type QuickBoard } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
@@ -25,11 +24,10 @@ import { Sent } from './Sent';
 /** Applications without a CV: those that came to the user's jobs, and those the user sent. */
 export function QuickApplications() {
   const router = useRouter();
-  const user = useSession((session) => session.user?.id);
   const listing = Number(useRouteParams('listing').listing) || undefined;
   const board = useResource(
     async () => readQuickBoard(await vtGet('talent', 'quick', { listing })),
-    [user, listing],
+    [listing],
   );
   const { run, busyWith, error } = useAction();
 

@@ -21,10 +21,9 @@ import { ReviewForm } from './ReviewForm';
 
 /** What employees say of an employer, and the user's own word on it. */
 export function CompanyReviews({ employer }: { employer: number }) {
-  const user = useSession((session) => session.user?.id);
   const reviews = useResource(
     async () => readEmployerReviews(await vtGet('talent', 'reviews', { employer })),
-    [employer, user],
+    [employer],
   );
   return (
     <Loaded of={reviews}>
@@ -39,12 +38,7 @@ export function CompanyReviews({ employer }: { employer: number }) {
           {found.items.map((review) => (
             <EmployeeReview key={review.id} review={review} />
           ))}
-          <OwnWord
-            key={`${employer} ${user}`}
-            employer={employer}
-            reviews={found}
-            onChange={reviews.setData}
-          />
+          <OwnWord key={employer} employer={employer} reviews={found} onChange={reviews.setData} />
         </Box>
       )}
     </Loaded>

@@ -31,9 +31,9 @@ import { useThread } from './useThread';
 /** A buyer and a seller talking about a listing. */
 export function ChatScreen() {
   const { id } = useRouteParams('id');
-  const user = useSession((session) => session.user?.id);
-  // Another conversation, or another reader, begins with nothing of the last.
-  return <Conversation key={`${id} ${user}`} id={Number(id) || 0} signedIn={user !== undefined} />;
+  const signedIn = useSession((session) => session.user !== null);
+  // Another conversation begins with nothing of the last.
+  return <Conversation key={id} id={Number(id) || 0} signedIn={signedIn} />;
 }
 
 function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {

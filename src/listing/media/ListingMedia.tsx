@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Cl } from '@/core/listingApi';
-import { useSession } from '@/core/SessionProvider';
 import type { UploadKind } from '@/core/uploadApi';
 import { readListingMedia, type ListingMediaSet } from '@/core/wire/listingMedia';
 import { Section } from '@/kit/Section';
@@ -27,10 +26,9 @@ interface ListingMediaProps {
 
 /** Video, floor plan and panorama of a listing. */
 export function ListingMedia({ listing, mine, property = false }: ListingMediaProps) {
-  const user = useSession((session) => session.user?.id);
   const { data, setData, error } = useResource(
     () => Cl.media(listing).then(readListingMedia),
-    [listing, user],
+    [listing],
   );
   const { run, busy, error: refused } = useAction();
   const { progress, upload } = useMediaUpload(listing);

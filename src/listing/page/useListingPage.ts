@@ -14,7 +14,7 @@ import type { KnownListing } from './model';
 export function useListingPage() {
   const { id, trace } = useRouteParams('id', 'trace');
   const userId = useSession((session) => session.user?.id);
-  const page = useResource(() => Api.listing(Number(id)).then(readListingPage), [id, userId]);
+  const page = useResource(() => Api.listing(Number(id)).then(readListingPage), [id]);
 
   const [card] = useState(() => openedListing(Number(id)));
   const known: KnownListing | undefined =

@@ -34,7 +34,7 @@ export function StoresScreen() {
   const query = { ...filters, city: market === 'EG' ? filters.city : undefined };
   const stores = usePaged<StoreRow, StoresPage>(
     (page) => Api.stores({ page, ...query }).then(readStores),
-    JSON.stringify([query, market, viewer, revision]),
+    JSON.stringify([query, market, revision]),
   );
 
   const need = useSignedIn();

@@ -27,12 +27,12 @@ interface ListingPayActionsProps {
 export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
   const router = useRouter();
   const need = useSignedIn();
-  const user = useSession((session) => session.user?.id);
+  const signedIn = useSession((session) => session.user !== null);
   const action = payAction(listing, { mine, flags: useCapabilities() });
-  const asks = action === 'buy' && user !== undefined;
+  const asks = action === 'buy' && signedIn;
   const { data } = useQuietResource(
     async () => (asks ? readListingPayment(await Pay.listing(listing.id)).escrow : null),
-    [listing.id, asks, user],
+    [listing.id, asks],
   );
   const open = (pathname: '/promote' | '/escrow') =>
     need(() => router.push({ pathname, params: { listing: String(listing.id) } }));
@@ -47,7 +47,7 @@ export function ListingPayActions({ listing, mine }: ListingPayActionsProps) {
       />
     );
   }
-  if (action === 'buy' && user === undefined) {
+  if (action === 'buy' && !signedIn) {
     return (
       <ActionButton
         title="اشترِ بحماية تافريو"

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 
-import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
 import { readQuickApplyJob, type QuickApplyJob } from '@/core/wire/talent';
@@ -21,14 +20,13 @@ import { QuickApply } from './QuickApply';
 export function JobTools({ listing, mine }: { listing: ListingDetail; mine: boolean }) {
   const { id, status, user_id: employer } = listing;
   const router = useRouter();
-  const user = useSession((session) => session.user?.id);
   const {
     data: job,
     setData,
     loading,
   } = useResource(
     async () => readQuickApplyJob(await vtGet('talent', 'job', { listing: id })),
-    [id, user],
+    [id],
   );
   // All at once: a button isn't pushed away from under a finger.
   if (!job && loading) return null;
@@ -37,7 +35,6 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
       {job && mine ? <QuickApplySwitch listing={id} job={job} onChange={setData} /> : null}
       {job?.quickApply && !mine && status === 'active' ? (
         <QuickApply
-          key={user}
           listing={id}
           applied={job.applied}
           onApplied={() => setData((now) => now && { ...now, applied: true })}

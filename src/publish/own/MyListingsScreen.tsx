@@ -3,7 +3,6 @@ import Store from 'lucide-react-native/icons/store';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readOwnListings, type OwnListings } from '@/core/wire/ownListings';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
@@ -28,8 +27,7 @@ export function MyListingsScreen() {
 }
 
 function Own() {
-  const user = useSession((session) => session.user?.id);
-  const own = useResource(() => Api.myListings().then(readOwnListings), [user]);
+  const own = useResource(() => Api.myListings().then(readOwnListings));
   const { reload } = own;
   const { promotions } = useCapabilities();
   const action = useAction({ alerts: true });

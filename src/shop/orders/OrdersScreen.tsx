@@ -3,7 +3,6 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 
 import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readOrders, type ListingOrder } from '@/core/wire/orders';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -32,8 +31,7 @@ export function OrdersScreen() {
 
 function Orders() {
   const router = useRouter();
-  const user = useSession((session) => session.user?.id);
-  const orders = useResource(() => Api.orders().then(readOrders), [user]);
+  const orders = useResource(() => Api.orders().then(readOrders));
   return (
     <Loaded
       of={orders}

@@ -31,7 +31,7 @@ export function ProductScreen() {
   const [order, setOrder] = useState('helpful');
   const product = useResource(
     () => commerce.product(id, governorate, order).then(readShopProduct),
-    [id, user],
+    [id],
     `${governorate} ${order}`,
   );
   const action = useActionOn(product);

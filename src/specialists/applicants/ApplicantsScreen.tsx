@@ -1,7 +1,6 @@
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readApplicants, type Applicant } from '@/core/wire/applicants';
 import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
@@ -25,8 +24,7 @@ export function ApplicantsScreen() {
 }
 
 function Applicants() {
-  const user = useSession((session) => session.user?.id);
-  const applicants = useResource(() => Api.applicants().then(readApplicants), [user]);
+  const applicants = useResource(() => Api.applicants().then(readApplicants));
   return (
     <Loaded
       of={applicants}

@@ -31,7 +31,7 @@ export function VerificationScreen() {
 
 function Verification() {
   const me = useSession((session) => session.user?.id);
-  const live = useDocument(studio, [me]);
+  const live = useDocument(studio);
   return (
     <Loaded of={live.document}>
       {(state) => {

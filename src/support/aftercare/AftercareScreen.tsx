@@ -3,7 +3,6 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { useState } from 'react';
 
 import { get } from '@/core/requests';
-import { useSession } from '@/core/SessionProvider';
 import { readAssetDocuments } from '@/core/wire/privateFiles';
 import { Button } from '@/kit/Button';
 import { InOrder } from '@/kit/InOrder';
@@ -32,10 +31,8 @@ export function AftercareScreen() {
 
 function Vault() {
   const router = useRouter();
-  const userId = useSession((session) => session.user?.id);
-  const vault = useResource(
-    () => get('/api/m/asset-documents', { live: true }).then(readAssetDocuments),
-    [userId],
+  const vault = useResource(() =>
+    get('/api/m/asset-documents', { live: true }).then(readAssetDocuments),
   );
   const [search, setSearch] = useState('');
   return (

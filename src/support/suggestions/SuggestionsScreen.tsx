@@ -1,7 +1,6 @@
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readSuggestionList } from '@/core/wire/suggestion';
 import { IntroCard } from '@/kit/IntroCard';
 import { Screen } from '@/kit/Screen';
@@ -30,8 +29,7 @@ export function SuggestionsScreen() {
 }
 
 function Own() {
-  const userId = useSession((session) => session.user?.id);
-  const own = useResource(() => Api.suggestions().then(readSuggestionList), [userId]);
+  const own = useResource(() => Api.suggestions().then(readSuggestionList));
   return (
     <>
       <SectionTitle title="اقتراح جديد" />

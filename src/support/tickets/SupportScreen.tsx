@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
-import { useSession } from '@/core/SessionProvider';
 import { readSupport, type Support } from '@/core/wire/support';
 import { Card } from '@/kit/Card';
 import { InOrder, useArrival } from '@/kit/InOrder';
@@ -53,8 +52,7 @@ export function SupportScreen() {
 }
 
 function Own() {
-  const userId = useSession((session) => session.user?.id);
-  const support = useResource(() => Api.support().then(readSupport), [userId]);
+  const support = useResource(() => Api.support().then(readSupport));
   const [appealed, setAppealed] = useState<number>();
   return (
     <InOrder>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import { readGarage, readPartsResult, type GarageCar, type PartsResult } from '@/core/wire/autos';
 import { Button } from '@/kit/Button';
@@ -26,8 +25,7 @@ export const Garage = () => (
 );
 
 function OwnGarage() {
-  const user = useSession((session) => session.user?.id);
-  const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')), [user]);
+  const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')));
   const [chosen, setChosen] = useState<number | null>(null);
   const [adding, setAdding] = useState(false);
   const { run, busy, busyWith, error } = useAction();

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useSession } from '@/core/SessionProvider';
 import { vtGet, vtPost } from '@/core/topics';
 import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
 import { isMeant } from '@/kit/Alert';
@@ -13,7 +12,6 @@ export type Stay = ReturnType<typeof useStay>;
 
 /** A calendar, the days that are picked in it, and the one way to change it. */
 export function useStay(listing: number) {
-  const user = useSession((session) => session.user?.id);
   const [picked, setPicked] = useState<Picked | null>(null);
   const { document, act, busy, busyWith, error, notice } = useDocument<StayAnswer>(
     {
@@ -23,7 +21,7 @@ export function useStay(listing: number) {
       act: async (action, fields) =>
         readStayAnswer(await vtPost('property-tools', action, { listing, ...fields })),
     },
-    [listing, user],
+    [listing],
   );
 
   async function change(action: string, fields: object, done?: string, key = action) {
