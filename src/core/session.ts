@@ -117,10 +117,10 @@ export function createSession(links: SessionLinks): Session {
   /** The token that `user` came with. */
   let userToken: string | null = null;
 
-  /** The one that the phone began with. */
+  /** The token that the phone had when the app opened. */
   let firstToken: string | null = null;
 
-  /** The server refuses an account that is being deleted: no news. */
+  /** An account is being deleted: that the server refuses it then is no news. */
   let deleting = false;
 
   async function start(): Promise<void> {
@@ -177,7 +177,7 @@ export function createSession(links: SessionLinks): Session {
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run);
-      // The screens have loaded anew with the catalogue; what was saved since then is old again.
+      // The screens have loaded anew with the catalogue: none shows saved data, unless one fell back since.
       if (run.current && offlineSnapshot() === saved) setOffline();
     });
   }
@@ -317,7 +317,7 @@ export function createSession(links: SessionLinks): Session {
     return reference;
   }
 
-  /** Where the answer is lost, an account that lets nobody in any more tells that it is gone. */
+  /** Where the answer is lost, the account is asked for: one that lets nobody in any more is gone. */
   async function requestDeletion(): Promise<{ reference?: string }> {
     try {
       return readDeletion(await Api.deleteAccount());
@@ -335,7 +335,7 @@ export function createSession(links: SessionLinks): Session {
     const before = now().user;
     userToken = currentToken();
     setLocation(user.city_id);
-    // Who was signed in all along only has a name now: new screens would lose what they press.
+    // The server has only now named who was signed in all along: their screens stay as they are.
     const isSame = before ? before.id === user.id : userToken === firstToken;
     set({ user, account: now().account + (isSame ? 0 : 1) });
   }
@@ -370,7 +370,7 @@ export function createSession(links: SessionLinks): Session {
   }
 
   async function finishIntro(): Promise<void> {
-    // Not kept means that the welcome shows once more, no reason to stay on it.
+    // Where this can't be stored, the welcome shows once more at the next start.
     await secureStore.set(INTRO_KEY, 'done').catch(() => undefined);
     set({ onboarded: true });
   }

@@ -121,15 +121,7 @@ export function SearchResults({
                 onSearch={(q) => onChange(patch(value, { q }))}
               />
               <Box style={styles.count}>
-                <Text
-                  userContent
-                  accessibilityLiveRegion="polite"
-                  weight="bold"
-                  size={16}
-                  style={styles.grow}
-                >
-                  {total === undefined ? '' : counted(total, 'نتيجة')}
-                </Text>
+                <Total of={total} />
                 {isSearch ? (
                   <SaveSearchButton saved={saved} onPress={() => setSheet('save')} />
                 ) : null}
@@ -144,15 +136,7 @@ export function SearchResults({
         }
         empty={
           <Box style={styles.empty}>
-            <Text
-              userContent
-              accessibilityRole="header"
-              weight="bold"
-              size={18}
-              style={styles.centred}
-            >
-              {emptyTitle(value.q?.trim())}
-            </Text>
+            <EmptyTitle words={value.q?.trim()} />
             <ZeroRecovery value={value} onChange={(wider) => onChange(widen(wider))} />
             {isSearch ? (
               <AvailabilityPrompt
@@ -215,11 +199,19 @@ function SaveThis({
   );
 }
 
-function emptyTitle(words: string | undefined): string {
-  return words
-    ? say(`لا نتائج لـ«${words}» بهذه الفلاتر`, `No results for “${words}” with these filters`)
-    : say('لا نتائج بهذه الفلاتر', 'No results with these filters');
-}
+const Total = ({ of }: { of: number | undefined }) => (
+  <Text userContent accessibilityLiveRegion="polite" weight="bold" size={16} style={styles.grow}>
+    {of === undefined ? '' : counted(of, 'نتيجة')}
+  </Text>
+);
+
+const EmptyTitle = ({ words }: { words: string | undefined }) => (
+  <Text userContent accessibilityRole="header" weight="bold" size={18} style={styles.centred}>
+    {words
+      ? say(`لا نتائج لـ«${words}» بهذه الفلاتر`, `No results for “${words}” with these filters`)
+      : say('لا نتائج بهذه الفلاتر', 'No results with these filters')}
+  </Text>
+);
 
 const { edge, columnGap, rowGap } = listingLayout;
 

@@ -7,8 +7,8 @@ import type { ListProps } from './types';
 
 /**
  * A list of any length: only what is near the screen exists. While it grows it holds on to the row
- * that is seen first. A list that begins otherwise is another one: there it would scroll to wherever
- * that row has gone, so its keys are others, too.
+ * that is seen first, by its key. Where another item comes first it is another list, in which nobody
+ * should be taken to that row: all its keys are new.
  */
 export function List<Item>({
   ref,

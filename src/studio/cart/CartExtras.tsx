@@ -28,7 +28,6 @@ import {
   slotChoices,
   slotItems,
   storesInCart,
-  type StoreLines,
   type StoresInCart,
 } from './storeOptions';
 
@@ -79,7 +78,6 @@ function Options({ commerce, stores, handle }: OptionsProps) {
   const { run, busy, error, notice } = useAction();
   const change = (next: Partial<CartOptions>) => setOptions((now) => ({ ...now, ...next }));
   const { governorate = '', gift = NO_GIFT, addons, slots = {}, branches = {} } = options;
-  const setGift = (next: Partial<typeof gift>) => change({ gift: { ...gift, ...next } });
 
   const wanted = {
     governorate,
@@ -91,35 +89,21 @@ function Options({ commerce, stores, handle }: OptionsProps) {
     points: Number(points),
   };
   const save = () => send('cart.options', wanted);
-  useImperativeHandle(handle, () => {
-    const daysOf = (key: string, lines: StoreLines, place: string) =>
-      slotChoices(commerce, key, lines, place, state.now);
-    // A day that was chosen may have gone or filled up since.
-    const undated = [...stores].filter(([key, lines]) => {
-      const days = daysOf(key, lines, governorate);
-      const { id, date } = slots[key] ?? {};
-      return days.length > 0 && !days.some((day) => day.id === id && day.date === date);
-    });
-    return {
-      asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
-      undated: undated.map(([key, lines]) => ({
-        key,
-        name: lines[0].offer.sellerName,
-        days: (place: string) => slotItems(daysOf(key, lines, place || governorate)),
-      })),
-      async save({ governorate: place, slots: days }) {
-        const told = {
-          ...(place && { governorate: place }),
-          slots: { ...wanted.slots, ...days },
-        };
-        change(told);
-        const next = { ...wanted, ...told };
-        if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
-          await send('cart.options', next);
-        }
-      },
-    };
-  });
+  useImperativeHandle(handle, () => ({
+    asksPlace: [...stores.values()].some((lines) => asksPlace(commerce, lines)),
+    undated: undatedStores(commerce, stores, options, state.now),
+    async save({ governorate: place, slots: days }) {
+      const told = {
+        ...(place && { governorate: place }),
+        slots: { ...wanted.slots, ...days },
+      };
+      change(told);
+      const next = { ...wanted, ...told };
+      if (JSON.stringify(next) !== JSON.stringify(storedOptions(commerce.cart))) {
+        await send('cart.options', next);
+      }
+    },
+  }));
   const moveTo = (next: string) => {
     change({ governorate: next });
     // The sums over these options depend on it.
@@ -142,35 +126,7 @@ function Options({ commerce, stores, handle }: OptionsProps) {
         />
       ))}
       <SwitchRow title="هذا الطلب هدية" on={isGift} onChange={setIsGift} />
-      {isGift ? (
-        <>
-          <SwitchRow
-            title="تغليف هدية (حسب المتجر)"
-            label="تغليف هدية"
-            on={gift.wrap}
-            onChange={(wrap) => setGift({ wrap })}
-          />
-          <Field
-            label="اسم المُهدى إليه (اختياري)"
-            maxLength={60}
-            value={gift.to}
-            onChangeText={(to) => setGift({ to })}
-          />
-          <Field
-            multiline
-            label="رسالة الهدية (تصل للبائع ليطبعها)"
-            maxLength={250}
-            value={gift.message}
-            onChangeText={(message) => setGift({ message })}
-          />
-          <SwitchRow
-            title="إخفاء الأسعار من الشحنة"
-            label="إخفاء الأسعار"
-            on={gift.hidePrices}
-            onChange={(hidePrices) => setGift({ hidePrices })}
-          />
-        </>
-      ) : null}
+      {isGift ? <GiftFields gift={gift} onChange={(next) => change({ gift: next })} /> : null}
       <SectionTitle icon={Coins} title="نقاط تافريو" />
       <Balance constants={commerce.constants} />
       <Field
@@ -189,6 +145,58 @@ function Options({ commerce, stores, handle }: OptionsProps) {
       <Feedback error={error} notice={notice} />
     </Card>
   );
+}
+
+type Gift = NonNullable<CartOptions['gift']>;
+
+function GiftFields({ gift, onChange }: { gift: Gift; onChange: (gift: Gift) => void }) {
+  const set = (next: Partial<Gift>) => onChange({ ...gift, ...next });
+  return (
+    <>
+      <SwitchRow
+        title="تغليف هدية (حسب المتجر)"
+        label="تغليف هدية"
+        on={gift.wrap}
+        onChange={(wrap) => set({ wrap })}
+      />
+      <Field
+        label="اسم المُهدى إليه (اختياري)"
+        maxLength={60}
+        value={gift.to}
+        onChangeText={(to) => set({ to })}
+      />
+      <Field
+        multiline
+        label="رسالة الهدية (تصل للبائع ليطبعها)"
+        maxLength={250}
+        value={gift.message}
+        onChangeText={(message) => set({ message })}
+      />
+      <SwitchRow
+        title="إخفاء الأسعار من الشحنة"
+        label="إخفاء الأسعار"
+        on={gift.hidePrices}
+        onChange={(hidePrices) => set({ hidePrices })}
+      />
+    </>
+  );
+}
+
+/** A day that was chosen may have gone or filled up since. */
+function undatedStores(
+  commerce: StoreCommerceView,
+  stores: StoresInCart,
+  { governorate = '', slots = {} }: CartOptions,
+  now: string,
+): UndatedStore[] {
+  return [...stores].flatMap(([key, lines]) => {
+    const daysIn = (place: string) => slotChoices(commerce, key, lines, place, now);
+    const days = daysIn(governorate);
+    const { id, date } = slots[key] ?? {};
+    if (!days.length || days.some((day) => day.id === id && day.date === date)) return [];
+    const { sellerName: name } = lines[0].offer;
+    return { key, name, days: (place: string) => slotItems(daysIn(place || governorate)) };
+  });
 }
 
 /** As they are sent. */
