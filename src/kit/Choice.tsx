@@ -105,7 +105,8 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
     if (!chosen || !whole || !shown) return;
     const room = Math.max(0, whole - shown);
     const before = layoutDirection.isRtl() ? whole - chosen.x - chosen.width : chosen.x;
-    const fromStart = Math.min(room, Math.max(0, before - (shown - chosen.width) / 2));
+    const inSight = before + chosen.width <= shown;
+    const fromStart = inSight ? 0 : Math.min(room, before - (shown - chosen.width) / 2);
     if (fromStart) {
       view.current?.scrollTo({ x: layoutDirection.scrollX(fromStart, room), animated: false });
     }

@@ -56,10 +56,16 @@ export function Text({
       {...cut}
       style={own || cut.style ? [base, own, cut.style] : base}
     >
-      {userContent ? children : translated(children)}
+      {userContent ? (numberOfLines ? withNext(children) : children) : translated(children)}
     </NativeText>
   );
 }
+
+/** The last dot goes with what follows it: where that is cut off, the text doesn't end in a dot. */
+const withNext = (children: React.ReactNode) =>
+  typeof children === 'string' ? children.replace(LAST_DOT, ' ·\u00A0') : children;
+
+const LAST_DOT = / · (?=[^·]*$)/;
 
 function translated(children: React.ReactNode): React.ReactNode {
   if (typeof children === 'string') return sentence(translate(children));

@@ -54,7 +54,7 @@ function TabButton({
   return (
     <Tap accessibilityRole="tab" selected={open} onPress={onPress} style={styles.tab}>
       <Icon of={glyph} size={26} color={color} />
-      <Text size={11} weight="medium" color={color} numberOfLines={1}>
+      <Text size={11} weight="medium" color={color} numberOfLines={1} adjustsFontSizeToFit>
         {title}
       </Text>
       <CountBadge count={badge} size={18} style={styles.badge} />

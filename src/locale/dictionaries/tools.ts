@@ -7,8 +7,6 @@ export const TOOLS_PHRASES: Phrases = {
   'سعر العقار (ج.م)': 'Property price (EGP)',
   'سعر السيارة (ج.م)': 'Car price (EGP)',
   المقدّم: 'Down payment',
-  '1 سنة': '1 year',
-  سنة: 'years',
   'الفائدة السنوية (٪) — اسأل البنك عن سعرك': 'Annual interest (%) — ask your bank for your rate',
   'الفائدة السنوية (٪)': 'Annual interest (%)',
   'مصاريف إدارية وتأمين (٪ من التمويل)': 'Fees and insurance (% of the loan)',

@@ -15,16 +15,16 @@ interface StepSliderProps {
   min: number;
   max: number;
   step: number;
-  /** Follows the value: "٪", " سنة". */
-  unit?: string;
+  /** The value with its unit; a share in per cent unless said otherwise. */
+  written?: (value: number) => string;
   onChange: (value: number) => void;
 }
 
 /** A number that is dragged, or moved by a step with a press. */
 export function StepSlider(props: StepSliderProps) {
-  const { label, value, min, max, step, unit = '٪', onChange } = props;
+  const { label, value, min, max, step, written = percent, onChange } = props;
   const move = (steps: number) => onChange(Math.min(max, Math.max(min, value + steps * step)));
-  const text = translate(`${value}${unit}`);
+  const text = written(value);
   return (
     <Box style={styles.column}>
       <Box style={ui.between}>
@@ -97,6 +97,8 @@ function Track({ label, value, min, max, step, text, onChange, move }: TrackProp
     </Box>
   );
 }
+
+const percent = (value: number) => translate(`${value}٪`);
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const always = () => true;

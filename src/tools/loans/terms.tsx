@@ -1,4 +1,5 @@
 import { Field } from '@/kit/Field';
+import { counted } from '@/locale/counted';
 
 import { StepSlider } from './StepSlider';
 
@@ -14,7 +15,14 @@ export const DownPayment = (percent: Amount) => (
 );
 
 export const Years = ({ max = 30, ...years }: Amount & { max?: number }) => (
-  <StepSlider label="المدة" min={1} max={max} step={1} unit=" سنة" {...years} />
+  <StepSlider
+    label="المدة"
+    min={1}
+    max={max}
+    step={1}
+    written={(value) => counted(value, 'سنة')}
+    {...years}
+  />
 );
 
 interface RateProps {
