@@ -9,6 +9,7 @@ import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
 import { labelOf } from '@/lib/collections';
+import { joined } from '@/locale/joined';
 
 import { stepOf } from './steps';
 
@@ -36,7 +37,7 @@ export function Offers({ request, action }: OffersProps) {
         <Box key={offer.id} style={[ui.between, styles.offer]}>
           <Box style={styles.words}>
             <Text userContent weight="bold">
-              {[`${num(offer.amount)} ج.م`, offer.partner].filter(Boolean).join(' — ')}
+              {joined([`${num(offer.amount)} ج.م`, offer.partner], ' — ')}
             </Text>
             {offer.note ? (
               <Text userContent size={13} color={colors.ink2}>
