@@ -33,13 +33,21 @@ export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
       style={[styles.choice, selected ? styles.selected : ui.chip, icon && styles.withIcon]}
     >
       {icon ? <Icon of={icon} size={18} color={colors.navy} /> : null}
-      <Text
-        userContent={press.userContent}
-        weight={selected ? 'bold' : 'regular'}
-        color={selected ? colors.navy : colors.ink}
-      >
-        {label}
-      </Text>
+      <Box style={styles.label}>
+        <Text
+          userContent={press.userContent}
+          weight={selected ? 'bold' : 'regular'}
+          color={selected ? colors.navy : colors.ink}
+        >
+          {label}
+        </Text>
+        {/* As wide as when it is chosen: then nothing around it moves. */}
+        {selected ? null : (
+          <Text aria-hidden userContent={press.userContent} weight="bold" style={styles.room}>
+            {label}
+          </Text>
+        )}
+      </Box>
     </Tap>
   );
 }
@@ -138,6 +146,8 @@ const styles = {
   choice: { maxWidth: '100%' },
   selected: { ...ui.chip, ...ui.selected },
   withIcon: { flexDirection: 'row', gap: 8 },
+  label: { flexShrink: 1, alignSelf: 'flex-start', alignItems: 'center' },
+  room: { height: 0, opacity: 0 },
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   line: { gap: 8 },

@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { Screen } from '@/kit/Screen';
 import { AuthGate, Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
+import { asWritten } from '@/lib/ltr';
 
 import { EmailCard } from './EmailCard';
 import { LinkedAccounts } from './LinkedAccounts';
@@ -56,7 +57,7 @@ function IdentityCard({ verifiedAt, request }: IdentityStatus) {
           : pending
             ? 'طلبك قيد المراجعة.'
             : request?.status === 'rejected'
-              ? `يحتاج طلبك تصحيحًا: ${request.reason ?? ''}`
+              ? `يحتاج طلبك تصحيحًا: ${asWritten(request.reason ?? '')}`
               : 'وثّق هويتك ببطاقة الرقم القومي لتحصل على شارة «هوية موثّقة».'
       }
     >

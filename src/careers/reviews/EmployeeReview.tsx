@@ -55,7 +55,7 @@ export function OwnReview({ review, busy, onEdit, onDelete }: OwnReviewProps) {
         <Stars value={Math.round(rating)} size={15} />
         <Pill {...standing} />
       </Box>
-      {reason ? <Text>{`السبب: ${reason}`}</Text> : null}
+      {reason ? <Text>{`السبب: ${asWritten(reason)}`}</Text> : null}
       <Button outline title="تعديل تقييمي" disabled={busy} onPress={onEdit} />
       <Button outline title="حذف تقييمي" busy={busy} onPress={onDelete} />
     </Card>

@@ -11,6 +11,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { hasKey } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
 import { pickers } from '@/platform/pickers';
 
 interface PropertyDocsProps {
@@ -49,7 +50,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
       {review ? (
         <>
           <Text>{`حالة المراجعة: ${statusText(review.status)}`}</Text>
-          {review.reason ? <Text>{`السبب: ${review.reason}`}</Text> : null}
+          {review.reason ? <Text>{`السبب: ${asWritten(review.reason)}`}</Text> : null}
           {review.files.length ? (
             <Button
               outline

@@ -15,6 +15,7 @@ import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { labelOf } from '@/lib/collections';
+import { asWritten } from '@/lib/ltr';
 import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { moreOf } from '@/shop/cart';
@@ -91,7 +92,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       <Text size={13} color={colors.ink2}>
         {`موعد تجريبي خلال ${countedAfter(Math.max(1, days), 'يوم')}`}
       </Text>
-      {offer.defects ? <Text size={13}>{`العيوب: ${offer.defects}`}</Text> : null}
+      {offer.defects ? <Text size={13}>{`العيوب: ${asWritten(offer.defects)}`}</Text> : null}
       <Text size={13} color={colors.ink2}>
         {warranty || 'لم يحدد البائع ضمانًا'}
       </Text>

@@ -5,6 +5,7 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 import { statusOf } from '@/shop/hub/statuses';
 
@@ -33,7 +34,9 @@ export function ShipmentNews({ shipment, seller, busy, onReview, onCorrect }: Sh
           {`${translate(problem.note)} · ${translate('المتابعة لدى البائع مع الناقل')}`}
         </Text>
       ) : null}
-      {asked ? <Text size={13}>{`طلب تصحيح العنوان قيد المراجعة: ${last.note}`}</Text> : null}
+      {asked ? (
+        <Text size={13}>{`طلب تصحيح العنوان قيد المراجعة: ${asWritten(last.note)}`}</Text>
+      ) : null}
       {stuck && problem?.followUpAt ? (
         <Text size={13}>
           {Date.parse(problem.followUpAt) < Date.now()
