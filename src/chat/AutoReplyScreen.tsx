@@ -4,8 +4,8 @@ import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
@@ -14,11 +14,9 @@ import { useResource } from '@/kit/useResource';
 /** What buyers hear while somebody is away. */
 export function AutoReplyScreen() {
   return (
-    <Screen title="الرد التلقائي" scroll={false}>
-      <AuthGate>
-        <AutoReply />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="الرد التلقائي">
+      <AutoReply />
+    </MemberScreen>
   );
 }
 

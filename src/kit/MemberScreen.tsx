@@ -10,7 +10,7 @@ interface MemberScreenProps {
   title: string;
   /** What guests read over the way to sign in. */
   about?: ReactNode;
-  children: (me: SessionUser) => ReactNode;
+  children: ReactNode | ((me: SessionUser) => ReactNode);
 }
 
 /** A page that only members have. */
@@ -19,7 +19,7 @@ export function MemberScreen({ title, about, children }: MemberScreenProps) {
   return (
     <Screen title={title} scroll={false}>
       {me ? (
-        children(me)
+        <>{typeof children === 'function' ? children(me) : children}</>
       ) : (
         <ScreenBody>
           {about}

@@ -1,5 +1,4 @@
-import { Screen } from '@/kit/Screen';
-import { AuthGate } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { CustomerView } from './CustomerView';
@@ -15,14 +14,12 @@ export function PartnerServicesScreen() {
   } = useRouteParams('as', 'kind', 'listing', 'vertical');
   const partner = as === 'partner';
   return (
-    <Screen title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'} scroll={false}>
-      <AuthGate>
-        {partner ? (
-          <QueueView />
-        ) : (
-          <CustomerView kind={kind} listing={Number(listing) || undefined} vertical={vertical} />
-        )}
-      </AuthGate>
-    </Screen>
+    <MemberScreen title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'}>
+      {partner ? (
+        <QueueView />
+      ) : (
+        <CustomerView kind={kind} listing={Number(listing) || undefined} vertical={vertical} />
+      )}
+    </MemberScreen>
   );
 }

@@ -1,5 +1,4 @@
-import { Screen } from '@/kit/Screen';
-import { AuthGate } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { LandlordView } from './LandlordView';
@@ -11,10 +10,8 @@ export function RentalApplicationScreen() {
   const about = Number(listing) || undefined;
   const View = as === 'landlord' ? LandlordView : TenantView;
   return (
-    <Screen title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'} scroll={false}>
-      <AuthGate>
-        <View key={about} listing={about} />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'}>
+      <View key={about} listing={about} />
+    </MemberScreen>
   );
 }

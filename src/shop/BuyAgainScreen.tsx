@@ -6,10 +6,11 @@ import { money } from '@/core/amounts';
 import { commerce } from '@/core/commerceApi';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
 import { Button } from '@/kit/Button';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -24,11 +25,9 @@ import { ProductImage } from './ProductImage';
 /** What the shopper has bought before, at today's price. */
 export function BuyAgainScreen() {
   return (
-    <Screen title="اشترِ مجددًا" scroll={false}>
-      <AuthGate>
-        <Bought />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="اشترِ مجددًا">
+      <Bought />
+    </MemberScreen>
   );
 }
 

@@ -9,9 +9,10 @@ import type { RecurringOrder } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useDocument, type LiveDocument } from '@/kit/useDocument';
@@ -26,11 +27,9 @@ import { govName } from './rules/governorates';
 /** Orders that come back by themselves, and reminders to order again. */
 export function SubscriptionsScreen() {
   return (
-    <Screen title="اشتراكاتي" scroll={false}>
-      <AuthGate>
-        <Subscriptions />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="اشتراكاتي">
+      <Subscriptions />
+    </MemberScreen>
   );
 }
 

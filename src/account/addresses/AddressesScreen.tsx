@@ -10,9 +10,10 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import type { Entries, FormField } from '@/kit/formModel';
 import { FormSheet } from '@/kit/FormSheet';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { removal } from '@/kit/removal';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -26,11 +27,9 @@ import { addressExtra } from './rules';
 /** Where deliveries go. */
 export function AddressesScreen() {
   return (
-    <Screen title="عناويني" scroll={false}>
-      <AuthGate>
-        <Addresses />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="عناويني">
+      <Addresses />
+    </MemberScreen>
   );
 }
 

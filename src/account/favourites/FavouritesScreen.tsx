@@ -6,18 +6,16 @@ import { Api } from '@/core/marketApi';
 import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Empty, Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
 
 /** The listings that somebody keeps. */
 export function FavouritesScreen() {
   return (
-    <Screen title="الإعلانات المفضلة" scroll={false}>
-      <AuthGate>
-        <Saved />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="الإعلانات المفضلة">
+      <Saved />
+    </MemberScreen>
   );
 }
 

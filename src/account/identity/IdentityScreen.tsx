@@ -9,9 +9,10 @@ import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
 import { Icon, type Glyph } from '@/kit/Icon';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { tones, type Tone } from '@/kit/tones';
@@ -21,11 +22,9 @@ import { useResource } from '@/kit/useResource';
 /** Asks for the badge that says who somebody is. */
 export function IdentityScreen() {
   return (
-    <Screen title="توثيق الهوية" scroll={false}>
-      <AuthGate>
-        <Identity />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="توثيق الهوية">
+      <Identity />
+    </MemberScreen>
   );
 }
 

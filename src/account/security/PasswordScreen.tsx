@@ -1,19 +1,16 @@
 import { Comms } from '@/core/accountApi';
 import { FormFields } from '@/kit/FormFields';
 import { FormPage } from '@/kit/FormPage';
-import { Screen } from '@/kit/Screen';
-import { AuthGate } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 
 export function PasswordScreen() {
   return (
-    <Screen title="تغيير كلمة المرور" scroll={false}>
-      <AuthGate>
-        <PasswordForm />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="تغيير كلمة المرور">
+      <PasswordForm />
+    </MemberScreen>
   );
 }
 

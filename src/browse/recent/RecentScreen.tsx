@@ -6,10 +6,10 @@ import { Cl } from '@/core/listingApi';
 import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box, Tap } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -20,11 +20,9 @@ const LONGEST = 60;
 /** The listings that somebody opened, the last one first. */
 export function RecentScreen() {
   return (
-    <Screen title="شاهدته مؤخرًا" scroll={false}>
-      <AuthGate>
-        <Seen />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="شاهدته مؤخرًا">
+      <Seen />
+    </MemberScreen>
   );
 }
 

@@ -6,8 +6,8 @@ import { Api } from '@/core/marketApi';
 import { readOwnListings, type OwnListings } from '@/core/wire/ownListings';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Empty, Loaded } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
@@ -18,11 +18,9 @@ import { StockQuestions } from './StockQuestions';
 /** What somebody has on the market, and everything they can do with it. */
 export function MyListingsScreen() {
   return (
-    <Screen title="إعلاناتي" scroll={false}>
-      <AuthGate>
-        <Own />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="إعلاناتي">
+      <Own />
+    </MemberScreen>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback, Loaded } from '@/kit/states';
 
 import { useShopper } from '../useShopper';
 import { Devices } from './Devices';
@@ -8,11 +9,9 @@ import { Rooms } from './Rooms';
 /** What somebody has at home: the shop tells what fits in, and what goes with it. */
 export function MySpaceScreen() {
   return (
-    <Screen title="غرفي وأجهزتي" scroll={false}>
-      <AuthGate>
-        <MySpace />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="غرفي وأجهزتي">
+      <MySpace />
+    </MemberScreen>
   );
 }
 

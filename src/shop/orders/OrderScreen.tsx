@@ -12,11 +12,12 @@ import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import type { FormField } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
@@ -29,11 +30,9 @@ import { orderDetails } from './rules';
 export function OrderScreen() {
   const { id } = useRouteParams('id');
   return (
-    <Screen title="طلب المنتج" scroll={false}>
-      <AuthGate>
-        <Order key={id} listing={Number(id)} />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="طلب المنتج">
+      <Order key={id} listing={Number(id)} />
+    </MemberScreen>
   );
 }
 

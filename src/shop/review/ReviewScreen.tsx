@@ -5,10 +5,11 @@ import { pickCatalogPhoto } from '@/core/privateFiles';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { ScreenBody } from '@/kit/Screen';
 import { Stars } from '@/kit/Stars';
-import { AuthGate, Feedback } from '@/kit/states';
+import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
@@ -25,11 +26,9 @@ const SHORTEST = 3;
 export function ReviewScreen() {
   const { title = 'المنتج' } = useRouteParams('title');
   return (
-    <Screen title={`تقييم ${title}`} scroll={false}>
-      <AuthGate>
-        <ReviewForm />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title={`تقييم ${title}`}>
+      <ReviewForm />
+    </MemberScreen>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { readJoinedGroup, type ShopperProfile } from '@/core/wire/shopper';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -17,11 +18,9 @@ import { Samples, TradeIns } from './Requests';
 /** Points, and every way to them. */
 export function RewardsScreen() {
   return (
-    <Screen title="نقاطي ومكافآتي" scroll={false}>
-      <AuthGate>
-        <Rewards />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="نقاطي ومكافآتي">
+      <Rewards />
+    </MemberScreen>
   );
 }
 

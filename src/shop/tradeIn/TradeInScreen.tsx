@@ -4,9 +4,10 @@ import type { ScrollView } from 'react-native';
 import { commerce } from '@/core/commerceApi';
 import { readTradeinInfo } from '@/core/wire/tradeIn';
 import { Button } from '@/kit/Button';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { ScreenBody } from '@/kit/Screen';
+import { Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
@@ -19,11 +20,9 @@ import { useQuote } from './useQuote';
 /** What stores would give for a used device, by its model and its condition. */
 export function TradeInScreen() {
   return (
-    <Screen title="استبدل جهازك" scroll={false}>
-      <AuthGate>
-        <TradeIn />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="استبدل جهازك">
+      <TradeIn />
+    </MemberScreen>
   );
 }
 

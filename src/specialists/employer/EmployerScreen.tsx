@@ -2,16 +2,17 @@ import { useRouter } from 'expo-router';
 import Building2 from 'lucide-react-native/icons/building-2';
 
 import { CompanyReviews } from '@/careers/reviews/CompanyReviews';
-import { useSession } from '@/core/SessionProvider';
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { EmployerProfile } from '@/core/wire/specialists/employers';
+import type { SessionUser } from '@/core/wire/user';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { useFormOver } from '@/kit/FormOver';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -23,21 +24,13 @@ import { Profile } from './Profile';
 
 /** Who somebody would work for: what they say, and the jobs they offer. */
 export function EmployerScreen() {
-  return (
-    <Screen title="ملف صاحب العمل" scroll={false}>
-      <AuthGate>
-        <Employer />
-      </AuthGate>
-    </Screen>
-  );
+  return <MemberScreen title="ملف صاحب العمل">{(me) => <Employer me={me} />}</MemberScreen>;
 }
 
-function Employer() {
+function Employer({ me }: { me: SessionUser }) {
   const { owner: named } = useRouteParams('owner');
-  const me = useSession((session) => session.user);
   const { document, act, send, busyWith, error } = useSpecialists();
   const form = useFormOver();
-  if (!me) return null;
 
   const owner = named === undefined ? me.id : Number(named);
   const edit = (state: SpecialistsState, profile?: EmployerProfile) =>

@@ -20,7 +20,11 @@ import { StoreSection } from './StoreSection';
 
 /** What a member has beside their listings: whom they follow, a store, a CV, figures. */
 export function MarketScreen() {
-  return <MemberScreen title="مزايا السوق">{() => <OwnExtras />}</MemberScreen>;
+  return (
+    <MemberScreen title="مزايا السوق">
+      <OwnExtras />
+    </MemberScreen>
+  );
 }
 
 function OwnExtras() {

@@ -1,15 +1,15 @@
 import { useRouter } from 'expo-router';
 
 import { studio } from '@/core/documents';
-import { useSession } from '@/core/SessionProvider';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { FormPage } from '@/kit/FormPage';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
 import { SectionTitle } from '@/kit/SectionTitle';
-import { AuthGate, Loaded } from '@/kit/states';
+import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useDocument, type LiveDocument } from '@/kit/useDocument';
@@ -20,17 +20,10 @@ import { ReviewQueue } from './ReviewQueue';
 
 /** Where an owner proves whose a company is, and the staff look at the proof. */
 export function VerificationScreen() {
-  return (
-    <Screen title="توثيق الشركات" scroll={false}>
-      <AuthGate>
-        <Verification />
-      </AuthGate>
-    </Screen>
-  );
+  return <MemberScreen title="توثيق الشركات">{(me) => <Verification me={me.id} />}</MemberScreen>;
 }
 
-function Verification() {
-  const me = useSession((session) => session.user?.id);
+function Verification({ me }: { me: number }) {
   const live = useDocument(studio);
   return (
     <Loaded of={live.document}>

@@ -5,8 +5,9 @@ import { ApiError } from '@/core/api';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -19,11 +20,9 @@ export function ReportScreen() {
   const target = reportTarget(useRouteParams('kind', 'listing', 'id', 'user', 'message', 'story'));
   const [sent, setSent] = useState(false);
   return (
-    <Screen title={target.title} scroll={false}>
-      <AuthGate>
-        {sent ? <Receipt /> : <ReportForm target={target} onSent={() => setSent(true)} />}
-      </AuthGate>
-    </Screen>
+    <MemberScreen title={target.title}>
+      {sent ? <Receipt /> : <ReportForm target={target} onSent={() => setSent(true)} />}
+    </MemberScreen>
   );
 }
 

@@ -7,11 +7,12 @@ import { readCommute, type CommuteMatch, type CommuteResult } from '@/core/wire/
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { num } from '@/kit/format';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { card } from '@/kit/menu';
 import { Tap } from '@/kit/primitives';
-import { Screen, ScreenBody } from '@/kit/Screen';
+import { ScreenBody } from '@/kit/Screen';
 import { Section } from '@/kit/Section';
-import { AuthGate, Empty, Feedback } from '@/kit/states';
+import { Empty, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -29,11 +30,9 @@ import { Answer } from '../Answer';
 /** Property from which work or school is near enough. */
 export function CommuteScreen() {
   return (
-    <Screen title="عقار حسب زمن الوصول" scroll={false}>
-      <AuthGate>
-        <Search />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="عقار حسب زمن الوصول">
+      <Search />
+    </MemberScreen>
   );
 }
 
