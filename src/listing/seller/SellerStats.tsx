@@ -85,8 +85,14 @@ function Stat({ value, label, onPress }: StatProps) {
 }
 
 const styles = {
-  card: { ...card, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
-  stat: { flex: 1, paddingHorizontal: 4, justifyContent: 'center' },
-  divider: { width: 1, height: 30, backgroundColor: ui.line.backgroundColor },
+  card: { ...card, flexDirection: 'row', paddingVertical: 10 },
+  // The numbers stand in one line also where a label needs two.
+  stat: { flex: 1, paddingHorizontal: 4, justifyContent: 'flex-start' },
+  divider: {
+    alignSelf: 'center',
+    width: 1,
+    height: 30,
+    backgroundColor: ui.line.backgroundColor,
+  },
   centred: { textAlign: 'center' },
 } as const;
