@@ -30,7 +30,7 @@ export function StepMarks({ step }: { step: number }) {
               size={12}
               weight={current ? 'bold' : 'regular'}
               color={current ? colors.navy : colors.ink2}
-              numberOfLines={1}
+              style={styles.label}
             >
               {label}
             </Text>
@@ -52,6 +52,7 @@ const styles = {
     justifyContent: 'center',
     backgroundColor: bgTone('#E9EEF1'),
   },
+  label: { textAlign: 'center' },
   passed: { backgroundColor: colors.accent },
   current: { backgroundColor: colors.primary },
 } as const;
