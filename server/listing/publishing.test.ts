@@ -73,3 +73,12 @@ test('an edited listing keeps its auction, with its price', async () => {
   const { listing } = await ask(`GET listings/${id}`);
   expect(listing).toMatchObject({ title: 'كاميرا بعنوان جديد', attrs: { _auction: '1' } });
 });
+
+test('an edited listing is found by its new words, and no more by its old ones', async () => {
+  const { id } = await ask('POST /api/listings', form({ title: 'بوق نحاسي عتيق' }));
+  const found = expect.objectContaining({ id });
+  expect(await find('بوق')).toContainEqual(found);
+  await ask(`PUT my/listings/${id}`, form({ title: 'منظار بحري عتيق' }));
+  expect(await find('منظار')).toContainEqual(found);
+  expect(await find('بوق')).not.toContainEqual(found);
+});

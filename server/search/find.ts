@@ -1,3 +1,4 @@
+import { normalizeCondition } from '@/catalog/condition';
 import { distanceKm } from '@/lib/distance';
 import { HOUR } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
@@ -8,50 +9,65 @@ import { priceIn } from '../rates';
 import type { Listing, State } from '../state';
 import { CATEGORY_WORDS } from './phrases';
 import { centreOf, filterOf, type Query } from './query';
-import { relevance } from './relevance';
+import { plainly, relevance } from './relevance';
 import { agreement, understand, type Understood } from './understand';
 
-const WORTH_IT = 3;
+interface Found {
+  /** Best first. */
+  items: Listing[];
+  /** Whether they are what was looked for, or only speak of it. */
+  isIt: boolean;
+  understood: Understood;
+}
 
-/** The listings that answer a query, best first. */
+/** The listings that answer a query. */
 export function find(
   state: State,
   query: Query,
   market: MarketCode,
   typed = (query.q ?? '').trim(),
-): { items: Listing[]; understood: Understood | null } {
-  const understood = typed ? understand(typed, market) : null;
-  const asked = understood ? withUnderstood(query, understood) : query;
-  const fits = filterOf(state, asked, market);
-  // Cars before their tyres, flats before garages: what a category is named for stands first in it.
-  const isNamed = typed || [...CATEGORY_WORDS.values()].includes(query.cat ?? '');
-  const [first, second] =
-    (isNamed && CATEGORIES.find(({ slug }) => slug === query.cat)?.subs) || [];
-  const main = ({ sub }: Listing) => (sub === first?.slug ? 2 : sub === second?.slug ? 1 : 0);
-  // Who has two million looks for a flat to buy, not for one to rent.
-  const worth = (listing: Listing) =>
-    asked.max && priceIn(market, listing) * 10 < Number(asked.max) ? 0 : WORTH_IT;
-  const answers = [...state.listings.values()].filter(fits).flatMap((listing) => {
-    if (!understood) return { listing, score: main(listing) + worth(listing), itself: true };
-    const agrees = agreement(listing, understood);
-    const { score, itself } = relevance(understood.words, listing);
-    return agrees && score
-      ? { listing, score: score + agrees + main(listing) + worth(listing), itself }
-      : [];
-  });
+): Found {
+  const understood = understand(typed, market);
+  const asked = withUnderstood(query, understood);
+  const suits = suitability(asked, market);
+  const answers = [...state.listings.values()]
+    .filter(filterOf(state, asked, market))
+    .flatMap((listing) => {
+      const { score, itself } = relevance(understood.words, listing);
+      const agrees = agreement(listing, understood);
+      if (!score || !agrees) return [];
+      const plain = understood.cat ? 0 : plainly(understood.q, listing);
+      return { listing, itself, score: score + agrees + plain + suits(listing) };
+    });
   // Who looks for a fridge wants none of the flats that have one, as long as there are fridges.
-  const plain = answers.filter(({ itself }) => itself);
-  const order = orderOf(state, query, market);
+  const those = answers.filter(({ itself }) => itself);
+  const order = orderOf(state, asked, market);
   return {
-    items: (plain.length ? plain : answers)
+    items: (those.length ? those : answers)
       .sort((a, b) => (query.sort ? 0 : b.score - a.score) || order(a.listing, b.listing))
       .map(({ listing }) => listing),
+    isIt: those.length > 0,
     understood,
   };
 }
 
+/** What speaks for a listing besides the words. */
+function suitability(asked: Query, market: MarketCode) {
+  // Cars before their tyres, flats before garages: what a category is named for stands first in it.
+  const isNamed = [...CATEGORY_WORDS.values()].includes(asked.cat ?? '');
+  const [first, second] =
+    (isNamed && CATEGORIES.find(({ slug }) => slug === asked.cat)?.subs) || [];
+  return (listing: Listing): number => {
+    const main = listing.sub === first?.slug ? 2 : listing.sub === second?.slug ? 1 : 0;
+    // Who has two million looks for a flat to buy, not for one to rent.
+    const isWorthIt = !asked.max || priceIn(market, listing) * 10 >= Number(asked.max);
+    const isBroken = normalizeCondition(listing.attrs.condition) === 'يحتاج صيانة';
+    return main + (isWorthIt ? 3 : 0) - (isBroken ? 3 : 0);
+  };
+}
+
 /** What was chosen by hand wins over what was read out of the text. */
-function withUnderstood(query: Query, { cat, min, max, rooms, place }: Understood): Query {
+function withUnderstood(query: Query, { cat, min, max, rooms, place, cheap }: Understood): Query {
   const placed = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
   return {
     ...(cat && { cat }),
@@ -59,6 +75,7 @@ function withUnderstood(query: Query, { cat, min, max, rooms, place }: Understoo
     ...(max && { max: String(max) }),
     ...(rooms && { rooms: String(rooms) }),
     ...(place && !placed && placeQuery(place)),
+    ...(cheap && { sort: 'price_asc' }),
     ...query,
   };
 }

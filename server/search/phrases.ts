@@ -18,6 +18,11 @@ export const CAP = said(
 export const FLOOR = said(`(?:اكثر من|اكتر من|اعلي من|فوق|over|above|more than) ?${PRICE}`);
 /** A large sum without any word, or one in a currency, is what somebody has. */
 export const BUDGET = said(`(\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
+/** "شقة ايجار 8000" is told in money, "ايجار عربية 2020" in years. */
+export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d )(\\d{4,5})');
+export const AREA = said(
+  '(?:مساحه |بمساحه |حوالي |في حدود )?(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?',
+);
 /** A flat's rooms, with what people add to their number. */
 export const ROOMS = said(
   '(?:([2-9]) ?(?:غرفه?|اوضه?|(?:bed)?rooms?)|(?:غرفتين|اوضتين))(?: نوم)?(?: و ?صاله)?',
@@ -32,12 +37,14 @@ export const SALE = said('(?:لل|ال)بيع|(?:لل|ال)?تمليك|(?:for )?
 
 export const FREE = said('(?<!شحن |توصيل |delivery )(?:مجاني|مجانا|ببلاش|بلاش|free)');
 
+export const CHEAP = said('رخيصه?|ارخص|cheap(?:est)?');
+
 export const FILLERS = new Set(
   (
     'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي ابحث ادور بدور عن اشتري شرا ' +
-    'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه رخيص رخيصه نضيف نضيفه نظيف نظيفه ' +
-    'بسعر سعر مناسب حاجه قريب قريبه جنيه ريال درهم دينار ' +
-    'i a an the in for with near of to want need buy cheap good'
+    'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه نضيف نضيفه نظيف نظيفه ' +
+    'بسعر سعر مناسب حاجه موديل قريب قريبه جنيه ريال درهم دينار ' +
+    'i a an the in for with near of to want need buy good'
   ).split(' '),
 );
 
@@ -85,6 +92,8 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
     '6 أكتوبر': 'اكتوبر|october',
     'الشيخ زايد': 'زايد|zayed',
     الإسكندرية: 'اسكندريه|alex',
+    'مدينة نصر': 'م نصر',
+    'الدار البيضاء': 'كازا|casa',
     الجيزة: 'جيزه',
     'المحلة الكبرى': 'المحله',
   }),

@@ -1,11 +1,57 @@
 import { toEnglish } from '@/locale/english';
 
-import { sectionOf } from '../catalogue';
+import { CATEGORIES, sectionOf } from '../catalogue';
 import type { Listing } from '../state';
-import { begins, wordsOf } from './words';
+import { bare, begins, wordsOf } from './words';
 
-/** Facts that would mislead: "never repaired" is no answer to "repair". */
-const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
+interface Relevance {
+  /** 0 when one of the words is nowhere in the listing. */
+  score: number;
+  /** Its title or kind holds one of the words: it's the thing itself, not something said of it. */
+  itself: boolean;
+}
+
+/** How well a listing answers the words. Without words, everything answers. */
+export function relevance(words: readonly string[], listing: Listing): Relevance {
+  const points = words.map((word) => pointsFor(word, listing));
+  // Who looks for a charger wants none of the phones that come with one.
+  const isBeside = points[0] === IN_BODY && isKind(words[0]!);
+  if (points.includes(0) || isBeside) return { score: 0, itself: false };
+  return {
+    score: points.reduce((sum, each) => sum + each, 1),
+    itself:
+      !words.length || points.some((each, at) => each > IN_FACTS && !/^\d+$/.test(words[at]!)),
+  };
+}
+
+/** Which part of the typed words the title holds just so, and not by another name. */
+export function plainly(typed: string, { title }: Listing): number {
+  const words = bare(typed).split(' ');
+  const said = bare(title).split(' ');
+  return words.filter((word) => said.includes(word)).length / words.length;
+}
+
+/** Whether the word is what a listing is called by first. */
+export const isCalled = (word: string, listing: Listing) => pointsFor(word, listing) >= CALLED;
+
+/** Whether things of a kind go by this word, also when none is for sale. */
+export const isKind = (word: string) => KINDS.has(word);
+
+const KINDS = new Set(CATEGORIES.flatMap(({ subs }) => subs.flatMap(({ name }) => wordsOf(name))));
+
+const [IN_BODY, IN_FACTS, CALLED] = [1, 2, 5];
+
+/** A listing is first of all what its kind and its title begin with. */
+function pointsFor(word: string, listing: Listing): number {
+  const { kind, title, facts, body } = textsOf(listing);
+  const placeIn = (text: string[]) => text.findIndex((one) => begins(one, word));
+  const [inKind, inTitle] = [placeIn(kind), placeIn(title)];
+  if (inKind === 0) return CALLED + 1;
+  if (inTitle >= 0) return inTitle === 0 ? CALLED : 4;
+  if (inKind > 0) return 3;
+  if (placeIn(facts) >= 0) return IN_FACTS;
+  return placeIn(body) >= 0 ? IN_BODY : 0;
+}
 
 interface Texts {
   /** The subcategory, the make and the model. */
@@ -15,59 +61,31 @@ interface Texts {
   body: string[];
 }
 
-const textsOf = new WeakMap<Listing, Texts>();
+/** By the attributes: an edited listing has new ones. */
+const known = new WeakMap<Listing['attrs'], Texts>();
 
-function read(listing: Listing): Texts {
-  let texts = textsOf.get(listing);
-  if (!texts) {
-    const { title, body, attrs } = listing;
-    const { cat, sub } = sectionOf(listing.sub);
-    const facts = Object.entries(attrs)
-      .filter(([key, value]) => !key.startsWith('_') && !UNSAID.includes(key) && value !== null)
-      .map(([key, value]) => (key === 'rooms' ? `${String(value)} غرف` : String(value)));
-    const make = [attrs.brand, attrs.model, attrs.company].filter(Boolean).join(' ');
-    const names = [sub.name, toEnglish(sub.name)].join(' ');
-    // "Cats and dogs" doesn't tell which of them it is.
-    const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
-    texts = {
-      kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
-      title: wordsOf(title),
-      facts: wordsOf([names, cat.name, toEnglish(cat.name), ...facts].join(' ')),
-      body: wordsOf(body),
-    };
-    textsOf.set(listing, texts);
-  }
+function textsOf(listing: Listing): Texts {
+  const texts = known.get(listing.attrs) ?? read(listing);
+  known.set(listing.attrs, texts);
   return texts;
 }
 
-interface Relevance {
-  /** 0 when one of the words is nowhere in the listing. */
-  score: number;
-  /** Its title or kind holds one of the words: it's the thing itself, not something said of it. */
-  itself: boolean;
-}
+/** Facts that would mislead: "never repaired" is no answer to "repair". */
+const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
-/** How well a listing answers the words. */
-export function relevance(words: readonly string[], listing: Listing): Relevance {
-  const texts = read(listing);
-  const points = words.map((word) => pointsFor(word, texts));
-  if (points.includes(0)) return { score: 0, itself: false };
-  // Without words, everything answers.
-  const score = points.reduce((sum, each) => sum + each, 1);
-  return { score, itself: points.some((each) => each > SAID_OF_IT) };
-}
-
-const SAID_OF_IT = 2;
-/** More than this has only what a listing is called by first. */
-export const THING = 5;
-
-/** A listing is first of all what its kind and its title begin with. */
-function pointsFor(word: string, { kind, title, facts, body }: Texts): number {
-  const placeIn = (text: string[]) => text.findIndex((one) => begins(one, word));
-  const [inKind, inTitle] = [placeIn(kind), placeIn(title)];
-  if (inKind === 0) return 6;
-  if (inTitle >= 0) return inTitle === 0 ? 5 : 4;
-  if (inKind > 0) return 3;
-  if (placeIn(facts) >= 0) return SAID_OF_IT;
-  return placeIn(body) >= 0 ? 1 : 0;
+function read({ title, body, attrs, sub: slug }: Listing): Texts {
+  const { cat, sub } = sectionOf(slug);
+  const facts = Object.entries(attrs)
+    .filter(([key, value]) => !key.startsWith('_') && !UNSAID.includes(key) && value !== null)
+    .map(([key, value]) => (key === 'rooms' ? `${String(value)} غرف` : String(value)));
+  const make = [attrs.brand, attrs.model].filter(Boolean).join(' ');
+  const names = [sub.name, toEnglish(sub.name)].join(' ');
+  // "Cats and dogs" doesn't tell which of them it is.
+  const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';
+  return {
+    kind: [...(isOneThing ? wordsOf(names) : ['']), ...wordsOf(make)],
+    title: wordsOf(title),
+    facts: wordsOf([names, cat.name, toEnglish(cat.name), ...facts].join(' ')),
+    body: wordsOf(body),
+  };
 }

@@ -11,6 +11,12 @@ async function search(q: string, country = 'EG', more: Record<string, string> = 
   return { titles: items.map(({ title }) => title), total };
 }
 
+async function finds(country: string, typed: string, total: number, first: string) {
+  const found = await search(typed, country);
+  expect(found.total).toBe(total);
+  expect(found.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
+}
+
 test.each<[typed: string, total: number, first: string]>([
   // What it is like, what it costs, and what shall happen to it.
   ['ايفون مستعمل', 2, 'آيفون 13'],
@@ -25,6 +31,11 @@ test.each<[typed: string, total: number, first: string]>([
   ['حاجة ببلاش', 5, ''],
   ['شقة ٣ غرف و صالة', 7, 'شقة 145 متر'],
   ['شقة 7 غرف', 15, 'شقة 145 متر'],
+  ['شقة ايجار 8000', 1, 'إيجار شقة'],
+  ['شقة 120 متر', 8, 'شقة للإيجار مفروشة'],
+  ['شقة ايجار مش مفروشة', 2, 'شقة للإيجار غير مفروشة'],
+  ['تلفون ايفون رخيص', 3, 'آيفون 11'],
+  ['موبايل رخيص', 9, 'نوكيا'],
   // Amounts that are no price.
   ['شاشة 4k', 1, 'شاشة سامسونج'],
   ['حصان', 1, 'فرس عربي'],
@@ -45,6 +56,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['شغل من البيت', 2, 'مطور واجهات'],
   ['منزل للبيع', 16, 'شقة 145'],
   ['كتب', 27, 'مجموعة روايات'],
+  ['وظيفة بدون خبرة', 3, 'خدمة عملاء'],
   // What is worth the money first.
   ['عربية من 300 الى 500 الف', 2, 'نيسان صني'],
   ['شقة بمليون ونص', 7, 'شقة 90 متر'],
@@ -63,16 +75,30 @@ test.each<[typed: string, total: number, first: string]>([
   ['3arabeya nissan', 1, 'نيسان صني'],
   ['nike shoes 43', 1, 'كوتشي نايك'],
   ['ايفون 13 برو', 1, 'آيفون 13'],
+  ['كاميرا تصوير', 2, 'كاميرا'],
+  ['عربية ٧ راكب', 9, 'هيونداي إلنترا'],
   // The thing itself, and not what only speaks of it.
   ['تلاجة', 2, 'تلاجة توشيبا'],
   ['قطة', 2, 'قطة شيرازي'],
+  ['تلفزيون', 5, 'تلفزيون'],
+  ['شاحن', 1, 'باور بانك'],
   ['هيونداي', 6, 'هيونداي إلنترا'],
   ['اثاث مستعمل', 7, 'كنبة ركنة'],
-])('%s', async (typed, total, first) => {
-  const found = await search(typed);
-  expect(found.total).toBe(total);
-  expect(found.titles[0] ?? '').toMatch(new RegExp(`^${first}`));
-});
+  // For what nobody sells, nothing else is offered.
+  ['جراب ايفون', 0, ''],
+  ['سخان', 0, ''],
+  ['كاشير', 0, ''],
+])('%s', (typed, total, first) => finds('EG', typed, total, first));
+
+test.each<[country: string, typed: string, total: number, first: string]>([
+  ['AE', 'cleaning ac', 1, 'تنظيف مكيفات'],
+  ['KW', 'بلستيشن', 1, 'بلايستيشن 5'],
+  ['MA', 'طوموبيل كازا', 1, 'داسيا'],
+  ['MA', 'logan diesel', 1, 'داسيا'],
+  ['SA', 'تمر سكري', 1, 'قهوة عربية وتمر'],
+  ['SA', 'موتر للبيع', 3, 'لاندكروزر'],
+  ['SA', 'غرفة نوم', 0, ''],
+])('in %s: %s', finds);
 
 test('a category begins with what it is named for', async () => {
   const used = await search('مستعملة', 'EG', { cat: 'cars', max: '500000' });

@@ -12,7 +12,7 @@ import type { State } from '../state';
 import { promotedFor } from '../studio/promoted';
 import { find } from './find';
 import { centreOf, shownIn } from './query';
-import { correct, rewordings } from './spelling';
+import { correct, rewordings, shortened } from './spelling';
 import { suggestions } from './suggestions';
 import { understand } from './understand';
 
@@ -33,10 +33,10 @@ export function search(state: State): Hono<Caller> {
       const typed = (query.q ?? '').trim();
 
       let found = find(state, query, market, typed);
-      const reworded = found.items.length
+      const reworded = found.isIt
         ? undefined
-        : rewordings(typed, market, active(market)).find(
-            (text) => find(state, query, market, text).items.length,
+        : (found.items.length ? shortened : rewordings)(typed, market, active(market)).find(
+            (text) => find(state, query, market, text).isIt,
           );
       if (reworded) found = find(state, query, market, reworded);
 
@@ -44,7 +44,7 @@ export function search(state: State): Hono<Caller> {
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
       if (query.count) return call.json({ total });
       const page = Math.max(1, Math.floor(Number(query.page)) || 1);
-      const { chips = [], q = typed } = found.understood ?? {};
+      const { chips, q } = found.understood;
       return call.json({
         items: withPromoted(
           found.items

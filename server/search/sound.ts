@@ -2,12 +2,13 @@ import { distance } from './distance';
 
 // Names of things are typed in either script: "elantra" and "إلنترا", "3arabeya" and "عربية".
 
-/** How far two words of different scripts sound apart; Infinity when their consonants differ. */
+/** How far two words sound apart; Infinity when their consonants differ. */
 export function soundsApart(a: string, b: string): number {
-  if (LATIN.test(a) === LATIN.test(b)) return Infinity;
   const [one, other] = [sounds(a), sounds(b)];
   const consonants = one.replace(VOWELS, '');
-  if (consonants.length < 2 || consonants !== other.replace(VOWELS, '')) return Infinity;
+  // Within one script, short words of the same consonants are words of their own.
+  const fewest = LATIN.test(a) === LATIN.test(b) ? 4 : 2;
+  if (consonants.length < fewest || consonants !== other.replace(VOWELS, '')) return Infinity;
   return distance(one, other, Infinity);
 }
 

@@ -4,10 +4,10 @@ import { sectionOf } from '../catalogue';
 import type { Listing } from '../state';
 import { distance } from './distance';
 import { SAME } from './names';
-import { ROOMS } from './phrases';
+import { AREA, FILLERS, ROOMS } from './phrases';
 import { soundsApart } from './sound';
 import { understand } from './understand';
-import { relevance, THING } from './relevance';
+import { isCalled, isKind } from './relevance';
 import { bare, begins, fold, isCommon, wordsOf } from './words';
 
 /** What somebody may have meant by words that find nothing, the nearest first. */
@@ -33,9 +33,7 @@ export function correct(
     const stands = !word || word.length < 3 || isCommon(word) || !meant.includes(word);
     if (stands || known.some((one) => begins(one.word, word))) return piece;
     return (
-      nearest(known, piece.length > 7 ? 2 : 1, (one) =>
-        Math.min(slips(one.word, word), slips(bare(one.shown), bare(piece))),
-      ) ??
+      nearest(known, piece.length > 7 ? 2 : 1, (one) => slips(bare(one.shown), bare(piece))) ??
       parted(piece, known) ??
       nearest(known, piece.length > 3 ? 2 : 0, ({ shown }) => soundsApart(piece, shown)) ??
       piece
@@ -77,8 +75,9 @@ function nearest(
 
 /** People seldom miss the first letter, and short words with another letter are other words. */
 function slips(word: string, typed: string): number {
-  const another = typed.length < 5 && word.length === typed.length;
-  return typed.length < 4 || another || word[0] !== typed[0] ? Infinity : distance(word, typed, 2);
+  const shorter = Math.min(word.length, typed.length);
+  const another = shorter < 4 || (shorter < 5 && word.length === typed.length);
+  return another || word[0] !== typed[0] ? Infinity : distance(word, typed, 2);
 }
 
 /** "شقةللإيجار" is two words. */
@@ -93,23 +92,30 @@ function parted(piece: string, known: readonly Known[]): string | undefined {
 }
 
 /** Fewer words, but always the thing itself, its price, its place and what it shall be like. */
-function shortened(typed: string, market: MarketCode, listings: readonly Listing[]): string[] {
+export function shortened(
+  typed: string,
+  market: MarketCode,
+  listings: readonly Listing[],
+): string[] {
   const pieces = typed.split(/\s+/);
-  const { words } = understand(typed, market);
+  const { words, cat } = understand(typed, market);
   const named = words.filter((word) => !/^\d+$/.test(word));
-  // What some listing is first of all, and not only speaks of.
   const thing =
-    named.find((word) => listings.some((listing) => relevance([word], listing).score > THING)) ??
-    named[0];
+    named.find((word) => isKind(word) || listings.some((listing) => isCalled(word, listing))) ??
+    (cat ? undefined : named[0]);
   const extras = pieces.filter((piece) => {
     const [word = ''] = wordsOf(piece);
     return word !== thing && words.includes(word);
   });
+  const sizes = [ROOMS, AREA].flatMap((size) => size.exec(fold(typed))?.[0].split(' ') ?? []);
+  // "على البحر" goes with its preposition.
   const without = (left: readonly string[]) =>
-    pieces.filter((piece) => !left.includes(piece)).join(' ');
+    pieces
+      .filter((piece, at) => !left.includes(FILLERS.has(fold(piece)) ? pieces[at + 1]! : piece))
+      .join(' ');
   return [
     ...extras.map((extra) => without([extra])).toReversed(),
     ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
-    fold(typed).replace(ROOMS, '').trim(),
+    without(pieces.filter((piece) => sizes.includes(fold(piece)))),
   ];
 }

@@ -9,9 +9,11 @@ import { GOVERNORATES } from '../seed/egypt';
 import type { Listing } from '../state';
 import { plainAmounts } from './amounts';
 import {
+  AREA,
   BUDGET,
   CAP,
   CATEGORY_WORDS,
+  CHEAP,
   CONDITION,
   FILLERS,
   FLOOR,
@@ -19,6 +21,7 @@ import {
   placePattern,
   RANGE,
   RENT,
+  RENT_BUDGET,
   ROOMS,
   SALE,
   WHOLE_ALONE,
@@ -36,9 +39,12 @@ export interface Understood {
   min?: number;
   max?: number;
   rooms?: number;
+  /** In square metres. */
+  area?: number;
   condition?: string;
   deal?: Deal;
   free: boolean;
+  cheap: boolean;
   place?: PlaceEntry;
   /** All of it in short texts, for the person who typed it. */
   chips: string[];
@@ -49,16 +55,19 @@ type Deal = 'للبيع' | 'للإيجار';
 /** "عايز عربية مستعملة تحت 500 ألف في المعادي" → cars, used, up to 500,000, Maadi. */
 export function understand(typed: string, market: MarketCode): Understood {
   const sentence = new Sentence(fold(plainAmounts(typed)));
-  const [from, to] = sentence.take(RANGE) ?? [];
-  const max = Number(to ?? sentence.take(CAP)?.[0] ?? sentence.take(BUDGET)?.[0]) || undefined;
+  const area = Number(sentence.take(AREA)?.[0]) || undefined;
+  const rent = sentence.take(RENT);
+  const [from, to = sentence.takeFirst(CAP, BUDGET, ...(rent ? [RENT_BUDGET] : []))] =
+    sentence.take(RANGE) ?? [];
+  const max = Number(to) || undefined;
   const min = Number(from ?? sentence.take(FLOOR)?.[0]) || undefined;
   const inRooms = sentence.take(ROOMS);
   const rooms = inRooms ? Number(inRooms[0] ?? 2) : undefined;
-  const rent = sentence.take(RENT);
   const state = sentence.take(CONDITION)?.[0];
   const condition = state && (state === 'زيرو' ? 'جديد' : normalizeCondition(state));
   const deal = rent ? 'للإيجار' : sentence.take(SALE) ? 'للبيع' : undefined;
   const free = sentence.take(FREE) !== null;
+  const cheap = sentence.take(CHEAP) !== null;
   const place = namedPlace(sentence, market);
 
   const left = sentence.text.split(' ').filter((word) => word && !FILLERS.has(word));
@@ -77,13 +86,16 @@ export function understand(typed: string, market: MarketCode): Understood {
     min,
     max,
     rooms,
+    area,
     condition,
     deal,
     free,
+    cheap,
     place,
     chips: [
       cat && CATEGORIES.find(({ slug }) => slug === cat)!.name,
       rooms && counted(rooms, 'غرفة'),
+      area && `${area} م²`,
       condition,
       deal,
       free && 'مجاني',
@@ -100,9 +112,21 @@ const SMALL_WORDS = new Set(wordsOf([...FILLERS].join(' ')));
 const digits = (value: number) => value.toLocaleString('en-US');
 
 /** How far a listing is what the sentence says of it: 0 not at all, 1 nearly, 2 wholly. */
-export function agreement(listing: Listing, { condition, deal, free }: Understood): 0 | 1 | 2 {
-  if (free && listing.attrs._free !== '1') return 0;
-  if (deal && (deal === 'للإيجار') !== isRental(listing)) return 0;
+export function agreement(listing: Listing, asked: Understood): number {
+  if (asked.free && listing.attrs._free !== '1') return 0;
+  if (asked.deal && (asked.deal === 'للإيجار') !== isRental(listing)) return 0;
+  return Math.min(sizeAgrees(listing, asked.area), conditionAgrees(listing, asked.condition));
+}
+
+/** A home of 110 metres may do for somebody who wants 120. */
+function sizeAgrees({ attrs }: Listing, area: number | undefined): number {
+  if (!area) return 2;
+  if (!attrs.area) return 1;
+  const off = Math.abs(Number(attrs.area) - area) / area;
+  return off > 0.2 ? 0 : off > 0.05 ? 1 : 2;
+}
+
+function conditionAgrees(listing: Listing, condition: string | undefined): number {
   if (!condition) return 2;
   const own = conditionOf(listing);
   if (!own) {
@@ -137,6 +161,12 @@ class Sentence {
     if (!found) return null;
     this.text = this.text.replace(found[0], ' ').replace(/\s+/g, ' ').trim();
     return found.slice(1);
+  }
+
+  /** What the first group of the first pattern that is said holds. */
+  takeFirst(...patterns: readonly RegExp[]): string | undefined {
+    const said = patterns.find((pattern) => pattern.test(this.text));
+    return said && this.take(said)?.[0];
   }
 }
 

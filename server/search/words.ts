@@ -47,13 +47,19 @@ export function wordsOf(text: unknown): string[] {
       // What an engine has is no animal.
       .replace(/(\d) حصان/g, '$1 قوة')
       // "Unfurnished" is no answer to "furnished".
-      .replace(/غير (?=\p{L})/gu, 'غير')
+      .replace(/(?<= |^)(?:غير|مش) (?=\p{L})/gu, 'غير')
       .replace(PHRASES, (name) => MEANING.get(name)!)
       .split(' ')
       .filter(Boolean)
-      .map((word) => MEANING.get(word) ?? stem(word))
+      .map((word) => meaningOf(word) ?? stem(word))
   );
 }
+
+/** What the word stands for, also with "and" before it or in the plural. */
+const meaningOf = (word: string) =>
+  [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات$/, ''), word.replace(/ات$/, 'ه')]
+    .map((name) => MEANING.get(name))
+    .find(Boolean);
 
 /** "غسالة" and "غسالات" are one thing, "محاسب" and "محاسبين", "sofa" and "sofas". */
 const stem = (word: string) =>

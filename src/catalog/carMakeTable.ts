@@ -11,7 +11,7 @@ export const CAR_MAKE_TABLE = [
   [
     'هيونداي',
     'hyundai|هيونداي|هونداي|هيونداى',
-    'إلنترا|elantra|النترا;أكسنت|accent|اكسنت;فيرنا|verna;توسان|tucson|توسون;كريتا|creta;سوناتا|sonata;i10|اي 10;i20|اي 20;i30|اي 30;بايون|bayon;أيونيك|ioniq',
+    'إلنترا|elantra|ايلنترا|النترا;أكسنت|accent|اكسنت;فيرنا|verna;توسان|tucson|توسون;كريتا|creta;سوناتا|sonata;i10|اي 10;i20|اي 20;i30|اي 30;بايون|bayon;أيونيك|ioniq',
   ],
   [
     'كيا',
@@ -31,7 +31,7 @@ export const CAR_MAKE_TABLE = [
   [
     'رينو',
     'renault|رينو',
-    'لوجان|logan;سانديرو|sandero;ميجان|megane;داستر|duster;كادجار|kadjar;ستيب واي|stepway;كابتشر|captur;أوسترال|austral',
+    'لوجان|logan|لوغان;سانديرو|sandero;ميجان|megane;داستر|duster;كادجار|kadjar;ستيب واي|stepway;كابتشر|captur;أوسترال|austral',
   ],
   ['بيجو', 'peugeot|بيجو', '301;208;2008;3008;5008;508;408'],
   ['فيات', 'fiat|فيات', 'تيبو|tipo;500|فيات 500;500X|500 اكس;دوبلو|doblo;بونتو|punto'],
