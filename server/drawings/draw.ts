@@ -34,8 +34,11 @@ export function drawPicture(name: string, width: number): string {
   const ink = inkFor(colour, Number(number) || 1);
   const turned = ink.luck() > 0.5;
   const drawing = canDraw(what) ? DRAWINGS[what]!(ink) : parcel(ink);
+  // A shop's sign is square: the middle of a picture.
+  const [height, part] =
+    what === 'emblem' ? [width, '50 0 300 300'] : [width * 0.75, '0 0 400 300'];
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width * 0.75}" viewBox="0 0 400 300" preserveAspectRatio="xMidYMid slice">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${part}" preserveAspectRatio="xMidYMid slice">` +
     '<defs><radialGradient id="shadow"><stop stop-color="#2B2A2E" stop-opacity=".34"/><stop offset="1" stop-color="#2B2A2E" stop-opacity="0"/></radialGradient></defs>' +
     (turned ? mirrored(drawing) : drawing) +
     '</svg>'
