@@ -111,7 +111,9 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
 
   /** The words stay, and the category of a screen that browses one. */
   const cleared = patch(base, { q: query?.q, cat: browse?.cat });
+  const canClear = searchKeyOf(cleared) !== searchKeyOf(current);
 
+  // Arrows, no methods: those stay the same while somebody types, and so do the results under the field.
   return {
     /** The market and the place, without anything searched for. */
     base,
@@ -122,8 +124,8 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     /** Puts the words of the search back into the field. */
     resetText: () => setText(words.typed),
     apply,
-    /** Opens a search that a link or a notification carries. */
-    open(next: SearchQuery, own: boolean): void {
+    /** Opens a search as a whole: one that a link carries, or that the feed offers. */
+    open: (next: SearchQuery, own: boolean): void => {
       setIsUsers(own);
       setQuery(patch(next, {}));
       say({ typed: next.q ?? '', readOut: {} });
@@ -132,7 +134,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     /** A search made before, by this person or by many: nothing of the present one stays. */
     begin: (typed: string) => submit(typed, base, {}),
     /** A suggestion: without a category, its words are as good as typed. */
-    pick({ q = '', cat }: SearchPick): void {
+    pick: ({ q = '', cat }: SearchPick): void => {
       if (!cat) return submit(q);
       rememberSearch(q);
       const rest = read('').query;
@@ -144,7 +146,7 @@ export function useSearch({ browse, opened, byUser = false }: SearchOptions = {}
     results: {
       onChange: apply,
       onOpenFilters: openFilters,
-      onClearAll: searchKeyOf(cleared) === searchKeyOf(current) ? undefined : () => apply(cleared),
+      onClearAll: canClear ? () => apply(cleared) : undefined,
       byUser: isUsers,
       alertSignal,
     },

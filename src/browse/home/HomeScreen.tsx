@@ -49,7 +49,7 @@ export function HomeScreen() {
   }
 
   const search = useRouteSearch(stopTyping);
-  const { query, text } = search;
+  const { base, query, text, open, clear } = search;
 
   const focused = useFocused();
   const inFeed = !typing && !query;
@@ -69,7 +69,7 @@ export function HomeScreen() {
   function goBack(): boolean {
     if (inFeed) return false;
     if (typing && query) search.resetText();
-    else search.clear();
+    else clear();
     stopTyping();
     return true;
   }
@@ -83,6 +83,7 @@ export function HomeScreen() {
       stopTyping();
     };
   const submit = thenClose(search.submit);
+  const begin = thenClose(search.begin);
 
   const locationName = locationLabel(place, meta, market);
   const category = catName(meta, query?.cat);
@@ -107,7 +108,7 @@ export function HomeScreen() {
           onLocation={() => router.push('/browse-location')}
         />
       }
-      onSearch={(wanted: SearchQuery) => search.apply(patch(search.base, wanted))}
+      onSearch={(wanted: SearchQuery) => open(patch(base, wanted), true)}
     />
   );
   return (
@@ -120,7 +121,7 @@ export function HomeScreen() {
           <HomeHeader
             locationName={locationName}
             onRefresh={() => {
-              search.clear();
+              clear();
               stopTyping();
               feed.current?.refresh({ toast: true });
             }}
@@ -161,7 +162,7 @@ export function HomeScreen() {
                           focusField();
                         }
                       : query
-                        ? thenClose(search.clear)
+                        ? thenClose(clear)
                         : undefined
                   }
                   filterCount={query ? activeFilterCount(query) : 0}
@@ -183,7 +184,7 @@ export function HomeScreen() {
                       text={text}
                       onSubmit={submit}
                       onPick={thenClose(search.pick)}
-                      onBegin={thenClose(search.begin)}
+                      onBegin={begin}
                     />
                   </Box>
                 ) : null}
