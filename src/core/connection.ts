@@ -14,15 +14,10 @@ let pause = FIRST_MS;
 let stopResting = () => {};
 
 /**
- * Has `again` ask once there is a connection. In the foreground one of those that wait is tried now and
- * then, and the first that comes brings the others along.
+ * Asks now, and `again` once there is a connection when no answer comes: that changes nothing on the screen
+ * until it has ended. In the foreground one of those that wait is tried now and then, and the first that
+ * comes brings the others along.
  */
-export function askLater(run: Run, again: () => unknown): void {
-  waiting.set(run, again);
-  rest();
-}
-
-/** Asks now, and later too when no answer comes; `again` changes nothing on the screen until it has ended. */
 export function askUntilItComes<T>(
   run: Run,
   ask: () => Promise<T>,
@@ -34,7 +29,11 @@ export function askUntilItComes<T>(
   reply.then(
     // It may be an old one that the phone has kept.
     () => offlineSnapshot() || connected(before),
-    (failure: unknown) => again && run.current && isLost(failure) && askLater(run, again),
+    (failure: unknown) => {
+      if (!again || !run.current || !isLost(failure)) return;
+      waiting.set(run, again);
+      rest();
+    },
   );
   return reply;
 }

@@ -163,17 +163,16 @@ describe('an unreachable server', () => {
 
   const attempts = () => asked('/api/m/meta').length;
 
-  test('is asked soon, then ever less, until it answers', async () => {
-    await jest.advanceTimersByTimeAsync(5000);
+  test('is asked half a minute after each failure, until it answers', async () => {
+    await jest.advanceTimersByTimeAsync(29_999);
+    expect(attempts()).toBe(1);
+    await jest.advanceTimersByTimeAsync(1);
     expect(attempts()).toBe(2);
-    await jest.advanceTimersByTimeAsync(300_000);
-    expect(attempts()).toBeLessThan(15);
-    const before = attempts();
     answers['/api/m/meta'] = () => json(META);
     await jest.advanceTimersByTimeAsync(30_000);
     expect(now().error).toBeNull();
     await jest.advanceTimersByTimeAsync(300_000);
-    expect(attempts()).toBe(before + 1);
+    expect(attempts()).toBe(3);
   });
 
   test('stays named while it is asked again', async () => {

@@ -3,11 +3,12 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import { keepSame } from '@/lib/keepSame';
 import { latest, type Run } from '@/lib/latest';
 import { Unreadable } from '@/lib/read';
+import { appActivity } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
 
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
-import { askLater, connected } from './connection';
+import { connected } from './connection';
 import { isLost } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
@@ -85,6 +86,7 @@ export interface Session {
 
 const INTRO_KEY = 'zelqa.market.intro.v4';
 const MODE_KEY = 'zelqa.market.mode';
+const RETRY_MS = 30_000;
 const TIDY_LIMIT_MS = 4000;
 
 export function createSession(links: SessionLinks): Session {
@@ -112,6 +114,7 @@ export function createSession(links: SessionLinks): Session {
 
   const lives = latest();
   const reloads = latest();
+  let stopRetrying = () => {};
   let stopWatching = () => {};
 
   /** The token that `user` came with. */
@@ -157,6 +160,7 @@ export function createSession(links: SessionLinks): Session {
   function dispose(): void {
     lives.stop();
     reloads.stop();
+    stopRetrying();
     stopWatching();
     onSignInRefused(() => {});
   }
@@ -202,6 +206,7 @@ export function createSession(links: SessionLinks): Session {
   /** Only the newest attempt may change anything, and tells how it ended. */
   async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
+    stopRetrying();
     set({ checking: true });
     let error: string | null = null;
     try {
@@ -219,8 +224,15 @@ export function createSession(links: SessionLinks): Session {
     else connected();
   }
 
+  /** Once, in the foreground: after half a minute, or sooner when the user comes back. */
   function retryLater(): void {
-    askLater(reloads.next(), reload);
+    stopRetrying();
+    const timer = setTimeout(() => appActivity.isActive() && void reload(), RETRY_MS);
+    const stopListening = appActivity.onActive(() => void reload());
+    stopRetrying = () => {
+      clearTimeout(timer);
+      stopListening();
+    };
   }
 
   function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {
