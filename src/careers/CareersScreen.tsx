@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
-import { Tabs } from '@/kit/Tabs';
+import { Tabs, tabsOf } from '@/kit/Tabs';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { hasKey } from '@/lib/collections';
 
@@ -31,11 +31,6 @@ const SECTIONS = {
   reviews: { label: 'تقييم الشركات', Body: Reviews, forGuests: true },
 } as const satisfies Record<string, Section>;
 
-const CHOICES = (Object.keys(SECTIONS) as (keyof typeof SECTIONS)[]).map((value) => ({
-  value,
-  label: SECTIONS[value].label,
-}));
-
 /** Work, for those who look for it and those who offer it. The address says which section is open. */
 export function CareersScreen() {
   const router = useRouter();
@@ -44,7 +39,11 @@ export function CareersScreen() {
   const { Body, forGuests }: Section = SECTIONS[open];
   return (
     <Screen title="أدوات الوظائف" scroll={false}>
-      <Tabs value={open} items={CHOICES} onChange={(next) => router.setParams({ section: next })} />
+      <Tabs
+        value={open}
+        items={tabsOf(SECTIONS)}
+        onChange={(next) => router.setParams({ section: next })}
+      />
       {forGuests ? (
         <Body key={open} />
       ) : (

@@ -1,7 +1,7 @@
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
-import { SmallAction } from '@/specialists/SmallAction';
 
 import type { Journeys } from './useJourneys';
 
@@ -13,7 +13,7 @@ export function Trouble({ journeys: { error, refresh } }: { journeys: Journeys }
       <Text size={13} color={colors.red} style={styles.text}>
         {error}
       </Text>
-      <SmallAction label="تحديث البيانات" onPress={() => void refresh()} />
+      <SmallButton title="تحديث البيانات" onPress={() => void refresh()} />
     </Box>
   );
 }

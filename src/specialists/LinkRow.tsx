@@ -2,8 +2,7 @@ import { useRouter, type Href } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { SideLine } from '@/kit/SideLine';
-
-import { SmallAction } from './SmallAction';
+import { SmallButton } from '@/kit/SmallButton';
 
 interface LinkRowProps {
   items: readonly { label: string; path: string }[];
@@ -18,7 +17,7 @@ export function LinkRow({ items, children }: LinkRowProps) {
     <SideLine>
       {children}
       {items.map(({ label, path }) => (
-        <SmallAction key={path} leads label={label} onPress={() => router.push(path as Href)} />
+        <SmallButton key={path} leads title={label} onPress={() => router.push(path as Href)} />
       ))}
     </SideLine>
   );

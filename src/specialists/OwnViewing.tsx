@@ -2,9 +2,9 @@ import { useRouter } from 'expo-router';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { momentText } from '@/kit/format';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 
 import { workspaceLabel } from './labels';
-import { SmallAction, SmallActions } from './SmallAction';
 
 interface OwnViewingProps {
   state: Pick<SpecialistsState, 'appointments'>;
@@ -24,12 +24,12 @@ export function OwnViewing({ state, listing, me }: OwnViewingProps) {
   );
   if (!found) return null;
   return (
-    <SmallActions>
-      <SmallAction
+    <SmallButtons>
+      <SmallButton
         leads
-        label={`معاينتك ${momentText(found.at)} · ${workspaceLabel(found.status)}`}
+        title={`معاينتك ${momentText(found.at)} · ${workspaceLabel(found.status)}`}
         onPress={() => router.push('/specialists?section=appointments')}
       />
-    </SmallActions>
+    </SmallButtons>
   );
 }

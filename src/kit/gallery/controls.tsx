@@ -13,6 +13,7 @@ import { Picker } from '../Picker';
 import { Box } from '../primitives';
 import { SearchBox } from '../SearchBox';
 import { Segmented } from '../Segmented';
+import { SmallButton, SmallButtons } from '../SmallButton';
 import { TermsAccept } from '../TermsAccept';
 import { ui } from '../ui';
 import { UploadProgress } from '../UploadProgress';
@@ -45,6 +46,11 @@ export function ButtonShow() {
         <ActionButton flex={1} kind="outline" title="مشاركة" icon={Share} />
         <ActionButton flex={1} kind="soft" title="حفظ" busy />
       </Box>
+      <SmallButtons>
+        <SmallButton title="مشاركة" onPress={nothing} />
+        <SmallButton leads title="تفاصيل الإعلان" onPress={nothing} />
+        <SmallButton busy title="حفظ" onPress={nothing} />
+      </SmallButtons>
       <UploadProgress share={0.44} />
       <Box style={ui.row}>
         <IconButton of={Phone} label="اتصال" onPress={nothing} />

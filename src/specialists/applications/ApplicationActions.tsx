@@ -6,11 +6,11 @@ import type { JobApplication } from '@/core/wire/specialists/hiring';
 import { readTalkStarted } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { useInFront } from '@/kit/useInFront';
 
 import { openAppointment } from '../appointments/form';
 import { TEST_STAGE } from '../jobs/rules';
-import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
 import { openAssessment, openAssignment, openStage, openWithdrawal, openWork } from './forms';
 
@@ -47,57 +47,57 @@ export function ApplicationActions({ application }: { application: JobApplicatio
           onPress={() => openStage(workspace, application)}
         />
       ) : null}
-      <SmallActions>
+      <SmallButtons>
         {live && (mine || owner === me.id) ? (
-          <SmallAction
-            label="مراسلة بخصوص هذا الطلب"
+          <SmallButton
+            title="مراسلة بخصوص هذا الطلب"
             busy={busyWith(`talk ${id}`)}
             onPress={() => void talk()}
           />
         ) : null}
         {live && canReview && job ? (
-          <SmallAction
-            label="جدولة مقابلة"
+          <SmallButton
+            title="جدولة مقابلة"
             onPress={() => openAppointment(workspace, job, candidate)}
           />
         ) : null}
         {live && canReview && work ? (
-          <SmallAction
-            label="تقييم الاختبار بالمعايير المعلنة"
+          <SmallButton
+            title="تقييم الاختبار بالمعايير المعلنة"
             onPress={() => openAssessment(workspace, application)}
           />
         ) : null}
         {live && canReview && !viewedAt ? (
-          <SmallAction
-            label="تسجيل مشاهدة الطلب"
+          <SmallButton
+            title="تسجيل مشاهدة الطلب"
             busy={busyWith(`view ${id}`)}
             onPress={() => void act('application.view', { id }, { key: `view ${id}` })}
           />
         ) : null}
         {canReview && (role === 'owner' || role === 'manager') ? (
-          <SmallAction
-            label="تعيين مسؤول توظيف"
+          <SmallButton
+            title="تعيين مسؤول توظيف"
             onPress={() => openAssignment(workspace, application)}
           />
         ) : null}
         {cv.files.map((file) => (
-          <SmallAction
+          <SmallButton
             key={file.id}
-            label={`فتح الملف: ${file.name}`}
+            title={`فتح الملف: ${file.name}`}
             busy={busyWith(`${id} ${file.id}`)}
             onPress={() => void run(`${id} ${file.id}`, () => openResume(file))}
           />
         ))}
         {canReview && cv.portfolio ? (
-          <SmallAction label="فتح معرض الأعمال" onPress={() => openExternal(cv.portfolio)} />
+          <SmallButton title="فتح معرض الأعمال" onPress={() => openExternal(cv.portfolio)} />
         ) : null}
         {live && !canReview ? (
-          <SmallAction
-            label="سحب الطلب وحذف السيرة المشتركة"
+          <SmallButton
+            title="سحب الطلب وحذف السيرة المشتركة"
             onPress={() => openWithdrawal(workspace, application)}
           />
         ) : null}
-      </SmallActions>
+      </SmallButtons>
     </>
   );
 }

@@ -4,6 +4,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
@@ -11,7 +12,6 @@ import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { CheckLines } from '../CheckLines';
-import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
 import { openReport, openRequest, openSlot } from './forms';
 
@@ -48,18 +48,18 @@ export function DeviceCard({ offer, report }: DeviceCardProps) {
         />
       )}
       {mine || report ? (
-        <SmallActions>
+        <SmallButtons>
           {mine ? (
-            <SmallAction label="إضافة موعد خدمة متاح" onPress={() => openSlot(workspace, offer)} />
+            <SmallButton title="إضافة موعد خدمة متاح" onPress={() => openSlot(workspace, offer)} />
           ) : null}
           {report ? (
-            <SmallAction
-              label="طلب فحص — معاينة"
+            <SmallButton
+              title="طلب فحص — معاينة"
               busy={busyWith(inspection)}
               onPress={() => void act('device.request', { offer: offer.id }, { key: inspection })}
             />
           ) : null}
-        </SmallActions>
+        </SmallButtons>
       ) : null}
     </Card>
   );

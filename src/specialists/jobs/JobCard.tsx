@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { momentText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
@@ -14,7 +15,6 @@ import { counted, countedAfter } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 
-import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
 import { openApplication, openJobSettings } from './forms';
 import { applicationTo } from './model';
@@ -57,18 +57,18 @@ export function JobCard({
           onPress={() => openApplication(workspace, listing, job)}
         />
       ) : null}
-      <SmallActions>
-        <SmallAction
+      <SmallButtons>
+        <SmallButton
           leads
-          label="تفاصيل الإعلان والشركة"
+          title="تفاصيل الإعلان والشركة"
           onPress={() => router.push(`/listing/${id}`)}
         />
-        <SmallAction
+        <SmallButton
           leads
-          label="ملف جهة التوظيف"
+          title="ملف جهة التوظيف"
           onPress={() => router.push(`/employer?owner=${owner}`)}
         />
-      </SmallActions>
+      </SmallButtons>
     </Card>
   );
 }

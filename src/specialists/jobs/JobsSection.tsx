@@ -2,11 +2,11 @@ import SearchX from 'lucide-react-native/icons/search-x';
 import { useState } from 'react';
 
 import { FormSheet } from '@/kit/FormSheet';
+import { SmallButton } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
-import { SmallAction } from '../SmallAction';
 import { useWords, WordFilters } from '../WordFilters';
 import { useKept, useWorkspace } from '../workspace';
 import { JobCard } from './JobCard';
@@ -35,12 +35,12 @@ export function JobsSection() {
           <>
             <WordFilters words={words} />
             <LinkRow items={LINKS}>
-              <SmallAction
-                label={set ? `الفلاتر (${set})` : 'الفلاتر'}
+              <SmallButton
+                title={set ? `الفلاتر (${set})` : 'الفلاتر'}
                 onPress={() => setOpen(true)}
               />
               {set ? (
-                <SmallAction label="مسح الفلاتر" onPress={() => setFilters(NO_FILTERS)} />
+                <SmallButton title="مسح الفلاتر" onPress={() => setFilters(NO_FILTERS)} />
               ) : null}
             </LinkRow>
           </>

@@ -2,6 +2,7 @@ import Building from 'lucide-react-native/icons/building';
 
 import type { SavedArea } from '@/core/wire/specialists/listings';
 import { Picker } from '@/kit/Picker';
+import { SmallButton } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -11,7 +12,6 @@ import { joined } from '@/locale/joined';
 
 import { CardList } from '../CardList';
 import { LinkRow } from '../LinkRow';
-import { SmallAction } from '../SmallAction';
 import { useWords, WordFilters } from '../WordFilters';
 import { useKept, useWorkspace } from '../workspace';
 import { Comparison } from './Comparison';
@@ -68,7 +68,7 @@ export function PropertiesSection() {
               />
             ) : null}
             <LinkRow items={LINKS}>
-              <SmallAction label="حفظ منطقة ونطاق بحث" onPress={() => openArea(workspace)} />
+              <SmallButton title="حفظ منطقة ونطاق بحث" onPress={() => openArea(workspace)} />
             </LinkRow>
             <Text size={13} color={colors.ink2}>
               {state.discovery.personal

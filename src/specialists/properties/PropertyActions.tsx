@@ -2,11 +2,11 @@ import { useRouter } from 'expo-router';
 
 import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { uniqueBy } from '@/lib/collections';
 import { mapUrl } from '@/lib/mapUrl';
 
 import { openAppointment } from '../appointments/form';
-import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
 import { openLead, openUnit } from './forms';
 import type { PropertyCardProps } from './PropertyCard';
@@ -27,27 +27,27 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
       ) : (
         <Button title="طلب موعد معاينة" onPress={() => openAppointment(workspace, listing)} />
       )}
-      <SmallActions>
+      <SmallButtons>
         {uniqueBy(visits, ({ guest }) => guest).map((visit) => (
-          <SmallAction
+          <SmallButton
             key={visit.id}
-            label={`متابعة العميل: ${visit.guestName}`}
+            title={`متابعة العميل: ${visit.guestName}`}
             onPress={() => openLead(workspace, visit, unit)}
           />
         ))}
-        <SmallAction
-          label={compared ? 'إزالة من المقارنة' : 'أضف للمقارنة (حتى 3)'}
+        <SmallButton
+          title={compared ? 'إزالة من المقارنة' : 'أضف للمقارنة (حتى 3)'}
           onPress={onCompare}
         />
         {lat !== null && lng !== null ? (
           <>
-            <SmallAction
-              label="الموقع والخريطة"
+            <SmallButton
+              title="الموقع والخريطة"
               onPress={() => openExternal(mapUrl({ lat, lng }))}
             />
-            <SmallAction
+            <SmallButton
               leads
-              label="دليل المنطقة والخدمات القريبة"
+              title="دليل المنطقة والخدمات القريبة"
               onPress={() =>
                 router.push({
                   pathname: '/area-guide',
@@ -57,12 +57,12 @@ export function PropertyActions({ listing, unit, compared, onCompare }: Property
             />
           </>
         ) : null}
-        <SmallAction
+        <SmallButton
           leads
-          label="ملف المعلن العقاري"
+          title="ملف المعلن العقاري"
           onPress={() => router.push(`/broker?owner=${owner}`)}
         />
-      </SmallActions>
+      </SmallButtons>
     </>
   );
 }

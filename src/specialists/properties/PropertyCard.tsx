@@ -4,13 +4,13 @@ import { Card } from '@/kit/Card';
 import { momentText, num } from '@/kit/format';
 import { openExternal } from '@/kit/links';
 import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 
 import { OwnViewing } from '../OwnViewing';
-import { SmallAction, SmallActions } from '../SmallAction';
 import { useWorkspace } from '../workspace';
 import { areaOf, currencyOf, propertyBenchmark } from './benchmark';
 import { PropertyActions } from './PropertyActions';
@@ -86,14 +86,14 @@ function Declared({ unit }: { unit: PropertyUnit }) {
       {features ? <Text userContent>{features}</Text> : null}
       <PropertyCosts property={unit} />
       {floorPlan || tour ? (
-        <SmallActions>
+        <SmallButtons>
           {floorPlan ? (
-            <SmallAction label="عرض المخطط" onPress={() => openExternal(floorPlan)} />
+            <SmallButton title="عرض المخطط" onPress={() => openExternal(floorPlan)} />
           ) : null}
           {tour ? (
-            <SmallAction label="فتح الجولة المصورة" onPress={() => openExternal(tour)} />
+            <SmallButton title="فتح الجولة المصورة" onPress={() => openExternal(tour)} />
           ) : null}
-        </SmallActions>
+        </SmallButtons>
       ) : null}
     </>
   );

@@ -10,6 +10,7 @@ import { useFormOver, type OpenForm } from '@/kit/FormOver';
 import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
 import { Footer } from '@/kit/Screen';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -17,7 +18,6 @@ import type { LiveDocument } from '@/kit/useDocument';
 
 import { LinkRow } from '../LinkRow';
 import { OwnViewing } from '../OwnViewing';
-import { SmallAction, SmallActions } from '../SmallAction';
 import { useSpecialists } from '../useSpecialists';
 import { CarReport } from './CarReport';
 import { conditionForm, viewingForm } from './forms';
@@ -120,19 +120,19 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
       ) : (
         <Button title="حجز معاينة السيارة" onPress={() => onOpen(viewingForm(send, car))} />
       )}
-      <SmallActions>
+      <SmallButtons>
         {report ? (
-          <SmallAction
-            label="طلب فحص — معاينة"
+          <SmallButton
+            title="طلب فحص — معاينة"
             busy={busyWith(id)}
             onPress={() => void act('vehicle.request', { listing: id }, { key: id })}
           />
         ) : null}
-        <SmallAction leads label="تفاصيل الإعلان" onPress={() => router.push(`/listing/${id}`)} />
+        <SmallButton leads title="تفاصيل الإعلان" onPress={() => router.push(`/listing/${id}`)} />
         {id > 0 ? (
-          <SmallAction
+          <SmallButton
             leads
-            label="حجز فحص احترافي بتقرير معتمد"
+            title="حجز فحص احترافي بتقرير معتمد"
             onPress={() =>
               router.push({
                 pathname: '/partner-services',
@@ -141,7 +141,7 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
             }
           />
         ) : null}
-      </SmallActions>
+      </SmallButtons>
     </Card>
   );
 }

@@ -9,6 +9,7 @@ import type { Entries } from '@/kit/formModel';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -19,7 +20,6 @@ import { counted } from '@/locale/counted';
 import { moreOf } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
-import { SmallButton } from '../SmallButton';
 import { offerTitle, useStudio } from '../studio';
 import { CartExtras, type OrderOptions, type Told } from './CartExtras';
 import { checkoutForm, type PendingCheckout } from './checkoutForm';
@@ -150,14 +150,14 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
           ) : null}
         </Box>
       </Box>
-      <Box style={styles.buttons}>
+      <SmallButtons>
         <SmallButton title="+" accessibilityLabel="زيادة" onPress={() => change(1)} />
         <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => change(-1)} />
         <SmallButton
           title="إزالة"
           onPress={removal(() => void act('cart.set', { offer: id, quantity: 0 }, { key: id }))}
         />
-      </Box>
+      </SmallButtons>
     </Card>
   );
 }
@@ -167,5 +167,4 @@ const totalOf = ({ goods, shipping }: SellerBox) => goods + shipping;
 const styles = {
   total: { textAlign: 'center' },
   words: { flex: 1, gap: 2 },
-  buttons: { flexDirection: 'row', gap: 8 },
 } as const;

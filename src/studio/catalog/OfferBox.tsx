@@ -10,6 +10,7 @@ import { Button } from '@/kit/Button';
 import { dayText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
@@ -22,7 +23,6 @@ import { moreOf } from '@/shop/cart';
 import { promiseFor } from '@/shop/rules/promise';
 
 import { worthOfOne } from '../cart/sellers';
-import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
 import { reminderForm } from './reminderForm';
 
@@ -100,7 +100,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         <Button title="أضف للسلة" busy={busyWith(id)} disabled={busy} onPress={() => void add()} />
       ) : null}
       {held ? <Text size={13} color={colors.ok}>{`في السلة: ${held}`}</Text> : null}
-      <Box style={styles.more}>
+      <SmallButtons>
         {own ? null : <SmallButton title="تواصل مع فريق المتجر" onPress={contact} />}
         <SmallButton
           title="تفاصيل الحالة والفحص"
@@ -111,7 +111,7 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         {own || condition === 'used' ? null : (
           <SmallButton title="تذكير بإعادة الطلب" onPress={() => open(reminderForm(id, send))} />
         )}
-      </Box>
+      </SmallButtons>
     </Box>
   );
 }
@@ -125,5 +125,4 @@ const styles = {
     backgroundColor: bgTone('#F5F7F8'),
   },
   before: { textDecorationLine: 'line-through' },
-  more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -4,6 +4,7 @@ import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue'
 import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
@@ -13,7 +14,6 @@ import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';
 import { shownSpecs } from '@/shop/specNames';
 
-import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
 import { averageRating } from './model';
 import { OfferBox } from './OfferBox';

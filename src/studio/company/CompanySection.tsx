@@ -6,12 +6,12 @@ import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { ScreenBody } from '@/kit/Screen';
+import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
 import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
-import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
 import { Administration } from './Administration';
 import { CompanyFace } from './CompanyFace';

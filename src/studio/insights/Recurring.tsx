@@ -1,14 +1,13 @@
 import type { RecurringOrder } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/Card';
 import { dayText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { SmallButton } from '../SmallButton';
 import { offerTitle, useStudio } from '../studio';
 
 /** An order that comes back, or the reminder of one. */
@@ -30,7 +29,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
           : 'تذكير فقط؛ لا خصم أو طلب تلقائي.'}
       </Text>
       {active ? (
-        <Box style={styles.row}>
+        <SmallButtons>
           <SmallButton
             title="تخطي هذه المرة"
             busy={busyWith(`${id} skip`)}
@@ -41,10 +40,8 @@ export function Recurring({ order }: { order: RecurringOrder }) {
             busy={busyWith(`${id} stop`)}
             onPress={() => void act('recurring.stop', { id }, { key: `${id} stop` })}
           />
-        </Box>
+        </SmallButtons>
       ) : null}
     </Card>
   );
 }
-
-const styles = { row: { flexDirection: 'row', gap: 8 } } as const;

@@ -14,13 +14,13 @@ import type { PageForm } from '@/kit/FormOver';
 import { Pill } from '@/kit/Pill';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { SideLine } from '@/kit/SideLine';
+import { SmallButton } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 
-import { SmallButton } from '../SmallButton';
 import { fullTitle, useStudio } from '../studio';
 import { BranchWork } from './BranchWork';
 import { couponForm } from './couponForm';

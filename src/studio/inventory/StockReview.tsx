@@ -7,12 +7,12 @@ import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import { OverPage } from '@/kit/OverPage';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { ltr } from '@/lib/ltr';
 
-import { SmallButton } from '../SmallButton';
 import { useStudio } from '../studio';
 import { previewStock, type StockImportRow } from './stockCsv';
 

@@ -9,6 +9,7 @@ import { notifyError } from '@/kit/errors';
 import { dayText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
@@ -19,7 +20,6 @@ import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
-import { SmallButton } from '../SmallButton';
 import { fullTitle, useStudio } from '../studio';
 import { buyAgain } from './buyAgain';
 import { branchForm, reviewForm } from './forms';
@@ -105,7 +105,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       <OrderPaymentPanel order={order} seller={parties.includes('sales')} />
       <OrderSteps order={order} parties={parties} />
       <Reviews order={order} />
-      <Box style={styles.more}>
+      <SmallButtons>
         {parties.includes('admin') && company && commerce?.branch && !isOver(status) ? (
           <SmallButton
             title="إسناد استثناء فرع"
@@ -124,7 +124,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
           title={trial ? 'مشاركة إيصال المعاينة' : 'مشاركة الإيصال'}
           onPress={() => void share.text(receiptText(order)).catch(notifyError)}
         />
-      </Box>
+      </SmallButtons>
       {order.history.map(({ at, status: past }) => (
         <Text key={at + past} size={12} color={colors.ink2}>
           {`${dayText(at)} · ${statusLabel(order, past)}`}
@@ -194,5 +194,4 @@ const TONES = {
 
 const styles = {
   column: { gap: 8 },
-  more: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

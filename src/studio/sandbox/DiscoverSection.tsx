@@ -7,12 +7,12 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { timeOf } from '@/lib/dates';
 
-import { SmallButton } from '../SmallButton';
 import { useExtras } from './extras';
 
 /** Listings that may suit the member, and the sellers they follow. */
@@ -70,7 +70,7 @@ function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follo
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>
-      <Box style={styles.buttons}>
+      <SmallButtons>
         <SmallButton
           title="زيارة البائع"
           onPress={() => router.push({ pathname: '/seller', params: { id: String(id), name } })}
@@ -85,12 +85,10 @@ function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follo
           busy={busyWith(followKey)}
           onPress={() => act('follow', { seller: id }, { key: followKey })}
         />
-      </Box>
+      </SmallButtons>
     </Card>
   );
 }
 
 const isStoreNow = ({ kind, expires }: MarketState['campaigns'][number]): boolean =>
   kind === 'store' && (timeOf(expires) ?? 0) > Date.now();
-
-const styles = { buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

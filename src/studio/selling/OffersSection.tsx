@@ -6,6 +6,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { FlashDealView, OfferExtras } from '@/core/wire/studio/commerce';
 import { CardList } from '@/kit/CardList';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -13,7 +14,6 @@ import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
 import { Countdown } from '@/shop/deals/Countdown';
 
-import { SmallButton } from '../SmallButton';
 import { fullTitle } from '../studio';
 import { branchStockForm, dealForm, extrasForm, fitForm, samplesForm } from './offerForms';
 import { useSelling } from './selling';

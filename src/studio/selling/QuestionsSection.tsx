@@ -4,12 +4,12 @@ import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import type { PageForm } from '@/kit/FormOver';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-import { SmallButton } from '../SmallButton';
 import { useSelling } from './selling';
 
 /** What shoppers want to know of the store's goods. */

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { Card } from '@/kit/Card';
-import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-
-import { SmallButton } from '../SmallButton';
 
 export interface SettingBoxProps {
   title: string;
@@ -39,13 +37,11 @@ export function SettingBox({
         </Text>
       ))}
       {children}
-      <Box style={styles.buttons}>
+      <SmallButtons>
         {buttons.map(
           (button) => button && <SmallButton key={button.title} {...button} disabled={busy} />,
         )}
-      </Box>
+      </SmallButtons>
     </Card>
   );
 }
-
-const styles = { buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

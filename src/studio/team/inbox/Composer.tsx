@@ -1,9 +1,8 @@
 import type { TeamThread } from '@/core/wire/studio/team';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 
-import { SmallButton } from '../../SmallButton';
 import { useTeam } from '../team';
 
 export function Composer({ thread: { id } }: { thread: TeamThread }) {
@@ -23,7 +22,7 @@ export function Composer({ thread: { id } }: { thread: TeamThread }) {
         onChangeText={(text) => write(id, text)}
       />
       {state.hub.templates.length ? (
-        <Box style={styles.templates}>
+        <SmallButtons>
           {state.hub.templates.map((template) => (
             <SmallButton
               key={template.id}
@@ -31,11 +30,9 @@ export function Composer({ thread: { id } }: { thread: TeamThread }) {
               onPress={() => write(id, template.body)}
             />
           ))}
-        </Box>
+        </SmallButtons>
       ) : null}
       <Button title="إرسال" busy={busyWith(key)} onPress={() => void send()} />
     </>
   );
 }
-
-const styles = { templates: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors, fgTone } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-
-import { SmallButton } from '../../SmallButton';
 
 /** Of a long conversation the latest words; the rest waits behind a button. */
 const LATEST = 8;

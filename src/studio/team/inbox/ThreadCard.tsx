@@ -5,10 +5,10 @@ import type { TeamThread } from '@/core/wire/studio/team';
 import { Card } from '@/kit/Card';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
-import { SmallButton } from '../../SmallButton';
 import { assignsStaff, speaksForStore } from '../rights';
 import { useTeam } from '../team';
 import { PinnedDeal, ProposedMeeting } from './Agreements';
@@ -65,7 +65,7 @@ function Conversation({ thread }: { thread: TeamThread }) {
     <>
       {thread.deal ? <PinnedDeal thread={thread} deal={thread.deal} /> : null}
       {thread.meeting ? <ProposedMeeting thread={thread} meeting={thread.meeting} /> : null}
-      <Box style={styles.steps}>
+      <SmallButtons>
         {assignsStaff(companies, thread, me) ? (
           <SmallButton
             title="توزيع المحادثة"
@@ -79,7 +79,7 @@ function Conversation({ thread }: { thread: TeamThread }) {
           title="اقتراح لقاء في مكان عام"
           onPress={() => open(meetingForm(thread, send))}
         />
-      </Box>
+      </SmallButtons>
       <Messages of={thread} />
       <Composer thread={thread} />
     </>
@@ -89,5 +89,4 @@ function Conversation({ thread }: { thread: TeamThread }) {
 const styles = {
   head: { flexDirection: 'row', gap: 10 },
   words: { flex: 1, gap: 2 },
-  steps: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 } as const;

@@ -2,13 +2,12 @@ import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
 import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
-import { SmallButton } from '../../SmallButton';
 import { useWorkspace } from '../workspace';
 import { isLate } from './tasks';
 
@@ -28,7 +27,7 @@ export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }
       {company ? <Text>{`الموظف المسؤول: ${assigneeIn(company, task)}`}</Text> : null}
       <Text>{momentText(due)}</Text>
       {isLate(task, state.now) ? <Text color={colors.red}>تجاوزت الموعد</Text> : null}
-      <Box style={styles.actions}>
+      <SmallButtons>
         {archived ? null : (
           <SmallButton
             title={done ? 'إعادة فتح المهمة' : 'تم إنجازها'}
@@ -48,7 +47,7 @@ export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }
             }
           />
         ) : null}
-      </Box>
+      </SmallButtons>
       {history.slice(-SHOWN).map(({ action, at }, index) => (
         <Text key={index} size={12} color={colors.ink2}>
           {joined([labelOf(HISTORY, action), momentText(at)])}
@@ -69,5 +68,3 @@ const HISTORY = {
   archived: 'أُرشفت',
   restored: 'أُعيدت من الأرشيف',
 };
-
-const styles = { actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } } as const;

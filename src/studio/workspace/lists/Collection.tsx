@@ -3,10 +3,10 @@ import type { OfferCollection } from '@/core/wire/studio/hub';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
 
-import { SmallButton } from '../../SmallButton';
 import { useWorkspace } from '../workspace';
 import { productForm } from './forms';
 

@@ -1,11 +1,11 @@
 import { Button } from '@/kit/Button';
 import { CardList } from '@/kit/CardList';
 import { Box } from '@/kit/primitives';
+import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-import { SmallButton } from '../../SmallButton';
 import { useWorkspace } from '../workspace';
 import { Collection } from './Collection';
 import { newListForm, watchForm } from './forms';

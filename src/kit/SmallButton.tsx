@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { Chevron } from './menu';
+import { Box, Tap, type TapProps } from './primitives';
+import { Text } from './Text';
+import { colors } from './theme';
+import { ui } from './ui';
+
+interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
+  title: string;
+  onPress: () => void;
+  /** Where the title alone doesn't say what it is about. */
+  accessibilityLabel?: string;
+  /** It leads to another page. */
+  leads?: boolean;
+}
+
+/** One of several things to do with a card, beside its main button. */
+export function SmallButton({ title, leads, ...press }: SmallButtonProps) {
+  return (
+    <Tap accessibilityLabel={title} {...press} style={styles.button}>
+      <Text size={14} weight="medium" color={colors.navy} style={styles.title}>
+        {title}
+      </Text>
+      {press.busy ? <ActivityIndicator size="small" color={colors.navy} /> : null}
+      {leads && !press.busy ? <Chevron size={16} color={colors.navy} /> : null}
+    </Tap>
+  );
+}
+
+/** Several of them: a row that wraps. */
+export const SmallButtons = ({ children }: { children: ReactNode }) => (
+  <Box style={styles.row}>{children}</Box>
+);
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: {
+    ...ui.chip,
+    flexDirection: 'row',
+    gap: 6,
+    borderRadius: 12,
+    paddingHorizontal: 12,
+    maxWidth: '100%',
+  },
+  title: { flexShrink: 1 },
+} as const;
