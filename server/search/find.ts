@@ -12,7 +12,7 @@ import { centreOf, filterOf, type Query } from './query';
 import { plainly, relevance } from './relevance';
 import { agreement, understand, type Understood } from './understand';
 
-interface Found {
+export interface Found {
   /** Best first. */
   items: Listing[];
   /** Whether they are what was looked for, or only speak of it. */

@@ -19,7 +19,7 @@ export const FLOOR = said(`(?:اكثر من|اكتر من|اعلي من|فوق|o
 /** A large sum without any word, or one in a currency, is what somebody has. */
 export const BUDGET = said(`(\\d{6,}|\\d+(?= ${CURRENCY}(?: |$)))(?: ${CURRENCY})?`);
 /** "شقة ايجار 8000" is told in money, "ايجار عربية 2020" in years. */
-export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d )(\\d{4,5})');
+export const RENT_BUDGET = said('(?!(?:19|20)\\d\\d(?: |$))(\\d{4,5})');
 export const AREA = said(
   '(?:مساحه |بمساحه |حوالي |في حدود )?(\\d{2,4}) ?(?:متر|م|م2|m2|sqm|meters?)(?: مربع)?',
 );
@@ -41,7 +41,8 @@ export const CHEAP = said('رخيصه?|ارخص|cheap(?:est)?');
 
 export const FILLERS = new Set(
   (
-    'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي ابحث ادور بدور عن اشتري شرا ' +
+    'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي بدي بغيت نحب حاب ' +
+    'ابحث ادور بدور عن اشتري نشري شرا لقطه فرصه ' +
     'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه نضيف نضيفه نظيف نظيفه ' +
     'بسعر سعر مناسب حاجه موديل قريب قريبه جنيه ريال درهم دينار ' +
     'i a an the in for with near of to want need buy good'
@@ -73,7 +74,13 @@ export const WHOLE_ALONE: ReadonlyMap<string, string> = new Map(
 );
 
 /** Finds a place in a sentence; the group holds the name that was used. */
-export const placePattern = (place: PlaceEntry) => said(`[بلوف]?(${namesOf(place).join('|')})`);
+export const placePattern = (place: PlaceEntry) =>
+  said(`${NO_PLACE_AFTER.get(place.name) ?? ''}[بلوف]?(${namesOf(place).join('|')})`);
+
+/** "خاتم دهب" is one of gold, not one in Dahab. */
+const NO_PLACE_AFTER: ReadonlyMap<string, string> = new Map([
+  ['دهب', '(?<!(?:خاتم|دبله|سلسله|اسوره|انسيال|غوايش|حلق|سبيكه|جنيه) )'],
+]);
 
 function namesOf({ name, en }: PlaceEntry): string[] {
   const full = fold(name);

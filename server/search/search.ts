@@ -10,8 +10,8 @@ import { noteDemand } from '../listing/stock';
 import { recordWriter } from '../records';
 import type { State } from '../state';
 import { promotedFor } from '../studio/promoted';
-import { find } from './find';
-import { centreOf, shownIn } from './query';
+import { find, type Found } from './find';
+import { centreOf, shownIn, type Query } from './query';
 import { correct, rewordings, shortened } from './spelling';
 import { suggestions } from './suggestions';
 import { understand } from './understand';
@@ -21,33 +21,23 @@ const PROMOTED_AT = 3;
 
 /** The search of listings, and the suggestions while somebody types. */
 export function search(state: State): Hono<Caller> {
-  const active = (market: MarketCode) =>
-    [...state.listings.values()].filter(
-      (listing) => listing.status === 'active' && shownIn(market)(listing),
-    );
-
   return new Hono<Caller>()
     .get('/api/m/listings', (call) => {
       const market = call.get('market');
       const query = call.req.query();
       const typed = (query.q ?? '').trim();
 
-      let found = find(state, query, market, typed);
-      const reworded = found.isIt
-        ? undefined
-        : (found.items.length ? shortened : rewordings)(typed, market, active(market)).find(
-            (text) => find(state, query, market, text).isIt,
-          );
-      if (reworded) found = find(state, query, market, reworded);
-
-      const total = found.items.length;
+      const asTyped = find(state, query, market, typed);
+      const reworded = asTyped.isIt ? undefined : reword(state, query, market, asTyped);
+      const { items, understood } = reworded?.found ?? asTyped;
+      const total = items.length;
       if (total === 0 && query.cat === STOCK_CATEGORY) noteDemand(state, market);
       if (query.count) return call.json({ total });
       const page = Math.max(1, Math.floor(Number(query.page)) || 1);
-      const { chips, q } = found.understood;
+      const { chips, q } = understood;
       return call.json({
         items: withPromoted(
-          found.items
+          items
             .slice((page - 1) * PAGE, page * PAGE)
             .map(recordWriter(state, call.get('viewer'), centreOf(query))),
           total > 0 && page === 1 && typed && !query.sort
@@ -58,7 +48,7 @@ export function search(state: State): Hono<Caller> {
         pages: Math.max(1, Math.ceil(total / PAGE)),
         total,
         parsed: chips.length ? { chips, q } : null,
-        didYouMean: reworded ?? null,
+        didYouMean: reworded?.text ?? null,
         corrected: reworded !== undefined,
         originalQuery: typed,
         ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
@@ -69,7 +59,7 @@ export function search(state: State): Hono<Caller> {
       const typed = (call.req.query('q') ?? '').trim();
       const market = call.get('market');
       if (typed.length < 2) return call.json({ items: [], didYouMean: null, parsed: null });
-      const listings = active(market);
+      const listings = active(state, market);
       const items = suggestions(typed, market, listings);
       const { chips, q } = understand(typed, market);
       return call.json({
@@ -78,6 +68,23 @@ export function search(state: State): Hono<Caller> {
         parsed: chips.length ? { chips, q } : null,
       } satisfies SearchSuggestions);
     });
+}
+
+const active = (state: State, market: MarketCode) =>
+  [...state.listings.values()].filter(
+    (listing) => listing.status === 'active' && shownIn(market)(listing),
+  );
+
+/** The nearest other words that name something for sale. */
+function reword(state: State, query: Query, market: MarketCode, { items }: Found) {
+  const typed = (query.q ?? '').trim();
+  // Words that stand in some listing are spelt right, and may only be too many.
+  const texts = (items.length ? shortened : rewordings)(typed, market, active(state, market));
+  for (const text of texts) {
+    const found = find(state, query, market, text);
+    if (found.isIt) return { text, found };
+  }
+  return undefined;
 }
 
 /** After the best answers, so that nobody takes it for one. */

@@ -5,9 +5,9 @@ import type { Listing } from '../state';
 import { distance } from './distance';
 import { SAME } from './names';
 import { AREA, FILLERS, ROOMS } from './phrases';
+import { isCalled, isKind } from './relevance';
 import { soundsApart } from './sound';
 import { understand } from './understand';
-import { isCalled, isKind } from './relevance';
 import { bare, begins, fold, isCommon, wordsOf } from './words';
 
 /** What somebody may have meant by words that find nothing, the nearest first. */

@@ -121,8 +121,7 @@ export function agreement(listing: Listing, asked: Understood): number {
 /** A home of 110 metres may do for somebody who wants 120. */
 function sizeAgrees({ attrs }: Listing, area: number | undefined): number {
   if (!area) return 2;
-  if (!attrs.area) return 1;
-  const off = Math.abs(Number(attrs.area) - area) / area;
+  const off = Math.abs(Number(attrs.area ?? 0) - area) / area;
   return off > 0.2 ? 0 : off > 0.05 ? 1 : 2;
 }
 
