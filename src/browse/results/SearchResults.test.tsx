@@ -12,8 +12,8 @@ const props: SearchResultsProps = {
   onClearAll: () => {},
   byUser: true,
 };
-/** No sofa is that cheap. */
-const NOTHING = { ...props.value, max: 5 };
+/** No sofa is that dear. */
+const NOTHING = { ...props.value, min: 5_000_000 };
 
 const results = (changes: Partial<SearchResultsProps> = {}) => (
   <SearchResults {...props} {...changes} />
