@@ -87,6 +87,8 @@ describe('search', () => {
       originalQuery: 'ايفوم',
     });
     expect(misspelt.total).toBeGreaterThan(0);
+    const tooMuch = (await ask(market, search({ q: 'شقة مع جاكوزي' }))).json;
+    expect(tooMuch.didYouMean).toBe('شقة');
     const senseless = (await ask(market, search({ q: 'زقطوطة' }))).json;
     expect(senseless).toMatchObject({ items: [], total: 0, corrected: false });
     expect(senseless.recovery).toEqual(expect.any(String));

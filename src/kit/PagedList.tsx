@@ -8,6 +8,7 @@ import type { ListProps } from './List/types';
 import type { Paged } from './paging';
 import { Box } from './primitives';
 import { Empty, ErrorState, Loading } from './states';
+import { useLater } from './useLater';
 
 interface PagedListProps<Item extends Identified, Row = Item> extends Omit<
   ListProps<Row>,
@@ -92,12 +93,14 @@ function Foot<Item>({
   empty,
   end,
 }: Pick<PagedListProps<Item & Identified>, 'placeholder' | 'empty' | 'end'> & { of: Paged<Item> }) {
+  // The first rows come a few at a time: below them the end would seem to be reached.
+  const drawn = useLater(items.length > 0);
   if (error) return <ErrorState error={error} retry={retry} />;
   if (loading) return placeholder;
   if (more) return <Loading />;
   return (
     <>
-      {items.length ? end : empty}
+      {items.length ? drawn && end : empty}
       {stuck ? (
         <Box style={styles.more}>
           <Button outline title="عرض المزيد" onPress={() => void next()} />

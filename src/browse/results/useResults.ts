@@ -63,7 +63,9 @@ export function useWatching(value: SearchQuery, total: number | undefined): stri
   const signedIn = useSession((session) => session.user !== null);
   const mayWatch = signedIn && total !== undefined && Boolean(value.q?.trim());
   const subject = mayWatch ? [searchKeyOf(value), total, market].join(' ') : null;
-  return useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
+  const word = useLookup(subject, () => watch({ ...value, country: value.country ?? market }));
+  // A blank line holds the place of the answer: what was found doesn't move for it.
+  return word ?? (subject && total ? ' ' : null);
 }
 
 async function watch(query: SearchQuery): Promise<string> {

@@ -1,3 +1,5 @@
+import { asWritten } from '@/lib/ltr';
+
 import { showAlert } from '../alerts';
 import { files } from '../files';
 import { say } from '../page/draw';
@@ -23,7 +25,7 @@ export const share: Share = {
     }
     const whole = url && !message.includes(url) ? `${message}\n${url}` : message;
     await (navigator as Navigator).clipboard.writeText(whole);
-    showAlert(say('تم النسخ', 'Copied'), whole);
+    showAlert(say('تم النسخ', 'Copied'), whole.split('\n').map(asWritten).join('\n'));
   },
 };
 
