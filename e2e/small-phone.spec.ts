@@ -21,3 +21,13 @@ test('a field can be written in while it comes into sight, and one that is refus
   await buyer.getByRole('button', { name: 'حفظ العنوان' }).tap();
   await expect(details).toBeInViewport({ ratio: 1 });
 });
+
+test('a part of a page that is chosen at the edge comes wholly into sight', async ({ app }) => {
+  const { page } = app;
+  await app.open('/property-tools');
+  const prices = page.getByRole('button', { name: 'أسعار الصفقات' });
+  await expect(prices).not.toBeInViewport({ ratio: 1 });
+  // A tap of the test's own would move it first.
+  await prices.dispatchEvent('click');
+  await expect(prices).toBeInViewport({ ratio: 1 });
+});

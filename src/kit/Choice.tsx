@@ -1,5 +1,10 @@
 import { useRef } from 'react';
-import type { LayoutRectangle, ScrollView } from 'react-native';
+import type {
+  LayoutRectangle,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
 
 import { layoutDirection } from '@/platform/direction';
 
@@ -98,28 +103,46 @@ function Each<T>({ value, items, onChange, userContent, onChosenLayout }: EachPr
       selected={item.value === value}
       disabled={item.disabled}
       onPress={() => onChange(item.value)}
-      onLayout={item.value === value ? onChosenLayout : undefined}
+      // A browser measures only what was to be measured from the start.
+      onLayout={onChosenLayout && ((event) => item.value === value && onChosenLayout(event))}
     />
   ));
 }
 
-/** Opens where the chosen one can be seen. */
+interface Seen {
+  chosen?: LayoutRectangle;
+  whole?: number;
+  shown?: number;
+  /** How far the line has been moved from its start. */
+  from?: number;
+}
+
+/** Opens where the chosen one can be seen, and brings it into sight when a part of it was pressed. */
 function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
-  const known = useRef<{ chosen?: LayoutRectangle; whole?: number; shown?: number }>({});
+  const known = useRef<Seen>({});
+  const brought = useRef<{ value: T }>(null);
 
-  function learn(part: typeof known.current): void {
-    const { chosen, whole, shown } = Object.assign(known.current, part);
+  function learn(part: Seen): void {
+    const { chosen, whole, shown, from = 0 } = Object.assign(known.current, part);
     if (!chosen || !whole || !shown) return;
+    known.current.chosen = undefined;
+    // Until another is chosen the line moves under the finger alone.
+    if (brought.current?.value === choices.value) return;
+    brought.current = { value: choices.value };
     const room = Math.max(0, whole - shown);
     const before = layoutDirection.isRtl() ? whole - chosen.x - chosen.width : chosen.x;
-    const inSight = before + chosen.width <= shown;
-    const fromStart = inSight ? 0 : Math.min(room, before - (shown - chosen.width) / 2);
-    if (fromStart) {
-      view.current?.scrollTo({ x: layoutDirection.scrollX(fromStart, room), animated: false });
+    if (before < from || before + chosen.width > from + shown) {
+      const middle = Math.min(room, Math.max(0, before - (shown - chosen.width) / 2));
+      view.current?.scrollTo({ x: layoutDirection.scrollX(middle, room), animated: false });
     }
-    // From now on it moves under the finger alone.
-    known.current = {};
+  }
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const room = Math.max(0, contentSize.width - layoutMeasurement.width);
+    // The way back is the same.
+    known.current.from = layoutDirection.scrollX(contentOffset.x, room);
   }
 
   return (
@@ -129,6 +152,7 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={toEdges && styles.past}
+      onScroll={follow}
       onContentSizeChange={(whole) => learn({ whole })}
       onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
       contentContainerStyle={[styles.line, toEdges && styles.ends]}
