@@ -2,6 +2,7 @@ import { normalizeCondition } from '@/catalog/condition';
 import { distanceKm } from '@/lib/distance';
 import { HOUR } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
+import type { PlaceEntry } from '@/locale/places';
 
 import { CATEGORIES } from '../catalogue';
 import { averages } from '../priceLevels';
@@ -30,8 +31,10 @@ export function find(
   const understood = understand(typed, market);
   const asked = withUnderstood(query, understood);
   const suits = suitability(asked, market);
+  const isThere = placeTest(state, query, market, understood.place);
   const answers = [...state.listings.values()]
     .filter(filterOf(state, asked, market))
+    .filter(isThere)
     .flatMap((listing) => {
       const { score, itself } = relevance(understood.words, listing);
       const agrees = agreement(listing, understood);
@@ -66,21 +69,27 @@ function suitability(asked: Query, market: MarketCode) {
   };
 }
 
+/** Who moves furniture in Cairo may live in Giza: what a title says of a place counts too. */
+function placeTest(state: State, query: Query, market: MarketCode, place?: PlaceEntry) {
+  const isChosen = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
+  if (!place || isChosen) return () => true;
+  const isIn = filterOf(state, placeQuery(place), market);
+  return (listing: Listing) => isIn(listing) || plainly(place.name, listing) === 1;
+}
+
 /** What was chosen by hand wins over what was read out of the text. */
-function withUnderstood(query: Query, { cat, min, max, rooms, place, cheap }: Understood): Query {
-  const placed = ['city', 'gov', 'areas', 'radius', 'localCity'].some((key) => query[key]);
+function withUnderstood(query: Query, { cat, min, max, rooms, cheap }: Understood): Query {
   return {
     ...(cat && { cat }),
     ...(min && { min: String(min) }),
     ...(max && { max: String(max) }),
     ...(rooms && { rooms: String(rooms) }),
-    ...(place && !placed && placeQuery(place)),
     ...(cheap && { sort: 'price_asc' }),
     ...query,
   };
 }
 
-const placeQuery = ({ gov, city, name }: { gov?: number; city?: number; name: string }): Query =>
+const placeQuery = ({ gov, city, name }: PlaceEntry): Query =>
   city ? { city: String(city) } : gov ? { gov: String(gov) } : { localCity: name };
 
 type Order = (a: Listing, b: Listing) => number;

@@ -7,7 +7,7 @@ import { fold } from './words';
 /** Words of their own, not a part of others. */
 const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
 const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|egp|le|sar|aed|kwd)';
-const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم))`;
+const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم|فرد|افراد|راكب|قطعه))`;
 export const RANGE = said(
   `(?:من|بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
 );
@@ -106,5 +106,5 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map(
   }),
 );
 
-/** Without its article "المهندسين" are engineers, and "الداخلة" is inside. */
-const ARTICLE_MATTERS = /^(.{1,4}|مهندسين|داخله|خارجه)$/;
+/** Without its article "المهندسين" are engineers, and "الشرقية" is how sweets may be. */
+const ARTICLE_MATTERS = /^(.{1,4}|مهندسين|داخله|خارجه|شرقيه|غربيه)$/;

@@ -27,6 +27,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['ايفون 13 ب ٢٥ الف', 1, 'آيفون 13'],
   ['شقه للايجار', 6, 'شقة للإيجار'],
   ['شقة للبيع في اسكندرية', 1, 'شقة في سموحة'],
+  ['نقل عفش القاهرة', 1, 'نقل عفش'],
   ['شقة مفروشة', 4, 'شقة للإيجار مفروشة'],
   ['حاجة ببلاش', 5, ''],
   ['شقة ٣ غرف و صالة', 7, 'شقة 145 متر'],
@@ -43,6 +44,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['حصان', 1, 'فرس عربي'],
   ['خاتم دهب', 1, 'دبلة فضة'],
   ['رحلة دهب', 1, 'رحلة سفاري'],
+  ['قاعة 80 فرد', 1, 'قاعة'],
   ['ايفون 128 جيجا', 1, 'آيفون 13'],
   ['باور بانك 20000', 1, 'باور بانك'],
   // Other names, other spellings, other languages.
@@ -104,6 +106,19 @@ test.each<[country: string, typed: string, total: number, first: string]>([
   ['SA', 'موتر للبيع', 3, 'لاندكروزر'],
   ['SA', 'غرفة نوم', 0, ''],
 ])('in %s: %s', finds);
+
+test('every listing is found by its own title', async () => {
+  const titles: string[] = [];
+  for (let page = 1; titles.length === (page - 1) * 20; page++) {
+    titles.push(...(await search('', 'EG', { page: String(page) })).titles);
+  }
+  const lost: string[] = [];
+  for (const title of titles) {
+    if (!(await search(title)).titles.includes(title)) lost.push(title);
+  }
+  expect(titles.length).toBeGreaterThan(100);
+  expect(lost).toEqual([]);
+});
 
 test('a category begins with what it is named for', async () => {
   const used = await search('مستعملة', 'EG', { cat: 'cars', max: '500000' });

@@ -56,7 +56,7 @@ type Deal = 'للبيع' | 'للإيجار';
 export function understand(typed: string, market: MarketCode): Understood {
   const sentence = new Sentence(fold(plainAmounts(typed)));
   const area = Number(sentence.take(AREA)?.[0]) || undefined;
-  const rent = sentence.take(RENT);
+  const [rent, sale] = [sentence.take(RENT), sentence.take(SALE)];
   const [from, to = sentence.takeFirst(CAP, BUDGET, ...(rent ? [RENT_BUDGET] : []))] =
     sentence.take(RANGE) ?? [];
   const max = Number(to) || undefined;
@@ -65,7 +65,8 @@ export function understand(typed: string, market: MarketCode): Understood {
   const rooms = inRooms ? Number(inRooms[0] ?? 2) : undefined;
   const state = sentence.take(CONDITION)?.[0];
   const condition = state && (state === 'زيرو' ? 'جديد' : normalizeCondition(state));
-  const deal = rent ? 'للإيجار' : sentence.take(SALE) ? 'للبيع' : undefined;
+  // "For rent or sale" asks for neither.
+  const deal = !rent === !sale ? undefined : rent ? 'للإيجار' : 'للبيع';
   const free = sentence.take(FREE) !== null;
   const cheap = sentence.take(CHEAP) !== null;
   const place = namedPlace(sentence, market);
