@@ -14,7 +14,7 @@ import { useResource } from '@/kit/useResource';
 /** What buyers hear while somebody is away. */
 export function AutoReplyScreen() {
   return (
-    <MemberScreen title="الرد التلقائي">
+    <MemberScreen title="الرد التلقائي" scroll={false}>
       <AutoReply />
     </MemberScreen>
   );

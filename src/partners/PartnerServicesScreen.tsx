@@ -14,7 +14,10 @@ export function PartnerServicesScreen() {
   } = useRouteParams('as', 'kind', 'listing', 'vertical');
   const partner = as === 'partner';
   return (
-    <MemberScreen title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'}>
+    <MemberScreen
+      title={partner ? 'طلبات الفحص المسندة إليّ' : 'خدمات الفحص والتوثيق'}
+      scroll={false}
+    >
       {partner ? (
         <QueueView />
       ) : (

@@ -10,7 +10,10 @@ export function RentalApplicationScreen() {
   const about = Number(listing) || undefined;
   const View = as === 'landlord' ? LandlordView : TenantView;
   return (
-    <MemberScreen title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'}>
+    <MemberScreen
+      title={as === 'landlord' ? 'طلبات الإيجار على عقاراتي' : 'طلب إيجار'}
+      scroll={false}
+    >
       <View key={about} listing={about} />
     </MemberScreen>
   );

@@ -25,7 +25,7 @@ import { ProductImage } from './ProductImage';
 /** What the shopper has bought before, at today's price. */
 export function BuyAgainScreen() {
   return (
-    <MemberScreen title="اشترِ مجددًا">
+    <MemberScreen title="اشترِ مجددًا" scroll={false}>
       <Bought />
     </MemberScreen>
   );

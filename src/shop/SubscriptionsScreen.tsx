@@ -27,7 +27,7 @@ import { govName } from './rules/governorates';
 /** Orders that come back by themselves, and reminders to order again. */
 export function SubscriptionsScreen() {
   return (
-    <MemberScreen title="اشتراكاتي">
+    <MemberScreen title="اشتراكاتي" scroll={false}>
       <Subscriptions />
     </MemberScreen>
   );

@@ -17,7 +17,7 @@ import { WorkspaceContext, type Workspace } from './workspace';
 /** Where specialists work: jobs and CVs, property, appointments, devices and their repair. */
 export function SpecialistsScreen() {
   return (
-    <MemberScreen title="الخدمات المتخصصة" about={<PreviewNote />}>
+    <MemberScreen title="الخدمات المتخصصة" scroll={false} about={<PreviewNote />}>
       {(me) => <OwnWorkspace me={me} />}
     </MemberScreen>
   );

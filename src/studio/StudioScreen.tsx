@@ -21,7 +21,7 @@ import { SECTIONS } from './sections';
 /** The shops' catalogue, to buy from and to sell in. */
 export function StudioScreen() {
   return (
-    <MemberScreen title="المتاجر والكتالوج" about={<PreviewNote />}>
+    <MemberScreen title="المتاجر والكتالوج" scroll={false} about={<PreviewNote />}>
       {(me) => <OwnStudio me={me} />}
     </MemberScreen>
   );

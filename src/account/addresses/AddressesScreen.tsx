@@ -27,7 +27,7 @@ import { addressExtra } from './rules';
 /** Where deliveries go. */
 export function AddressesScreen() {
   return (
-    <MemberScreen title="عناويني">
+    <MemberScreen title="عناويني" scroll={false}>
       <Addresses />
     </MemberScreen>
   );

@@ -5,11 +5,11 @@ import { setBlocked } from '@/core/contact';
 import { readBlockedAccounts } from '@/core/wire/user';
 import { Avatar } from '@/kit/Avatar';
 import { Button } from '@/kit/Button';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
@@ -17,11 +17,9 @@ import { useResource } from '@/kit/useResource';
 /** Whom somebody doesn't want to hear of, and the way back. */
 export function BlockedScreen() {
   return (
-    <Screen title="الحسابات المحظورة">
-      <AuthGate>
-        <Blocked />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="الحسابات المحظورة">
+      <Blocked />
+    </MemberScreen>
   );
 }
 

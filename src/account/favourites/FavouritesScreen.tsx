@@ -13,7 +13,7 @@ import { useResource } from '@/kit/useResource';
 /** The listings that somebody keeps. */
 export function FavouritesScreen() {
   return (
-    <MemberScreen title="الإعلانات المفضلة">
+    <MemberScreen title="الإعلانات المفضلة" scroll={false}>
       <Saved />
     </MemberScreen>
   );

@@ -22,7 +22,7 @@ import { useResource } from '@/kit/useResource';
 /** Asks for the badge that says who somebody is. */
 export function IdentityScreen() {
   return (
-    <MemberScreen title="توثيق الهوية">
+    <MemberScreen title="توثيق الهوية" scroll={false}>
       <Identity />
     </MemberScreen>
   );

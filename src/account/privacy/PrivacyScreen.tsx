@@ -7,8 +7,8 @@ import { readContactPolicy, type ContactPolicy } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
 import { InOrder } from '@/kit/InOrder';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Feedback, Loaded } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
@@ -18,15 +18,13 @@ import { Sessions } from './Sessions';
 /** Who sees the user's number, what is kept about them, and where they are signed in. */
 export function PrivacyScreen() {
   return (
-    <Screen title="الخصوصية والجلسات">
-      <AuthGate>
-        <InOrder>
-          <ContactNumber />
-          <OwnData />
-          <Sessions />
-        </InOrder>
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="الخصوصية والجلسات">
+      <InOrder>
+        <ContactNumber />
+        <OwnData />
+        <Sessions />
+      </InOrder>
+    </MemberScreen>
   );
 }
 

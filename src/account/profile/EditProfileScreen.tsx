@@ -30,7 +30,11 @@ import { ProfilePictures } from './ProfilePictures';
 
 /** Everything that somebody says of themselves, on one page. */
 export function EditProfileScreen() {
-  return <MemberScreen title="تعديل الحساب">{(me) => <Profile user={me} />}</MemberScreen>;
+  return (
+    <MemberScreen title="تعديل الحساب" scroll={false}>
+      {(me) => <Profile user={me} />}
+    </MemberScreen>
+  );
 }
 
 function Profile({ user }: { user: SessionUser }) {

@@ -8,7 +8,7 @@ import { useForm } from '@/kit/useForm';
 
 export function PasswordScreen() {
   return (
-    <MemberScreen title="تغيير كلمة المرور">
+    <MemberScreen title="تغيير كلمة المرور" scroll={false}>
       <PasswordForm />
     </MemberScreen>
   );

@@ -5,8 +5,8 @@ import { Comms } from '@/core/accountApi';
 import type { IdentityStatus } from '@/core/wire/identity';
 import { readSecurity } from '@/core/wire/security';
 import { Button } from '@/kit/Button';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
 import { asWritten } from '@/lib/ltr';
 
@@ -18,11 +18,9 @@ import { SecurityCard } from './SecurityCard';
 /** The ways into the account: what is proven of them, and how to change them. */
 export function SecurityScreen() {
   return (
-    <Screen title="الحساب والأمان">
-      <AuthGate>
-        <Security />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="الحساب والأمان">
+      <Security />
+    </MemberScreen>
   );
 }
 

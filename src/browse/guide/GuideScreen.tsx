@@ -13,10 +13,10 @@ import { Button } from '@/kit/Button';
 import { Choice } from '@/kit/Choice';
 import { Icon } from '@/kit/Icon';
 import { openExternal } from '@/kit/links';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box, Tap } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
 import { SideLine } from '@/kit/SideLine';
-import { AuthGate, Feedback } from '@/kit/states';
+import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
@@ -32,11 +32,9 @@ const PATIENCE = 25_000;
 /** Schools, health, shops and transport around a position. */
 export function GuideScreen() {
   return (
-    <Screen title="دليل المنطقة">
-      <AuthGate>
-        <Guide />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="دليل المنطقة">
+      <Guide />
+    </MemberScreen>
   );
 }
 

@@ -6,10 +6,10 @@ import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { num } from '@/kit/format';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { card, Chevron } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Feedback, Loaded } from '@/kit/states';
+import { Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -25,11 +25,9 @@ const CAIRO = { lat: 30.04, lng: 31.24 };
 /** The listings of a category on a map, and in an area drawn on it. */
 export function MapScreen() {
   return (
-    <Screen title="البحث على الخريطة">
-      <AuthGate>
-        <Listings />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="البحث على الخريطة">
+      <Listings />
+    </MemberScreen>
   );
 }
 

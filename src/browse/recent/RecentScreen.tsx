@@ -20,7 +20,7 @@ const LONGEST = 60;
 /** The listings that somebody opened, the last one first. */
 export function RecentScreen() {
   return (
-    <MemberScreen title="شاهدته مؤخرًا">
+    <MemberScreen title="شاهدته مؤخرًا" scroll={false}>
       <Seen />
     </MemberScreen>
   );

@@ -4,8 +4,8 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 import { Api } from '@/core/marketApi';
 import { readSavedSearches } from '@/core/wire/alerts';
 import { Button } from '@/kit/Button';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
@@ -16,16 +16,14 @@ import { SavedSearchCard } from './SavedSearchCard';
 /** Everything somebody asked to be told about. */
 export function SavedSearchesScreen() {
   return (
-    <Screen title="عمليات البحث المحفوظة">
-      <AuthGate>
-        <Text color={colors.ink2}>
-          احفظ أي بحث بفلاتره من صفحة النتائج عبر «احفظ البحث ونبّهني»، ونرسل لك كل جديد يطابقه حسب
-          التكرار الذي تختاره.
-        </Text>
-        <SavedSearches />
-        <PriceWatches />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="عمليات البحث المحفوظة">
+      <Text color={colors.ink2}>
+        احفظ أي بحث بفلاتره من صفحة النتائج عبر «احفظ البحث ونبّهني»، ونرسل لك كل جديد يطابقه حسب
+        التكرار الذي تختاره.
+      </Text>
+      <SavedSearches />
+      <PriceWatches />
+    </MemberScreen>
   );
 }
 

@@ -1,6 +1,5 @@
 import { InOrder } from '@/kit/InOrder';
-import { Screen } from '@/kit/Screen';
-import { AuthGate } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
 
 import { DeviceNotifications } from './DeviceNotifications';
 import { QuietAndCap } from './QuietAndCap';
@@ -9,14 +8,12 @@ import { TypePrefs } from './TypePrefs';
 /** What reaches a member, by which way, and when not. */
 export function NotificationSettingsScreen() {
   return (
-    <Screen title="تفضيلات الإشعارات">
-      <AuthGate>
-        <InOrder>
-          <DeviceNotifications />
-          <QuietAndCap />
-          <TypePrefs />
-        </InOrder>
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="تفضيلات الإشعارات">
+      <InOrder>
+        <DeviceNotifications />
+        <QuietAndCap />
+        <TypePrefs />
+      </InOrder>
+    </MemberScreen>
   );
 }

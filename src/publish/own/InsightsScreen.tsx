@@ -7,10 +7,10 @@ import { Api } from '@/core/marketApi';
 import { readListingMetrics, type ListingMetrics } from '@/core/wire/ownListings';
 import { num } from '@/kit/format';
 import type { Glyph } from '@/kit/Icon';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { card, IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Loaded } from '@/kit/states';
+import { Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
@@ -20,11 +20,9 @@ import { useRouteParams } from '@/kit/useRouteParams';
 /** What came of one listing, in four numbers. */
 export function InsightsScreen() {
   return (
-    <Screen title="أداء الإعلان">
-      <AuthGate>
-        <Insights />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="أداء الإعلان">
+      <Insights />
+    </MemberScreen>
   );
 }
 

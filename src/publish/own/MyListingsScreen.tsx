@@ -18,7 +18,7 @@ import { StockQuestions } from './StockQuestions';
 /** What somebody has on the market, and everything they can do with it. */
 export function MyListingsScreen() {
   return (
-    <MemberScreen title="إعلاناتي">
+    <MemberScreen title="إعلاناتي" scroll={false}>
       <Own />
     </MemberScreen>
   );

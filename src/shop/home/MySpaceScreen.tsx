@@ -9,7 +9,7 @@ import { Rooms } from './Rooms';
 /** What somebody has at home: the shop tells what fits in, and what goes with it. */
 export function MySpaceScreen() {
   return (
-    <MemberScreen title="غرفي وأجهزتي">
+    <MemberScreen title="غرفي وأجهزتي" scroll={false}>
       <MySpace />
     </MemberScreen>
   );

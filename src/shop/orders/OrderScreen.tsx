@@ -30,7 +30,7 @@ import { orderDetails } from './rules';
 export function OrderScreen() {
   const { id } = useRouteParams('id');
   return (
-    <MemberScreen title="طلب المنتج">
+    <MemberScreen title="طلب المنتج" scroll={false}>
       <Order key={id} listing={Number(id)} />
     </MemberScreen>
   );

@@ -7,10 +7,10 @@ import { readOrders, type ListingOrder } from '@/core/wire/orders';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { ago } from '@/kit/format';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { standingIn, type Standing } from '@/kit/standing';
@@ -21,11 +21,9 @@ import { useResource } from '@/kit/useResource';
 /** What somebody ordered from listings, to pay at the door. */
 export function OrdersScreen() {
   return (
-    <Screen title="طلباتي">
-      <AuthGate>
-        <Orders />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="طلباتي">
+      <Orders />
+    </MemberScreen>
   );
 }
 

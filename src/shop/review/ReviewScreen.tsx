@@ -26,7 +26,7 @@ const SHORTEST = 3;
 export function ReviewScreen() {
   const { title = 'المنتج' } = useRouteParams('title');
   return (
-    <MemberScreen title={`تقييم ${title}`}>
+    <MemberScreen title={`تقييم ${title}`} scroll={false}>
       <ReviewForm />
     </MemberScreen>
   );

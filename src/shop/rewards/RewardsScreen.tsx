@@ -18,7 +18,7 @@ import { Samples, TradeIns } from './Requests';
 /** Points, and every way to them. */
 export function RewardsScreen() {
   return (
-    <MemberScreen title="نقاطي ومكافآتي">
+    <MemberScreen title="نقاطي ومكافآتي" scroll={false}>
       <Rewards />
     </MemberScreen>
   );

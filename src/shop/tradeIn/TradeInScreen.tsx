@@ -20,7 +20,7 @@ import { useQuote } from './useQuote';
 /** What stores would give for a used device, by its model and its condition. */
 export function TradeInScreen() {
   return (
-    <MemberScreen title="استبدل جهازك">
+    <MemberScreen title="استبدل جهازك" scroll={false}>
       <TradeIn />
     </MemberScreen>
   );

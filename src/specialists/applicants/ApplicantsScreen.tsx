@@ -4,8 +4,8 @@ import { Api } from '@/core/marketApi';
 import { readApplicants, type Applicant } from '@/core/wire/applicants';
 import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
 import { useResource, type Resource } from '@/kit/useResource';
@@ -15,11 +15,9 @@ import { APPLICANT_STATUSES } from './statuses';
 /** Who applied to the member's jobs, each with a status to choose. */
 export function ApplicantsScreen() {
   return (
-    <Screen title="المتقدمون لوظائفي">
-      <AuthGate>
-        <Applicants />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="المتقدمون لوظائفي">
+      <Applicants />
+    </MemberScreen>
   );
 }
 

@@ -24,7 +24,7 @@ import { ReviewCard, VisitReview } from './Reviews';
 export function BrokerScreen() {
   const { owner } = useRouteParams('owner');
   return (
-    <MemberScreen title="ملف المعلن العقاري">
+    <MemberScreen title="ملف المعلن العقاري" scroll={false}>
       {(me) => <Broker key={owner} me={me} named={owner ? Number(owner) : undefined} />}
     </MemberScreen>
   );

@@ -24,7 +24,11 @@ import { Profile } from './Profile';
 
 /** Who somebody would work for: what they say, and the jobs they offer. */
 export function EmployerScreen() {
-  return <MemberScreen title="ملف صاحب العمل">{(me) => <Employer me={me} />}</MemberScreen>;
+  return (
+    <MemberScreen title="ملف صاحب العمل" scroll={false}>
+      {(me) => <Employer me={me} />}
+    </MemberScreen>
+  );
 }
 
 function Employer({ me }: { me: SessionUser }) {

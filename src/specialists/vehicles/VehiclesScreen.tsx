@@ -28,6 +28,7 @@ export function VehiclesScreen() {
   return (
     <MemberScreen
       title="السيارات والفحص والمعاينة"
+      scroll={false}
       about={<Button outline title={TOOLS.label} onPress={() => router.push(TOOLS.path)} />}
     >
       {(me) => <Cars me={me.id} />}

@@ -21,7 +21,7 @@ import { StoreSection } from './StoreSection';
 /** What a member has beside their listings: whom they follow, a store, a CV, figures. */
 export function MarketScreen() {
   return (
-    <MemberScreen title="مزايا السوق">
+    <MemberScreen title="مزايا السوق" scroll={false}>
       <OwnExtras />
     </MemberScreen>
   );

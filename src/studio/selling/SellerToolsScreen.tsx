@@ -24,7 +24,11 @@ import { SECTIONS, type SectionKey } from './sections';
 
 /** How a store delivers, what it offers beyond its prices, and what its shoppers wait for. */
 export function SellerToolsScreen() {
-  return <MemberScreen title="أدوات البائع">{(me) => <SellerTools me={me.id} />}</MemberScreen>;
+  return (
+    <MemberScreen title="أدوات البائع" scroll={false}>
+      {(me) => <SellerTools me={me.id} />}
+    </MemberScreen>
+  );
 }
 
 function SellerTools({ me }: { me: number }) {

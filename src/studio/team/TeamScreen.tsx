@@ -18,7 +18,9 @@ import { TrustSection } from './TrustSection';
 /** Buyers and a store's staff talk about the catalogue's goods; complaints, checks, invitations. */
 export function TeamScreen() {
   return (
-    <MemberScreen title="التواصل والمراجعة والولاء">{(me) => <Desk me={me.id} />}</MemberScreen>
+    <MemberScreen title="التواصل والمراجعة والولاء" scroll={false}>
+      {(me) => <Desk me={me.id} />}
+    </MemberScreen>
   );
 }
 

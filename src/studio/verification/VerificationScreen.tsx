@@ -20,7 +20,11 @@ import { ReviewQueue } from './ReviewQueue';
 
 /** Where an owner proves whose a company is, and the staff look at the proof. */
 export function VerificationScreen() {
-  return <MemberScreen title="توثيق الشركات">{(me) => <Verification me={me.id} />}</MemberScreen>;
+  return (
+    <MemberScreen title="توثيق الشركات" scroll={false}>
+      {(me) => <Verification me={me.id} />}
+    </MemberScreen>
+  );
 }
 
 function Verification({ me }: { me: number }) {

@@ -17,7 +17,7 @@ import { WorkspaceNote } from './WorkspaceNote';
 /** Tenders, contracts, lists, tasks and tools of whoever does business here. */
 export function WorkspaceScreen() {
   return (
-    <MemberScreen title="مساحة الأعمال والأدوات" about={<WorkspaceNote />}>
+    <MemberScreen title="مساحة الأعمال والأدوات" scroll={false} about={<WorkspaceNote />}>
       {(me) => <OwnWorkspace me={me.id} />}
     </MemberScreen>
   );

@@ -6,10 +6,10 @@ import { get } from '@/core/requests';
 import { readAssetDocuments } from '@/core/wire/privateFiles';
 import { Button } from '@/kit/Button';
 import { InOrder } from '@/kit/InOrder';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
-import { Screen } from '@/kit/Screen';
 import { SearchField } from '@/kit/SearchField';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
@@ -21,11 +21,9 @@ import { matches } from './metadata';
 /** Invoices, warranties and service papers of what somebody owns, for them alone. */
 export function AftercareScreen() {
   return (
-    <Screen title="مركز ما بعد البيع">
-      <AuthGate>
-        <Vault />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="مركز ما بعد البيع">
+      <Vault />
+    </MemberScreen>
   );
 }
 

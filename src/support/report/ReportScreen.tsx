@@ -20,7 +20,7 @@ export function ReportScreen() {
   const target = reportTarget(useRouteParams('kind', 'listing', 'id', 'user', 'message', 'story'));
   const [sent, setSent] = useState(false);
   return (
-    <MemberScreen title={target.title}>
+    <MemberScreen title={target.title} scroll={false}>
       {sent ? <Receipt /> : <ReportForm target={target} onSent={() => setSent(true)} />}
     </MemberScreen>
   );

@@ -30,7 +30,7 @@ import { Answer } from '../Answer';
 /** Property from which work or school is near enough. */
 export function CommuteScreen() {
   return (
-    <MemberScreen title="عقار حسب زمن الوصول">
+    <MemberScreen title="عقار حسب زمن الوصول" scroll={false}>
       <Search />
     </MemberScreen>
   );
