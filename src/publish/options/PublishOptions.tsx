@@ -26,15 +26,14 @@ export interface PublishOptionsProps {
 /** Free, swapped, delivered, auctioned: whatever things of this kind allow. */
 export function PublishOptions(props: PublishOptionsProps) {
   const { value, onChange, editing = false, cat, sub } = props;
-  const rules = optionRules(cat, sub);
-  const { allow, label } = rules;
-
   const dropForbidden = useEffectEvent(() => {
     const allowed = sanitizeOptions(value, cat, sub);
     if (!sameOptions(allowed, value)) onChange(allowed);
   });
   useEffect(() => dropForbidden(), [cat, sub]);
 
+  const rules = optionRules(cat, sub);
+  const { allow, label } = rules;
   const timed = allow.auction || allow.priceDrop;
   return (
     <Box style={styles.box}>
