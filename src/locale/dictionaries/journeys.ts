@@ -110,6 +110,7 @@ export const JOURNEY_PHRASES: Phrases = {
   'عودة المعدة': 'Equipment returned',
   'قبول التسليم وإكمال الطلب': 'Accept the delivery and complete the request',
   'قبول التسليم': 'Delivery accepted',
+  'طلب تعديل': 'Ask for a change',
   'طلب تعديل قبل القبول': 'Ask for a change before accepting',
   'تسجيل حل المشكلة واستئناف العمل': 'Record that the problem is solved, and go on',
   'حل المشكلة واستئناف العمل': 'Problem solved, work goes on',

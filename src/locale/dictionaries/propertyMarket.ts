@@ -8,6 +8,7 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
   'أسعار الصفقات': 'Deal prices',
   'المطورون والمشروعات': 'Developers',
   'المدينة / المنطقة': 'City or district',
+  'كل المحافظة': 'The whole governorate',
   'كل الأنواع': 'All kinds',
   // Value
   'تقدير إحصائي من إعلانات مماثلة (نفس النوع والموقع والمساحة ±30٪). لا يُعرض تقدير إذا قلت العينة عن الحد الأدنى.':

@@ -68,6 +68,7 @@ export const SHOP_PHRASES: Phrases = {
   // Forms
   'اشترك ووفّر': 'Subscribe and save',
   التكرار: 'How often',
+  'كل أسبوع': 'Every week',
   'كل أسبوعين': 'Every two weeks',
   'كل شهر': 'Every month',
   'كل شهرين': 'Every two months',

@@ -190,7 +190,7 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'بيانات غير كافية': 'not enough data',
   'مؤشرات آخر 90 يومًا': 'The last 90 days',
   'طلبات {0} · ملغاة {1} · نزاعات {2} · مرتجعات {3}':
-    '{0} orders · {1} cancelled · {2} disputes · {3} returns',
+    'Orders {0} · cancelled {1} · disputes {2} · returns {3}',
   'وسيط الرد بالدقائق: {0} · العينة {1}': 'Median reply in minutes: {0} · sample {1}',
   'الوصول في الموعد: {0} · العينة {1}': 'On time: {0} · sample {1}',
   'من سجلات الطلبات والرسائل داخل التطبيق؛ بيانات الشحن هنا تجريبية وليست قياسًا لشركة شحن حقيقية.':

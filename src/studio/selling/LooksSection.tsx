@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 
 import { lookForm } from './lookForm';
 import { useSelling } from './selling';
@@ -30,7 +31,7 @@ export function LooksSection() {
           busy={busy}
           buttons={[
             runsStore && {
-              title: active ? 'إيقاف' : 'تفعيل',
+              title: active ? say('إيقاف', 'Pause') : 'تفعيل',
               onPress: () => set('shop.look.pause', { id, active: !active }, id),
             },
           ]}
