@@ -3,7 +3,7 @@ import { CAR_MAKES } from '@/catalog/carMakes';
 /** Names that people use for each other, the first standing for all; some are two words. */
 export const SAME = [
   'سيارة|عربية|سيارت|موتر|مواتر|طوموبيل|طونوبيل|كرهبة|car|cars|voiture',
-  'شقة|شقق|apartment|apartments|flat|flats|appartement',
+  'شقة|شقق|apartment|apartments|flat|flats|appartement|بارتمان',
   'فيلا|فيلات|فلل|فلة|villa|villas',
   'ارض|اراضي|اراض|land|lands',
   'محل|دكان|shop',
@@ -26,6 +26,7 @@ export const SAME = [
   'بلايستيشن|playstation|play station|بلاي ستيشن|بلاي استيشن|بلي ستيشن|بلاي|سوني|ps',
   'ساعة|واتش|watch|watches',
   'سماعة|headphones|earbuds',
+  'جهاز منزلي|اجهزة منزلية|اجهزة كهربائية|appliances',
   'تلاجة|ثلاجة|براد|fridge|refrigerator',
   'تكييف|مكيف|تكيف|ac|air conditioner',
   'شاشة|تلفزيون|تليفزيون|tv',
@@ -102,7 +103,7 @@ export const SAME = [
   'ممرضة|ممرض|nurse',
   'شيف|طباخ|chef|cook',
   'يدوي|شغل يدوي|handmade',
-  'بيت|منزل|house|home',
+  'بيت|منزل|دار|house|home',
   ...CAR_MAKES.flatMap(({ name, aliases, models }) => [[name, ...aliases], ...models]).map(
     (names) => names.join('|'),
   ),

@@ -54,7 +54,7 @@ function pointsFor(word: string, listing: Listing): number {
 }
 
 interface Texts {
-  /** The subcategory, the make and the model. */
+  /** The subcategory, its family, the make and the model. */
   kind: string[];
   title: string[];
   facts: string[];
@@ -73,12 +73,25 @@ function textsOf(listing: Listing): Texts {
 /** Facts that would mislead: "never repaired" is no answer to "repair". */
 const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
+/** A fridge has a subcategory of its own, and is a home appliance all the same. */
+const APPLIANCES = [
+  'refrigerators',
+  'washers-dryers',
+  'dishwashers',
+  'cookers-ovens',
+  'air-conditioning',
+  'small-appliances',
+  'vacuum-cleaners',
+  'water-appliances',
+];
+
 function read({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
   const facts = Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && !UNSAID.includes(key) && value !== null)
     .map(([key, value]) => (key === 'rooms' ? `${String(value)} غرف` : String(value)));
-  const make = [attrs.brand, attrs.model].filter(Boolean).join(' ');
+  const family = APPLIANCES.includes(slug) && 'أجهزة منزلية';
+  const make = [family, attrs.brand, attrs.model].filter(Boolean).join(' ');
   const names = [sub.name, toEnglish(sub.name)].join(' ');
   // "Cats and dogs" doesn't tell which of them it is.
   const isOneThing = !/ و/.test(sub.name) || sub.slug === 'books';

@@ -82,6 +82,7 @@ test.each<[typed: string, total: number, first: string]>([
   ['nike shoes 43', 1, 'كوتشي نايك'],
   ['ايفون 13 برو', 1, 'آيفون 13'],
   ['كاميرا تصوير', 2, 'كاميرا'],
+  ['iPhone 13 Pro Max 256GB', 1, 'آيفون 13'],
   ['عربية ٧ راكب', 9, 'هيونداي إلنترا'],
   // The thing itself, and not what only speaks of it.
   ['تلاجة', 2, 'تلاجة توشيبا'],
@@ -91,6 +92,8 @@ test.each<[typed: string, total: number, first: string]>([
   ['كوتش عربية', 1, 'طقم جنوط'],
   ['هيونداي', 6, 'هيونداي إلنترا'],
   ['اثاث مستعمل', 7, 'كنبة ركنة'],
+  ['اجهزة كهربائية', 7, 'تلاجة'],
+  ['شاليه للكراء', 2, 'شاليه'],
   // For what nobody sells, nothing else is offered.
   ['جراب ايفون', 0, ''],
   ['سخان', 0, ''],

@@ -114,7 +114,8 @@ export function shortened(
       .filter((piece, at) => !left.includes(FILLERS.has(fold(piece)) ? pieces[at + 1]! : piece))
       .join(' ');
   return [
-    ...extras.map((extra) => without([extra])).toReversed(),
+    // An iPhone 13 isn't answered by a 15 that is as large.
+    ...extras.flatMap((extra) => (/\d/.test(extra) ? [] : without([extra]))).toReversed(),
     ...extras.map((_, at) => without(extras.slice(at))).toReversed(),
     without(pieces.filter((piece) => sizes.includes(fold(piece)))),
   ];
