@@ -4,6 +4,7 @@ import { distance } from './distance';
 
 /** How far two words sound apart; Infinity when their consonants differ. */
 export function soundsApart(a: string, b: string): number {
+  if (ABBREVIATION.test(a)) return Infinity;
   const [one, other] = [sounds(a), sounds(b)];
   const consonants = one.replace(VOWELS, '');
   // Within one script, short words of the same consonants are words of their own.
@@ -13,6 +14,8 @@ export function soundsApart(a: string, b: string): number {
 }
 
 const LATIN = /[a-z]/i;
+/** "GPS" is spelt out, not spoken. */
+const ABBREVIATION = /^[b-df-hj-np-tv-xz]+$/i;
 const VOWELS = /[aio]/g;
 
 /** The word in a few letters, one for all that are written for each other. */

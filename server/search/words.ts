@@ -55,9 +55,9 @@ export function wordsOf(text: unknown): string[] {
   );
 }
 
-/** What the word stands for, also with "and" before it or in the plural. */
+/** What the word stands for, also with "and" before it, in the plural, or written by ear. */
 const meaningOf = (word: string) =>
-  [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات$/, ''), word.replace(/ات$/, 'ه')]
+  [word, word.replace(/^و(?=.{3})/, ''), word.replace(/ات$/, ''), word.replace(/ات?$/, 'ه')]
     .map((name) => MEANING.get(name))
     .find(Boolean);
 
