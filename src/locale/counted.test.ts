@@ -22,6 +22,7 @@ test.each([
 test('a word before it changes one and two', () => {
   const days = [1, 2, 3, 30].map((count) => countedAfter(count, 'يوم'));
   expect(days).toEqual(['يوم', 'يومين', '3 أيام', '30 يومًا']);
+  expect(counted(12, 'إشعار آخر')).toBe('12 إشعارًا آخر');
 });
 
 test('in English one is no plural', () => {

@@ -8,7 +8,7 @@ const NOUNS = {
   'إعلان جديد': ['إعلانات جديدة', 'new listing', 'new listings'],
   'إعلان مماثل': ['إعلانات مماثلة', 'similar listing', 'similar listings'],
   'إعلان نشط': ['إعلانات نشطة', 'active listing', 'active listings'],
-  إشعار: ['إشعارات', 'notification', 'notifications'],
+  'إشعار آخر': ['إشعارات أخرى', 'more notification', 'more notifications'],
   اختيار: ['اختيارات', 'choice', 'choices'],
   تحديث: ['تحديثات', 'update', 'updates'],
   'تعامل مكتمل': ['تعاملات مكتملة', 'completed deal', 'completed deals'],
@@ -98,8 +98,8 @@ const eachWord = (noun: Noun, ending: 'ان' | 'ين' | 'ًا') =>
   noun
     .split(' ')
     .map((word) => {
-      if (!word.endsWith('ة')) return word + ending;
-      return ending === 'ًا' ? word : word.slice(0, -1) + 'ت' + ending;
+      if (ending === 'ًا' && /ة$|^آخر$/.test(word)) return word;
+      return word.replace(/ة$/, 'ت') + ending;
     })
     .join(' ');
 

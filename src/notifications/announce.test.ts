@@ -62,7 +62,7 @@ test('up to four entries are posted, oldest first; of more, the newest three and
   present.mockClear();
   await look([11, 12, 13, 14, 15].map((id) => entry(id)));
   expect(posted()).toEqual(['13', '12', '11', 'summary']);
-  expect(present.mock.calls[3]?.[1].body).toBe('وإشعاران في صندوق الإشعارات.');
+  expect(present.mock.calls[3]?.[1].body).toBe('وإشعاران آخران في صندوق الإشعارات.');
 });
 
 test('what was read, is old, is not for the phone or is on screen is not posted, then or later', async () => {

@@ -124,7 +124,7 @@ async function postSummary(folded: number, { quiet, owner }: AnnounceOptions): P
   await notifications.present(`${INBOX_PREFIX}summary`, {
     title: translate('إشعارات جديدة من تافريو'),
     body: say(
-      `و${counted(folded, 'إشعار')} في صندوق الإشعارات.`,
+      `و${counted(folded, 'إشعار آخر')} في صندوق الإشعارات.`,
       `And ${folded} more in your notifications.`,
     ),
     color: BRAND_NAVY,
