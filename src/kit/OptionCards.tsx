@@ -4,6 +4,7 @@ import { Icon } from './Icon';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
+import { tones } from './tones';
 import { ui } from './ui';
 
 interface OptionCardsProps<T> {
@@ -39,7 +40,7 @@ export function OptionCards<T>({ label, value, items, faulty, onChange }: Option
                   {chosen ? <Icon of={Check} size={14} color="#fff" /> : null}
                 </Box>
               </Box>
-              <Text size={13} color={colors.ink2}>
+              <Text size={13} color={chosen ? tones.grey.text : colors.ink2}>
                 {item.note}
               </Text>
             </Tap>

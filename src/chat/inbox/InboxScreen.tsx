@@ -8,10 +8,10 @@ import { isClosedPreviewRoute } from '@/core/build';
 import { loadStudio } from '@/core/documents';
 import { useSession } from '@/core/SessionProvider';
 import { Button } from '@/kit/Button';
-import { Choice } from '@/kit/Choice';
+import { Choices } from '@/kit/Choice';
 import { IconButton } from '@/kit/IconButton';
 import { List } from '@/kit/List';
-import { Box, Scroll } from '@/kit/primitives';
+import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { SearchField } from '@/kit/SearchField';
 import { AuthGate, Empty, ErrorState, Loading } from '@/kit/states';
@@ -92,22 +92,17 @@ function Conversations({ filter, onFilter }: ConversationsProps) {
               <IconButton of={X} label="مسح البحث" size={20} onPress={() => setSearch('')} />
             ) : null}
           </SearchField>
-          <Scroll
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.chips}
-          >
-            {CHIPS.filter(({ value }) => value !== 'stores' || teams.data?.length).map(
-              ({ value, label }) => (
-                <Choice
-                  key={value}
-                  label={value === 'unread' && unread ? `${label} (${unread})` : label}
-                  selected={filter === value}
-                  onPress={() => onFilter(value)}
-                />
-              ),
+          <Choices
+            oneLine
+            value={filter}
+            onChange={onFilter}
+            items={CHIPS.filter(({ value }) => value !== 'stores' || teams.data?.length).map(
+              ({ value, label }) => ({
+                value,
+                label: value === 'unread' && unread ? `${label} (${unread})` : label,
+              }),
             )}
-          </Scroll>
+          />
           {listings.error && filter !== 'stores' ? (
             <ErrorState error={listings.error} retry={listings.reload} />
           ) : null}
@@ -153,5 +148,4 @@ function NoConversation({ title }: { title: string }) {
 const styles = {
   list: { paddingBottom: 20 },
   head: { padding: 16, gap: 12 },
-  chips: { gap: 8 },
 } as const;
