@@ -1,14 +1,10 @@
 import { useRef } from 'react';
-import type {
-  LayoutRectangle,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollView,
-} from 'react-native';
+import type { LayoutRectangle, ScrollView } from 'react-native';
 
 import { layoutDirection } from '@/platform/direction';
 
 import { Icon, type Glyph } from './Icon';
+import { useReducedMotion } from './motion';
 import { Box, Scroll, Tap, type TapProps } from './primitives';
 import { Text } from './Text';
 import { colors } from './theme';
@@ -91,10 +87,10 @@ export function Choices<T>({ label, oneLine, ...choices }: ChoicesProps<T>) {
 }
 
 interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine'> {
-  onChosenLayout?: ChoiceProps['onLayout'];
+  onPlace?: (value: T, place: LayoutRectangle) => void;
 }
 
-function Each<T>({ value, items, onChange, userContent, onChosenLayout }: EachProps<T>) {
+function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>) {
   return items.map((item) => (
     <Choice
       key={String(item.value)}
@@ -103,46 +99,35 @@ function Each<T>({ value, items, onChange, userContent, onChosenLayout }: EachPr
       selected={item.value === value}
       disabled={item.disabled}
       onPress={() => onChange(item.value)}
-      // A browser measures only what was to be measured from the start.
-      onLayout={onChosenLayout && ((event) => item.value === value && onChosenLayout(event))}
+      onLayout={onPlace && (({ nativeEvent }) => onPlace(item.value, nativeEvent.layout))}
     />
   ));
 }
 
-interface Seen {
-  chosen?: LayoutRectangle;
-  whole?: number;
-  shown?: number;
-  /** How far the line has been moved from its start. */
-  from?: number;
-}
-
-/** Opens where the chosen one can be seen, and brings it into sight when a part of it was pressed. */
-function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
+/** Opens where the chosen one can be seen, and moves on to one that is pressed at the edge. */
+function Line<T>({ toEdges = false, onChange, ...choices }: EachProps<T>) {
   const view = useRef<ScrollView>(null);
-  const known = useRef<Seen>({});
-  const brought = useRef<{ value: T }>(null);
+  const still = useReducedMotion();
+  const line = useRef({ whole: 0, shown: 0, fromStart: 0, opened: false });
+  const places = useRef(new Map<T, LayoutRectangle>());
 
-  function learn(part: Seen): void {
-    const { chosen, whole, shown, from = 0 } = Object.assign(known.current, part);
-    if (!chosen || !whole || !shown) return;
-    known.current.chosen = undefined;
-    // Until another is chosen the line moves under the finger alone.
-    if (brought.current?.value === choices.value) return;
-    brought.current = { value: choices.value };
+  function show(value: T, animated: boolean): void {
+    const { whole, shown, fromStart } = line.current;
+    const place = places.current.get(value);
+    if (!place) return;
+    const before = layoutDirection.isRtl() ? whole - place.x - place.width : place.x;
+    if (before >= fromStart && before + place.width <= fromStart + shown) return;
     const room = Math.max(0, whole - shown);
-    const before = layoutDirection.isRtl() ? whole - chosen.x - chosen.width : chosen.x;
-    if (before < from || before + chosen.width > from + shown) {
-      const middle = Math.min(room, Math.max(0, before - (shown - chosen.width) / 2));
-      view.current?.scrollTo({ x: layoutDirection.scrollX(middle, room), animated: false });
-    }
+    const middle = before - (shown - place.width) / 2;
+    const x = layoutDirection.scrollX(Math.min(room, Math.max(0, middle)), room);
+    view.current?.scrollTo({ x, animated });
   }
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const room = Math.max(0, contentSize.width - layoutMeasurement.width);
-    // The way back is the same.
-    known.current.from = layoutDirection.scrollX(contentOffset.x, room);
+  function learn(part: Partial<typeof line.current>): void {
+    const { opened, whole, shown } = Object.assign(line.current, part);
+    if (opened || !whole || !shown || !places.current.has(choices.value)) return;
+    line.current.opened = true;
+    show(choices.value, false);
   }
 
   return (
@@ -152,14 +137,27 @@ function Line<T>({ toEdges = false, ...choices }: EachProps<T>) {
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={toEdges && styles.past}
-      onScroll={follow}
       onContentSizeChange={(whole) => learn({ whole })}
       onLayout={({ nativeEvent }) => learn({ shown: nativeEvent.layout.width })}
+      onScroll={({ nativeEvent }) => {
+        const { whole, shown } = line.current;
+        // The way there is also the way back.
+        const fromStart = layoutDirection.scrollX(nativeEvent.contentOffset.x, whole - shown);
+        line.current.fromStart = fromStart;
+      }}
+      scrollEventThrottle={32}
       contentContainerStyle={[styles.line, toEdges && styles.ends]}
     >
       <Each
         {...choices}
-        onChosenLayout={({ nativeEvent }) => learn({ chosen: nativeEvent.layout })}
+        onChange={(value) => {
+          onChange(value);
+          show(value, !still);
+        }}
+        onPlace={(value, place) => {
+          places.current.set(value, place);
+          learn({});
+        }}
       />
     </Scroll>
   );
