@@ -49,6 +49,18 @@ test('what was asked before a bid does not take its place', async () => {
   heal();
 });
 
+test('a bid whose answer was lost counts, and is not made again', async () => {
+  const { marketplace, path } = await show('buyer');
+  const heal = marketplace.misbehave({ path, method: 'POST', how: 'lost' });
+  await press('زايد الآن');
+  await agree();
+  const asked = alerts.length;
+  await wait(15_000);
+  expect(alerts).toHaveLength(asked);
+  screen.getByText('أنت صاحب أعلى مزايدة الآن');
+  heal();
+});
+
 test('guests are led to the sign-in screen', async () => {
   const { address } = await show();
   await press('سجّل دخولك للمزايدة');

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
+import { isLost } from '@/core/keyedWrites';
 import { Cl } from '@/core/listingApi';
 import { readAuction, readBidResult, type AuctionState } from '@/core/wire/auction';
 import { useNow } from '@/kit/useNow';
@@ -16,10 +17,12 @@ export function useAuction(id: number) {
   const [auction, setAuction] = useState<AuctionState | null>(null);
   const [{ change, read }] = useState(upToDate);
 
-  const refresh = usePoll(
+  const look = async () => readAuction(await read(() => Cl.auction(id))).auction;
+
+  usePoll(
     async (run) => {
-      const reply = readAuction(await read(() => Cl.auction(id)));
-      if (run.current) setAuction(reply.auction);
+      const found = await look();
+      if (run.current) setAuction(found);
     },
     { every: EVERY, about: focused && id },
   );
@@ -30,10 +33,18 @@ export function useAuction(id: number) {
       setAuction(reply.auction);
       return reply;
     } catch (failure) {
-      refresh();
+      const found = await look().catch(() => null);
+      if (found) setAuction(found);
+      // A bid whose answer was lost may count: who was told otherwise would bid against themselves.
+      if (found && isLost(failure) && leadsWith(found, ceiling ?? amount)) {
+        return { auction: found, leading: true };
+      }
       throw failure;
     }
   }
 
   return { auction, now, bid };
 }
+
+const leadsWith = ({ leading, current, my_ceiling }: AuctionState, sum: number) =>
+  leading && Math.max(current ?? 0, my_ceiling ?? 0) >= sum;
