@@ -4,20 +4,31 @@ import { appActivity } from '@/platform/appState';
 import { isLost } from './keyedWrites';
 import { offlineSnapshot } from './offline';
 
-/** Soon at first, as after a tunnel; then ever less is asked of a server that may be down. */
-const FIRST_MS = 5000;
-const LONGEST_MS = 30_000;
+/** The first attempt comes soon, as after a tunnel; each further loss leaves the server more time. */
+const SOON_MS = 5000;
+const LATEST_MS = 30_000;
 
-/** What no answer came for, and how to ask again: while its run is the newest, somebody waits for it. */
-const waiting = new Map<Run, () => unknown>();
-let pause = FIRST_MS;
-let stopResting = () => {};
+/** Those who got no answer, and what has them ask at once. */
+const waiting = new Map<Run, () => void>();
+let pause = SOON_MS;
 
 /**
- * Asks now, and `again` once there is a connection when no answer comes: that changes nothing on the screen
- * until it has ended. In the foreground one of those that wait is tried now and then, and the first that
- * comes brings the others along.
+ * Has `again` ask once, while its run is still the newest: in the foreground after so long, or sooner when
+ * the user comes back or somebody else gets an answer.
  */
+export function askLater(run: Run, again: () => unknown, after: number): void {
+  const ask = () => {
+    clearTimeout(timer);
+    stopListening();
+    waiting.delete(run);
+    if (run.current) void again();
+  };
+  const timer = setTimeout(() => appActivity.isActive() && ask(), after);
+  const stopListening = appActivity.onActive(ask);
+  waiting.set(run, ask);
+}
+
+/** Asks now, and later too when no answer comes; `again` changes nothing on the screen until it has ended. */
 export function askUntilItComes<T>(
   run: Run,
   ask: () => Promise<T>,
@@ -31,8 +42,8 @@ export function askUntilItComes<T>(
     () => offlineSnapshot() || connected(before),
     (failure: unknown) => {
       if (!again || !run.current || !isLost(failure)) return;
-      waiting.set(run, again);
-      rest();
+      askLater(run, again, pause);
+      pause = Math.min(pause * 2, LATEST_MS);
     },
   );
   return reply;
@@ -40,32 +51,6 @@ export function askUntilItComes<T>(
 
 /** The server answers: those who wait ask now. */
 export function connected(runs = [...waiting.keys()]): void {
-  pause = FIRST_MS;
-  runs.forEach(ask);
-}
-
-function rest(): void {
-  stopResting();
-  const timer = setTimeout(() => appActivity.isActive() && tryOne(), pause);
-  const stopListening = appActivity.onActive(tryOne);
-  stopResting = () => {
-    clearTimeout(timer);
-    stopListening();
-  };
-}
-
-function tryOne(): void {
-  stopResting();
-  const tried = [...waiting.keys()].find(ask);
-  pause = tried ? Math.min(pause * 2, LONGEST_MS) : FIRST_MS;
-  if (waiting.size) rest();
-}
-
-/** False when nobody waits for it any more. */
-function ask(run: Run): boolean {
-  const again = waiting.get(run);
-  waiting.delete(run);
-  if (!again || !run.current) return false;
-  void again();
-  return true;
+  pause = SOON_MS;
+  for (const run of runs) waiting.get(run)?.();
 }

@@ -3,12 +3,11 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import { keepSame } from '@/lib/keepSame';
 import { latest, type Run } from '@/lib/latest';
 import { Unreadable } from '@/lib/read';
-import { appActivity } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
 
 import { ApiError, lostRequests, onSignInRefused, probeServer, setLocation } from './api';
 import { KEYCHAIN } from './build';
-import { connected } from './connection';
+import { askLater, connected } from './connection';
 import { isLost } from './keyedWrites';
 import { Api } from './marketApi';
 import { offlineSnapshot, setOffline, watchOffline } from './offline';
@@ -114,7 +113,6 @@ export function createSession(links: SessionLinks): Session {
 
   const lives = latest();
   const reloads = latest();
-  let stopRetrying = () => {};
   let stopWatching = () => {};
 
   /** The token that `user` came with. */
@@ -160,7 +158,6 @@ export function createSession(links: SessionLinks): Session {
   function dispose(): void {
     lives.stop();
     reloads.stop();
-    stopRetrying();
     stopWatching();
     onSignInRefused(() => {});
   }
@@ -206,7 +203,6 @@ export function createSession(links: SessionLinks): Session {
   /** Only the newest attempt may change anything, and tells how it ended. */
   async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
-    stopRetrying();
     set({ checking: true });
     let error: string | null = null;
     try {
@@ -224,15 +220,8 @@ export function createSession(links: SessionLinks): Session {
     else connected();
   }
 
-  /** Once, in the foreground: after half a minute, or sooner when the user comes back. */
   function retryLater(): void {
-    stopRetrying();
-    const timer = setTimeout(() => appActivity.isActive() && void reload(), RETRY_MS);
-    const stopListening = appActivity.onActive(() => void reload());
-    stopRetrying = () => {
-      clearTimeout(timer);
-      stopListening();
-    };
+    askLater(reloads.next(), reload, RETRY_MS);
   }
 
   function applyMeta(meta: CatalogMeta, { renew = true } = {}): void {

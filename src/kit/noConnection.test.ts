@@ -59,9 +59,9 @@ test('a list goes on by itself, and what it shows stays', async () => {
   expect(ids()).toEqual([1, 2]);
 });
 
-test('parts of a page try one by one, and come together once the server answers', async () => {
+test('parts of a page try one by one, and come together with what says that there is no connection', async () => {
   const names = ['a', 'b', 'c'] as const;
-  const { result, session } = await showHook(() => {
+  const { result, session, marketplace } = await showHook(() => {
     const a = useResource(() => ask('a'));
     const b = useResource(() => ask('b'));
     const c = useResource(() => ask('c'));
@@ -71,9 +71,14 @@ test('parts of a page try one by one, and come together once the server answers'
   await wait(5000);
   expect(asked).toEqual(['a']);
 
+  marketplace.misbehave({ path: '/api/m/meta', how: { status: 503 } });
+  await session.getState().reload();
+  expect(session.getState().error).not.toBeNull();
+  marketplace.behave();
   online = true;
-  await act(() => session.getState().reload());
+  await wait(10_000);
   expect(result.current).toEqual(names);
+  expect(session.getState().error).toBeNull();
 });
 
 test('nothing is tried in the background, and at once on return', async () => {
