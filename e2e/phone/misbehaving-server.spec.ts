@@ -33,7 +33,9 @@ for (const route of routes) {
       if (title < 0) return;
       // A page without its parameter may then say what else is wrong.
       const failure = phone.texts[title + 1]!;
-      await phone.press('إعادة المحاولة');
+      // What got no answer comes by itself; an answer that makes no sense waits for somebody who asks.
+      if (how === faults['sends wrong types']) await phone.press('إعادة المحاولة');
+      else await phone.wait(PATIENCE_MS);
       await phone.hides(failure);
     });
   }

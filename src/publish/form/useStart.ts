@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { askUntilItComes } from '@/core/connection';
 import { message } from '@/kit/errors';
+import { latest } from '@/lib/latest';
 
 /**
  * Loads what a form begins with, and never again once it is there: nothing that arrives later may
@@ -13,14 +15,16 @@ export function useStart<T>(load: () => Promise<T>) {
   const newest = useEffectEvent(load);
 
   useEffect(() => {
-    let left = false;
-    newest().then(
-      (found) => left || setStart(() => found),
-      (failure: unknown) => left || setError(message(failure)),
-    );
-    return () => {
-      left = true;
-    };
+    const runs = latest();
+    function begin() {
+      const run = runs.next();
+      askUntilItComes(run, () => newest(), begin).then(
+        (found) => run.current && setStart(() => found),
+        (failure: unknown) => run.current && setError(message(failure)),
+      );
+    }
+    begin();
+    return runs.stop;
   }, [attempt]);
 
   return {
