@@ -9,8 +9,8 @@ test('a finger that stops a rolling page opens nothing', async ({ app }) => {
     .evaluate(async (card) => {
       const results: boolean[] = [];
       // How long a page rolls is up to the machine: here it says itself when it does.
-      for (const type of ['scroll', 'scrollend']) {
-        card.dispatchEvent(new Event(type));
+      for (const before of ['touchend scroll', 'touchend scroll scrollend', 'scroll']) {
+        for (const type of before.split(' ')) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
         const touches = [new Touch({ identifier: 1, target: card })];
         const touch = { bubbles: true, cancelable: true, changedTouches: touches };
@@ -20,7 +20,7 @@ test('a finger that stops a rolling page opens nothing', async ({ app }) => {
       }
       return results;
     });
-  expect(taken).toEqual([false, true]);
+  expect(taken).toEqual([false, true, true]);
   await expect(app.page).toHaveURL(/\/listing\/\d+/);
 });
 

@@ -13,19 +13,22 @@ const STAYS_PX = 10;
  */
 export function pressWithoutDelay(): void {
   let start: Touch | undefined;
+  /** The last finger has scrolled, which the browser lets nobody stop: the page may roll on. */
+  let thrown = false;
   let stillSince = 0;
   const page = document.documentElement;
   const follow = ({ touches, timeStamp }: TouchEvent) => {
     page.dataset.pressed = 'by finger';
     start = touches.length === 1 && timeStamp > stillSince ? touches[0] : undefined;
+    thrown = false;
+    stillSince = 0;
   };
   const forget = ({ changedTouches: [finger] }: TouchEvent) => {
     if (start && distance(start, finger!) > STAYS_PX) start = undefined;
   };
   // A finger that stops a rolling page presses nothing: the browser knows when it was one.
   const roll = ({ type, timeStamp }: Event) => {
-    stillSince = type === 'scrollend' ? timeStamp : Infinity;
-    if (type === 'scroll') start = undefined;
+    if (thrown) stillSince = type === 'scrollend' ? timeStamp : Infinity;
   };
   addEventListener('scroll', roll, { capture: true, passive: true });
   addEventListener('scrollend', roll, { capture: true, passive: true });
@@ -33,6 +36,7 @@ export function pressWithoutDelay(): void {
   addEventListener('keydown', ({ key }) => key === 'Tab' && delete page.dataset.pressed);
   addEventListener('touchmove', forget, { capture: true, passive: true });
   addEventListener('touchend', (event) => {
+    thrown = !event.cancelable;
     forget(event);
     if (!start || event.defaultPrevented || !event.cancelable) return;
     const touched = (event.target as Element).closest<HTMLElement>(`${PRESSED}, ${OWN_TOUCH}`);
