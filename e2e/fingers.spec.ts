@@ -7,16 +7,27 @@ test('a finger that stops a rolling page opens nothing', async ({ app }) => {
     .getByRole('button')
     .first()
     .evaluate(async (card) => {
+      const changedTouches = [new Touch({ identifier: 1, target: card })];
+      const touch = (type: string, cancelable = true) => {
+        const touches = type === 'touchstart' ? changedTouches : [];
+        const init = { bubbles: true, cancelable, changedTouches, touches };
+        return card.dispatchEvent(new TouchEvent(type, init));
+      };
       const results: boolean[] = [];
       // How long a page rolls is up to the machine: here it says itself when it does.
-      for (const before of ['touchend scroll', 'touchend scroll scrollend', 'scroll']) {
-        for (const type of before.split(' ')) card.dispatchEvent(new Event(type));
+      for (const [thrown, ...rolling] of [
+        [true, 'scroll'],
+        [true, 'scroll', 'scrollend'],
+        [false, 'scroll'],
+      ] as const) {
+        touch('touchstart');
+        // The browser lets nobody stop a finger that scrolls.
+        if (thrown) touch('touchend', false);
+        for (const type of rolling) card.dispatchEvent(new Event(type));
         await new Promise(requestAnimationFrame);
-        const touches = [new Touch({ identifier: 1, target: card })];
-        const touch = { bubbles: true, cancelable: true, changedTouches: touches };
-        card.dispatchEvent(new TouchEvent('touchstart', { ...touch, touches }));
+        touch('touchstart');
         // What the app leaves to the browser is no press when it stopped the page.
-        results.push(!card.dispatchEvent(new TouchEvent('touchend', touch)));
+        results.push(!touch('touchend'));
       }
       return results;
     });
