@@ -36,6 +36,7 @@ test('a listing becomes a story: framed, paid, seen by somebody else, and answer
   const sara = await app.another('/', { as: 'buyer' });
   await sara.getByRole('button', { name: 'إعلانات مميزة من أحمد فؤاد · جديدة' }).tap();
   // The car came first.
+  await expect(sara.getByText(/^فبريكا بالكامل/)).toBeVisible();
   await sara.mouse.click(60, 300);
   await expect(sara.getByText('صوته دافئ')).toBeVisible();
   await expect.poll(() => zoomOf(sara)).toEqual({ atLeftEdge: true, zoomed: true });
