@@ -18,7 +18,7 @@ export interface Form<Fields extends readonly FormField[] = readonly FormField[]
   fields: Fields;
   entries: Entries;
   faults: Faults;
-  /** Somebody has written in it since it was filled or saved. */
+  /** Something was written that isn't saved yet, also while a save is on its way. */
   changed: boolean;
   /** Grows each time the form is refused: its first fault then comes into sight. */
   refusals: number;
@@ -45,20 +45,20 @@ export function useForm<const Fields extends readonly FormField[]>(
 ): Form<Fields> {
   const [entries, setEntries] = useState(() => entriesOf(fields, record));
   const [faults, setFaults] = useState<Faults>({});
-  const [changed, setChanged] = useState(false);
+  /** What stood in the fields when the form was filled or last saved. */
+  const [kept, setKept] = useState(entries);
   const [refusals, setRefusals] = useState(0);
   const { run, busy, error, notice } = useAction({ alerts });
   // Always the same function: a field isn't drawn again for what is typed in another.
   const set = (key: string, entry: unknown) => {
     setEntries((now) => ({ ...now, [key]: entry }));
-    setChanged(true);
     setFaults((now) => (now[key] ? { ...now, [key]: '' } : now));
   };
   return {
     fields,
     entries,
     faults,
-    changed,
+    changed: entries !== kept,
     refusals,
     run,
     busy,
@@ -66,9 +66,10 @@ export function useForm<const Fields extends readonly FormField[]>(
     notice,
     set,
     fill(next = {}) {
-      setEntries(entriesOf(fields, next));
+      const filled = entriesOf(fields, next);
+      setEntries(filled);
+      setKept(filled);
       setFaults({});
-      setChanged(false);
     },
     async submit(save, done) {
       const found = readForm(fields, entries);
@@ -80,7 +81,7 @@ export function useForm<const Fields extends readonly FormField[]>(
         return false;
       }
       const saved = await run(() => save(found.record as FormRecord<Fields>), done);
-      if (saved) setChanged(false);
+      if (saved) setKept(entries);
       return saved;
     },
   };

@@ -1,0 +1,21 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useForm } from './useForm';
+
+test('what is written while the form is being saved is not saved yet', async () => {
+  const { result } = renderHook(() => useForm([{ key: 'name', label: 'الاسم' }], { name: 'منى' }));
+  expect(result.current.changed).toBe(false);
+
+  let arrive = () => {};
+  const save = jest.fn(() => new Promise<void>((done) => (arrive = done)));
+  await act(async () => result.current.set('name', 'منى علي'));
+  await act(async () => void result.current.submit(save));
+  await act(async () => result.current.set('name', 'منى علي حسن'));
+  await act(async () => arrive());
+  expect(save).toHaveBeenCalledWith({ name: 'منى علي' });
+  expect(result.current.changed).toBe(true);
+
+  await act(async () => void result.current.submit(save));
+  await act(async () => arrive());
+  expect(result.current.changed).toBe(false);
+});
