@@ -27,7 +27,7 @@ export interface ApiRequestOptions {
   timeoutMs?: number;
   /** Sent without the sign-in token. */
   anonymous?: boolean;
-  /** Names a wish: a server that knows the name answers it again, and does it once. */
+  /** The server does what comes with one key once, and repeats its reply: see `keyedWrites`. */
   key?: string;
 }
 
@@ -112,7 +112,7 @@ export const lostRequests = () => lost;
 
 let signInRefused = () => {};
 
-/** The one listener hears each time the server doesn't accept the sign-in in force. */
+/** Called whenever the server refuses the current token. There is one listener: the session. */
 export function onSignInRefused(listener: () => void): void {
   signInRefused = listener;
 }

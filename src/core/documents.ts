@@ -1,4 +1,3 @@
-import { randomPart } from '@/lib/randomPart';
 import type { Reader } from '@/lib/read';
 
 import { isLost, keyedWrites } from './keyedWrites';
@@ -16,9 +15,9 @@ export interface ActionClient<Document> {
 }
 
 function actionClient<Document>(path: string, read: Reader<Document>): ActionClient<Document> {
-  const writes = keyedWrites(() => `${Date.now()}-${randomPart()}-${randomPart()}`);
+  const writes = keyedWrites();
 
-  /** Once the server has answered anything, people see where they stand. */
+  /** Any answer of the server shows the user where they stand: what they do next is new. */
   async function ask(request: Promise<unknown>): Promise<Document> {
     try {
       const document = await request;

@@ -1,39 +1,57 @@
+import { randomPart } from '@/lib/randomPart';
+
 import { ApiError } from './api';
 
+interface Key {
+  key: string;
+  until: number;
+}
+
 /**
- * Gives each write a key, by which the server tells a new one from one that was sent again. A write
- * that no reply came for may have arrived: the same again keeps its key, for so many milliseconds.
- * So does a second tap: the same again within `tapMs` of its answer.
+ * Keeps a write from being done twice. Each goes out with a key, and the server does one key's write
+ * once. Where no reply came, the write may have arrived: the same write again then gets the same key.
  */
-export function keyedWrites(newKey: () => string, keptFor = Infinity, tapMs = 0) {
-  const known = new Map<string, { key: string; until: number }>();
+export function keyedWrites({
+  newKey = () => `${Date.now()}-${randomPart()}-${randomPart()}`,
+  keptMs = Infinity,
+  doubleTapMs = 0,
+}: {
+  newKey?: () => string;
+  /** How long the key of a lost write is kept. */
+  keptMs?: number;
+  /** For so long after a success, the same write counts as the second tap of a double tap. */
+  doubleTapMs?: number;
+} = {}) {
+  /** By the write as JSON. */
+  const keys = new Map<string, Key>();
   return {
     async send<T>(write: object, post: (key: string) => Promise<T>): Promise<T> {
+      const now = Date.now();
+      for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const said = JSON.stringify(write);
-      const before = known.get(said);
-      const sent =
-        before && Date.now() < before.until
-          ? before
-          : { key: newKey(), until: Date.now() + keptFor };
+      const sent = keys.get(said) ?? { key: newKey(), until: now + keptMs };
       try {
         const reply = await post(sent.key);
-        if (tapMs) known.set(said, { ...sent, until: Date.now() + tapMs });
-        else known.delete(said);
+        if (doubleTapMs) keys.set(said, { ...sent, until: Date.now() + doubleTapMs });
+        else keys.delete(said);
         return reply;
       } catch (failure) {
-        if (isLost(failure)) known.set(said, sent);
-        else known.delete(said);
+        if (isLost(failure)) keys.set(said, sent);
+        else keys.delete(said);
         throw failure;
       }
     },
-    /** People see where they stand: a repeat is a new wish from now on. */
-    settle: () => known.clear(),
+    /** The user has seen how things stand: the same write again is a new one from now on. */
+    settle: () => keys.clear(),
   };
 }
 
-/** Longer than anybody tries again, and shorter than it takes to want the same once more. */
+/** Longer than people keep trying, and shorter than it takes to want the same thing once more. */
 export const KEPT_MS = 30 * 60_000;
 
-/** Only a refusal is an answer: a broken connection or server, or a reply from elsewhere, tells nothing. */
+/**
+ * Whether a write may have arrived although it failed. Only a refusal (4xx) says that it didn't: no
+ * reply, a broken one and a server error leave it open.
+ */
 export const isLost = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);

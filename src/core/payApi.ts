@@ -12,7 +12,7 @@ export const Pay = {
   /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
   listing: (id: number) => get(`/api/m/payments?listing=${id}`, live),
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
-  /** Who got no answer and presses again sends the same command: what it costs is charged once. */
+  /** Pressed again for want of a reply, a command is charged once. */
   command: (fields: { action: string; [field: string]: unknown }) =>
     commands.send(fields, (requestId) =>
       send('POST', '/api/m/payments', { requestId, ...fields }, live),
@@ -24,9 +24,9 @@ export const Pay = {
 
 const live = { live: true };
 
-const commands = keyedWrites(
-  () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`,
-  KEPT_MS,
-  // A quick answer comes between the taps of a double tap, which buys once.
-  1000,
-);
+const commands = keyedWrites({
+  newKey: () => `${Date.now().toString(36)}-${randomPart().slice(0, 10)}`,
+  keptMs: KEPT_MS,
+  // A quick reply may come between two taps, which must not buy twice.
+  doubleTapMs: 1000,
+});

@@ -1,4 +1,3 @@
-import { randomPart } from '@/lib/randomPart';
 import { files } from '@/platform/files';
 
 import { api, type ApiRequestOptions } from './api';
@@ -20,17 +19,17 @@ export const send = (
     ...(body instanceof FormData ? { form: body } : { body }),
   });
 
-const wishes = keyedWrites(() => `${Date.now()}-${randomPart()}-${randomPart()}`, KEPT_MS);
+const writes = keyedWrites({ keptMs: KEPT_MS });
 
 /**
- * Posts what must not happen twice. Who got no answer and presses again names the same wish. `about`
- * tells one form from another, as `body` does by itself.
+ * Posts what must not happen twice, even when somebody presses again because no reply came. Two posts
+ * are the same when their `body` is; give `about` where that can't be compared, as with a form.
  */
 export const sendOnce = (
   path: string,
   body: object,
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
-) => wishes.send({ path, about }, (key) => send('POST', path, body, { ...options, key }));
+) => writes.send({ path, about }, (key) => send('POST', path, body, { ...options, key }));
 
 export interface LocalFile {
   uri: string;
