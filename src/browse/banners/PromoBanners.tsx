@@ -11,10 +11,10 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { useLookup } from '@/kit/useLookup';
 import { useLowScreen } from '@/kit/useLowScreen';
 import { isEnglish } from '@/locale/language';
 
-import { useLookup } from '../useLookup';
 import { loadBanners, openingBanners } from './load';
 import { bannerRoute } from './model';
 import { expectBanners, useBannersExpected } from './place';

@@ -7,13 +7,13 @@ import { Box, Tap } from '@/kit/primitives';
 import { Sheet } from '@/kit/sheets';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { useLookup } from '@/kit/useLookup';
 import { counted, countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';
 import { isSearchActive, searchKeyOf, type SearchQuery } from '../query';
 import { withoutFilters } from '../queryMoves';
-import { useLookup } from '../useLookup';
 import { FilterForm } from './FilterForm';
 import { filterProblem } from './model';
 

@@ -25,9 +25,8 @@ import { Sheet } from '@/kit/sheets';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
+import { useLookup } from '@/kit/useLookup';
 import { say } from '@/locale/say';
-
-import { useLookup } from '../useLookup';
 
 interface HomeActionsSheetProps {
   visible: boolean;

@@ -4,10 +4,10 @@ import { readListings } from '@/core/wire/listing';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout } from '@/kit/theme';
+import { useLookup } from '@/kit/useLookup';
 import { say } from '@/locale/say';
 
 import { searchKeyOf, type SearchQuery } from '../query';
-import { useLookup } from '../useLookup';
 import { widerRadius } from './model';
 
 const MAX_LISTINGS = 8;

@@ -2,11 +2,11 @@ import { num } from '@/kit/format';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { useLookup } from '@/kit/useLookup';
 import { say } from '@/locale/say';
 
 import { FeedApi } from '../feed';
 import { searchKeyOf, type SearchQuery } from '../query';
-import { useLookup } from '../useLookup';
 import { relaxations, type Relaxation } from './model';
 
 /** Wider searches that do find something, after one that didn't. */

@@ -6,12 +6,12 @@ import { useSession } from '@/core/SessionProvider';
 import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
 import { readSearchIntent } from '@/core/wire/search';
 import type { PagedResult } from '@/kit/paging';
+import { useLookup } from '@/kit/useLookup';
 import { usePaged } from '@/kit/usePaged';
 import { usePreferences } from '@/locale/preferences';
 
 import { searchKeyOf, type SearchQuery } from '../query';
 import { WATCHED } from '../saved/AvailabilityPrompt';
-import { useLookup } from '../useLookup';
 import { useRenewal } from '../useRenewal';
 
 interface ResultsPage extends PagedResult<ListingRecord> {

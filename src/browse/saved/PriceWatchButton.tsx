@@ -12,9 +12,8 @@ import { SwitchMark } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { useLookup } from '@/kit/useLookup';
 import { useSignedIn } from '@/kit/useSignedIn';
-
-import { useLookup } from '../useLookup';
 
 interface PriceWatchButtonProps {
   listing: number;

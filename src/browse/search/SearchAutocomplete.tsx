@@ -11,10 +11,10 @@ import { Icon, type Glyph } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
+import { useLookup } from '@/kit/useLookup';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { useLookup } from '../useLookup';
 import type { SearchPick } from '../useSearch';
 import { DidYouMean } from './DidYouMean';
 

@@ -6,10 +6,10 @@ import { Box, Scroll, Tap } from '@/kit/primitives';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
+import { useLookup } from '@/kit/useLookup';
 import { usePreferences } from '@/locale/preferences';
 
 import { clearRecentSearches, useRecentSearches } from '../recentSearches';
-import { useLookup } from '../useLookup';
 
 const MAX_TRENDING = 12;
 

@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Cl } from '@/core/listingApi';
 import { readDuplicates, type DuplicateListing } from '@/core/wire/ownListings';
@@ -8,6 +7,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
+import { useLookup } from '@/kit/useLookup';
 
 import type { PublishQualityProps } from './PublishQuality';
 
@@ -42,31 +42,16 @@ export function Duplicates({ of }: { of: PublishQualityProps }) {
 /** A request for each pause in typing, not for each letter. */
 const PAUSE_MS = 600;
 
-function useDuplicates(listing: PublishQualityProps): DuplicateListing[] {
-  const [found, setFound] = useState<DuplicateListing[]>([]);
+function useDuplicates(listing: PublishQualityProps): readonly DuplicateListing[] {
+  const { fields: _fields, ...written } = listing;
   const { title, price, sub, phone, exclude } = listing;
-  const named = title.trim().length >= 5;
-
-  const ask = useEffectEvent(() => {
-    const { fields: _fields, ...written } = listing;
-    return Cl.check(written).then(readDuplicates);
+  const subject =
+    title.trim().length < 5 ? null : JSON.stringify([title, price, sub, phone, exclude]);
+  const found = useLookup(subject, () => Cl.check(written).then(readDuplicates), {
+    delay: PAUSE_MS,
+    keep: true,
   });
-  useEffect(() => {
-    if (!named) return;
-    let wanted = true;
-    const timer = setTimeout(() => {
-      ask().then(
-        ({ duplicates }) => wanted && setFound(duplicates),
-        () => undefined,
-      );
-    }, PAUSE_MS);
-    return () => {
-      wanted = false;
-      clearTimeout(timer);
-    };
-  }, [named, title, price, sub, phone, exclude]);
-
-  return named ? found : [];
+  return found?.duplicates ?? [];
 }
 
 const styles = {

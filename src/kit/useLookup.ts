@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * An extra that a screen can do without: what `load` found for `subject`, null until it has. Only
- * the newest subject counts, and a failure shows nothing. No subject, no request.
+ * Looks something up whenever `subject` changes, as while somebody types: null until it is found, and
+ * when that fails. Only the newest subject counts; null asks for nothing. What a screen shows of its own
+ * has `useResource`, which also loads again when the screen is come back to.
  */
 export function useLookup<T>(
   subject: string | null,
