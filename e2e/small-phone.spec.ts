@@ -31,3 +31,12 @@ test('a part of a page that is chosen at the edge comes wholly into sight', asyn
   await prices.dispatchEvent('click');
   await expect(prices).toBeInViewport({ ratio: 1 });
 });
+
+test('a ticket that was sent comes into sight among the others', async ({ app }) => {
+  const { page } = app;
+  await app.open('/support', { as: 'buyer' });
+  await page.getByLabel('الموضوع').fill('السعر القديم');
+  await page.getByLabel('كيف يمكننا مساعدتك؟').fill('يعود كلما حفظت.');
+  await page.getByRole('button', { name: 'إرسال التذكرة' }).tap();
+  await expect(page.getByText('قيد المراجعة')).toBeInViewport({ ratio: 1 });
+});

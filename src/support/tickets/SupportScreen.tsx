@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { readSupport, type Support } from '@/core/wire/support';
+import { Answer } from '@/kit/Answer';
 import { Card } from '@/kit/Card';
 import { InOrder, useArrival } from '@/kit/InOrder';
 import { Screen } from '@/kit/Screen';
@@ -54,20 +55,30 @@ export function SupportScreen() {
 function Own() {
   const support = useResource(() => Api.support().then(readSupport));
   const [appealed, setAppealed] = useState<number>();
+  const [sent, setSent] = useState<Support | null>(null);
+
+  function take(reply: Support) {
+    support.setData(reply);
+    setSent(reply);
+  }
+
   return (
     <InOrder>
       <Decisions of={support} chosen={appealed} onAppeal={setAppealed} />
-      <TicketForm decision={appealed} onDecision={setAppealed} onSent={support.setData} />
-      <SectionTitle title="تذاكري" />
-      <Loaded of={support}>
-        {({ items }) =>
-          items.length ? (
-            items.map((ticket) => <Ticket key={ticket.id} ticket={ticket} />)
-          ) : (
-            <Text color={colors.ink2}>لم ترسل تذاكر بعد.</Text>
-          )
-        }
-      </Loaded>
+      <TicketForm decision={appealed} onDecision={setAppealed} onSent={take} />
+      {/* Who has just sent one sees it there. */}
+      <Answer to={sent}>
+        <SectionTitle title="تذاكري" />
+        <Loaded of={support}>
+          {({ items }) =>
+            items.length ? (
+              items.map((ticket) => <Ticket key={ticket.id} ticket={ticket} />)
+            ) : (
+              <Text color={colors.ink2}>لم ترسل تذاكر بعد.</Text>
+            )
+          }
+        </Loaded>
+      </Answer>
     </InOrder>
   );
 }

@@ -10,7 +10,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 import { AddCar } from './AddCar';
 import { CarCard } from './CarCard';
 import { PartsList } from './PartsList';

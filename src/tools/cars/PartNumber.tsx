@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 import { PartsList } from './PartsList';
 
 /** A part by the number that stands on it. */

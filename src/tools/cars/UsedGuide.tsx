@@ -13,7 +13,7 @@ import { useAction } from '@/kit/useAction';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 import { Statistics } from '../Statistics';
 import { MakeModel } from './MakeModel';
 

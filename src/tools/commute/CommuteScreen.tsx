@@ -25,7 +25,7 @@ import { failureOf, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 
 /** Property from which work or school is near enough. */
 export function CommuteScreen() {

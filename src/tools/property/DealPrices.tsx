@@ -12,7 +12,7 @@ import { useAction } from '@/kit/useAction';
 import { countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 

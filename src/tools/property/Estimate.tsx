@@ -15,7 +15,7 @@ import { plainItems } from '@/lib/collections';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 import { Statistics } from '../Statistics';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 

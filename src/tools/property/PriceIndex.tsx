@@ -15,7 +15,7 @@ import { useResource } from '@/kit/useResource';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
-import { Answer } from '../Answer';
+import { Answer } from '@/kit/Answer';
 import { isRented } from './model';
 import { EVERYWHERE, KindPicker, PlacePickers } from './pickers';
 

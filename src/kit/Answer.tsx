@@ -1,8 +1,8 @@
 import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import type { View } from 'react-native';
 
-import { FocusReport } from '@/kit/focusReport';
-import { Box } from '@/kit/primitives';
+import { FocusReport } from './focusReport';
+import { Box } from './primitives';
 
 interface AnswerProps {
   /** What was found: each new one comes into sight. Nothing moves for null. */
