@@ -4,11 +4,13 @@ import { shopper, visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
 
-const people = visitorsOf(createMarketplace());
-const { call, act, studio } = shopper(people.buyer);
-
-const productOf = (id: string, gov = 'cairo') =>
-  call(`commerce/products/${id}?gov=${gov}`).then(readShopProduct);
+/** A buyer in a market where nobody has done anything yet. */
+function arrive() {
+  const { buyer, seller } = visitorsOf(createMarketplace());
+  const { call, act, studio } = shopper(buyer);
+  const productOf = (id: string) => call(`commerce/products/${id}?gov=cairo`).then(readShopProduct);
+  return { call, act, studio, productOf, seller };
+}
 
 const CHECKOUT = {
   address: '7 شارع النصر، مدينة نصر',
@@ -20,6 +22,7 @@ const CHECKOUT = {
 };
 
 test('what a product page promises is what the order says: price, shipping and day', async () => {
+  const { act, studio, productOf } = arrive();
   const { products, cart, companies } = await studio();
   for (const { offer } of cart) await act('cart.set', { offer, quantity: 0 });
 
@@ -46,6 +49,7 @@ test('what a product page promises is what the order says: price, shipping and d
 });
 
 test('a deal costs the same in the list of deals and on its page', async () => {
+  const { call, productOf } = arrive();
   const deals = await call('commerce/deals?country=EG').then(readFlashDeals);
   for (const deal of deals.filter(({ live }) => live)) {
     const { offers } = await productOf(deal.product);
@@ -55,6 +59,7 @@ test('a deal costs the same in the list of deals and on its page', async () => {
 });
 
 test('a group that is complete opens its price to the order of each member', async () => {
+  const { call, act, productOf, seller } = arrive();
   const offer = 'wh-1000xm5-1';
   const { group } = (await productOf('wh-1000xm5')).offers.find(({ id }) => id === offer)!;
   const start = () => call('commerce', { action: 'group.start', offer });
@@ -63,7 +68,7 @@ test('a group that is complete opens its price to the order of each member', asy
   expect(await start()).toEqual({ id });
 
   // Somebody else has joined already; now the last one does.
-  await people.seller.call('commerce', { action: 'group.join', id });
+  await seller.call('commerce', { action: 'group.join', id });
   const unitOf = async (quantity: number) => {
     const { cart } = await act('cart.set', { offer, quantity });
     const { quote } = await act('checkout.quote', CHECKOUT);
@@ -85,6 +90,6 @@ test.each([
   ['too little', 'كم'],
 ])('a question with %s is refused', async (_, body) => {
   await expect(
-    call('commerce', { action: 'qa.ask', product: 'wh-1000xm5', body }),
+    arrive().call('commerce', { action: 'qa.ask', product: 'wh-1000xm5', body }),
   ).rejects.toThrow();
 });

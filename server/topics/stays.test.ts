@@ -10,18 +10,26 @@ type Who = 'buyer' | 'seller' | 'guest';
 const market = createMarketplace();
 const people = visitorsOf(market);
 
-const [home = 0, car = 0] = market.publish(`شاليه
-chalets | 900 | المعادي | seller | 2h | |
-
-سيارة
-cars-sale | 900 | المعادي | seller | 1h | |`);
-
-const act = (who: Who, action: string, fields: object = {}) =>
-  people[who].ask('property-tools', { listing: home, action: `stay.${action}`, ...fields });
-const calendar = async (who: Who) =>
-  (await people[who].ask(`property-tools?view=stay&listing=${home}`)).json as StayCalendar;
-
 const settings = { enabled: true, nightlyPrice: 500, minNights: 2, maxGuests: 4, rules: '' };
+
+function publish(category: string) {
+  const [listing = 0] = market.publish(`شاليه\n${category} | 900 | المعادي | seller | 2h | |`);
+  return {
+    act: (who: Who, action: string, fields: object = {}) =>
+      people[who].ask('property-tools', { listing, action: `stay.${action}`, ...fields }),
+    calendar: async (who: Who) =>
+      (await people[who].ask(`property-tools?view=stay&listing=${listing}`)).json as StayCalendar,
+  };
+}
+
+/** A home that takes guests, but for the nights from the tenth day to the twelfth. */
+async function openHome() {
+  const home = publish('chalets');
+  await home.act('seller', 'save', settings);
+  await home.act('seller', 'block', days(10, 12));
+  return home;
+}
+
 let today = '';
 const days = (from: number, to: number) => ({
   start: addDays(today, from),
@@ -29,14 +37,15 @@ const days = (from: number, to: number) => ({
 });
 
 beforeAll(async () => {
-  today = (await calendar('guest')).today;
+  today = (await publish('chalets').calendar('guest')).today;
 });
 
 test('only an owner settles the calendar, and only a home has one', async () => {
+  const { act } = publish('chalets');
   expect((await act('buyer', 'request', { ...days(1, 3), guests: 2 })).status).toBe(409);
   expect((await act('seller', 'block', days(1, 3))).status).toBe(409);
   expect((await act('buyer', 'save', settings)).status).toBe(403);
-  expect((await act('seller', 'save', { ...settings, listing: car })).status).toBe(400);
+  expect((await publish('cars-sale').act('seller', 'save', settings)).status).toBe(400);
   expect((await act('seller', 'save', { ...settings, nightlyPrice: 1.5 })).status).toBe(400);
   expect((await act('seller', 'save', settings)).status).toBe(200);
   expect((await act('seller', 'block', days(10, 12))).status).toBe(200);
@@ -56,12 +65,16 @@ test.each<[status: number, who: Who, from: number, to: number, guests: number]>(
   // Somebody leaves on the day somebody else arrives.
   [200, 'buyer', 8, 10, 4],
   [200, 'buyer', 12, 14, 2],
-  [409, 'buyer', 13, 15, 2],
 ])('%d for a request by the %s from day %d to %d for %d', async (status, who, from, to, guests) => {
+  const { act } = await openHome();
   expect((await act(who, 'request', { ...days(from, to), guests })).status).toBe(status);
 });
 
 test('a request moves by the steps of whose turn it is, and others see only taken days', async () => {
+  const { act, calendar } = await openHome();
+  expect((await act('buyer', 'request', { ...days(8, 10), guests: 2 })).status).toBe(200);
+  expect((await act('buyer', 'request', { ...days(12, 14), guests: 2 })).status).toBe(200);
+  expect((await act('buyer', 'request', { ...days(13, 15), guests: 2 })).status).toBe(409);
   const { bookings } = await calendar('seller');
   const [id, other] = bookings.map((booking) => booking.id);
   expect((await calendar('guest')).bookings).toEqual([]);

@@ -58,14 +58,6 @@ test('papers are taken from the owner only, kept private, and must be papers', a
   ]);
 });
 
-const apply = {
-  action: 'quick.apply',
-  listing: job,
-  name: 'سارة',
-  phone: '01012345678',
-  experienceYears: 3,
-  area: 'x',
-};
 const fitting = (...items: object[]) => ({ action: 'fitments.save', listing: part, items });
 
 test.each<[status: number, topic: string, as: Who, body: object]>([
@@ -80,15 +72,23 @@ test.each<[status: number, topic: string, as: Who, body: object]>([
   [400, 'autos', 'seller', fitting({ make: 'مركب' })],
   [400, 'autos', 'seller', fitting({ make: 'كيا', yearFrom: 2020, yearTo: 2010 })],
   [200, 'autos', 'seller', fitting({ make: 'كيا', model: 'ريو' })],
-  [409, 'talent', 'buyer', apply],
-  [403, 'talent', 'buyer', { action: 'job.options', listing: job, quickApply: true }],
-  [200, 'talent', 'seller', { action: 'job.options', listing: job, quickApply: true }],
-  [400, 'talent', 'seller', apply],
-  [400, 'talent', 'buyer', { ...apply, phone: 'هاتف' }],
-  [200, 'talent', 'buyer', apply],
-  [409, 'talent', 'buyer', apply],
 ])('%d for %s by the %s: %j', async (status, topic, as, body) => {
   expect((await ask(topic, as, body))[0]).toBe(status);
+});
+
+test('a quick application is sent once, by somebody else, where the employer allows it', async () => {
+  const talent = async (as: Who, body: object) =>
+    (await ask('talent', as, { listing: job, ...body }))[0];
+  const allow = { action: 'job.options', quickApply: true };
+  const person = { name: 'سارة', phone: '01012345678', experienceYears: 3, area: 'x' };
+  const apply = { action: 'quick.apply', ...person };
+  expect(await talent('buyer', apply)).toBe(409);
+  expect(await talent('buyer', allow)).toBe(403);
+  expect(await talent('seller', allow)).toBe(200);
+  expect(await talent('seller', apply)).toBe(400);
+  expect(await talent('buyer', { ...apply, phone: 'هاتف' })).toBe(400);
+  expect(await talent('buyer', apply)).toBe(200);
+  expect(await talent('buyer', apply)).toBe(409);
 });
 
 test('prices are compared with what is like it, and not where too little is', async () => {

@@ -8,6 +8,8 @@ import { Text } from './Text';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
+afterEach(() => settleLanguage('ar'));
+
 test.each([
   [{ size: 14 }, false, 13.3, 20.9],
   [{ size: 14 }, true, 15.295, 23.75],

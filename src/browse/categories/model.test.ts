@@ -17,6 +17,8 @@ const cats = [
   category('real-estate', 'عقارات', 'شقق للبيع', 'أراضٍ للبيع'),
 ];
 
+afterEach(() => settleLanguage('ar'));
+
 test.each([
   ['', ['cars', 'real-estate']],
   ['للبيع', ['cars', 'real-estate']],

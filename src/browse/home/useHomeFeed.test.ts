@@ -24,13 +24,14 @@ beforeEach(() => {
   }));
 });
 
-const openHome = (prepare?: () => unknown) =>
-  showHook(() => useHomeFeed({ shown: true }), { prepare });
+/** Home of somebody who was here five minutes ago. */
+const openHome = () =>
+  showHook(() => useHomeFeed({ shown: true }), {
+    prepare: () => keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),
+  });
 
 test('begins with what is new since the last visit, and tells what a refresh brought', async () => {
-  const { result: home } = await openHome(() =>
-    keys.set('tavrio.feed-anchor', String(NOW - 5 * MINUTE)),
-  );
+  const { result: home } = await openHome();
   const { since, seed } = asked();
   expect(since).toBe(NOW - 5 * MINUTE);
   expect(home.current.toast).toBe('');

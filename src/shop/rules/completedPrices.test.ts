@@ -29,7 +29,7 @@ const order = (price: number, more: Partial<SoldOrder> = {}): SoldOrder => ({
 const four = [order(100), order(200), order(300), order(400)];
 
 test('a price is for one piece, with its share of the order’s discount', () => {
-  const fifth = order(0, { discount: 100, lines: [line(300, 2), line(100, 2)] });
+  const fifth = order(0, { at: ago(5), discount: 100, lines: [line(300, 2), line(100, 2)] });
   expect(completedPrices([...four, fifth], NOW)).toEqual([
     {
       product: 'phone',
