@@ -1,3 +1,4 @@
+import { toEnglish } from '@/locale/english';
 import type { PlaceEntry } from '@/locale/places';
 
 import { fold } from './words';
@@ -6,13 +7,13 @@ import { fold } from './words';
 
 /** Words of their own, not a part of others. */
 const said = (pattern: string) => new RegExp(`(?<= |^)(?:${pattern})(?= |$)`);
-const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|egp|le|sar|aed|kwd)';
+const CURRENCY = '(?:جنيه|جنيهات|ج|ريال|درهم|دينار|ليره|egp|le|sar|aed|kwd)';
 const PRICE = `(\\d+)(?: ${CURRENCY})?(?! (?:كيلو|كم|متر|سنه|سنين|بوصه|جيجا|قدم|فرد|افراد|راكب|قطعه))`;
 export const RANGE = said(
   `(?:من|بين|from|between) (\\d+)(?: ${CURRENCY})? (?:ل|الي|لحد|حتي|و|to|and) ?${PRICE}`,
 );
 export const CAP = said(
-  '(?:اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|ميزانيه|ميزانيتي|في حدود|بسعر|سعر|ب|under|below|less than|up to|max) ?' +
+  '(?:ب?اقل من|تحت|بحد اقصي|حد اقصي|حتي|لحد|ميزانيه|ميزانيتي|في حدود|بسعر|سعر|ب|under|below|less than|up to|max) ?' +
     PRICE,
 );
 export const FLOOR = said(`(?:اكثر من|اكتر من|اعلي من|فوق|over|above|more than) ?${PRICE}`);
@@ -44,7 +45,7 @@ export const FILLERS = new Set(
     'عايز عايزه عاوز عاوزه محتاج محتاجه مطلوب اريد ابغي ابغا ابي بدي بغيت نحب حاب ' +
     'ابحث ادور بدور عن اشتري نشري شرا لقطه فرصه ' +
     'في ف من مع علي الي او ب بـ و ل يكون تكون كويس كويسه حلو حلوه نضيف نضيفه نظيف نظيفه ' +
-    'بسعر سعر مناسب حاجه موديل قريب قريبه جنيه ريال درهم دينار ' +
+    'بسعر سعر مناسب حاجه موديل قريب قريبه جنيه ريال درهم دينار ليره ' +
     'i a an the in for with near of to want need buy good'
   ).split(' '),
 );
@@ -82,10 +83,10 @@ const NO_PLACE_AFTER: ReadonlyMap<string, string> = new Map([
   ['دهب', '(?<!(?:خاتم|دبله|سلسله|اسوره|انسيال|غوايش|حلق|سبيكه|جنيه) )'],
 ]);
 
-function namesOf({ name, en }: PlaceEntry): string[] {
+function namesOf({ name, en = name }: PlaceEntry): string[] {
   const full = fold(name);
   const bare = full.replace(/^ال/, '');
-  const names = [full, fold(en), ...(SHORT_NAMES.get(name)?.split('|') ?? [])];
+  const names = [full, fold(toEnglish(en)), ...(SHORT_NAMES.get(name)?.split('|') ?? [])];
   if (!ARTICLE_MATTERS.test(bare)) names.push(bare);
   // "للمعادي" is written with one alef less.
   if (full !== bare) names.push('ل' + bare);

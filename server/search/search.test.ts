@@ -107,6 +107,7 @@ test.each<[country: string, typed: string, total: number, first: string]>([
   ['KW', 'بلستيشن', 1, 'بلايستيشن 5'],
   ['MA', 'طوموبيل كازا', 1, 'داسيا'],
   ['MA', 'logan diesel', 1, 'داسيا'],
+  ['MA', 'car in casablanca', 1, 'داسيا'],
   ['SA', 'تمر سكري', 1, 'قهوة عربية وتمر'],
   ['SA', 'موتر للبيع', 3, 'لاندكروزر'],
   ['SA', 'غرفة نوم', 0, ''],
