@@ -4,11 +4,13 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { groupThousands } from '@/lib/digits';
 import { counted } from '@/locale/counted';
 import { regions } from '@/locale/markets';
 
 import { CONTACT_MODES, PHONE_DISPLAYS } from '../contact';
 import { PublishQuality } from '../quality/PublishQuality';
+import { priceOf } from './form';
 import { Mendable } from './Mendable';
 import { visibleFields, type StepProps } from './setting';
 
@@ -48,7 +50,7 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           {form.title}
         </Text>
         <Text color={colors.ink2}>
-          {form.price} {regions[form.country].currency}
+          {groupThousands(priceOf(form))} {regions[form.country].currency}
           {' · '}
           {category?.name ?? ''}
         </Text>

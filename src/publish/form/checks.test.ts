@@ -45,6 +45,7 @@ test.each<[Check, Partial<ListingForm>, string]>([
   [checkedCategory, { cat: '' }, 'اختر القسم أولًا.'],
   [checkedDetails, { title: '  كام  ' }, DETAILS],
   [checkedDetails, { city: '' }, DETAILS],
+  [checkedDetails, { country: 'MA', localCity: 'الرباط' }, 'أكمل حقل المحافظة أو المنطقة.'],
   [
     checkedDetails,
     { country: 'SA', localCity: 'الرياض', region: 'ا' },

@@ -30,6 +30,8 @@ export const checkedDetails: Check = (form, setting) => {
   checkMarkets({ ...form, markets: { ...markets, targets } }, setting);
 
   const open = openField(form);
+  // Whoever has typed the city looks for nothing else to do about it.
+  if (open === 'region') throw new Fault(open, 'أكمل حقل المحافظة أو المنطقة.');
   if (open) {
     throw new Fault(open, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
