@@ -19,6 +19,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 import { choicesOf } from '@/lib/collections';
+import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
 
 import { cityItems } from '../cities';
@@ -92,13 +93,14 @@ interface NewAddressProps {
 function NewAddress({ visible, onClose, onSaved }: NewAddressProps) {
   const govs = useSession((session) => session.meta.govs);
   const city = useSession((session) => session.user?.city_id ?? null);
+  const market = usePreferences((preferences) => preferences.market);
   return (
     <FormSheet
       visible={visible}
       onClose={onClose}
       title="إضافة عنوان"
       fields={fieldsOf(govs)}
-      record={{ country: 'EG', city }}
+      record={{ country: market === 'SA' || market === 'AE' ? market : 'EG', city }}
       action="حفظ العنوان"
       save={async ({ details, city, ...typed }) => {
         await Api.addAddress(details, city ?? 0, addressExtra(typed));

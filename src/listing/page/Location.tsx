@@ -16,7 +16,9 @@ import { translate } from '@/locale/translate';
 export function Location({ listing }: { listing: ListingDetail }) {
   const router = useRouter();
   const { gov, city = '', lat, lng, cat_slug } = listing;
-  const place = [gov, city].flatMap((name) => (name ? translate(name) : [])).join(' · ');
+  const place = [gov === city ? '' : gov, city]
+    .flatMap((name) => (name ? translate(name) : []))
+    .join(' · ');
   return (
     <Section title="الموقع">
       <Tap onPress={() => void openMap(lat, lng).catch(notifyError)} style={styles.row}>

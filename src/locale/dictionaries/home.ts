@@ -28,11 +28,11 @@ export const HOME_PHRASES: Phrases = {
     'Set up your employer profile, post jobs and track applicants',
   // Banners of the demo market
   'جهّز بيتك قبل رمضان': 'Get your home ready for Ramadan',
-  'غرف وأنتريهات وسفر بأسعار من أصحابها مباشرة':
+  'غرف نوم وجلوس وطعام بأسعار من أصحابها مباشرة':
     'Bedrooms, sofas and dining sets straight from their owners',
   'تصفّح الأثاث': 'Browse furniture',
   'وظائف جديدة كل يوم': 'New jobs every day',
-  'شركات توظّف الآن في محافظتك': 'Companies hiring now in your area',
+  'شركات توظّف الآن بالقرب منك': 'Companies hiring now in your area',
   'شاهد الوظائف': 'See the jobs',
   'افحص قبل ما تشتري': 'Check before you buy',
   'اسأل البائع عن سجل الصيانة واطلب معاينة في مركز تثق به':
