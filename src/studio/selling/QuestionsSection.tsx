@@ -9,6 +9,7 @@ import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { asWritten } from '@/lib/ltr';
 
 import { useSelling } from './selling';
 
@@ -36,7 +37,11 @@ export function QuestionsSection() {
             <SmallButton
               title="أجب"
               onPress={() =>
-                open(answerForm((reply) => sendAnswer('qa.answer', { question: id, body: reply })))
+                open(
+                  answerForm(body, (reply) =>
+                    sendAnswer('qa.answer', { question: id, body: reply }),
+                  ),
+                )
               }
             />
           </Box>
@@ -46,8 +51,12 @@ export function QuestionsSection() {
   );
 }
 
-const answerForm = (save: (body: string) => Promise<void>): PageForm<typeof ANSWER> => ({
+const answerForm = (
+  question: string,
+  save: (body: string) => Promise<void>,
+): PageForm<typeof ANSWER> => ({
   title: 'إجابة المتجر',
+  intro: asWritten(question),
   fields: ANSWER,
   save: ({ body }) => save(body),
 });
