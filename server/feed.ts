@@ -66,15 +66,17 @@ export function feed(state: State): Hono<Caller> {
         return level && level.count > 1 ? listing.price / level.average : 1;
       };
       const rail = (listings: Listing[]) => listings.slice(0, 10).map(write(call));
-      const newest = [...items].sort((a, b) => b.createdAt - a.createdAt);
+      const newest = items.toSorted((a, b) => b.createdAt - a.createdAt);
       return call.json({
         deals: rail(
           newest.filter((listing) => cheap(listing) < 0.97).sort((a, b) => cheap(a) - cheap(b)),
         ),
         near: rail(
           centre
-            ? [...items].sort((a, b) => distanceKm(centre, a.place) - distanceKm(centre, b.place))
-            : newest.sort((a, b) => Number(b.place.city === city) - Number(a.place.city === city)),
+            ? items.toSorted((a, b) => distanceKm(centre, a.place) - distanceKm(centre, b.place))
+            : newest.toSorted(
+                (a, b) => Number(b.place.city === city) - Number(a.place.city === city),
+              ),
         ),
         jobs: rail(newest.filter(({ sub }) => sectionOf(sub).cat.slug === 'jobs')),
       } satisfies HomeRails);

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { ListingRecord } from '@/core/wire/listing';
+import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace, DEMO_ACCOUNTS, type Marketplace } from './marketplace';
 
@@ -223,6 +224,13 @@ test('a saved search counts what came since it was last opened', async () => {
     body: { id: search.id, seen: true },
   });
   expect([seen.json.items[0].fresh, seen.json.items[0].matched]).toEqual([0, 1]);
+});
+
+test('home lists the newest jobs first, also for members who have told where they live', async () => {
+  const { buyer } = visitorsOf(createMarketplace());
+  const { jobs } = (await buyer.call('home')) as { jobs: ListingRecord[] };
+  const times = jobs.map(({ created_at }) => created_at!);
+  expect(times).toEqual(times.toSorted().reverse());
 });
 
 describe('misbehaviour', () => {
