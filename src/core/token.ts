@@ -34,13 +34,14 @@ export function loadToken(): Promise<string | null> {
 /** In force at once, for all calls that start from now on; settles when the device has kept it. */
 export function saveToken(next: string | null): Promise<void> {
   const value = next || null;
-  const cleared = value === null || value !== token ? clearBrowseCache() : Promise.resolve();
+  // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
+  const cleared =
+    value === null || value !== token ? clearBrowseCache().catch(() => undefined) : undefined;
   if (value !== token) forgetHearts();
   token = value;
   tokenKnown = true;
   return tokenStore(async () => {
-    // A cache that can't be cleared isn't read any more: no reason to refuse a change of account.
-    await cleared.catch(() => undefined);
+    await cleared;
     await keepToken(value);
   });
 }

@@ -47,8 +47,9 @@ export function confirm(
   });
 }
 
-/** Asks whoever leaves a form with something in it that wasn't saved. */
-export const confirmLeaving = (): Promise<boolean> =>
+/** Whether a form may close: where something in it is `unsaved`, its user is asked. */
+export const mayLeave = async (unsaved: boolean): Promise<boolean> =>
+  !unsaved ||
   confirm('الخروج دون حفظ؟', 'ما كتبته لم يُحفظ بعد.', {
     action: 'خروج',
     keep: 'متابعة الكتابة',

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 
-import { confirmLeaving } from './Alert';
+import { mayLeave } from './Alert';
 import { Button } from './Button';
 import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
@@ -62,7 +62,7 @@ function FormOver({
 }: FormOverProps) {
   const form = useForm(fields, record);
   async function cancel() {
-    if (form.changed && !leave && !(await confirmLeaving())) return;
+    if (!(await mayLeave(form.changed && !leave))) return;
     leave?.(form.entries);
     onClose();
   }

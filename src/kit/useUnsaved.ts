@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
 
-import { confirmLeaving } from './Alert';
+import { mayLeave } from './Alert';
 
 /** While something on this screen isn't saved, whoever goes back is asked first. */
 export function useUnsaved(unsaved: boolean): void {
@@ -9,6 +9,6 @@ export function useUnsaved(unsaved: boolean): void {
   usePreventRemove(unsaved, async ({ data: { action } }) => {
     // A browser's own way back has changed the address already.
     const gone = action.type === 'RESET';
-    if (gone || (await confirmLeaving())) navigation.dispatch(action);
+    if (await mayLeave(!gone)) navigation.dispatch(action);
   });
 }

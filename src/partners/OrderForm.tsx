@@ -1,5 +1,5 @@
 import type { PartnerServiceKind } from '@/core/wire/partnerServices';
-import { confirmLeaving } from '@/kit/Alert';
+import { mayLeave } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { typedIn, type Entries } from '@/kit/formModel';
@@ -26,7 +26,7 @@ export function OrderForm({ kind, listing, details, busy, onSend, onBack }: Orde
   useUnsaved(form.changed && !busy);
 
   async function back() {
-    if (!form.changed || (await confirmLeaving())) onBack();
+    if (await mayLeave(form.changed)) onBack();
   }
 
   return (

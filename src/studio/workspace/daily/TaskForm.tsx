@@ -1,7 +1,7 @@
 import { ADMIN, companyItems, holdsRole } from '@/core/companies';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import type { HubTask } from '@/core/wire/studio/hub';
-import { confirmLeaving } from '@/kit/Alert';
+import { mayLeave } from '@/kit/Alert';
 import { FormFields } from '@/kit/FormFields';
 import type { Entries, FormField } from '@/kit/formModel';
 import { FormPage } from '@/kit/FormPage';
@@ -51,7 +51,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
   }
 
   const cancel = async () => {
-    if (!form.changed || (await confirmLeaving())) onClose();
+    if (await mayLeave(form.changed)) onClose();
   };
 
   return (
