@@ -20,7 +20,7 @@ export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
 /** The number that was typed; 0 when it is none. */
 export function numIn(text: unknown): number {
-  // A comma groups thousands; a last one that doesn't is a decimal point: "2,5" is no 25.
+  // A single comma that isn't followed by three digits is a decimal point: "2,5" is 2.5.
   const plain = asciiDigits(String(text ?? ''));
   const value = readDecimal(
     plain.replace(/^([^.,\u060C\u066B]*)[,\u060C](?!\d{3}$)(\d*)$/, '$1.$2'),

@@ -24,7 +24,7 @@ let epoch = 0;
 /** What the file holds, once it has been read. */
 let held: CachedReply[] | undefined;
 
-/** Rises with each clearing: a request that began before it neither stores nor gets anything. */
+/** Rises when the cache is cleared. A request that began before that may neither store nor read. */
 export const browseCacheEpoch = () => epoch;
 
 export function getBrowseCache(key: string, since: number): Promise<CachedReply | undefined> {
@@ -43,7 +43,7 @@ export function putBrowseCache(key: string, data: unknown, since: number): Promi
   });
 }
 
-/** Fails only when the file could be neither deleted nor emptied; this run doesn't read it again. */
+/** Fails only when the file can be neither deleted nor emptied; until the next start it isn't read. */
 export function clearBrowseCache(): Promise<void> {
   epoch++;
   setOffline();
@@ -53,12 +53,12 @@ export function clearBrowseCache(): Promise<void> {
   });
 }
 
-/** Counts aren't kept: one for each touch of a filter would push out what is worth keeping. */
+/** Not the counts of a search: one for each touch of a filter would push out everything else. */
 export function cacheablePath(path: string): boolean {
   return /^\/api\/m\/(meta|home|listings|feed)(\?|$)/.test(path) && !/[?&]count=1(&|$)/.test(path);
 }
 
-/** These differ at every visit; the reply to one visit serves the next. */
+/** Left out of the key: they differ at every visit, and any visit's reply serves the next. */
 const OF_ONE_VISIT = ['seed', 'since', 'anchor', 'cycle', 'observe', 'recovery'];
 
 export function cacheAddress(address: string): string {
@@ -93,7 +93,7 @@ function isFresh(entry: CachedReply, now: number): boolean {
 
 const texts = new WeakMap<CachedReply, string>();
 
-/** Put into words once: an entry is written again with each one that follows it. */
+/** The JSON of an entry, made once: each write of the file holds all entries. */
 function textOf(entry: CachedReply): string {
   const text = texts.get(entry) ?? JSON.stringify(entry);
   texts.set(entry, text);

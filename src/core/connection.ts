@@ -4,18 +4,18 @@ import { appActivity } from '@/platform/appState';
 import { isLost } from './keyedWrites';
 import { offlineSnapshot } from './offline';
 
-/** The first attempt comes soon, as after a tunnel; each further loss leaves the server more time. */
-const SOON_MS = 5000;
-const LATEST_MS = 30_000;
+// Loads that got no answer are tried again by themselves: after a pause, when the app returns to the
+// foreground, or as soon as any other load succeeds.
 
-/** Those who got no answer, and what has them ask at once. */
+/** The pause is short at first, as after a tunnel, and doubles with each loss to spare the server. */
+const SHORTEST_MS = 5000;
+const LONGEST_MS = 30_000;
+let pause = SHORTEST_MS;
+
+/** The loads that wait, each with the function that tries it at once. */
 const waiting = new Map<Run, () => void>();
-let pause = SOON_MS;
 
-/**
- * Has `again` ask once, while its run is still the newest: in the foreground after so long, or sooner when
- * the user comes back or somebody else gets an answer.
- */
+/** Calls `again` once, after so many milliseconds at the latest, unless a newer run has taken over. */
 export function askLater(run: Run, again: () => unknown, after: number): void {
   const ask = () => {
     clearTimeout(timer);
@@ -28,29 +28,32 @@ export function askLater(run: Run, again: () => unknown, after: number): void {
   waiting.set(run, ask);
 }
 
-/** Asks now, and later too when no answer comes; `again` changes nothing on the screen until it has ended. */
+/**
+ * Gives the reply to `ask`. Where there is none, `again` is called later: it should leave the screen as it
+ * is until it has an answer.
+ */
 export function askUntilItComes<T>(
   run: Run,
   ask: () => Promise<T>,
   again?: () => unknown,
 ): Promise<T> {
-  // What is lost while this is on its way tells of a newer state than its answer.
+  // A load that is lost while this one is on its way tells of a newer state than this one's reply.
   const before = [...waiting.keys()];
   const reply = ask();
   reply.then(
-    // It may be an old one that the phone has kept.
+    // Offline, the reply comes from the phone's own cache and says nothing about the server.
     () => offlineSnapshot() || connected(before),
     (failure: unknown) => {
       if (!again || !run.current || !isLost(failure)) return;
       askLater(run, again, pause);
-      pause = Math.min(pause * 2, LATEST_MS);
+      pause = Math.min(pause * 2, LONGEST_MS);
     },
   );
   return reply;
 }
 
-/** The server answers: those who wait ask now. */
+/** The server answers: whatever waits is tried now. */
 export function connected(runs = [...waiting.keys()]): void {
-  pause = SOON_MS;
+  pause = SHORTEST_MS;
   for (const run of runs) waiting.get(run)?.();
 }

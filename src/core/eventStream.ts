@@ -5,12 +5,12 @@ import { API_URL } from './settings';
 import { authorization, currentToken } from './token';
 
 const REOPEN_MS = 3000;
-/** Who isn't let in now won't be in three seconds either. */
+/** After a refusal: asking again in three seconds would change nothing. */
 const REFUSED_MS = 60_000;
 
 /**
- * Listens to what the server tells by itself, while the app is in front; opens the stream again
- * whenever it ends. Gives the way to stop.
+ * Listens to a stream of server-sent events while the app is in front, and opens it again whenever it
+ * ends. Gives the function that stops it.
  */
 export function listen(
   path: string,
@@ -36,7 +36,7 @@ export function listen(
     } catch {
       // However it ended, it is opened again.
     }
-    // A reply that nobody reads would keep its connection.
+    // Also after a refusal: an unread body would keep the connection open.
     mine.abort();
     if (open === mine) open = undefined;
     if (!stopped && !open) timer = setTimeout(connect, wait);

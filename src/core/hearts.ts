@@ -25,16 +25,16 @@ const presses = createStore<ReadonlyMap<number, Press>>(() => new Map());
 export const useHeart = ({ id, fav = false }: Listing): boolean =>
   useStore(presses, (now) => now.get(id)?.saved ?? fav);
 
-/** What the server made of a press on a heart. */
+/** To be called with the server's answer to a press on a heart. */
 export function pressed(id: number, saved: boolean): void {
   keep(id, { saved, at: Date.now() });
 }
 
-/** Every listing from the server passes here: what it says now counts more than an old press. */
+/** To be called with every listing that the server sends: its word replaces an older press. */
 export function hearOf({ id, fav }: Listing): void {
   const press = presses.getState().get(id);
   if (!press || fav === undefined || press.saved === fav) return;
-  // A saved reply knows less than the press.
+  // A reply from the phone's cache is older than the press.
   if (offlineSnapshot() || Date.now() - press.at < UNDER_WAY_MS) return;
   keep(id, { saved: fav, at: press.at });
 }

@@ -5,7 +5,7 @@ const KEY = 'tavrio.install.v1';
 
 let known: Promise<string> | undefined;
 
-/** By what the shop knows this installation, whoever is signed in. Never fails. */
+/** The shop's id for this installation, whoever is signed in. Never fails. */
 export const installId = (): Promise<string> => (known ??= readOrMake());
 
 async function readOrMake(): Promise<string> {

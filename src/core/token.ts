@@ -11,7 +11,7 @@ const TOKEN_KEY = 'zelqa.market.token';
 const tokenStore = serial();
 let token: string | null = null;
 
-/** True once memory holds the truth, from the store or from a newer sign-in or sign-out. */
+/** False until `token` has been read from the store, or set by a sign-in or sign-out. */
 let tokenKnown = false;
 
 export const currentToken = () => token;

@@ -30,7 +30,10 @@ export interface AppUpdateState {
   /** The release that the user put off, and until when. */
   snoozeCode: number | null;
   snoozeUntil: number;
-  /** The time by which the snooze is judged, so that the dialog never pops up in mid-work. */
+  /**
+   * The time by which the snooze is judged. It moves when the app is opened or comes back, so that the
+   * dialog never appears in the middle of something.
+   */
   now: number;
 }
 

@@ -14,9 +14,9 @@ import { View } from 'react-native';
 const PATIENCE = 2500;
 
 /**
- * Parts of a page that load by themselves, shown from top to bottom: none comes in above what can
- * already be touched. All of them load at once; those below the first that is on its way stay out of
- * sight until it has come. Each child is a part: an element.
+ * Shows parts of a page from top to bottom, so that none appears above another that somebody is about to
+ * touch. All parts load at once; whatever stands below the first one still loading stays hidden until that
+ * has come. Each child must be an element.
  */
 export function InOrder({ children }: { children: ReactNode }) {
   // The keys tell the parts apart, also where one between them comes and goes.
@@ -43,12 +43,12 @@ export function InOrder({ children }: { children: ReactNode }) {
   ));
 }
 
-/** Says whether something of the part around is on its way: what is below waits for it. */
+/** Tells the `InOrder` around, if any, whether something is still loading: what is below waits for it. */
 export function useArrival(coming: boolean): void {
   const part = use(Around);
   useLayoutEffect(() => {
     if (coming) return part?.expect();
-    // What came with it has said by now what it waits for in its turn.
+    // The children's effects ran first: what they load in their turn has been counted by now.
     return part?.check();
   }, [part, coming]);
 }

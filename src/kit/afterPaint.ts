@@ -1,8 +1,6 @@
-/**
- * Does something once what is drawn now can be seen: work done sooner would hold it up. Gives the way
- * to call it off.
- */
+/** Calls `act` once what is being drawn now is on the screen. Gives the function that cancels it. */
 export function afterPaint(act: () => void): () => void {
+  // The first callback still runs before the picture is painted, the second after it.
   let frame = requestAnimationFrame(() => {
     frame = requestAnimationFrame(act);
   });

@@ -1,8 +1,8 @@
 import { ApiError } from '@/core/api';
 
 /**
- * Does it. Where it is refused because the other side was quicker, the page also loads again: it
- * would go on offering what can't be done any more.
+ * Runs a task. A 409 means that things have changed on the server meanwhile: then the page also loads
+ * again, or it would go on offering what can't be done any more.
  */
 export async function orCatchUp<T>(
   task: () => T,

@@ -39,7 +39,7 @@ export interface Paged<Item> {
   more: boolean;
   error: string;
   hasMore: boolean;
-  /** Page after page brought nothing new: only a person asks for another. */
+  /** Several pages in a row brought nothing new: the next one is loaded only when the user asks for it. */
   stuck: boolean;
   anchor: unknown;
 
@@ -56,7 +56,7 @@ export interface Paged<Item> {
 
 export interface Paging<Item, Page extends PagedResult<Item>> {
   store: StoreApi<Paged<Item>>;
-  /** What the following loads go by. */
+  /** Options for the loads from now on. */
   use(options: PagedOptions<Item, Page>): void;
   /** Drops the loads under way. */
   stop(): void;
@@ -64,7 +64,7 @@ export interface Paging<Item, Page extends PagedResult<Item>> {
 
 type Load = 'reload' | 'refresh' | 'next';
 
-/** After a page without anything new, so many more are fetched unasked. */
+/** So many pages without anything new are followed by the next one at once. */
 const MAX_DRY_PAGES = 3;
 
 export function createPaging<Item extends Identified, Page extends PagedResult<Item>>(
@@ -115,7 +115,7 @@ export function createPaging<Item extends Identified, Page extends PagedResult<I
     try {
       const { anchor } = store.getState();
       const load = () => options.load(page + 1, anchor, cycle || undefined);
-      // A list that shows keeps its place until somebody wants it anew.
+      // A refresh isn't repeated by itself: the list would change while somebody reads it.
       const again = kind === 'refresh' ? undefined : () => start(kind, { quiet: true });
       const reply = await askUntilItComes(run, load, again);
       if (!run.current) return;

@@ -3,8 +3,8 @@ import { DOUBLE_TAP_MS } from '@/platform/alerts/types';
 let last = -Infinity;
 
 /**
- * The press of a button that removes its row without a question. The rows below close up, and the
- * second tap of two lands on the next one's button: that counts for nothing.
+ * Wraps the `onPress` of a button that removes its row without asking. The next row moves up under the
+ * finger, so the second tap of a double tap would remove that one, too: it is ignored.
  */
 export const removal = (remove: () => void) => (): void => {
   const now = performance.now();

@@ -23,7 +23,7 @@ export interface Action {
 
 /** With `alerts`, failures open the error alert, for screens without a line to show them in. */
 export function useAction({ alerts = false } = {}): Action {
-  // The ref refuses a second press before the first has been drawn.
+  // State alone would let a second press through before the first has been drawn.
   const running = useRef(NOTHING);
   const [shown, setShown] = useState(NOTHING);
   const [error, setError] = useState('');

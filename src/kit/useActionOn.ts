@@ -3,8 +3,8 @@ import { useAction, type Action } from './useAction';
 import type { Resource } from './useResource';
 
 /**
- * Actions whose reply doesn't hold what they changed: after each success the page loads again. Where
- * that fails, `Loaded` says so: what was done stays done, and nobody is invited to do it twice.
+ * `useAction` for actions whose reply doesn't hold what they changed: `change` loads the page again after
+ * each success. When that load fails, the action still counts as done, and `Loaded` tells of the failure.
  */
 export function useActionOn({ reload }: Pick<Resource<unknown>, 'reload'>): Action & {
   change: (key: string | number, task: () => unknown, done?: string) => Promise<boolean>;

@@ -22,11 +22,11 @@ export interface LiveDocument<T> extends Action {
   ): Promise<boolean>;
   /** The same for a form, which waits and shows failures itself: it rejects with them. */
   send(action: string, fields?: object | ((newest: T | null) => object)): Promise<void>;
-  /** As the last reply left it, for who has just written and can't wait for the next drawing. */
+  /** The document of the last reply, also before it has been drawn. */
   newest(): T | null;
 }
 
-/** Loads and writes stand in one queue, so a slow load never undoes a later action. */
+/** Loads and actions run one at a time, so that a slow load never undoes a later action. */
 export function useDocument<T>(
   client: ActionClient<T>,
   deps: readonly unknown[] = [],

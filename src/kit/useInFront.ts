@@ -1,8 +1,8 @@
 import { useNavigation } from 'expo-router';
 
 /**
- * Tells, after a wait, whether this screen is still the one that people see: whoever went on in the
- * meantime isn't led away from where they are now.
+ * Gives a function that tells whether this screen is in front. Ask it after waiting for a reply and before
+ * navigating: whoever has gone on meanwhile should stay where they are.
  */
 export function useInFront(): () => boolean {
   const navigation = useNavigation();

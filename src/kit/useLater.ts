@@ -3,8 +3,8 @@ import { startTransition, useEffect, useState } from 'react';
 const SOON_MS = 100;
 
 /**
- * False while a screen is first drawn, true soon after: for what nobody sees at first. With `shown`,
- * soon after that has become true.
+ * False at first and true a moment later, so that what is out of sight doesn't hold up the first drawing.
+ * The moment begins once `shown` is true.
  */
 export function useLater(shown = true): boolean {
   const [later, setLater] = useState(false);

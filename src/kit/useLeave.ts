@@ -3,8 +3,8 @@ import { useRouter } from 'expo-router';
 import { useInFront } from './useInFront';
 
 /**
- * Leaves a screen: back, or home from one that the app was opened with. Nothing where it was left
- * already, by a second tap or while something was being saved: that would close the one beneath.
+ * Gives the way back from a screen, or home where there is nothing to go back to. Does nothing once the
+ * screen has been left, as by a second tap: that would close the screen beneath.
  */
 export function useLeave(): () => void {
   const router = useRouter();

@@ -3,8 +3,8 @@ import { useSyncExternalStore } from 'react';
 import { appActivity } from '@/platform/appState';
 
 /**
- * The time in milliseconds, drawn anew every `every` milliseconds while the app is in front. All who
- * ask for the same beat share one clock: a list of countdowns moves as one.
+ * The time in milliseconds. The component is drawn again every `every` milliseconds while the app is in
+ * front. All with the same `every` share one clock, so a list of countdowns moves as one.
  */
 export function useNow(every: number, on = true): number {
   const clock = clockOf(every);
@@ -44,7 +44,7 @@ function newClock(every: number): Clock {
 
   return {
     now() {
-      // Nobody has followed it for a while, or the phone has slept.
+      // The clock stands still while nobody follows it, and while the phone sleeps.
       if (Math.abs(Date.now() - time) > every) time = Date.now();
       return time;
     },

@@ -13,10 +13,12 @@ export interface Polling {
 }
 
 /**
- * Runs `fn` at once, at each return to the foreground, and by the timer while the app is in front;
- * never twice at a time. `run.current` is false once the subject has changed or the polling has
- * ended: a late answer is to be dropped. Gives a way to run it now: after a run that is under way,
- * which may have missed what has just changed. That settles when the new run has ended.
+ * Runs `fn` at once, whenever the app returns to the foreground, and by a timer while it is there; never
+ * twice at a time. `fn` should drop its answer when `run.current` is false: the subject has changed by then,
+ * or the polling has ended.
+ *
+ * Gives a function that runs `fn` now and settles when that has ended. If a run is under way, it waits for
+ * it and then runs again, since that one may have missed what has just changed.
  */
 export function usePoll(
   fn: (run: Run) => unknown,

@@ -13,8 +13,8 @@ import { message } from './errors';
 import { useArrival } from './InOrder';
 
 /**
- * What a callback needs is best taken out of it, as in `const { reload } = listing`: the functions stay
- * the same, and so does what is drawn with them; the whole changes with every load.
+ * Take out what a callback needs, as in `const { reload } = listing`: the functions are always the same
+ * ones, while the object as a whole is a new one after every load.
  */
 export interface Resource<T> {
   /** Null until the first success; kept while a later run loads or after it has failed. */
@@ -31,13 +31,18 @@ export interface Resource<T> {
 }
 
 /**
- * Loads what a screen shows: each time it gains focus, and again when the market or the catalogue
- * changes. `deps` names what is loaded: other deps start from nothing, so one listing is never shown
- * as another. The loader itself may be a new function at every render. `view` is how it is looked at,
- * such as an order or a filter: another one loads again, and what is there stays until that has come.
- * What had no connection comes by itself once there is one; what shows already stays as it is.
+ * Loads what a screen shows: when it gains focus, and again when the market changes or the session's
+ * `revision` rises.
  *
  *     const listing = useResource(() => Api.listing(id).then(readListingPage), [id]);
+ *
+ * - `load` may be a new function at every render.
+ * - `deps` names what is loaded. With other deps `data` is null again, so that one listing is never shown
+ *   as another.
+ * - `view` is how it is looked at, such as an order or a filter. Another view loads again, and the old data
+ *   stays until the new has come.
+ *
+ * A first load without a connection is repeated by itself; see `askUntilItComes`.
  */
 export function useResource<T>(
   load: () => Promise<T>,

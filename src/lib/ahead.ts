@@ -1,15 +1,16 @@
-/** An answer that was asked for before anybody needed it. */
+/** A reply that was asked for in advance. */
 interface Ahead<T> {
   answer: Promise<T>;
-  /** The answer itself, once it is there: a first drawing can show it. */
+  /** The reply itself once it is there, for a first drawing that can't wait for a promise. */
   known?: T;
 }
 
 const FRESH_MS = 60_000;
 
 /**
- * Lets a request travel while the screen that shows it is still being made. `circumstances` names
- * what the answer depends on: when that has changed, or a minute has passed, it is of no use.
+ * Sends a request before the screen that needs it exists. `ask` sends it, `take` gives it to the first
+ * caller. It is dropped after a minute, or when `circumstances`, which names all that the reply depends
+ * on, gives another text than when it was sent.
  */
 export function askedAhead<T extends object>(
   ask: () => Promise<T>,
@@ -23,11 +24,10 @@ export function askedAhead<T extends object>(
       held = mine;
       mine.answer.then(
         (answer) => (mine.known = answer),
-        // Whoever comes later asks anew.
+        // A failure isn't handed out: the screen sends its own request.
         () => held === mine && (held = undefined),
       );
     },
-    /** For whoever comes first. */
     take() {
       const mine = held;
       held = undefined;

@@ -1,6 +1,6 @@
 /**
- * What has come now, in which whatever says the same as before is the very thing that was there: what
- * is drawn from it stays as it is.
+ * Gives `now`, with every part that equals its counterpart in `before` replaced by that very object.
+ * Components that get these parts see no change, and aren't drawn again.
  */
 export function keepSame<T>(before: unknown, now: T): T {
   if (before === now) return now;
@@ -15,7 +15,7 @@ export function keepSame<T>(before: unknown, now: T): T {
   return (same ? before : Object.fromEntries(fields)) as T;
 }
 
-/** A row that has moved is known by its id. */
+/** Rows with an id are compared with the old row of that id, wherever it stood. */
 function keepRows(before: readonly unknown[], now: readonly unknown[]): readonly unknown[] {
   const known = new Map(before.map((row) => [idOf(row), row]));
   const rows = now.map((row, at) => {

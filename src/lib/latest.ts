@@ -1,4 +1,4 @@
-/** One run among many: only the newest may write what it found. */
+/** One of several runs of the same work, such as a load. Only the newest may use what it found. */
 export interface Run {
   readonly current: boolean;
 }

@@ -1,4 +1,4 @@
-/** A queue of one: each operation starts when the one before it has settled, successful or not. */
+/** Runs operations one at a time: each starts when the one before it has succeeded or failed. */
 type Serial = <T>(operation: () => T | Promise<T>) => Promise<T>;
 
 export function serial(): Serial {

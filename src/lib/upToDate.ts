@@ -1,16 +1,16 @@
-/** Keeps replies and changes in step: what is read always tells of the time after the last change. */
+/** Drops replies that a change has overtaken: `read` gives one that was asked for after the last change. */
 export function upToDate() {
   let changes = 0;
   const changed = () => void changes++;
   return {
-    /** Something is otherwise than a reply on its way may tell. */
+    /** Replies on their way are out of date now. */
     changed,
-    /** Counts when it begins, and again when the server has it. */
+    /** For a request that changes something: makes replies out of date as it goes out and as it ends. */
     change<T>(request: Promise<T>): Promise<T> {
       changed();
       return request.finally(changed);
     },
-    /** Asks again when something was changed while the reply was on its way. */
+    /** Asks again for as long as something changes while the reply is on its way. */
     async read<T>(ask: () => Promise<T>): Promise<T> {
       for (;;) {
         const before = changes;

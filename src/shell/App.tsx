@@ -28,8 +28,8 @@ export function App() {
 }
 
 /**
- * The brand is on screen as soon as the phone's own copies and the fonts are read: the router and its
- * first screen cost a cheap phone a second, and are built behind it.
+ * Shows the brand as soon as the session's stored copies and the fonts are read, and builds the router and
+ * the first screen behind it: that takes a cheap phone a second.
  */
 function Opening() {
   const ready = useSession((session) => session.ready);

@@ -61,7 +61,7 @@ const OPEN_BEFORE_INTRO = ['welcome', 'auth', 'info', 'auth-callback', 'email-re
 function useRedirects() {
   const onboarded = useSession((session) => session.onboarded);
   const pathname = usePathname();
-  /** None until the link that opened the app has been read. */
+  /** Undefined until the router has read the link that opened the app. */
   const [first] = useSegments() as string[];
   useEffect(() => {
     if (!onboarded && first && !OPEN_BEFORE_INTRO.includes(first)) router.replace('/welcome');

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One screen that can't be drawn takes nothing else with it: the rest of the app stays. */
+/** An error boundary around each screen: when one can't be drawn, the rest of the app stays. */
 export class ScreenGuard extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 

@@ -18,7 +18,7 @@ import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
 import { forgetSeenStories } from '@/stories/seen';
 import { clearPlans } from '@/tools/planning/plan';
 
-/** What the session asks of the layers above it, from start-up to the end of an account. */
+/** The session, with the functions of higher layers that it calls: see `SessionLinks`. */
 export const session = createSession({
   // Each its own function: the modules behind them run when they are first needed.
   loadPreferences: () => loadPreferences(),
@@ -44,7 +44,7 @@ export const session = createSession({
 
 setUpdateNotifier(updateNotifier);
 
-// What home begins with travels while the router and its screens are being made.
+// Home's first requests go out while the router and its screens are still being built.
 const stopWaiting = session.store.subscribe(({ onboarded, ready }) => {
   if (onboarded || ready) stopWaiting();
   if (!onboarded) return;

@@ -3,16 +3,16 @@ import { createStore } from 'zustand/vanilla';
 
 import { useReducedMotion } from '@/kit/motion';
 
-const shown = createStore<boolean>(() => false);
+const ended = createStore<boolean>(() => false);
 
-/** The brand has had its moment. */
-export const endBrand = () => shown.setState(true, true);
+/** To be called once the brand has been shown for long enough. */
+export const endBrand = () => ended.setState(true, true);
 
 /**
- * Whether the brand stands over the first screen. Who wants no movement gets none that comes and
- * goes, and the first screen sooner.
+ * Whether the brand covers the first screen. With reduced motion it never does: it would fade in and out,
+ * and the first screen comes sooner without it.
  */
 export function useBrand(): boolean {
   const still = useReducedMotion();
-  return !useStore(shown) && !still;
+  return !useStore(ended) && !still;
 }

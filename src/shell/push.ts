@@ -5,10 +5,10 @@ import {
   type PartialState,
 } from 'expo-router/react-navigation';
 
-/** Two presses this close together are one wish. */
+/** Two pushes of one screen within this time are a double tap. */
 const ONE_PRESS_MS = 500;
 
-// Every way to a new screen passes this function, also that of `useRouter`.
+// The router's own `push` is replaced: `useRouter` and links call it, too.
 const { push } = router;
 let last = { to: '', at: 0 };
 
@@ -22,18 +22,17 @@ router.push = (href, options) => {
 type Container = ReturnType<typeof useNavigationContainerRef>;
 let container: Container | undefined;
 
-/** To be called once the screens are there. */
 export function connectScreens(screens: Container): void {
   container = screens;
 }
 
 /**
- * Opens a screen that is called by its own name, as `{ pathname: '/listing/[id]', params }`, at once:
- * the router would write out the address and look for it among a hundred others, with the finger
- * already lifted. False where the address has to be looked for.
+ * Opens a screen that is given by its route's name, as `{ pathname: '/listing/[id]', params }`, without the
+ * router's detour: it would build the address and match it against all routes, which takes a cheap phone
+ * long enough to notice. False where the router has to do it.
  */
 function pushNamed(href: Href): boolean {
-  // What a group of screens is told doesn't reach the screen in it.
+  // A group's name opens the group, and its params wouldn't reach the screen inside.
   if (typeof href === 'string' || href.pathname.startsWith('/(')) return false;
   const name = href.pathname.slice(1);
   const stack = stackWith(name, container?.current?.getRootState());
@@ -48,7 +47,7 @@ function pushNamed(href: Href): boolean {
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The outermost pile of screens that has one of this name. */
+/** The outermost stack with a screen of this name. */
 function stackWith(name: string, state: State | undefined): State | undefined {
   if (!state) return undefined;
   if (state.routeNames?.includes(name)) return state.type === 'stack' ? state : undefined;

@@ -8,7 +8,7 @@ export const appActivity: AppActivity = {
   onInactive: (listener) => onMove(false, listener),
 };
 
-/** Told once for each move into the foreground, or out of it. */
+/** A phone has several states besides "active", and may report one twice: only real moves count. */
 function onMove(toFront: boolean, listener: () => void): () => void {
   let inFront = appActivity.isActive();
   const subscription = AppState.addEventListener('change', (state) => {

@@ -1,2 +1,2 @@
-/** Settles when all of the app's code is there. To be called as soon as the app runs. */
+/** Settles when all of the app's code is loaded: on a phone it always is. */
 export const allCode = (): Promise<unknown> => Promise.resolve();

@@ -1,6 +1,6 @@
 /**
- * A browser starts with the first screen's code; the rest stands when the document does. To be called
- * as soon as the app runs: that is said once.
+ * A browser starts with home's code, and has the rest when the document is complete. Call it as soon as the
+ * app runs, or the event may be over.
  */
 export const allCode = (): Promise<unknown> =>
   new Promise((resolve) => {

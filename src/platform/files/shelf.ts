@@ -7,7 +7,7 @@ interface Kept {
 const memory = new Map<string, Kept>();
 const database = openDatabase();
 
-/** Runs one operation on the stored files; a page without a database keeps them until it closes. */
+/** The preview's files, in IndexedDB; where the browser has none, in memory until the page closes. */
 export const shelf = {
   async get(uri: string): Promise<Kept | undefined> {
     const db = await database;

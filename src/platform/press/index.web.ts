@@ -7,14 +7,15 @@ const OWN_TOUCH = 'a, audio, input, label, select, textarea, video, :disabled';
 const STAYS_PX = 10;
 
 /**
- * Has a press count in the moment the finger leaves. A browser plays a mouse first, which comes, goes
- * down and up and only then clicks: on a slow phone that takes longer than what the press opens, and
- * that mouse meets what has opened under the finger meanwhile.
+ * Makes a press count in the moment the finger leaves. A browser first plays the events of a mouse that
+ * comes, goes down and up, and only then clicks. On a slow phone that takes longer than opening the next
+ * screen, and the played mouse then meets what has opened under the finger.
  */
 export function pressWithoutDelay(): void {
   let start: Touch | undefined;
-  /** The last finger has scrolled, which the browser lets nobody stop: the page may roll on. */
+  /** The last touch scrolled the page, which may still be rolling. */
   let thrown = false;
+  /** When the page stopped rolling; Infinity while it does. */
   let stillSince = 0;
   const page = document.documentElement;
   const follow = ({ touches, timeStamp }: TouchEvent) => {
@@ -26,7 +27,7 @@ export function pressWithoutDelay(): void {
   const forget = ({ changedTouches: [finger] }: TouchEvent) => {
     if (start && distance(start, finger!) > STAYS_PX) start = undefined;
   };
-  // A finger that stops a rolling page presses nothing: the browser knows when it was one.
+  // A touch that stops a rolling page is no press: it began before the page stood still.
   const roll = ({ type, timeStamp }: Event) => {
     if (thrown) stillSince = type === 'scrollend' ? timeStamp : Infinity;
   };
@@ -36,6 +37,7 @@ export function pressWithoutDelay(): void {
   addEventListener('keydown', ({ key }) => key === 'Tab' && delete page.dataset.pressed);
   addEventListener('touchmove', forget, { capture: true, passive: true });
   addEventListener('touchend', (event) => {
+    // Only the end of a scroll can't be cancelled.
     thrown = !event.cancelable;
     forget(event);
     if (!start || event.defaultPrevented || !event.cancelable) return;
@@ -46,7 +48,7 @@ export function pressWithoutDelay(): void {
     touched.focus({ preventScroll: true });
     const { clientX, clientY } = event.changedTouches[0]!;
     const press = { bubbles: true, cancelable: true, view: window, detail: 1, clientX, clientY };
-    // The toolkit waits for that mouse to go up before it minds a real one.
+    // React Native's web version ignores real mice until the played one has gone up.
     for (const type of ['mouseup', 'click']) {
       event.target!.dispatchEvent(new MouseEvent(type, press));
     }

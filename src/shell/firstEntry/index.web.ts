@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 
 /**
- * The browser's history notes the first page before that has its parts: its back button would build
- * another one, with another feed. Once the page stands, it is noted again.
+ * The browser's history stores the first page's navigation state before its tabs exist. Going back to it
+ * would build a second home with a feed of its own, so the state is stored again once the page stands.
  */
 export function completeFirstEntry(): () => void {
   const timer = setTimeout(() => router.setParams({}), 2000);
