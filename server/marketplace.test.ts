@@ -230,7 +230,7 @@ test('home lists the newest jobs first, also for members who have told where the
   const { buyer } = visitorsOf(createMarketplace());
   const { jobs } = (await buyer.call('home')) as { jobs: ListingRecord[] };
   const times = jobs.map(({ created_at }) => created_at!);
-  expect(times).toEqual(times.toSorted().reverse());
+  expect(times).toEqual(times.toSorted().toReversed());
 });
 
 describe('misbehaviour', () => {
