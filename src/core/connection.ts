@@ -29,8 +29,8 @@ export function askLater(run: Run, again: () => unknown, after: number): void {
 }
 
 /**
- * Gives the reply to `ask`. Where there is none, `again` is called later: it should leave the screen as it
- * is until it has an answer.
+ * Gives the reply to `ask`. Where there is none, `again` is called later: it should leave the screen as
+ * it is until it has an answer.
  */
 export function askUntilItComes<T>(
   run: Run,

@@ -14,9 +14,9 @@ import { View } from 'react-native';
 const PATIENCE = 2500;
 
 /**
- * Shows parts of a page from top to bottom, so that none appears above another that somebody is about to
- * touch. All parts load at once; whatever stands below the first one still loading stays hidden until that
- * has come. Each child must be an element.
+ * Shows parts of a page from top to bottom, so that none appears above another that somebody is about
+ * to touch. All parts load at once; whatever stands below the first one still loading stays hidden
+ * until that has come. Each child must be an element.
  */
 export function InOrder({ children }: { children: ReactNode }) {
   // The keys tell the parts apart, also where one between them comes and goes.

@@ -39,7 +39,9 @@ export interface Paged<Item> {
   more: boolean;
   error: string;
   hasMore: boolean;
-  /** Several pages in a row brought nothing new: the next one is loaded only when the user asks for it. */
+  /**
+   * Several pages in a row brought nothing new: the next one is loaded only when the user asks for it.
+   */
   stuck: boolean;
   anchor: unknown;
 

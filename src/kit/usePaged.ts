@@ -8,9 +8,9 @@ import type { Identified } from './cycles';
 import { createPaging, type Paged, type PagedOptions, type PagedResult } from './paging';
 
 /**
- * A list that loads page by page, for `<PagedList>`. `subject` names what is listed: when it changes, the
- * list loads anew. With `focus` it also loads whenever the screen gains focus, and a new subject begins with
- * an empty list; without `focus` the old items stay until the new first page is there.
+ * A list that loads page by page, for `<PagedList>`. `subject` names what is listed: when it changes,
+ * the list loads anew. With `focus` it also loads whenever the screen gains focus, and a new subject
+ * begins with an empty list; without `focus` the old items stay until the new first page is there.
  */
 export function usePaged<Item extends Identified, Page extends PagedResult<Item>>(
   load: PagedOptions<Item, Page>['load'],

@@ -13,12 +13,12 @@ export interface Polling {
 }
 
 /**
- * Runs `fn` at once, whenever the app returns to the foreground, and by a timer while it is there; never
- * twice at a time. `fn` should drop its answer when `run.current` is false: the subject has changed by then,
- * or the polling has ended.
+ * Runs `fn` at once, whenever the app returns to the foreground, and by a timer while it is there;
+ * never twice at a time. `fn` should drop its answer when `run.current` is false: the subject has
+ * changed by then, or the polling has ended.
  *
- * Gives a function that runs `fn` now and settles when that has ended. If a run is under way, it waits for
- * it and then runs again, since that one may have missed what has just changed.
+ * Gives a function that runs `fn` now and settles when that has ended. If a run is under way, it waits
+ * for it and then runs again, since that one may have missed what has just changed.
  */
 export function usePoll(
   fn: (run: Run) => unknown,

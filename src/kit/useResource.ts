@@ -37,10 +37,10 @@ export interface Resource<T> {
  *     const listing = useResource(() => Api.listing(id).then(readListingPage), [id]);
  *
  * - `load` may be a new function at every render.
- * - `deps` names what is loaded. With other deps `data` is null again, so that one listing is never shown
- *   as another.
- * - `view` is how it is looked at, such as an order or a filter. Another view loads again, and the old data
- *   stays until the new has come.
+ * - `deps` names what is loaded. With other deps `data` is null again, so that one listing is never
+ *   shown as another.
+ * - `view` is how it is looked at, such as an order or a filter. Another view loads again, and the old
+ *   data stays until the new has come.
  *
  * A first load without a connection is repeated by itself; see `askUntilItComes`.
  */

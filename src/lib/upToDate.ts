@@ -1,4 +1,6 @@
-/** Drops replies that a change has overtaken: `read` gives one that was asked for after the last change. */
+/**
+ * Drops replies that a change has overtaken: `read` gives one that was asked for after the last change.
+ */
 export function upToDate() {
   let changes = 0;
   const changed = () => void changes++;

@@ -28,8 +28,8 @@ export function App() {
 }
 
 /**
- * Shows the brand as soon as the session's stored copies and the fonts are read, and builds the router and
- * the first screen behind it: that takes a cheap phone a second.
+ * Shows the brand as soon as the session's stored copies and the fonts are read, and builds the router
+ * and the first screen behind it: that takes a cheap phone a second.
  */
 function Opening() {
   const ready = useSession((session) => session.ready);

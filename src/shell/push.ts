@@ -27,9 +27,9 @@ export function connectScreens(screens: Container): void {
 }
 
 /**
- * Opens a screen that is given by its route's name, as `{ pathname: '/listing/[id]', params }`, without the
- * router's detour: it would build the address and match it against all routes, which takes a cheap phone
- * long enough to notice. False where the router has to do it.
+ * Opens a screen that is given by its route's name, as `{ pathname: '/listing/[id]', params }`, without
+ * the router's detour: it would build the address and match it against all routes, which takes a cheap
+ * phone long enough to notice. False where the router has to do it.
  */
 function pushNamed(href: Href): boolean {
   // A group's name opens the group, and its params wouldn't reach the screen inside.
