@@ -57,7 +57,7 @@ export function SuggestedJobs() {
 function Job({ job: { id, title, sub, city, salary, reasons } }: { job: JobSuggestion }) {
   const router = useRouter();
   return (
-    <Card gap={8}>
+    <Card gap={8} about={title}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>

@@ -128,6 +128,14 @@ test('one state at a time: sold before reserved before promoted', async () => {
   expect(screen.queryByText('مُروَّج')).toBeNull();
 });
 
+test('who hears the card hears its price and place, and of what the heart is', async () => {
+  const item = { ...phone, city: 'المعادي', status: 'sold', attrs: { condition: 'جديد' } };
+  await showScreen(<ListingCard compact item={item} />);
+  const said = (label: string) => screen.getByLabelText(label).props.accessibilityValue.text;
+  expect(said(phone.title)).toBe('1,000 ج.م، تم البيع، جديد، المعادي');
+  expect(said(SAVE)).toBe(phone.title);
+});
+
 test('a free listing says so, whatever its price', async () => {
   const item = { ...phone, market: 'SA', negotiable: true, attrs: { _free: '1' } };
   await showScreen(<ListingCard item={item} />);

@@ -11,7 +11,7 @@ import type { ListingRecord } from '@/core/wire/listing';
 import { gradient } from '@/kit/gradient';
 import { Icon } from '@/kit/Icon';
 import { SaveMark } from '@/kit/marks';
-import { Box, Tap } from '@/kit/primitives';
+import { About, Box, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, listingLayout, radius } from '@/kit/theme';
@@ -25,6 +25,8 @@ import { CardPriceText, CardSignal } from './cardParts';
 import {
   cardFrom,
   cardMarket,
+  cardSpoken,
+  cardState,
   cardTag,
   cardViewPrice,
   cardWhereabouts,
@@ -86,6 +88,7 @@ function Card({
       <Tap
         userContent
         accessibilityLabel={item.title}
+        accessibilityValue={{ text: cardSpoken(item, viewPrice, whereabouts) }}
         onPress={open}
         style={compact ? styles.column : styles.row}
       >
@@ -108,11 +111,13 @@ function Card({
         </Box>
       </Tap>
       {item.catalogProduct ? null : (
-        <Heart
-          item={item}
-          onFavorite={onFavorite}
-          style={compact ? styles.topHeart : styles.sideHeart}
-        />
+        <About value={item.title}>
+          <Heart
+            item={item}
+            onFavorite={onFavorite}
+            style={compact ? styles.topHeart : styles.sideHeart}
+          />
+        </About>
       )}
     </Box>
   );
@@ -170,7 +175,7 @@ function Photo({ path }: { path: string | undefined }) {
 }
 
 function StatusBadge({ item }: { item: ListingRecord }) {
-  const label = statusOf(item);
+  const label = cardState(item);
   if (!label) return null;
   return (
     <Box style={styles.status}>
@@ -179,13 +184,6 @@ function StatusBadge({ item }: { item: ListingRecord }) {
       </Text>
     </Box>
   );
-}
-
-function statusOf(item: ListingRecord): string | null {
-  if (item.status === 'sold') return 'تم البيع';
-  if (isReserved(item)) return 'محجوز';
-  if (item.promotion) return 'مُروَّج';
-  return item.featured ? 'مميز' : null;
 }
 
 /** What and where, over the foot of the photo. */

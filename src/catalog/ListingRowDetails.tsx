@@ -123,7 +123,7 @@ function WhereAndWhose({ item, whereabouts }: ListingRowDetailsProps) {
             {item.seller}
           </Text>
           {item.verified ? (
-            <Box accessible accessibilityLabel={isEnglish() ? 'Verified' : 'موثّق'}>
+            <Box accessibilityLabel={isEnglish() ? 'Verified' : 'موثّق'}>
               <Icon of={BadgeCheck} size={13} color={colors.accent} />
             </Box>
           ) : null}

@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 
 import { catBySlug, DISCOUNT_CATS, RENT_SUBS } from './categories';
 import { CONDITION_OPTIONS, normalizeCondition } from './condition';
-import { marketOfItem } from './listing';
+import { isReserved, marketOfItem } from './listing';
 import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
@@ -143,6 +143,39 @@ export const ownPrice = ({ price, currency }: ListingRecord) => ({
   amount: num(price),
   sign: currencyLabel(currency),
 });
+
+/** What a card shows beside the title, for somebody who hears it: the price first. */
+export function cardSpoken(
+  listing: ListingRecord,
+  viewPrice: CardPrice | null,
+  whereabouts: string | null,
+): string {
+  const { amount, sign } = ownPrice(listing);
+  const free = isFree(listing.attrs);
+  const signal = cardMarket(listing);
+  const facts = [
+    free ? 'مجاني' : (viewPrice?.main ?? `${amount} ${sign}`),
+    cardState(listing),
+    ...cardBadges(listing.attrs, listing, { max: 1, hideFree: true }).map(({ label }) => label),
+    signal && signalLabel(signal),
+    cardTag(listing),
+    listing.city || listing.gov,
+    whereabouts,
+    listing.verified ? say('موثّق', 'Verified') : null,
+  ];
+  return facts
+    .filter((fact) => !!fact)
+    .map((fact) => translate(fact!))
+    .join(say('، ', ', '));
+}
+
+/** How a listing stands, in the one word over its photo. */
+export function cardState(listing: ListingRecord): string | null {
+  if (listing.status === 'sold') return 'تم البيع';
+  if (isReserved(listing)) return 'محجوز';
+  if (listing.promotion) return 'مُروَّج';
+  return listing.featured ? 'مميز' : null;
+}
 
 /** How a price compares with like listings. */
 export interface MarketSignal {

@@ -47,7 +47,9 @@ interface LogoProps extends BrandMarkProps {
 export function Logo({ size = 38, natural = false, light = false }: LogoProps) {
   return (
     <Labelled label="تافريو" style={natural ? styles.naturalLogo : styles.logo}>
-      <BrandMark size={size} natural={natural} light={light} />
+      <Box aria-hidden>
+        <BrandMark size={size} natural={natural} light={light} />
+      </Box>
       <Text natural={natural} size={28} weight="black" color={light ? '#fff' : colors.navy}>
         تافريو
       </Text>

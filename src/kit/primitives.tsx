@@ -1,4 +1,4 @@
-import type { ComponentPropsWithRef } from 'react';
+import { createContext, use, type ComponentPropsWithRef } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -54,6 +54,12 @@ export interface TapProps extends Omit<
 }
 
 /**
+ * The one among many that the buttons inside belong to, in the user's language: a screen reader says
+ * it after their names, so that ten times "delete" are ten things.
+ */
+export const About = createContext('');
+
+/**
  * Everything that can be pressed: a button unless it says otherwise, never smaller than a
  * fingertip, its content in the vertical middle.
  */
@@ -70,6 +76,7 @@ export function Tap({
   ...rest
 }: TapProps) {
   const off = disabled || busy;
+  const about = use(About);
   const own = compactStyle(style);
   const base = runsInRow(own) ? styles.row : styles.column;
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : styles.pressed;
@@ -77,6 +84,8 @@ export function Tap({
     <Pressable
       accessibilityRole="button"
       {...atOnce}
+      // Without a label of its own the texts inside are read, and this would silence them.
+      accessibilityValue={accessibilityLabel && about ? { text: about } : undefined}
       {...rest}
       accessibilityLabel={
         accessibilityLabel && !userContent ? translate(accessibilityLabel) : accessibilityLabel

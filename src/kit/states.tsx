@@ -8,6 +8,7 @@ import { ActivityIndicator, type View } from 'react-native';
 
 import { isUnnamed } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
+import { translate } from '@/locale/translate';
 
 import { Button } from './Button';
 import { FocusReport } from './focusReport';
@@ -117,18 +118,20 @@ interface ErrorStateProps {
 
 export function ErrorState({ error, missing = false, retry }: ErrorStateProps) {
   return (
-    <Empty
-      glyph={missing ? SearchX : CloudAlert}
-      title="تعذّر تحميل البيانات"
-      message={error}
-      action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
-    />
+    <Box accessibilityLiveRegion="polite">
+      <Empty
+        glyph={missing ? SearchX : CloudAlert}
+        title="تعذّر تحميل البيانات"
+        message={error}
+        action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
+      />
+    </Box>
   );
 }
 
 export function Loading() {
   return (
-    <Box style={styles.loading}>
+    <Box accessible accessibilityLabel={translate('جارٍ التحميل')} style={styles.loading}>
       <ActivityIndicator size="large" color={colors.navy} />
     </Box>
   );

@@ -54,7 +54,7 @@ function Addresses() {
       <Loaded of={addresses} empty={<NoAddress />}>
         {(saved) =>
           saved.map((address) => (
-            <Card key={address.id} gap={8}>
+            <Card key={address.id} gap={8} about={translate(placeOf(address))}>
               <Text weight="bold">{placeOf(address)}</Text>
               <Text userContent color={colors.ink2}>
                 {joined(address.district, address.details, address.postalCode)}

@@ -6,6 +6,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
+import { translate } from '@/locale/translate';
 
 import type { ProfileStep } from './model';
 
@@ -30,6 +31,7 @@ export function ProfileCompletion({ steps }: { steps: readonly ProfileStep[] }) 
         <Box
           accessible
           role="progressbar"
+          accessibilityLabel={translate('أكمل ملفك الشخصي')}
           aria-valuemin={0}
           aria-valuemax={100}
           aria-valuenow={percent}

@@ -56,7 +56,7 @@ export function HomeHeader({ locationName, onRefresh, onSearch, onSubmitSearch }
         accessibilityLabel={translate('تافريو')}
         style={styles.brand}
       >
-        <Box ref={mark}>
+        <Box ref={mark} aria-hidden>
           <BrandMark size={38} natural />
         </Box>
         <Text natural size={28} weight="black" color={colors.navy} numberOfLines={1}>

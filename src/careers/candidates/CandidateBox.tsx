@@ -23,7 +23,7 @@ export function CandidateBox({ candidate, jobs, open, onToggle, onSent }: Candid
   const { name, headline, desiredTitle, city, experienceYears: years, skills, badges } = candidate;
   const place = translate(city || 'مدينة غير محددة');
   return (
-    <Card gap={8}>
+    <Card gap={8} about={name}>
       <Text userContent weight="bold" size={16}>
         {`${name} · ${headline}`}
       </Text>

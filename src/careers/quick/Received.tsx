@@ -38,7 +38,7 @@ export function Received({ application, onMove }: ReceivedProps) {
   }
 
   return (
-    <Card gap={8}>
+    <Card gap={8} about={name}>
       <Text userContent weight="bold" size={16}>
         {`${name} · ${title}`}
       </Text>

@@ -16,7 +16,7 @@ interface SentProps {
 /** An application that the user sent. */
 export function Sent({ application: { title, status, at }, busy, onWithdraw }: SentProps) {
   return (
-    <Card gap={8}>
+    <Card gap={8} about={title}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>

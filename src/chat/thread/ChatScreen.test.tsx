@@ -27,6 +27,12 @@ const sending = { path: /conversations\/\d+$/, method: 'POST' };
 
 test('what is sent stands there at once, and the other side answers without being asked', async () => {
   const { marketplace } = await open();
+  /** What a screen reader says by itself: of all messages only the new one. */
+  const readOut = () =>
+    screen.UNSAFE_root.findAll(
+      ({ type, props }) => String(type) === 'View' && props['accessibilityLiveRegion'] === 'polite',
+    );
+  expect(readOut()).toEqual([]);
   marketplace.misbehave({ ...sending, how: { delay: 1000 } });
   await write('أيوه، مناسب');
   screen.getByText('أيوه، مناسب');
@@ -43,6 +49,7 @@ test('what is sent stands there at once, and the other side answers without bein
   await wait(2000);
   expect(screen.queryByText('يكتب الآن…')).toBeNull();
   expect(screen.getAllByLabelText('إبلاغ عن الرسالة')).toHaveLength(before + 1);
+  expect(readOut()).toHaveLength(1);
 });
 
 test('what could not be sent goes back to where it was written, in its order', async () => {

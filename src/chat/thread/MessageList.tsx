@@ -1,10 +1,12 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import type { ChatThread } from '@/core/wire/conversation';
 import { compactStyle } from '@/kit/scale';
 import { Empty } from '@/kit/states';
+import { say } from '@/locale/say';
+import { translate } from '@/locale/translate';
 import { onDrag } from '@/platform/keyboardDismiss';
 
 import type { BodyProps } from './MessageBody';
@@ -27,6 +29,7 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
     if (outgoing.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [outgoing.length]);
 
+  const [opened] = useState(thread.messages.at(-1)?.id ?? 0);
   const rows = rowsOf(thread, outgoing);
   if (!rows.length) {
     return (
@@ -43,15 +46,20 @@ export function MessageList({ thread, outgoing, ...shared }: MessageListProps) {
       inverted
       data={rows}
       keyExtractor={(row) => row.key}
-      renderItem={({ item: { key: _key, ...row } }) => (
-        <MessageRow
-          {...row}
-          {...shared}
-          mine={row.message.sender_id === me}
-          currency={conv.currency}
-          lastRead={row.message.id === read}
-        />
-      )}
+      renderItem={({ item: { key: _key, ...row } }) => {
+        const mine = row.message.sender_id === me;
+        return (
+          <MessageRow
+            {...row}
+            {...shared}
+            mine={mine}
+            from={mine ? say('أنت', 'You') : conv.other || translate('المحادثة')}
+            news={!mine && row.message.id > opened}
+            currency={conv.currency}
+            lastRead={row.message.id === read}
+          />
+        );
+      }}
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={7}

@@ -13,12 +13,17 @@ import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone, radius } from '@/kit/theme';
 import { dateText } from '@/lib/dates';
+import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';
 
 import { MessageBody, type BodyProps } from './MessageBody';
 import { isAutoReply } from './structure';
 
 interface MessageRowProps extends BodyProps {
+  /** Who wrote it, for those who don't see its side. */
+  from: string;
+  /** It has come while the conversation was open: a screen reader says it. */
+  news: boolean;
   /** On its way. */
   sending: boolean;
   /** The newest own message that the other side has read. */
@@ -29,6 +34,8 @@ interface MessageRowProps extends BodyProps {
 
 /** One message. Rows are drawn again only when something of their own has changed. */
 export const MessageRow = memo(function MessageRow({
+  from,
+  news,
   sending,
   lastRead,
   opensDay,
@@ -40,6 +47,7 @@ export const MessageRow = memo(function MessageRow({
   const report = reportable
     ? () => router.push({ pathname: '/report', params: { kind: 'message', message: message.id } })
     : undefined;
+  const time = dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' });
   const side = { alignSelf: mine ? 'flex-start' : 'flex-end' } as const;
 
   return (
@@ -49,6 +57,7 @@ export const MessageRow = memo(function MessageRow({
         {!mine && message.warnings.length ? <Warnings of={message.warnings} /> : null}
         <Pressable
           accessible={false}
+          accessibilityLiveRegion={news ? 'polite' : 'none'}
           accessibilityHint={report && translate('اضغط مطولًا للإبلاغ عن الرسالة')}
           delayLongPress={400}
           onLongPress={report}
@@ -65,8 +74,13 @@ export const MessageRow = memo(function MessageRow({
               </Text>
             </>
           ) : (
-            <Text userContent size={11} color={colors.ink2}>
-              {dateText(message.created_at, appLocale(), { hour: '2-digit', minute: '2-digit' })}
+            <Text
+              userContent
+              accessibilityLabel={`${from}${say('، ', ', ')}${time}`}
+              size={11}
+              color={colors.ink2}
+            >
+              {time}
             </Text>
           )}
           {isAutoReply(message) ? (

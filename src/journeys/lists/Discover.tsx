@@ -51,7 +51,7 @@ export function Discover({ state, me, place, go, top }: JourneyListProps & { top
       }
     >
       {({ listing, kinds }) => (
-        <Card>
+        <Card about={listing.title}>
           <Text userContent weight="bold" size={16}>
             {listing.title}
           </Text>

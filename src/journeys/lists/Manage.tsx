@@ -33,7 +33,7 @@ export function Manage({ state, me, go, top }: JourneyListProps & { top: ReactNo
       {({ id, title }) => {
         const offered = settingsOf(state, id)?.enabled ?? [];
         return (
-          <Card>
+          <Card about={title}>
             <Text userContent weight="bold" size={16}>
               {title}
             </Text>

@@ -27,7 +27,7 @@ export function Description({ listing }: { listing: ListingDetail }) {
           </Text>
           <Box style={styles.specs}>
             {specs.map(({ key, label, value }) => (
-              <Box key={key} style={styles.spec}>
+              <Box key={key} accessible style={styles.spec}>
                 <Text size={12} color={colors.ink2} numberOfLines={2}>
                   {label}
                 </Text>

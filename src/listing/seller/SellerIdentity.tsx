@@ -86,8 +86,17 @@ function Fact({ icon, children }: { icon: Glyph; children: string }) {
 function Rating({ s }: { s: SellerPageState }) {
   const { rating, reviews } = s.d;
   return (
-    <Tap accessibilityLabel="التقييمات" onPress={() => s.setTab('reviews')} style={styles.rating}>
-      <Stars value={rating ?? 0} size={rating === null ? 14 : 16} />
+    <Tap
+      accessibilityLabel="التقييمات"
+      accessibilityValue={{
+        text: rating === null ? translate('لا توجد تقييمات بعد') : oneDecimal(rating),
+      }}
+      onPress={() => s.setTab('reviews')}
+      style={styles.rating}
+    >
+      <Box aria-hidden>
+        <Stars value={rating ?? 0} size={rating === null ? 14 : 16} />
+      </Box>
       {rating === null ? (
         <Text size={13} color={colors.ink2}>
           لا توجد تقييمات بعد

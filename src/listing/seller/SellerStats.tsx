@@ -71,7 +71,12 @@ function Stat({ value, label, onPress }: StatProps) {
       </Text>
     </>
   );
-  if (!onPress) return <Box style={styles.stat}>{words}</Box>;
+  if (!onPress)
+    return (
+      <Box accessible style={styles.stat}>
+        {words}
+      </Box>
+    );
   return (
     <Tap
       userContent

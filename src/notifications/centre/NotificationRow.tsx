@@ -3,7 +3,7 @@ import { memo } from 'react';
 
 import type { NotificationAction, NotificationItem } from '@/core/wire/notification';
 import { IconButton } from '@/kit/IconButton';
-import { Box, Tap } from '@/kit/primitives';
+import { About, Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { isEnglish } from '@/locale/language';
@@ -93,13 +93,15 @@ export const NotificationRow = memo(function NotificationRow({
             </Tap>
             <Box style={styles.end}>
               <Box style={[styles.dot, read ? null : styles.lit]} />
-              <IconButton
-                of={EllipsisVertical}
-                label="خيارات الإشعار"
-                size={18}
-                color={colors.ink3}
-                onPress={() => does.menu(item)}
-              />
+              <About value={title}>
+                <IconButton
+                  of={EllipsisVertical}
+                  label="خيارات الإشعار"
+                  size={18}
+                  color={colors.ink3}
+                  onPress={() => does.menu(item)}
+                />
+              </About>
             </Box>
           </Box>
           {actions.length > 0 ? (

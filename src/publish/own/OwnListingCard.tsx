@@ -16,7 +16,7 @@ import type { OwnListing } from '@/core/wire/ownListings';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
@@ -44,58 +44,61 @@ export function OwnListingCard(props: OwnListingCardProps) {
   const { id } = item;
   const router = useRouter();
   const state = ownState(item);
+  const tools = useTools(props);
   return (
     <Box testID="own-listing" style={styles.card}>
       <Box style={styles.cover}>
         <ListingCard item={item} expandHorizontal={0} />
       </Box>
-      <Box style={styles.body}>
-        <Box style={ui.between}>
-          <Text weight={state.held ? 'bold' : 'medium'} color={state.held ? AMBER : colors.ink}>
-            {state.label}
-          </Text>
-          <Box style={styles.views}>
-            <Icon of={Eye} size={16} color={colors.ink3} />
-            <Text size={13} color={colors.ink2}>
-              {counted(item.views, 'مشاهدة')}
+      <About value={item.title}>
+        <Box style={styles.body}>
+          <Box style={ui.between}>
+            <Text weight={state.held ? 'bold' : 'medium'} color={state.held ? AMBER : colors.ink}>
+              {state.label}
             </Text>
+            <Box style={styles.views}>
+              <Icon of={Eye} size={16} color={colors.ink3} />
+              <Text size={13} color={colors.ink2}>
+                {counted(item.views, 'مشاهدة')}
+              </Text>
+            </Box>
           </Box>
+          {state.ending ? (
+            <Text size={13} weight="medium" color={AMBER}>
+              {state.ending}
+            </Text>
+          ) : null}
+          {state.note ? (
+            <Text size={13} color={colors.ink2}>
+              {state.note}
+            </Text>
+          ) : null}
+          {state.canRenew ? (
+            <Button
+              title="تجديد الإعلان"
+              busy={working}
+              disabled={disabled}
+              onPress={() => act(id, () => Api.renewListing(id))}
+            />
+          ) : null}
+          {state.canConfirm ? (
+            <QuietButton
+              icon={PackageCheck}
+              title="تأكيد التوفر"
+              disabled={disabled}
+              onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
+            />
+          ) : null}
+          {state.canPromote && promotable ? (
+            <QuietButton
+              icon={Rocket}
+              title="روّج الإعلان (رفع / تمييز / تحديث تلقائي)"
+              onPress={() => router.push({ pathname: '/promote', params: { listing: id } })}
+            />
+          ) : null}
         </Box>
-        {state.ending ? (
-          <Text size={13} weight="medium" color={AMBER}>
-            {state.ending}
-          </Text>
-        ) : null}
-        {state.note ? (
-          <Text size={13} color={colors.ink2}>
-            {state.note}
-          </Text>
-        ) : null}
-        {state.canRenew ? (
-          <Button
-            title="تجديد الإعلان"
-            busy={working}
-            disabled={disabled}
-            onPress={() => act(id, () => Api.renewListing(id))}
-          />
-        ) : null}
-        {state.canConfirm ? (
-          <QuietButton
-            icon={PackageCheck}
-            title="تأكيد التوفر"
-            disabled={disabled}
-            onPress={() => act(id, () => Api.stockFeedback(id, 'confirm', demand))}
-          />
-        ) : null}
-        {state.canPromote && promotable ? (
-          <QuietButton
-            icon={Rocket}
-            title="روّج الإعلان (رفع / تمييز / تحديث تلقائي)"
-            onPress={() => router.push({ pathname: '/promote', params: { listing: id } })}
-          />
-        ) : null}
-      </Box>
-      <ToolBar tools={useTools(props)} />
+        <ToolBar tools={tools} />
+      </About>
     </Box>
   );
 }

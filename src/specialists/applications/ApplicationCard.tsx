@@ -23,7 +23,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
   const team = canReview && company && state.hiringTeams.find(({ id }) => id === company);
   const mine = application.candidate === me.id;
   return (
-    <Card>
+    <Card about={name}>
       <Text userContent weight="bold" size={17}>
         {`${title ?? translate(`إعلان ${listing}`)} · ${name}`}
       </Text>

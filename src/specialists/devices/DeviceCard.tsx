@@ -26,7 +26,7 @@ export function DeviceCard({ offer, report }: DeviceCardProps) {
   const mine = offer.seller === me.id;
   const inspection = `inspect ${offer.id}`;
   return (
-    <Card>
+    <Card about={offer.title}>
       <Text userContent weight="bold" size={17}>
         {offer.title}
       </Text>

@@ -100,7 +100,7 @@ function OpenJobs({ state, owner }: { state: SpecialistsState; owner: number }) 
       <SectionTitle title="الوظائف المتاحة" />
       {jobs.length ? null : <Text color={colors.ink2}>لا وظائف مفتوحة حاليًا.</Text>}
       {jobs.map(({ id, title, city }) => (
-        <Card key={id}>
+        <Card key={id} about={title}>
           <Text userContent weight="bold">
             {title}
           </Text>

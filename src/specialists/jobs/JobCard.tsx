@@ -34,7 +34,7 @@ export function JobCard({
   const open = isOpen(job, now);
   const mode = job?.workMode || String(attrs?.['jobType'] ?? '') || 'غير محدد';
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent weight="bold" size={18}>
         {title}
       </Text>

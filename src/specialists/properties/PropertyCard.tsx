@@ -30,7 +30,7 @@ export function PropertyCard(props: PropertyCardProps) {
   const { id, title, city, price } = listing;
   const area = areaOf(listing);
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent weight="bold" size={18}>
         {title}
       </Text>

@@ -102,7 +102,7 @@ function CarCard({ car, me, state, specialists, onOpen }: CarCardProps) {
   const report = state.vehicles.find(({ listing }) => listing === id);
   const mine = owner === me;
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent weight="bold" size={18}>
         {title}
       </Text>

@@ -118,7 +118,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const change = (by: number) =>
     void act('cart.set', moreOf(id, by), { key: `${id}${by}${quantity}` });
   return (
-    <Card>
+    <Card about={offerTitle(offers, id)}>
       <Box style={ui.row}>
         <ProductImage image={offer?.image ?? ''} size={76} />
         <Box style={styles.words}>

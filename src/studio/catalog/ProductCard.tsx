@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import type { CatalogOffer, CatalogProduct } from '@/core/wire/studio/catalogue';
 import type { PurchaseReview } from '@/core/wire/studio/orders';
 import { Card } from '@/kit/Card';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';
 import { shownSpecs } from '@/shop/specNames';
 
-import { useStudio } from '../studio';
+import { fullTitle, useStudio } from '../studio';
 import { averageRating } from './model';
 import { OfferBox } from './OfferBox';
 
@@ -32,14 +32,18 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
   const { state } = useStudio();
   const { id, title, brand, model, specs } = product;
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent weight="bold" size={18}>
         {title}
       </Text>
       <Text userContent color={colors.ink2}>{`${brand} · ${model}`}</Text>
       <DealBadge data={state} offers={offers.map((offer) => offer.id)} />
       {offers.length ? (
-        offers.map((offer) => <OfferBox key={offer.id} offer={offer} />)
+        offers.map((offer) => (
+          <About key={offer.id} value={`${fullTitle(offer)} · ${offer.sellerName}`}>
+            <OfferBox offer={offer} />
+          </About>
+        ))
       ) : (
         <Text color={colors.ink2}>لا عروض مطابقة في هذا السوق.</Text>
       )}

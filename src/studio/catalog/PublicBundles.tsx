@@ -19,7 +19,7 @@ export function PublicBundles() {
     return offer !== undefined && sellsFor(state.companies, offer, me.id);
   };
   return bundles.map(({ id, title, percent, offers: items }) => (
-    <Card key={id}>
+    <Card key={id} about={title}>
       <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>
       {items.map((item) => (
         <Text key={item.id}>{`${offerTitle(offers, item.id)} × ${item.quantity}`}</Text>

@@ -13,7 +13,7 @@ export function BundleCard({ bundle }: { bundle: GrowthBundle }) {
   const titleOf = (offer: string) =>
     state.inventory.find((one) => one.id === offer)?.title ?? offer;
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>
       {offers.map((item) => (
         <Text key={item.id} userContent>{`${titleOf(item.id)} × ${item.quantity}`}</Text>

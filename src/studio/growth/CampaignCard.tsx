@@ -18,7 +18,7 @@ export function CampaignCard({ campaign }: { campaign: GrowthCampaign }) {
   // Two amounts with only a sign between them would change places in an Arabic line.
   const of = (amount: number) => ltr(money(amount, currency));
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>

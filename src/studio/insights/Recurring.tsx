@@ -16,7 +16,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
   const { id, offer, days, next, active, auto } = order;
   const saving = auto?.percent ? ` ${translate('بخصم')} ${auto.percent}%` : '';
   return (
-    <Card>
+    <Card about={offerTitle(offers, offer)}>
       <Text userContent={offers.has(offer)} weight="bold">
         {offerTitle(offers, offer)}
       </Text>

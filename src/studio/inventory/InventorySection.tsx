@@ -114,7 +114,7 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
   const studio = useStudio();
   const { sku, stock, lowStock, price, cost = 0, currency, active } = offer;
   return (
-    <Card>
+    <Card about={fullTitle(offer)}>
       <Text userContent weight="bold">
         {fullTitle(offer)}
       </Text>

@@ -23,7 +23,7 @@ export function QuestionsSection() {
       empty={<Empty glyph={MessageCircleQuestionMark} title="لا توجد أسئلة على منتجاتك." />}
     >
       {({ id, title, body, answered }) => (
-        <Card>
+        <Card about={title}>
           <Text userContent size={13} color={colors.ink2}>
             {title}
           </Text>

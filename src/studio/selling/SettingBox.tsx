@@ -4,6 +4,7 @@ import { Card } from '@/kit/Card';
 import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { translate } from '@/locale/translate';
 
 export interface SettingBoxProps {
   title: string;
@@ -27,7 +28,7 @@ export function SettingBox({
   children,
 }: SettingBoxProps) {
   return (
-    <Card>
+    <Card about={userContent ? title : translate(title)}>
       <Text userContent={userContent} weight="bold" size={16}>
         {title}
       </Text>

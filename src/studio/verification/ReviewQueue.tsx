@@ -45,7 +45,7 @@ function Review({ company, live }: { company: StudioCompany } & Pick<QueueProps,
       }),
     );
   return (
-    <Card>
+    <Card about={name}>
       <Text userContent weight="bold" size={16}>
         {name}
       </Text>

@@ -31,7 +31,7 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
   }
 
   return (
-    <Card>
+    <Card about={asset}>
       <Text userContent weight="bold" size={17}>
         {asset}
       </Text>

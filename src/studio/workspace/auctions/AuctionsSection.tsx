@@ -50,7 +50,7 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
   const highest = last?.amount;
   const isOpen = status === 'open' && ends > state.now;
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
         {joined([title, statusText(status)])}
       </Text>

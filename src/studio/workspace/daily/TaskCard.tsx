@@ -19,7 +19,7 @@ export function TaskCard({ task, onEdit }: { task: HubTask; onEdit: () => void }
   const { id, title, due, done, archived, canManage, history } = task;
   const company = state.companies.find((one) => one.id === task.company);
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent accessibilityRole="header" weight="bold" size={16}>
         {`${done ? '✓ ' : ''}${title}`}
       </Text>

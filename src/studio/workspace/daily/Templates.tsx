@@ -27,7 +27,7 @@ export function Templates() {
         }
       />
       {state.hub.templates.map(({ id, title, body }) => (
-        <Card key={id}>
+        <Card key={id} about={title}>
           <Text userContent weight="bold">
             {title}
           </Text>

@@ -29,7 +29,7 @@ export function Collection({ collection }: { collection: OfferCollection }) {
     );
 
   return (
-    <Card>
+    <Card about={name}>
       <Text userContent accessibilityRole="header" weight="bold" size={16}>
         {name}
       </Text>

@@ -51,7 +51,7 @@ function RequestCard({ request }: { request: QuoteRequest }) {
   // Suppliers see no quote but their own, and have one at a time.
   const hasQuoted = quotes.some((quote) => stands(quote, state.now));
   return (
-    <Card>
+    <Card about={title}>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
         {title}
       </Text>
