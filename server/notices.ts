@@ -166,13 +166,14 @@ const isSameNews = (one: Notice, { kind, icon = '', subject, read = false }: New
 function wayToPhone(inbox: Inbox, kind: string, priority: number, at: number) {
   const { dailyCap } = inbox.quiet;
   const quiet = isQuiet(inbox.quiet, at);
-  const today = inbox.notices.filter(
-    (one) => one.push && one.priority >= 2 && dayOf(one.at) === dayOf(at),
-  ).length;
-  const tooMany = priority >= 2 && dailyCap !== null && today >= dailyCap;
+  const tooMany = priority >= 2 && dailyCap !== null && rangOn(inbox, dayOf(at)) >= dailyCap;
   const waits = quiet && priority >= 3;
   return { push: wants(inbox, kind, 'push') && !tooMany && !waits, silent: quiet && priority > 0 };
 }
+
+/** How many notices the phone told of that day, without the urgent ones. */
+const rangOn = ({ notices }: Inbox, day: string) =>
+  notices.filter((one) => one.push && one.priority >= 2 && dayOf(one.at) === day).length;
 
 const dayOf = (at: number) => new Date(at).toDateString();
 

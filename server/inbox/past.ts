@@ -13,10 +13,12 @@ export function seedNotices(state: State): void {
   // Yesterday's news has been read, mostly.
   const dated = (at: number) => ({ at, read: now - at > 20 * HOUR });
 
+  const onSale = [...state.listings.values()]
+    .filter(({ status }) => status === 'active')
+    .sort((a, b) => b.createdAt - a.createdAt);
   for (const [account, sellers] of state.follows) {
-    const recent = [...state.listings.values()]
-      .filter(({ status, sellerId }) => status === 'active' && sellers.has(sellerId))
-      .sort((a, b) => b.createdAt - a.createdAt)
+    const recent = onSale
+      .filter(({ sellerId }) => sellers.has(sellerId))
       .slice(0, MOST_LISTED)
       .toReversed();
     for (const listing of recent) {

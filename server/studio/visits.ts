@@ -34,7 +34,9 @@ export function visits(state: State): Hono<Caller> {
     const { events } = await fields(call);
     for (const sent of Array.isArray(events) && me ? events.slice(0, MOST_AT_ONCE) : []) {
       const event = eventIn(sent);
-      if (event && me) noteVisit(state, me.id, event);
+      // One that never heard the reply says it again.
+      const isNew = !state.visits.some(({ id }) => id === event?.id);
+      if (event && me && isNew) noteVisit(state, me.id, event);
     }
     return call.json({});
   });
@@ -46,7 +48,6 @@ export function noteVisit(
   { campaign: named, ...event }: Event,
   at = iso(state.now()),
 ): void {
-  if (state.visits.some(({ id }) => id === event.id)) return;
   const campaign = campaignOf(state, named, event.target, user, at);
   const cost = campaign && event.kind === 'view' ? visitPrice(state, campaign, user, at) : 0;
   // A campaign that can't pay has led nobody here.
