@@ -41,6 +41,7 @@ test.each([
   ['00966501234567', '+966501234567'],
   ['050 123 4567', ''],
   ['+999 50 123 4567', ''],
+  ['20 10 1234 5678', '01012345678'],
 ])('%s typed by somebody who never chose a country', (typed, phone) => {
   expect(typedPhone(typed, 'EG')).toBe(phone);
 });

@@ -110,7 +110,8 @@ export function countryPhone(text: unknown, countryId: string): string {
  * few have told the app where their number is from.
  */
 export function typedPhone(text: unknown, countryId: string): string {
-  const own = countryPhone(text, countryId);
+  // Many leave out the plus before their calling code.
+  const own = countryPhone(text, countryId) || countryPhone(`+${String(text ?? '')}`, countryId);
   if (own || !readDigits(asciiDigits(String(text ?? '')))?.international) return own;
   return countries.map(({ id }) => countryPhone(text, id)).find(Boolean) ?? '';
 }
