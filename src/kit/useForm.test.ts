@@ -19,3 +19,17 @@ test('what is written while the form is being saved is not saved yet', async () 
   await act(async () => arrive());
   expect(result.current.changed).toBe(false);
 });
+
+test('what the server said of an earlier try is gone once a field is refused', async () => {
+  const { result } = renderHook(() =>
+    useForm([{ key: 'name', label: 'الاسم', required: true }], { name: 'منى' }),
+  );
+  const refuse = () => Promise.reject(new Error('الاسم محجوز.'));
+  await act(async () => void result.current.submit(refuse));
+  expect(result.current.error).toBe('الاسم محجوز.');
+
+  await act(async () => result.current.set('name', ''));
+  await act(async () => void result.current.submit(refuse));
+  expect(result.current.faults.name).toBeTruthy();
+  expect(result.current.error).toBe('');
+});

@@ -77,6 +77,8 @@ export function useForm<const Fields extends readonly FormField[]>(
       const [fault] = Object.values(found.faults);
       if (fault) {
         setRefusals(refusals + 1);
+        // An action of nothing: how the last one went is no longer what is wrong.
+        void run(() => {});
         if (alerts) notifyError(new Error(fault));
         return false;
       }
