@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 
 import { loadSpecialists, saveSpecialists } from '@/core/documents';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
@@ -116,23 +116,34 @@ function Found({
   return (
     <Box style={[card, styles.found]}>
       {markers.map(({ id, title }, at) => (
-        <Tap
-          key={id}
-          userContent
-          accessibilityLabel={title}
-          onPress={() => onOpen(id)}
-          pressedColor={bgTone('#F5F8F9')}
-          style={at ? styles.nextRow : styles.row}
-        >
-          <Text userContent weight="medium" numberOfLines={2} style={styles.fill}>
-            {title}
-          </Text>
-          <Chevron />
-        </Tap>
+        <Row key={id} id={id} title={title} ruled={at > 0} onOpen={onOpen} />
       ))}
     </Box>
   );
 }
+
+interface RowProps extends Pick<MapMarker, 'id' | 'title'> {
+  ruled: boolean;
+  onOpen: (id: number) => void;
+}
+
+/** There may be many: a typed price leaves those that stay as they are. */
+const Row = memo(function Row({ id, title, ruled, onOpen }: RowProps) {
+  return (
+    <Tap
+      userContent
+      accessibilityLabel={title}
+      onPress={() => onOpen(id)}
+      pressedColor={bgTone('#F5F8F9')}
+      style={ruled ? styles.nextRow : styles.row}
+    >
+      <Text userContent weight="medium" numberOfLines={2} style={styles.fill}>
+        {title}
+      </Text>
+      <Chevron />
+    </Tap>
+  );
+});
 
 const row = {
   flexDirection: 'row',
