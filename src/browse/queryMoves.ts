@@ -8,6 +8,9 @@ import type { SpecFilterEntry } from './specFilters';
 // written once. Each gives a new query, on its first page and with its keys in one order: the same
 // filters make the same search, in whatever order they were set.
 
+/** Changes a search from what it has become by then: two quick taps both count. */
+export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
+
 const KEY_ORDER: readonly (keyof SearchQuery)[] = [
   'country',
   'q',

@@ -120,7 +120,7 @@ function Draft({ facet, value, onApply }: BodyProps) {
           onChange={(bound) => setDraft((now) => patch(now, bound))}
         />
       ) : null}
-      {facet.kind === 'location' ? <LocationFilters value={draft} onChange={setDraft} /> : null}
+      {facet.kind === 'location' ? <LocationFilters value={draft} edit={setDraft} /> : null}
       {facet.field ? <SpecFilter titled field={facet.field} query={draft} edit={setDraft} /> : null}
       <Button title="تطبيق" onPress={() => onApply(draft)} />
       {facet.kind === 'price' ? (

@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import { useStore, type StoreApi } from 'zustand';
 
 import { useSession } from '@/core/SessionProvider';
 import type { MetaCategory } from '@/core/wire/catalog';
@@ -24,9 +25,10 @@ import {
   type Facet,
 } from '../facets';
 import { LocationFilters } from '../place/LocationFilters';
+import { PLACE_KEYS } from '../place/model';
 import type { SearchQuery } from '../query';
-import { patch, withCategory } from '../queryMoves';
-import { isRealEstate, PLACE_KEYS, placeOf, priceTitle, type Edit } from './model';
+import { patch, withCategory, type Edit } from '../queryMoves';
+import { isRealEstate, priceTitle } from './model';
 import { SpecFilters } from './SpecFilters';
 
 interface FormProps {
@@ -35,15 +37,15 @@ interface FormProps {
 }
 
 /** The body of the filter sheet: a part is drawn again only when what it shows has changed. */
-export function FilterForm({ query, edit }: FormProps) {
+export function FilterForm({ draft }: { draft: StoreApi<SearchQuery> }) {
+  const query = useStore(draft);
+  const edit: Edit = (change) => draft.setState(change, true);
   return (
     <Box style={styles.form}>
       <Section title="القسم">
         <CategoryPicker cat={query.cat} edit={edit} />
       </Section>
-      <Section title="الموقع">
-        <Place query={query} edit={edit} />
-      </Section>
+      <Place query={query} edit={edit} />
       <Section title={priceTitle(query)}>
         <RangeFields
           min={query.min}
@@ -87,11 +89,13 @@ export function FilterForm({ query, edit }: FormProps) {
 }
 
 const reads = (keys: readonly (keyof SearchQuery)[]) => (before: FormProps, now: FormProps) =>
-  keys.every((key) => before.query[key] === now.query[key]);
+  before.edit === now.edit && keys.every((key) => before.query[key] === now.query[key]);
 
 const Place = memo(function Place({ query, edit }: FormProps) {
   return (
-    <LocationFilters value={query} onChange={(next) => edit((now) => patch(now, placeOf(next)))} />
+    <Section title="الموقع">
+      <LocationFilters value={query} edit={edit} />
+    </Section>
   );
 }, reads(PLACE_KEYS));
 
@@ -145,7 +149,7 @@ const FacetChoices = memo(
       </Box>
     );
   },
-  (before, now) => marksOf(before) === marksOf(now),
+  (before, now) => before.edit === now.edit && marksOf(before) === marksOf(now),
 );
 
 const marksOf = ({ facet, query }: FacetChoicesProps) =>

@@ -97,3 +97,22 @@ test('a city can be typed whose name begins as that of a listed one', async () =
     expect(field().props.value).toBe(text);
   }
 });
+
+test('words that were typed stay with what is chosen after them', async () => {
+  await open({});
+  fireEvent.changeText(screen.getByLabelText('الحي أو المنطقة'), 'المعادي');
+  press('داخل مصر');
+  press('عرض النتائج');
+  expect(handlers.onApply).toHaveBeenCalledWith({ district: 'المعادي', place: 'local' });
+});
+
+test('a panel opened again while it still goes away takes choices', async () => {
+  const { update } = await open({});
+  await update(sheet({}, false));
+  await update(sheet({}));
+  await settle();
+  press('داخل مصر');
+  press('مجاني');
+  press('عرض النتائج');
+  expect(handlers.onApply).toHaveBeenCalledWith({ place: 'local', free: 1 });
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore, type StoreApi } from 'zustand';
+import { createStore } from 'zustand/vanilla';
 
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
@@ -38,11 +39,11 @@ export function SearchFilters({ open, ...sheet }: SearchFiltersProps) {
 
 /** Every way to narrow a search, and how much it would find. */
 export function FilterSheet({ visible, value, onClose, onApply, onAlert }: FilterSheetProps) {
-  const [draft, setDraft] = useState(value);
+  const [draft, setDraft] = useState(() => draftOf(value));
   const [open, setOpen] = useState(visible);
   if (open !== visible) {
     setOpen(visible);
-    if (visible) setDraft(value);
+    if (visible) setDraft(draftOf(value));
   }
   return (
     <Sheet
@@ -52,30 +53,34 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
       onClose={onClose}
       footer={
         <Box style={styles.footer}>
-          <Tap onPress={() => setDraft(withoutFilters)} style={styles.clear}>
+          <Tap onPress={() => draft.setState(withoutFilters, true)} style={styles.clear}>
             <Text weight="bold" size={16} color={colors.navy}>
               مسح الكل
             </Text>
           </Tap>
           <Box style={styles.results}>
-            <ResultsButton query={draft} onApply={onApply} onAlert={onAlert ?? onApply} />
+            <ResultsButton draft={draft} onApply={onApply} onAlert={onAlert ?? onApply} />
           </Box>
         </Box>
       }
     >
-      <FilterForm query={draft} edit={setDraft} />
+      <FilterForm draft={draft} />
     </Sheet>
   );
 }
+
+/** What is chosen so far: the panel around it isn't drawn again with each choice. */
+const draftOf = (value: SearchQuery) => createStore<SearchQuery>(() => value);
 
 /** Typing a price or tapping several filters in a row asks once. */
 const COUNT_DELAY = 300;
 
 function ResultsButton({
-  query,
+  draft,
   onApply,
   onAlert,
-}: { query: SearchQuery } & Required<Pick<FilterSheetProps, 'onApply' | 'onAlert'>>) {
+}: { draft: StoreApi<SearchQuery> } & Required<Pick<FilterSheetProps, 'onApply' | 'onAlert'>>) {
+  const query = useStore(draft);
   const count = useLookup(searchKeyOf(query), () => FeedApi.count(query), { delay: COUNT_DELAY });
   const nothing = count === 0 && isSearchActive(query);
 

@@ -10,7 +10,8 @@ import { Text } from '@/kit/Text';
 import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
-import { editSpec, type Edit } from './model';
+import type { Edit } from '../queryMoves';
+import { editSpec } from './model';
 
 interface SpecFilterProps {
   field: SpecField;

@@ -10,9 +10,9 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
 import { type SearchQuery } from '../query';
-import { withSpecs } from '../queryMoves';
+import { withSpecs, type Edit } from '../queryMoves';
 import { searchFields } from '../specFilters';
-import { MAX_SPECS, type Edit } from './model';
+import { MAX_SPECS } from './model';
 import { SpecFilter } from './SpecFilter';
 
 /** The specs of the chosen category, folded away until somebody wants them. */

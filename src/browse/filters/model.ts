@@ -4,12 +4,9 @@ import { locationError } from '@/locale/locationScope';
 import { say } from '@/locale/say';
 
 import { currencyOf } from '../names';
-import { LOCATION_KEYS, type SearchQuery } from '../query';
+import type { SearchQuery } from '../query';
 import { withSpec, withSpecs } from '../queryMoves';
 import { parseSpecFilters, type SpecFilterEntry } from '../specFilters';
-
-/** Changes a search from what it has become by then: two quick taps both count. */
-export type Edit = (change: (now: SearchQuery) => SearchQuery) => void;
 
 /** A search takes so many spec filters. */
 export const MAX_SPECS = 8;
@@ -40,13 +37,6 @@ export function editSpec(
   const kept = key === 'brand' ? entries.filter((one) => one.key !== 'model') : entries;
   return withSpec(withSpecs(query, kept), key, isSet ? entry : undefined);
 }
-
-/** Everything about where a search looks. */
-export const PLACE_KEYS = ['country', ...LOCATION_KEYS] as const;
-
-/** Where a search looks; a key it lacks is there as undefined, to be removed from another search. */
-export const placeOf = (query: SearchQuery): SearchQuery =>
-  Object.fromEntries(PLACE_KEYS.map((key) => [key, query[key]]));
 
 export const isRealEstate = (cat: string | undefined) => categoryOf(cat)?.slug === 'real-estate';
 

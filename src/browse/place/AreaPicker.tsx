@@ -21,15 +21,10 @@ import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
 import { areaName, marketIn, withArea, withoutArea } from './model';
+import type { PartProps } from './TownFields';
 
 /** Up to five places by name, searched together. */
-export function AreaPicker({
-  value,
-  onChange,
-}: {
-  value: SearchQuery;
-  onChange: (next: SearchQuery) => void;
-}) {
+export function AreaPicker({ value, edit }: PartProps) {
   const govs = useSession((session) => session.meta.govs);
   const [text, setText] = useState('');
   const market = marketIn(value);
@@ -48,8 +43,11 @@ export function AreaPicker({
 
   function add(key: string): void {
     setText('');
+    const widen = (query: SearchQuery) => withArea(query, key);
     try {
-      onChange(withArea(value, key));
+      // Refused here when there are enough: a change may not fail later on.
+      widen(value);
+      edit(widen);
     } catch (problem) {
       notifyError(problem);
     }
@@ -109,7 +107,7 @@ export function AreaPicker({
                 icon={X}
                 label={name}
                 accessibilityLabel={`${translate('إزالة')} ${translate(name)}`}
-                onPress={() => onChange(withoutArea(value, key))}
+                onPress={() => edit((now) => withoutArea(now, key))}
               />
             );
           })}

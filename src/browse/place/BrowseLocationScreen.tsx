@@ -73,7 +73,7 @@ export function BrowseLocationScreen() {
       <LocationFilters
         scope="global"
         value={place}
-        onChange={setPlace}
+        edit={setPlace}
         onLocated={(next) => void save(next)}
       />
     </Screen>

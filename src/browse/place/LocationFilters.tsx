@@ -1,6 +1,6 @@
 import House from 'lucide-react-native/icons/house';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import type { MetaGovernorate } from '@/core/wire/catalog';
@@ -20,19 +20,20 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
-import { patch } from '../queryMoves';
+import { patch, type Edit } from '../queryMoves';
 import { AreaPicker } from './AreaPicker';
-import { aroundPoint, hasCentre, inMarket, isAtPoint, lookIn, marketIn } from './model';
+import { aroundPoint, hasCentre, inMarket, isAtPoint, lookIn, marketIn, PLACE_KEYS } from './model';
 import { RadiusPicker } from './RadiusPicker';
 import { SavedPlaces } from './SavedPlaces';
 import { EgyptPlace, MarketPlace, type PartProps } from './TownFields';
 import { useHere } from './useHere';
 
-interface LocationFiltersProps {
-  value: SearchQuery;
-  onChange: (next: SearchQuery) => void;
-  /** Hears, after `onChange`, of a device position or a saved place. */
+interface AroundProps extends PartProps {
+  /** Hears, after `edit`, of a device position or a saved place. */
   onLocated?: (next: SearchQuery) => void;
+}
+
+interface LocationFiltersProps extends AroundProps {
   /** "search" offers to make the place the default, "global" is about the default itself. */
   scope?: 'search' | 'global';
 }
@@ -40,71 +41,27 @@ interface LocationFiltersProps {
 /** Where to look: the market, a place in it, and how far around. */
 export function LocationFilters({
   value,
-  onChange,
+  edit,
   onLocated,
   scope = 'search',
 }: LocationFiltersProps) {
-  const govs = useSession((session) => session.meta.govs);
-  const market = marketIn(value);
-  const byArea = areaKeys(value.areas).length > 0;
-
-  function located(next: SearchQuery): void {
-    onChange(next);
-    onLocated?.(next);
-  }
-  const { locate, locating } = useHere(value, located);
-
   return (
     <Box style={styles.column}>
-      <LabelledPicker
-        label="سوق التصفح"
-        value={market}
-        items={MARKET_ITEMS}
-        onChange={(country) => onChange(inMarket(value, country))}
-      />
-      <Button
-        outline
-        title={locating ? 'جارٍ تحديد موقعك…' : 'استخدم موقعي الحالي'}
-        busy={locating}
-        onPress={locate}
-      />
-      {isAtPoint(value) ? <PointCard value={value} onChange={onChange} govs={govs} /> : null}
-      <SavedPlaces
-        value={value}
-        onPick={(place, label) => located(aroundPoint(value, place, 'place', govs, label))}
-      />
-      <AreaPicker value={value} onChange={onChange} />
-      {byArea ? null : market === 'EG' ? (
-        <EgyptPlace value={value} onChange={onChange} govs={govs} />
-      ) : (
-        <MarketPlace value={value} onChange={onChange} />
-      )}
-      {!byArea && hasCentre(value, govs) ? (
-        <Box style={styles.labelled}>
-          <Text weight="medium">نطاق البحث</Text>
-          <RadiusPicker
-            key={`${value.src} ${value.lat} ${value.lng}`}
-            value={value.radius}
-            allowNone={!isAtPoint(value)}
-            onChange={(radius) => onChange(patch(value, { radius }))}
-          />
-        </Box>
-      ) : null}
-      <ItemPlace value={value} onChange={onChange} />
+      <Around value={value} edit={edit} onLocated={onLocated} />
       {scope === 'search' ? <MakeDefault value={value} /> : null}
       <Field
         label="الحي أو المنطقة"
         placeholder="مثال: المعادي"
         maxLength={100}
         value={value.district ?? ''}
-        onChangeText={(district) => onChange(patch(value, { district }))}
+        onChangeText={(district) => edit((now) => patch(now, { district }))}
       />
       <Field
         label="الشارع"
         placeholder="مثال: شارع النصر"
         maxLength={100}
         value={value.street ?? ''}
-        onChangeText={(street) => onChange(patch(value, { street }))}
+        onChangeText={(street) => edit((now) => patch(now, { street }))}
       />
       <Text size={12} color={colors.ink2}>
         نطلب موقعك التقريبي أثناء الاستخدام فقط، ولا نحفظ موقعك الدقيق. المسافات تقريبية من مركز
@@ -114,9 +71,69 @@ export function LocationFilters({
   );
 }
 
+const AROUND_KEYS = PLACE_KEYS.filter((key) => key !== 'district' && key !== 'street');
+
+const isSameAround = (before: AroundProps, now: AroundProps) =>
+  before.edit === now.edit &&
+  before.onLocated === now.onLocated &&
+  AROUND_KEYS.every((key) => before.value[key] === now.value[key]);
+
+/** All but the words for district and street: their letters change nothing here. */
+const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
+  const govs = useSession((session) => session.meta.govs);
+  const market = marketIn(value);
+  const byArea = areaKeys(value.areas).length > 0;
+
+  const located: Edit = (change) => {
+    edit(change);
+    onLocated?.(change(value));
+  };
+  const { locate, locating } = useHere(value, located);
+
+  return (
+    <>
+      <LabelledPicker
+        label="سوق التصفح"
+        value={market}
+        items={MARKET_ITEMS}
+        onChange={(country) => edit((now) => inMarket(now, country))}
+      />
+      <Button
+        outline
+        title={locating ? 'جارٍ تحديد موقعك…' : 'استخدم موقعي الحالي'}
+        busy={locating}
+        onPress={locate}
+      />
+      {isAtPoint(value) ? <PointCard value={value} edit={edit} govs={govs} /> : null}
+      <SavedPlaces
+        value={value}
+        onPick={(place, label) => located((now) => aroundPoint(now, place, 'place', govs, label))}
+      />
+      <AreaPicker value={value} edit={edit} />
+      {byArea ? null : market === 'EG' ? (
+        <EgyptPlace value={value} edit={edit} govs={govs} />
+      ) : (
+        <MarketPlace value={value} edit={edit} />
+      )}
+      {!byArea && hasCentre(value, govs) ? (
+        <Box style={styles.labelled}>
+          <Text weight="medium">نطاق البحث</Text>
+          <RadiusPicker
+            key={`${value.src} ${value.lat} ${value.lng}`}
+            value={value.radius}
+            allowNone={!isAtPoint(value)}
+            onChange={(radius) => edit((now) => patch(now, { radius }))}
+          />
+        </Box>
+      ) : null}
+      <ItemPlace value={value} edit={edit} />
+    </>
+  );
+}, isSameAround);
+
 const MARKET_ITEMS = MARKETS.map((value) => ({ value, label: regions[value].name }));
 
-function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
+function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
   const { label, radius, src } = value;
   const gov = marketIn(value) === 'EG' && govs.find(({ id }) => id === value.gov)?.name;
   const around =
@@ -137,7 +154,7 @@ function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaG
           {radius ? around : 'الإعلانات حول موقعك'}
         </Text>
       </Box>
-      <Tap onPress={() => onChange(lookIn(value, {}))} style={styles.change}>
+      <Tap onPress={() => edit((now) => lookIn(now, {}))} style={styles.change}>
         <Text weight="bold" color={colors.navy}>
           تغيير
         </Text>
@@ -146,7 +163,7 @@ function PointCard({ value, onChange, govs }: PartProps & { govs: readonly MetaG
   );
 }
 
-function ItemPlace({ value, onChange }: PartProps) {
+function ItemPlace({ value, edit }: PartProps) {
   const { name } = regions[marketIn(value)];
   return (
     <Box style={styles.labelled}>
@@ -158,7 +175,7 @@ function ItemPlace({ value, onChange }: PartProps) {
           { value: 'local', label: say(`داخل ${name}`, `In ${translate(name)}`) },
           { value: 'abroad', label: say(`خارج ${name} فقط`, `Outside ${translate(name)} only`) },
         ]}
-        onChange={(place) => onChange(patch(value, { place }))}
+        onChange={(place) => edit((now) => patch(now, { place }))}
       />
       <Text size={13} color={colors.ink2}>
         بعض الإعلانات تظهر في أكثر من دولة، والبطاقة تذكر أين السلعة فعلًا.

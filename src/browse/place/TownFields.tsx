@@ -9,17 +9,18 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
+import type { Edit } from '../queryMoves';
 import { inCity, inGovernorate, inLocalCity, marketIn } from './model';
 
 export interface PartProps {
   value: SearchQuery;
-  onChange: (next: SearchQuery) => void;
+  edit: Edit;
 }
 
 /** A governorate and a city in it. */
 export function EgyptPlace({
   value,
-  onChange,
+  edit,
   govs,
 }: PartProps & { govs: readonly MetaGovernorate[] }) {
   const cities = govs.find(({ id }) => id === value.gov)?.cities ?? [];
@@ -29,13 +30,13 @@ export function EgyptPlace({
         label="المحافظة"
         value={value.gov}
         items={[{ value: undefined, label: 'كل المحافظات' }, ...govs.map(itemOf)]}
-        onChange={(gov) => onChange(inGovernorate(value, gov))}
+        onChange={(gov) => edit((now) => inGovernorate(now, gov))}
       />
       <LabelledPicker
         label="المدينة"
         value={value.city}
         items={[{ value: undefined, label: 'كل المدن' }, ...cities.map(itemOf)]}
-        onChange={(city) => onChange(inCity(value, city, govs))}
+        onChange={(city) => edit((now) => inCity(now, city, govs))}
       />
     </>
   );
@@ -44,7 +45,7 @@ export function EgyptPlace({
 const itemOf = ({ id, name }: { id: number; name: string }) => ({ value: id, label: name });
 
 /** A city of another market, from the list or in somebody's own words. */
-export function MarketPlace({ value, onChange }: PartProps) {
+export function MarketPlace({ value, edit }: PartProps) {
   const market = marketIn(value);
   const { name: country } = regions[market];
   const { localCity = '' } = value;
@@ -54,7 +55,7 @@ export function MarketPlace({ value, onChange }: PartProps) {
 
   function type(city: string): void {
     setTyped(city);
-    onChange(inLocalCity(value, city));
+    edit((now) => inLocalCity(now, city));
   }
 
   return (
@@ -69,7 +70,7 @@ export function MarketPlace({ value, onChange }: PartProps) {
             label: `${name} · ${region}`,
           })),
         ]}
-        onChange={(city) => onChange(inLocalCity(value, city))}
+        onChange={(city) => edit((now) => inLocalCity(now, city))}
       />
       <Field
         label="أو اكتب اسم المدينة أو المنطقة"

@@ -11,10 +11,13 @@ import {
 import type { MarketCode } from '@/locale/markets';
 import { findMarketCity, NEAR_LIMIT_KM, nearestPlace, placesFor } from '@/locale/places';
 
-import type { SearchQuery } from '../query';
+import { LOCATION_KEYS, type SearchQuery } from '../query';
 import { patch, withPlace } from '../queryMoves';
 
 type Govs = readonly MetaGovernorate[];
+
+/** Everything about where a search looks. */
+export const PLACE_KEYS = ['country', ...LOCATION_KEYS] as const;
 
 export const marketIn = ({ country = 'EG' }: SearchQuery): MarketCode => country;
 

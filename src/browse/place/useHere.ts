@@ -12,22 +12,24 @@ import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
+import type { Edit } from '../queryMoves';
 import { aroundPoint, inMarket, marketIn } from './model';
 
 /** Looks around where somebody stands; in another market only when they want that. */
-export function useHere(value: SearchQuery, onLocated: (next: SearchQuery) => void) {
+export function useHere(value: SearchQuery, look: Edit) {
   const govs = useSession((session) => session.meta.govs);
   const { run, busy } = useAction();
 
   // Finding the position takes a while, and the search may change meanwhile.
-  const newest = useRef({ value, onLocated });
+  const newest = useRef({ value, look });
   useLayoutEffect(() => {
-    newest.current = { value, onLocated };
+    newest.current = { value, look };
   });
 
   function lookAround(point: Point, market?: MarketCode): void {
-    const { value, onLocated } = newest.current;
-    onLocated(aroundPoint(market ? inMarket(value, market) : value, point, 'gps', govs));
+    newest.current.look((now) =>
+      aroundPoint(market ? inMarket(now, market) : now, point, 'gps', govs),
+    );
   }
 
   async function locate(): Promise<void> {

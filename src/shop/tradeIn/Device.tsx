@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { money } from '@/core/amounts';
 import type { TradeinInfo } from '@/core/wire/tradeIn';
 import { Choices } from '@/kit/Choice';
@@ -50,16 +52,18 @@ export function Model({ models, quote }: Pick<TradeinInfo, 'models'> & { quote: 
   );
 }
 
-export const Condition = ({
-  questions,
-  quote,
-}: Pick<TradeinInfo, 'questions'> & { quote: Quote }) =>
-  Object.entries(questions).map(([key, { label, options }]) => (
+interface ConditionProps
+  extends Pick<TradeinInfo, 'questions'>, Pick<Quote, 'answers' | 'answer'> {}
+
+/** Long: it isn't drawn again for the letters of a model's name. */
+export const Condition = memo(function Condition({ questions, answers, answer }: ConditionProps) {
+  return Object.entries(questions).map(([key, { label, options }]) => (
     <Choices<string | undefined>
       key={key}
       label={label}
-      value={quote.answers[key]}
+      value={answers[key]}
       items={choicesOf<string>(options)}
-      onChange={(option) => quote.answer(key, option ?? '')}
+      onChange={(option) => answer(key, option ?? '')}
     />
   ));
+});

@@ -69,7 +69,7 @@ function TradeIn() {
         {({ models, questions }) => (
           <>
             <Model models={models} quote={quote} />
-            <Condition questions={questions} quote={quote} />
+            <Condition questions={questions} answers={quote.answers} answer={quote.answer} />
             <Offers quote={quote} />
           </>
         )}

@@ -16,11 +16,17 @@ export function useQuote() {
   const [offers, setOffers] = useState<TradeinOffer[]>();
   const { run, busy, busyWith, error, notice } = useAction();
 
+  function answer(question: string, option: string): void {
+    setAnswers((now) => ({ ...now, [question]: option }));
+    setOffers(undefined);
+  }
+
   return {
     picked,
     brand,
     model,
     answers,
+    answer,
     offers,
     busy,
     busyWith,
@@ -38,10 +44,6 @@ export function useQuote() {
     write(field: 'brand' | 'model', text: string): void {
       if (field === 'brand') setBrand(text);
       else setModel(text);
-      setOffers(undefined);
-    },
-    answer(question: string, option: string): void {
-      setAnswers((now) => ({ ...now, [question]: option }));
       setOffers(undefined);
     },
     isComplete: ({ questions }: TradeinInfo) =>
