@@ -9,7 +9,7 @@ import { Icon } from '@/kit/Icon';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone } from '@/kit/theme';
-import { useNow } from '@/kit/useNow';
+import { useByMinute } from '@/kit/useNow';
 
 import { isEnglish } from '@/locale/language';
 
@@ -47,7 +47,7 @@ function WhatItIs({ item, viewPrice }: ListingRowDetailsProps) {
   const tag = cardTag(item);
   const specs = cardSpecs(item, tag ? 2 : 3);
   const signal = cardMarket(item);
-  const age = postedAgo(item.created_at, useNow(60_000));
+  const age = useByMinute((now) => postedAgo(item.created_at, now));
   return (
     <Box style={styles.block}>
       <Box style={styles.line}>

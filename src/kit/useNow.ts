@@ -11,6 +11,13 @@ export function useNow(every: number, on = true): number {
   return useSyncExternalStore(on ? clock.follow : rest, clock.now, clock.now);
 }
 
+/** What `tell` says at this minute, such as how long ago something was: drawn anew when that changes. */
+export function useByMinute<T extends string | boolean>(tell: (now: number) => T): T {
+  const clock = clockOf(60_000);
+  const told = () => tell(clock.now());
+  return useSyncExternalStore(clock.follow, told, told);
+}
+
 interface Clock {
   now: () => number;
   follow: (listener: () => void) => () => void;

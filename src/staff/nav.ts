@@ -9,6 +9,7 @@ import { currentToken } from '@/core/token';
 import { readAdminMenu, type AdminMenu } from '@/core/wire/staff';
 import { message } from '@/kit/errors';
 import { usePoll } from '@/kit/usePoll';
+import { keepSame } from '@/lib/keepSame';
 
 interface Known {
   /** Whose menu it is: nobody sees that of the account before. */
@@ -40,7 +41,7 @@ export function refreshAdminNav(): Promise<void> {
 
 async function ask(token: string | null): Promise<void> {
   const tell = (menu: Known['menu'], error = '') => {
-    if (token === currentToken()) store.setState({ token, menu, error });
+    if (token === currentToken()) store.setState((now) => keepSame(now, { token, menu, error }));
   };
   try {
     tell(readAdminMenu(await AdminApi.nav()));

@@ -5,6 +5,7 @@ import { readHomeRails, type FeedPage } from '@/core/wire/listing';
 import { usePaged } from '@/kit/usePaged';
 import { usePoll } from '@/kit/usePoll';
 import { useResource } from '@/kit/useResource';
+import { keepSame } from '@/lib/keepSame';
 import { counted } from '@/locale/counted';
 import { usePreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -97,7 +98,7 @@ export function useHomeFeed({ shown }: { shown: boolean }) {
     const reply = await FeedApi.newCount({ ...place, since }).catch(() => null);
     // A feed made in the meantime holds them already.
     if (reply && since === visit.current.anchor) {
-      setNews((now) => ({ ...now, count: Number(reply.count) || 0 }));
+      setNews((now) => keepSame(now, { ...now, count: Number(reply.count) || 0 }));
     }
   };
   usePoll(countNew, { every: COUNT_EVERY_MS, about: shown && place, atOnce: false });

@@ -4,7 +4,7 @@ import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useNow } from '@/kit/useNow';
+import { useByMinute } from '@/kit/useNow';
 import { timeOf } from '@/lib/dates';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
@@ -18,8 +18,7 @@ interface TestCardProps {
 
 export function TestCard({ test, busy, onStart }: TestCardProps) {
   const { title, skill, questions, pass_pct, description, badge, last, retryAt } = test;
-  const now = useNow(60_000);
-  const waits = (timeOf(retryAt) ?? 0) > now;
+  const waits = useByMinute((now) => (timeOf(retryAt) ?? 0) > now);
   return (
     <Card gap={8}>
       <Text weight="bold" size={16}>

@@ -9,7 +9,7 @@ import { IconTile } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, lightColors } from '@/kit/theme';
-import { useNow } from '@/kit/useNow';
+import { useByMinute } from '@/kit/useNow';
 
 import { useDraft } from '../useDraft';
 import type { InboxRow } from './model';
@@ -20,7 +20,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
   const draft = useDraft(row.conversation ?? 0);
   // What somebody has said since counts more.
   const unsent = !fresh && draft.trim();
-  const now = useNow(60_000);
+  const age = useByMinute((now) => ago(row.time, now));
   return (
     <Tap
       onPress={() => router.push(row.route)}
@@ -44,7 +44,7 @@ export const InboxRowView = memo(function InboxRowView({ row }: { row: InboxRow 
             {row.title}
           </Text>
           <Text size={12} color={fresh ? colors.ok : colors.ink3} numberOfLines={1}>
-            {ago(row.time, now)}
+            {age}
           </Text>
         </Box>
         <Text userContent={row.kind === 'listing'} size={13} color={colors.ink2} numberOfLines={1}>

@@ -45,7 +45,8 @@ export function useThread(id: number): Thread {
         const reply = readThread(await Api.thread(id));
         if (!run.current) return;
         found.current = keepSame(found.current, reply);
-        setState({ thread: found.current, error: '', missing: false });
+        const { current: thread } = found;
+        setState((now) => keepSame(now, { thread, error: '', missing: false }));
       } catch (failure) {
         if (!run.current) return;
         const missing = failure instanceof ApiError && failure.status === 404;

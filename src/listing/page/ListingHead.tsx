@@ -21,7 +21,7 @@ import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useNow } from '@/kit/useNow';
+import { useByMinute } from '@/kit/useNow';
 import { counted } from '@/locale/counted';
 import { currencyLabel, type MarketCode } from '@/locale/markets';
 import { usePreferences } from '@/locale/preferences';
@@ -34,7 +34,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
   const viewer = usePreferences((preferences) => preferences.market);
   const { cat_name = '', sub_name, created_at, views } = listing;
   const place = placeOf(listing);
-  const now = useNow(60_000);
+  const age = useByMinute((now) => postedAgo(created_at, now));
   const from = cardFrom(listing.attrs);
   const section = [cat_name, sub_name].flatMap((name) => (name ? translate(name) : []));
   return (
@@ -51,7 +51,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
       <Box style={styles.facts}>
         {place ? <Fact of={MapPin} text={place} /> : null}
         {from ? <Fact text={postedFrom(from)} /> : null}
-        {created_at ? <Fact of={Clock3} text={postedAgo(created_at, now)} /> : null}
+        {age ? <Fact of={Clock3} text={age} /> : null}
         {views === undefined ? null : <Fact of={Eye} text={counted(views, 'مشاهدة')} />}
       </Box>
     </Box>

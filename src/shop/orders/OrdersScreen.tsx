@@ -15,7 +15,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { standingIn, type Standing } from '@/kit/standing';
 import { ui } from '@/kit/ui';
-import { useNow } from '@/kit/useNow';
+import { useByMinute } from '@/kit/useNow';
 import { useResource } from '@/kit/useResource';
 
 /** What somebody ordered from listings, to pay at the door. */
@@ -55,7 +55,7 @@ const STATUS: Record<string, Standing> = {
 
 function OrderCard({ order }: { order: ListingOrder }) {
   const { id, title, total, currency, status, created_at } = order;
-  const now = useNow(60_000);
+  const age = useByMinute((now) => ago(created_at, now));
   return (
     <Card gap={8}>
       <Text userContent weight="bold" size={16}>
@@ -69,7 +69,7 @@ function OrderCard({ order }: { order: ListingOrder }) {
         <Pill {...standingIn(STATUS, status)} />
       </Box>
       <Text size={12} color={colors.ink3}>
-        {ago(created_at, now)}
+        {age}
       </Text>
     </Card>
   );
