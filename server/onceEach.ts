@@ -2,19 +2,24 @@ import type { MiddlewareHandler } from 'hono';
 
 import type { Caller } from './http';
 
-/** Whoever asks for the same again, since they heard no answer, gets the one that was lost. */
+/** Does each call with an `Idempotency-Key` once. The same key again gets the first answer. */
 export function onceEach(): MiddlewareHandler<Caller> {
-  /** By account, if any, and the name it gave the wish. */
-  const answers = new Map<string, Response>();
+  /** By account, if any, and key. Null for what was refused: it may be tried again. */
+  const answers = new Map<string, Promise<Response | null>>();
 
   return async (call, next) => {
     const key = call.req.header('idempotency-key');
     if (!key) return next();
     const wish = `${call.get('viewer')?.id} ${key}`;
-    const before = answers.get(wish);
+    const first = answers.get(wish);
+    // Nothing may come between this look and `set` below.
+    const before = first && (await first);
     if (before) return before.clone();
-    await next();
-    if (call.res.ok || call.res.status === DONE_BUT_LOCKED) answers.set(wish, call.res.clone());
+    const answer = next().then(() =>
+      call.res.ok || call.res.status === DONE_BUT_LOCKED ? call.res.clone() : null,
+    );
+    answers.set(wish, answer);
+    await answer;
   };
 }
 

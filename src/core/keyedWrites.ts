@@ -9,7 +9,7 @@ interface Key {
 
 /**
  * Keeps a write from being done twice. Each goes out with a key, and the server does one key's write
- * once. Where no reply came, the write may have arrived: the same write again then gets the same key.
+ * once. Until its reply has come a write may have arrived: the same write again gets the same key.
  */
 export function keyedWrites({
   newKey = () => `${Date.now()}-${randomPart()}-${randomPart()}`,
@@ -22,7 +22,7 @@ export function keyedWrites({
   /** For so long after a success, the same write counts as the second tap of a double tap. */
   doubleTapMs?: number;
 } = {}) {
-  /** By the write as JSON. */
+  /** Of writes without a reply, by the write as JSON. */
   const keys = new Map<string, Key>();
   return {
     async send<T>(write: object, post: (key: string) => Promise<T>): Promise<T> {
@@ -30,6 +30,7 @@ export function keyedWrites({
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const said = JSON.stringify(write);
       const sent = keys.get(said) ?? { key: newKey(), until: now + keptMs };
+      keys.set(said, sent);
       try {
         const reply = await post(sent.key);
         if (doubleTapMs) keys.set(said, { ...sent, until: Date.now() + doubleTapMs });

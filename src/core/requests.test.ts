@@ -20,18 +20,24 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
     () => Api.saveSearch('تفاحتان', { q: 'هاتف' }),
     () => told(Api.savedSearches()),
   ],
-])('%s whose reply was lost is there once after the next try', async (_what, make, look) => {
-  const { listing, losing } = await open();
-  const times = async () => (await look(listing)).split('تفاحتان').length - 1;
+])(
+  '%s is made once, however often somebody presses for want of a reply',
+  async (_what, make, look) => {
+    const { listing, losing } = await open();
+    const times = async () => (await look(listing)).split('تفاحتان').length - 1;
 
-  await losing(() => make(listing));
-  expect(await times()).toBe(1);
-  await make(listing);
-  expect(await times()).toBe(1);
-  // Wanted once more, it is made once more.
-  await make(listing);
-  expect(await times()).toBe(2);
-});
+    await losing(() => make(listing));
+    expect(await times()).toBe(1);
+    await make(listing);
+    expect(await times()).toBe(1);
+    // Wanted once more, it is made once more.
+    await make(listing);
+    expect(await times()).toBe(2);
+    // Pressed again before there is a reply, as on a screen that was left and opened again.
+    await Promise.all([make(listing), make(listing)]);
+    expect(await times()).toBe(3);
+  },
+);
 
 test('a new password that was taken without an answer is no wrong one at the next try', async () => {
   const { losing } = await open();
