@@ -16,11 +16,11 @@ import { useAction } from '@/kit/useAction';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 import type { Point } from '@/lib/distance';
+import { regions, type MarketCode } from '@/locale/markets';
+import { usePreferences } from '@/locale/preferences';
 
 import { AreaMap } from './AreaMap';
 import { areaOf, markersInside, markersOf, type MapMarker } from './model';
-
-const CAIRO = { lat: 30.04, lng: 31.24 };
 
 /** The listings of a category on a map, and in an area drawn on it. */
 export function MapScreen() {
@@ -39,6 +39,7 @@ function Listings() {
 function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
   const router = useRouter();
   const { category } = useRouteParams('category');
+  const market = usePreferences((preferences) => preferences.market);
   const [min, setMin] = useState('');
   const [max, setMax] = useState('');
   const [polygon, setPolygon] = useState<readonly Point[]>([]);
@@ -57,7 +58,7 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
         </Box>
       </Box>
       <AreaMap
-        initial={markers[0] ?? CAIRO}
+        initial={markers[0] ?? middleOf(market)}
         markers={markers}
         polygon={polygon}
         onPolygon={setPolygon}
@@ -75,6 +76,12 @@ function MapSearch({ listings }: { listings: readonly SpecialistListing[] }) {
       {found.length ? <Found markers={found} onOpen={open} /> : null}
     </>
   );
+}
+
+/** Roughly the main city of a market: where the map opens while there is nothing on it. */
+function middleOf(market: MarketCode): Point {
+  const { lat, lng } = regions[market];
+  return { lat: Number(lat.toFixed(2)), lng: Number(lng.toFixed(2)) };
 }
 
 /** Keeps the area for the filters of the property search. */
