@@ -25,7 +25,7 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
   await provider.getByRole('button', { name: 'ادفع الآن' }).tap();
   await expect(provider.getByRole('heading', { name: 'تم الدفع بنجاح' })).toBeVisible();
   await provider.close();
-  await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible({ timeout: 10_000 });
+  await expect(buyer.getByText('تم الدفع بنجاح')).toBeVisible();
 
   const seller = await app.another('/payments', { as: 'seller' });
   const before = await earned(seller);

@@ -170,11 +170,19 @@ class Sentence {
   }
 }
 
+const placesByMarket: { [market in MarketCode]?: { place: PlaceEntry; pattern: RegExp }[] } = {};
+
+/** The places of a market with what finds each in a sentence: made for the first search there. */
+const placesIn = (market: MarketCode) =>
+  (placesByMarket[market] ??= placesFor(market, GOVERNORATES).map((place) => ({
+    place,
+    pattern: placePattern(place),
+  })));
+
 /** The place that the sentence names, the longest name first and a city before its governorate. */
 function namedPlace(sentence: Sentence, market: MarketCode): PlaceEntry | undefined {
-  const [named] = placesFor(market, GOVERNORATES)
-    .flatMap((place) => {
-      const pattern = placePattern(place);
+  const [named] = placesIn(market)
+    .flatMap(({ place, pattern }) => {
       const length = pattern.exec(sentence.text)?.[1]?.length;
       return length ? [{ place, pattern, length }] : [];
     })
