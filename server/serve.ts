@@ -73,10 +73,12 @@ interface WebFile {
   headers: Record<string, string>;
 }
 
+/** Files as they are sent, for all sites of a process: packing them takes longer than sending. */
+const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
+
 /** The files of a folder; a path that names none is a route of the app and gets its page. */
 function webFiles(root: string): (request: Request) => Promise<Response> {
   const base = resolve(root);
-  const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
 
   async function open(path: string, encoding: Encoding): Promise<WebFile | null> {
     const found = await stat(path).catch(() => null);
