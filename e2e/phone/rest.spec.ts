@@ -1,0 +1,22 @@
+import { createMarketplace } from '../../server/marketplace';
+import { countDrawings } from './drawings';
+import { Phone } from './phone';
+import { expect, test } from './test';
+
+const MINUTE = 60_000;
+
+for (const [path, as] of [
+  ['/', 'staff'],
+  ['/notifications', 'buyer'],
+] as const) {
+  test(`${path} draws nothing while there is no news`, async () => {
+    const { drawn, globals } = countDrawings();
+    const phone = new Phone({ marketplace: createMarketplace(), globals });
+    await phone.open(path, { as });
+    await phone.wait(MINUTE);
+    const before = { ...drawn };
+    expect(before.first).toBeGreaterThan(0);
+    await phone.wait(5 * MINUTE);
+    expect(drawn).toEqual(before);
+  });
+}
