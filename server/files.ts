@@ -14,11 +14,11 @@ export interface Kept {
   name: string;
   type: string;
   bytes: ArrayBuffer;
-  /** Whether it concerns somebody else, too, at the moment they ask for it. */
+  /** Whether another account may read it, too; asked at each reading. */
   concerns?(account: number): boolean;
 }
 
-/** A picture or a paper may be anything, a drawing with a script in it too: none may run. */
+/** An uploaded file may hold a script, as an SVG can: these headers keep it from running. */
 export const served = ({ bytes, type }: Kept) =>
   new Response(bytes, {
     headers: {
@@ -28,7 +28,7 @@ export const served = ({ bytes, type }: Kept) =>
     },
   });
 
-/** A paper that only has the name of one opens for nobody. */
+/** By its first bytes: the name and the type may say anything. */
 export const isPdf = async (file: Blob) => (await file.slice(0, 4).text()) === '%PDF';
 
 /** The form of an upload, with its file once that has been found good. */
@@ -49,7 +49,7 @@ export async function store(
   who: Pick<Kept, 'owner' | 'concerns'>,
 ) {
   const id = state.nextId();
-  // A public picture is found by nobody who wasn't given its address.
+  // Whoever has a public picture's address can read it, so nobody may guess one.
   const uri = folder === '/media/' ? `/media/${crypto.randomUUID()}.jpg` : `${folder}${id}`;
   const name = 'name' in file ? String(file.name) : 'file';
   state.files.set(uri, { ...who, name, type: file.type, bytes: await file.arrayBuffer() });

@@ -28,7 +28,7 @@ export function refuse(status: number, message: string, retryAfter?: number): ne
   throw new Refusal(status, message, retryAfter);
 }
 
-/** What a rule makes of something sent; where the rule throws, its sentence refuses the call. */
+/** Runs a rule that the app uses too. Where it throws, the call is refused with its sentence. */
 export function judged<T>(rule: () => T): T {
   try {
     return rule();

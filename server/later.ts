@@ -11,7 +11,7 @@ export function later(state: State, ms: number, happen: () => void): void {
   state.plans.push({ at: state.now() + ms, happen });
 }
 
-/** What was planned up to now happens, in its order. */
+/** Lets everything happen that is due by now, in its order. */
 export function passPlans(state: State): void {
   const due = state.plans.filter(({ at }) => at <= state.now()).sort((a, b) => a.at - b.at);
   if (!due.length) return;

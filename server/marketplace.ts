@@ -145,7 +145,7 @@ const SUBSYSTEMS = [
   media,
 ];
 
-/** What happens by itself has happened by the time somebody looks. */
+/** There are no timers: before each call, everything happens that was due since the last one. */
 function passTime(state: State): void {
   closeAuctions(state);
   dropPrices(state);

@@ -13,9 +13,11 @@ interface PriceLevel {
 }
 
 /**
- * What the like of a listing costs. Prices far from the usual (a rental among sales, a toy among
- * phones) say nothing about it. With `bait` all goods of a kind are alike, and very low prices count:
- * it is for telling what costs less than anything there.
+ * Gives the average price of listings like a given one; null where there is nothing to compare. Prices
+ * far from the usual (a rental among sales, a toy among phones) are left out.
+ *
+ * With `bait` it serves to find prices that are too good to be true: a listing is then compared with
+ * its whole subcategory, and its own price may be very low.
  */
 export function averages(
   state: State,

@@ -65,7 +65,7 @@ const TYPES: Record<string, string> = {
 
 const COMPRESSED = new Set(['.html', '.js', '.css', '.json', '.svg', '.ttf']);
 
-/** A name that carries a hash of its content never changes it. */
+/** The name holds a hash of the content, so a browser may keep the file for ever. */
 const HASHED = /[.-][0-9a-f]{16,}\./;
 
 interface WebFile {
@@ -76,7 +76,7 @@ interface WebFile {
 /** Files as they are sent, for all sites of a process: packing them takes longer than sending. */
 const kept = new Map<string, { changed: number; file: Promise<WebFile> }>();
 
-/** The files of a folder; a path that names none is a route of the app and gets its page. */
+/** Serves the files of a folder. A path that names none is a route of the app and gets `index.html`. */
 function webFiles(root: string): (request: Request) => Promise<Response> {
   const base = resolve(root);
 

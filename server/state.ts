@@ -160,7 +160,7 @@ export interface Place {
   lng: number;
 }
 
-/** What the subsystems share. What only one of them needs stays in its own file. */
+/** What several subsystems need. What only one needs stays in its own file. */
 export interface State {
   now(): number;
   accounts: Map<number, Account>;

@@ -121,7 +121,7 @@ export function createSession(links: SessionLinks): Session {
   /** The token that the phone had when the app opened. */
   let firstToken: string | null = null;
 
-  /** An account is being deleted: that the server refuses it then is no news. */
+  /** An account is being deleted: the server then refuses its token, which needs no reaction. */
   let deleting = false;
 
   async function start(): Promise<void> {
@@ -142,7 +142,7 @@ export function createSession(links: SessionLinks): Session {
       if (!life.current) return;
       firstToken = token;
       if (token && user) showUser(user);
-      // Known before the catalogue is read: what the first screen asks for can already travel.
+      // Before the catalogue is read: `compose.ts` sends home's first requests as soon as this is known.
       set({ onboarded: intro === 'done' || token !== null });
       applyMeta((await meta) ?? EMPTY_META);
       if (!life.current) return;
@@ -168,7 +168,10 @@ export function createSession(links: SessionLinks): Session {
     return look();
   }
 
-  /** What screens load while the app opens is as new as the catalogue, unless something was lost. */
+  /**
+   * Asks for the catalogue and the user. With `opening`, screens needn't load again for it: what they
+   * have is as new as the catalogue, unless a request of theirs was lost.
+   */
   async function look({ opening = false } = {}): Promise<void> {
     const lostBefore = lostRequests();
     await attempt(async (run) => {
@@ -178,12 +181,13 @@ export function createSession(links: SessionLinks): Session {
       applyMeta(meta, { renew: !opening || lostRequests() > lostBefore });
       void saveCachedMeta(API_URL, meta);
       await refreshUser(run);
-      // The screens have loaded anew with the catalogue: none shows saved data, unless one fell back since.
+      // The new catalogue made the screens load again: none shows cached data, unless one fell back to
+      // it since.
       if (run.current && offlineSnapshot() === saved) setOffline();
     });
   }
 
-  /** The server may have ended the sign-in: only the user is asked for, or the screens would load. */
+  /** The server refused the token. Asking for the catalogue, too, would make all screens load again. */
   function lookAgain(): void {
     if (now().checking || deleting) return;
     void (now().error === null ? attempt(refreshUser) : reload());
@@ -200,7 +204,7 @@ export function createSession(links: SessionLinks): Session {
     });
   }
 
-  /** Only the newest attempt may change anything, and tells how it ended. */
+  /** Only the newest attempt may change anything, and its outcome becomes `error`. */
   async function attempt(work: (run: Run) => Promise<void>): Promise<void> {
     const run = reloads.next();
     set({ checking: true });
@@ -232,7 +236,7 @@ export function createSession(links: SessionLinks): Session {
 
   // The user
 
-  /** The server's word counts only for the token it was asked with. */
+  /** A reply counts only while the token that it was asked with is still in force. */
   async function refreshUser(run: Run): Promise<void> {
     await readableToken();
     if (!run.current) return;

@@ -61,12 +61,12 @@ export function counted(count: number, noun: Noun): string {
   return count === 2 ? eachWord(noun, 'ان') : several(count, noun);
 }
 
-/** The same behind a word that it depends on: "خلال يوم", "كل يومين", "حتى 3 أيام". */
+/** The form after a preposition or the like: "خلال يوم", "كل يومين", "حتى 3 أيام". */
 export function countedAfter(count: number, noun: Noun): string {
   return isEnglish() ? inEnglish(count, noun) : inArabicAfter(count, noun);
 }
 
-/** The English of what was counted in Arabic elsewhere: "يومين" is "2 days". */
+/** Translates a count written in Arabic, as the server sends them: "يومين" is "2 days". */
 export function countInEnglish(arabic: string): string | undefined {
   const digits = /^[\d,]+/.exec(arabic);
   const counts = digits ? [Number(digits[0].replaceAll(',', ''))] : [1, 2];

@@ -7,8 +7,8 @@ import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
 const PLACEHOLDER = /\{\d+\}/g;
 const ARABIC = /[\u0600-\u06FF]/;
 
-// Loaded with the first English text: whoever reads Arabic never pays for the dictionaries. They stay as
-// they are: home waits for its first words, and joining the tables would take longer than looking in each.
+// This module runs with the first English text, so Arabic readers never pay for the dictionaries. The
+// tables aren't merged: home waits for its first words, and merging takes longer than looking in each.
 const PIECES = [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES];
 const WHOLES = [AVAILABILITY_PHRASES, ...PIECES];
 
@@ -51,7 +51,7 @@ interface Template {
 
 let templates: readonly Template[] | undefined;
 
-/** "… في {0} · {1}" before "… في {0}", wherever they are written. */
+/** The longest first: "… في {0} · {1}" has to be tried before "… في {0}". */
 function allTemplates(): readonly Template[] {
   return PIECES.flatMap((table) =>
     Object.keys(table)

@@ -4,8 +4,8 @@ import { isEnglish } from './language';
 import { translate } from './translate';
 
 /**
- * A line of facts, each in the reader's language whatever the others hold; what is missing falls out.
- * The line runs in the direction of the app, also when it begins with somebody's name.
+ * Joins facts to one line, each translated by itself; missing ones are left out. The line keeps the app's
+ * direction, also when it begins with a name in the other script.
  */
 export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
   const words = parts.flatMap((part) => (part ? translate(part) : []));

@@ -2,7 +2,7 @@ export type Language = 'ar' | 'en';
 
 let inForce: Language = 'ar';
 
-/** Settled before anything is drawn, as the appearance is: another language starts the app again. */
+/** Fixed before anything is drawn, as the appearance is: a change of language reloads the app. */
 export const isEnglish = (): boolean => inForce === 'en';
 
 /** Called by the start-up read of the preferences, and by tests. */

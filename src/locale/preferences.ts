@@ -42,7 +42,7 @@ const preferences = storedJson<UserPreferences>({
   fallback: clean({}),
 });
 
-// The first subscriber: whoever hears of a new record finds the requests already on its market.
+// Subscribed before any screen: requests go to the new market by the time the others hear of it.
 preferences.store.subscribe(({ market }) => setSelectedMarket(market));
 
 /** The start-up read. Never fails; may end in a reload when the layout runs the wrong way. */
@@ -112,8 +112,9 @@ function isHour(value: unknown): value is number {
 }
 
 /**
- * Some devices never take the direction over. One reload for each wanted direction, remembered
- * across that reload, keeps them from starting for ever.
+ * The phone applies a direction at the next start, so a wrong one reloads the app. Some phones never
+ * apply it: to keep them from reloading for ever, the try is stored and made only once for each
+ * language.
  */
 async function applyDirection(): Promise<void> {
   const { language } = getPreferences();

@@ -92,7 +92,7 @@ function cleanPlace(raw: unknown, others: readonly SavedPlace[]): SavedPlace | n
   };
 }
 
-/** The time, or the next number that no other place has: two can be saved in one millisecond. */
+/** The time, or the next free number where two places are saved in one millisecond. */
 function freeId(others: readonly SavedPlace[]): string {
   let id = Date.now();
   while (others.some((other) => other.id === String(id))) id++;
