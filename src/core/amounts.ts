@@ -1,15 +1,10 @@
-import { asciiDigits, groupThousands, readDecimal } from '@/lib/digits';
+import { asciiDigits, decimalText, groupThousands, readDecimal } from '@/lib/digits';
 
 type Amount = number | null | undefined;
 
 /** An amount in minor units: 12345 → "123.45 EGP", 110 → "1.1 EGP". */
-export function money(amount: Amount, currency = 'EGP'): string {
-  const minor = Math.round(amount || 0);
-  const [whole = '', part = ''] = (Math.abs(minor) / 100).toFixed(2).split('.');
-  const decimals = part.replace(/0+$/, '');
-  const sign = minor < 0 ? '-' : '';
-  return `${sign}${groupThousands(Number(whole))}${decimals && `.${decimals}`} ${currency}`;
-}
+export const money = (amount: Amount, currency = 'EGP'): string =>
+  `${decimalText(Math.round(amount || 0) / 100, 2)} ${currency}`;
 
 /** A whole number: "1,235", or a dash when there is none. */
 export const fmt = (value: Amount) =>

@@ -1,5 +1,5 @@
 import type { ExpertCandidate } from '@/core/wire/specialists/expert';
-import { numberOf } from '@/lib/digits';
+import { decimalText, numberOf } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 
 import { sectorFor } from './sectors';
@@ -23,12 +23,7 @@ export const totalCandidate = ({
   price === undefined ? undefined : price + shipping + fees;
 
 /** 1234.567 → "1,234.57" */
-export function amountText(amount: number): string {
-  writer ??= new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
-  return writer.format(amount);
-}
-
-let writer: Intl.NumberFormat | undefined;
+export const amountText = (amount: number): string => decimalText(amount, 2);
 
 const CALCULATORS: Record<CalculatorName, (values: Values, price?: number) => string[]> = {
   energy(values, price) {

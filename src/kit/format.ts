@@ -1,5 +1,5 @@
 import { dateText, timeOf } from '@/lib/dates';
-import { withCommas } from '@/lib/digits';
+import { decimalText } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 import { appLocale, translate } from '@/locale/translate';
@@ -8,10 +8,7 @@ import { appLocale, translate } from '@/locale/translate';
 export function num(value: unknown): string {
   if (value === null || value === undefined || value === '') return '—';
   const number = Number(value);
-  if (!Number.isFinite(number)) return '—';
-  // By hand: the phone's own formatter takes a cheap one longer to load than all else on a card.
-  const [whole = '', decimals] = String(Math.round(number * 1000) / 1000).split('.');
-  return withCommas(whole) + (decimals ? `.${decimals}` : '');
+  return Number.isFinite(number) ? decimalText(number, 3) : '—';
 }
 
 type Moment = string | null | undefined;

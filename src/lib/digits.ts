@@ -36,6 +36,16 @@ export function numberOf(value: unknown): number {
   return typeof value === 'number' ? value : NaN;
 }
 
+/**
+ * 1234.5678 → "1,234.57" with at most two decimals. By hand: the phone's own formatter takes a cheap one
+ * longer to load than all else on a card.
+ */
+export function decimalText(value: number, decimals: number): string {
+  const unit = 10 ** decimals;
+  const [whole = '', rest] = String(Math.round(value * unit) / unit).split('.');
+  return withCommas(whole) + (rest ? `.${rest}` : '');
+}
+
 /** 1234567 → "1,234,567". */
 export const groupThousands = (value: number): string => withCommas(String(Math.round(value)));
 
