@@ -39,7 +39,7 @@ export function Field({
 
   return (
     <Box style={styles.column}>
-      {label ? <Text weight="medium">{label}</Text> : null}
+      {label ? <FieldName>{label}</FieldName> : null}
       <Input
         accessibilityLabel={translate(label ?? placeholder ?? '')}
         placeholderTextColor={colors.ink3}
@@ -70,12 +70,19 @@ export function Field({
   );
 }
 
+/** The words over a field. A screen reader has them from the field itself: once is enough. */
+export const FieldName = ({ children }: { children: string }) => (
+  <Text aria-hidden weight="medium">
+    {children}
+  </Text>
+);
+
 export function PasswordField({ label = 'كلمة المرور', style, ...rest }: FieldProps) {
   const [shown, setShown] = useState(false);
   const verb = isEnglish() ? (shown ? 'Hide' : 'Show') : shown ? 'إخفاء' : 'إظهار';
   return (
     <Box style={styles.column}>
-      <Text weight="medium">{label}</Text>
+      <FieldName>{label}</FieldName>
       <Box>
         <Field
           accessibilityLabel={translate(label)}

@@ -6,6 +6,7 @@ import { finder } from '@/locale/finder';
 import { translate } from '@/locale/translate';
 
 import { Choice } from './Choice';
+import { FieldName } from './Field';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { List } from './List';
@@ -65,7 +66,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
 /** The same with its name above it: with "all of them" chosen, the field alone wouldn't say of what. */
 export const LabelledPicker = <T,>(props: PickerProps<T>) => (
   <Box style={styles.labelled}>
-    <Text weight="medium">{props.label}</Text>
+    <FieldName>{props.label}</FieldName>
     <Picker {...props} />
   </Box>
 );

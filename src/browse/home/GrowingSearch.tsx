@@ -9,6 +9,7 @@ import { useReducedMotion } from '@/kit/motion';
 import { Input } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { bgTone, colors, fonts } from '@/kit/theme';
+import { useBack } from '@/kit/useBack';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
@@ -55,6 +56,8 @@ export function GrowingSearch({
     Keyboard.dismiss();
     move(0, 180, Easing.in(Easing.cubic)).start(onClosed);
   }
+
+  useBack(close);
 
   function submit() {
     const words = text.trim();

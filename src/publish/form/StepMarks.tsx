@@ -16,7 +16,13 @@ export function StepMarks({ step }: { step: number }) {
         const passed = at < step;
         const current = at === step;
         return (
-          <Box key={label} role="listitem" style={styles.mark}>
+          <Box
+            key={label}
+            accessible
+            role="listitem"
+            accessibilityState={{ selected: current }}
+            style={styles.mark}
+          >
             <Box style={[styles.circle, passed && styles.passed, current && styles.current]}>
               {passed ? (
                 <Icon of={Check} size={16} color="#fff" strokeWidth={3} />

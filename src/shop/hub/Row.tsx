@@ -16,7 +16,7 @@ interface RowProps {
 /** One line of a list of money. */
 export function Row({ title, value, note, selectable }: RowProps) {
   return (
-    <Box style={styles.row}>
+    <Box accessible={!selectable} style={styles.row}>
       <Box style={styles.words}>
         <Text userContent selectable={selectable}>
           {translate(title)}

@@ -11,6 +11,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { ScreenStatusBar } from '@/kit/ScreenStatusBar';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { useBack } from '@/kit/useBack';
 import { useLeave } from '@/kit/useLeave';
 
 import { groupStories, storyStart } from '../groups';
@@ -28,6 +29,7 @@ interface OpenedStoryProps {
 export function OpenedStory({ id, seller }: OpenedStoryProps) {
   const viewer = useSession((session) => session.user?.id);
   const close = useLeave();
+  useBack(close);
 
   const isSeen = useStorySeen();
   const open = (stories: readonly Story[]) => around(id, stories, isSeen, seller > 0);
