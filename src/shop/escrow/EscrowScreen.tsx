@@ -3,8 +3,9 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { readListingPayment } from '@/core/wire/payments';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Empty, Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
@@ -27,15 +28,9 @@ export function EscrowScreen() {
     );
   }
   return (
-    <Screen title={deal ? 'شحن الصفقة' : 'الشراء المحمي'} scroll={false}>
-      <AuthGate>
-        {deal ? (
-          <ShipDeal key={deal} deal={deal} />
-        ) : (
-          <Buy key={listing} listing={Number(listing)} />
-        )}
-      </AuthGate>
-    </Screen>
+    <MemberScreen title={deal ? 'شحن الصفقة' : 'الشراء المحمي'} scroll={false}>
+      {deal ? <ShipDeal key={deal} deal={deal} /> : <Buy key={listing} listing={Number(listing)} />}
+    </MemberScreen>
   );
 }
 

@@ -7,9 +7,10 @@ import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import { readPaymentsOverview, type PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Choices } from '@/kit/Choice';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
 import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
@@ -27,20 +28,21 @@ import { WalletTab } from './WalletTab';
 /** The one place for the money that Tavrio keeps for somebody. */
 export function PaymentsScreen() {
   const { payments, paymentHistory = payments } = useCapabilities();
-  return (
-    <Screen title="المحفظة والمدفوعات" scroll={false}>
-      {paymentHistory ? (
-        <AuthGate>
-          <Hub />
-        </AuthGate>
-      ) : (
+  if (!paymentHistory) {
+    return (
+      <Screen title={TITLE}>
         <Empty
           glyph={Wallet}
           title="المدفوعات داخل تافريو غير متاحة بعد"
           message="اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع."
         />
-      )}
-    </Screen>
+      </Screen>
+    );
+  }
+  return (
+    <MemberScreen title={TITLE} scroll={false}>
+      <Hub />
+    </MemberScreen>
   );
 }
 
@@ -83,6 +85,8 @@ function Hub() {
     </ScreenBody>
   );
 }
+
+const TITLE = 'المحفظة والمدفوعات';
 
 const TABS = [
   { value: 'wallet', label: 'المحفظة' },

@@ -11,6 +11,7 @@ import { ui } from '@/kit/ui';
 import { translate } from '@/locale/translate';
 
 import { egp, minorOfPounds } from '../amounts';
+import { Coupon } from '../pay/Coupon';
 import { Methods } from '../pay/Methods';
 import { CommandButton } from './CommandButton';
 import type { Commands, HubTabProps } from './commands';
@@ -26,14 +27,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
     <>
       <Section title="وسيلة الدفع">
         <Methods of={methods.product} chosen={method} choose={setMethod} />
-        <Field
-          label="كوبون تافريو (اختياري)"
-          value={coupon}
-          onChangeText={(text) => setCoupon(text.toUpperCase())}
-          autoCapitalize="characters"
-          autoCorrect={false}
-          maxLength={24}
-        />
+        <Coupon value={coupon} onChange={setCoupon} />
         <Text size={12} color={colors.ink2}>
           الأسعار شاملة ضريبة القيمة المضافة. لترويج إعلان افتحه من «إعلاناتي» واضغط «روّج الإعلان».
         </Text>

@@ -2,25 +2,23 @@ import { Redirect } from 'expo-router';
 import Wallet from 'lucide-react-native/icons/wallet';
 
 import { useCapabilities } from '@/core/capabilities';
-import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { Empty } from '@/kit/states';
 
 /** Leads to where the money is, once a market has such a place. */
 export function WalletScreen() {
   const { payments } = useCapabilities();
   return (
-    <Screen title="المحفظة">
-      <AuthGate>
-        {payments ? (
-          <Redirect href="/payments" />
-        ) : (
-          <Empty
-            glyph={Wallet}
-            title="المحفظة قريبًا"
-            message="المدفوعات داخل تافريو غير متاحة بعد. اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع."
-          />
-        )}
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="المحفظة">
+      {payments ? (
+        <Redirect href="/payments" />
+      ) : (
+        <Empty
+          glyph={Wallet}
+          title="المحفظة قريبًا"
+          message="المدفوعات داخل تافريو غير متاحة بعد. اتفق مع المعلن مباشرة وعاين المنتج قبل أي دفع."
+        />
+      )}
+    </MemberScreen>
   );
 }

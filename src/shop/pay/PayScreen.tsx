@@ -6,8 +6,9 @@ import type { ActionClient } from '@/core/documents';
 import { Pay } from '@/core/payApi';
 import { readPaymentReply, type Payment } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
-import { Screen, ScreenBody } from '@/kit/Screen';
-import { AuthGate, Empty, Feedback, Loaded } from '@/kit/states';
+import { MemberScreen } from '@/kit/MemberScreen';
+import { ScreenBody } from '@/kit/Screen';
+import { Empty, Feedback, Loaded } from '@/kit/states';
 import { useDocument } from '@/kit/useDocument';
 import { usePoll } from '@/kit/usePoll';
 import { useRouteParams } from '@/kit/useRouteParams';
@@ -21,11 +22,9 @@ import { PaymentSummary } from './PaymentSummary';
 export function PayScreen() {
   const { id = '' } = useRouteParams('id');
   return (
-    <Screen title="الدفع" scroll={false}>
-      <AuthGate>
-        <Following key={id} id={id} />
-      </AuthGate>
-    </Screen>
+    <MemberScreen title="الدفع" scroll={false}>
+      <Following key={id} id={id} />
+    </MemberScreen>
   );
 }
 

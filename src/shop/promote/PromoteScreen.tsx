@@ -3,8 +3,9 @@ import Rocket from 'lucide-react-native/icons/rocket';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { readListingPayment } from '@/core/wire/payments';
+import { MemberScreen } from '@/kit/MemberScreen';
 import { Screen } from '@/kit/Screen';
-import { AuthGate, Empty, Loaded } from '@/kit/states';
+import { Empty, Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
@@ -18,16 +19,17 @@ export function PromoteScreen() {
   const obstacle = !DIGITAL_PURCHASES
     ? DIGITAL_OFF
     : !promotions && (eligibility?.reason || 'الترويج المدفوع غير متاح بعد');
-  return (
-    <Screen title="ترويج الإعلان" scroll={false}>
-      {obstacle ? (
+  if (obstacle) {
+    return (
+      <Screen title={TITLE}>
         <Empty glyph={Rocket} title={obstacle} />
-      ) : (
-        <AuthGate>
-          <Promotion listing={Number(listing)} />
-        </AuthGate>
-      )}
-    </Screen>
+      </Screen>
+    );
+  }
+  return (
+    <MemberScreen title={TITLE} scroll={false}>
+      <Promotion listing={Number(listing)} />
+    </MemberScreen>
   );
 }
 
@@ -43,3 +45,5 @@ function Promotion({ listing }: { listing: number }) {
     </Loaded>
   );
 }
+
+const TITLE = 'ترويج الإعلان';

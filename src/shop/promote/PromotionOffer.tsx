@@ -4,7 +4,6 @@ import { Pay } from '@/core/payApi';
 import { readBought, type ListingPaymentInfo, type PromotionProduct } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
-import { Field } from '@/kit/Field';
 import { dayText, momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
@@ -15,6 +14,7 @@ import { useAction } from '@/kit/useAction';
 import { counted, countedAfter } from '@/locale/counted';
 
 import { egp } from '../amounts';
+import { Coupon } from '../pay/Coupon';
 import { Methods } from '../pay/Methods';
 import { useContinuePayment } from '../pay/useContinuePayment';
 
@@ -50,14 +50,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Standing status={status} />
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />
-      <Field
-        label="كوبون تافريو (اختياري)"
-        value={coupon}
-        onChangeText={(text) => setCoupon(text.toUpperCase())}
-        autoCapitalize="characters"
-        autoCorrect={false}
-        maxLength={24}
-      />
+      <Coupon value={coupon} onChange={setCoupon} />
       {products.map((product) => (
         <Card key={product.key}>
           <Text weight="bold" size={17}>

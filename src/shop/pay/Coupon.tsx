@@ -1,0 +1,18 @@
+import { Field } from '@/kit/Field';
+
+interface CouponProps {
+  value: string;
+  onChange: (code: string) => void;
+}
+
+/** Whatever Tavrio itself sells may cost less with one. */
+export const Coupon = ({ value, onChange }: CouponProps) => (
+  <Field
+    label="كوبون تافريو (اختياري)"
+    value={value}
+    onChangeText={(text) => onChange(text.toUpperCase())}
+    autoCapitalize="characters"
+    autoCorrect={false}
+    maxLength={24}
+  />
+);
