@@ -1,5 +1,6 @@
-import { get, send, sendOnce } from './requests';
+import { get, send, sendFormOnce, sendOnce, type LocalFile } from './requests';
 import type { AccountAttributes } from './wire/business';
+import type { Id } from './wire/id';
 import type { ProfileDetails } from './wire/profileDetails';
 import type { ContactPolicy } from './wire/security';
 
@@ -56,7 +57,12 @@ export const Comms = {
   landlord: (listing?: number) =>
     get(`/api/m/rental-applications?as=landlord${listing ? `&listing=${listing}` : ''}`, live),
   rentalAction: (body: Action) => sendOnce('/api/m/rental-applications', body, live),
-  rentalFile: (form: FormData) => send('POST', '/api/m/rental-applications/files', form, live),
+  rentalFile: (application: Id, file: LocalFile) =>
+    sendFormOnce(
+      '/api/m/rental-applications/files',
+      { application: String(application), file },
+      live,
+    ),
 
   /** The server rings both sides; neither sees the other's number. */
   call: (listing: number) => send('POST', '/api/m/masked-call', { listing }, live),

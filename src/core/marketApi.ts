@@ -1,5 +1,5 @@
 import { qs } from './api';
-import { formOf, get, send, sendOnce } from './requests';
+import { formOf, get, send, sendFormOnce, sendOnce } from './requests';
 import { selectedMarket } from './settings';
 import type { SearchAlerts } from './wire/alerts';
 import type { DiscoverySettings } from './wire/discovery';
@@ -115,16 +115,12 @@ export const Api = {
       }),
     ),
   /** `duration` in milliseconds. */
-  audio: async (id: number, uri: string, duration: number) =>
-    sendOnce(
-      '/api/m/audio',
-      await formOf({
-        audio: { uri, name: 'voice.m4a', type: 'audio/mp4' },
-        conversation: String(id),
-        duration: String(Math.round(duration)),
-      }),
-      { about: { uri } },
-    ),
+  audio: (id: number, uri: string, duration: number) =>
+    sendFormOnce('/api/m/audio', {
+      audio: { uri, name: 'voice.m4a', type: 'audio/mp4' },
+      conversation: String(id),
+      duration: String(Math.round(duration)),
+    }),
 
   // Orders
   orders: () => get('/api/m/orders'),

@@ -12,7 +12,7 @@ import {
   pickResume,
   shareFile,
 } from './privateFiles';
-import { send } from './requests';
+import { send, sendFormOnce } from './requests';
 
 const mockDisk = new Map<string, string>();
 const mockReply = { status: 200 };
@@ -35,16 +35,16 @@ jest.mock('@/platform/pickers', () => ({ pickers: { document: jest.fn(), media: 
 jest.mock('@/platform/share', () => ({
   share: { canShareFiles: async () => true, file: jest.fn(async () => undefined) },
 }));
-jest.mock('./requests', () => ({ send: jest.fn(), formOf: async (parts: object) => parts }));
+jest.mock('./requests', () => ({ send: jest.fn(), sendFormOnce: jest.fn() }));
 
-const server = jest.mocked(send);
+const uploads = jest.mocked(sendFormOnce);
 const cv = { id: '../7', name: 'سيرتي', uri: '/api/m/cv-files/7' };
 
 beforeEach(() => {
   jest.clearAllMocks();
   mockDisk.clear();
   mockReply.status = 200;
-  server.mockResolvedValue({ id: 7, name: 'cv', uri: '/media/a.jpg' });
+  uploads.mockResolvedValue({ id: 7, name: 'cv', uri: '/media/a.jpg' });
 });
 
 test('a PDF of 10 MB goes up, a byte more does not, and closing the picker is no failure', async () => {
@@ -54,22 +54,22 @@ test('a PDF of 10 MB goes up, a byte more does not, and closing the picker is no
       .mockResolvedValueOnce([{ uri: 'a', name: 'cv.pdf', size, type: null }]);
   pick(10485760);
   await pickResume();
-  expect(server).toHaveBeenCalledWith('POST', '/api/m/cv-files', {
-    file: { uri: 'a', name: 'cv.pdf', type: 'application/pdf' },
+  expect(uploads).toHaveBeenCalledWith('/api/m/cv-files', {
+    file: { uri: 'a', name: 'cv.pdf', type: 'application/pdf', size: 10485760 },
   });
 
   pick(10485761);
   await expect(pickResume()).rejects.toThrow('الملف أكبر من 10 ميجا.');
   jest.mocked(pickers.document).mockResolvedValueOnce([]);
   expect(await pickResume()).toBeNull();
-  expect(server).toHaveBeenCalledTimes(1);
+  expect(uploads).toHaveBeenCalledTimes(1);
 });
 
 test('a picture without a name or type gets both', async () => {
   jest.mocked(pickers.media).mockResolvedValueOnce([{ uri: 'a', name: null, size: 0, type: null }]);
   expect(await pickCatalogPhoto()).toBe('/media/a.jpg');
-  expect(server.mock.lastCall?.[2]).toEqual({
-    file: { uri: 'a', name: 'photo.jpg', type: 'image/jpeg' },
+  expect(uploads.mock.lastCall?.[1]).toEqual({
+    file: { uri: 'a', name: 'photo.jpg', type: 'image/jpeg', size: 0 },
   });
 });
 
@@ -119,7 +119,7 @@ test('a paper that arrives after its owner has signed out is neither shown nor k
 test('a paper of 8 MB may go up, a byte more may not', async () => {
   const picked = { uri: 'a', name: 'id', size: 8388608, type: null };
   jest.mocked(pickers.document).mockResolvedValueOnce([picked]);
-  expect(await pickDocument()).toEqual({ uri: 'a', name: 'id', type: 'application/pdf' });
+  expect(await pickDocument()).toEqual({ ...picked, type: 'application/pdf' });
   jest.mocked(pickers.document).mockResolvedValueOnce([{ ...picked, size: 8388609 }]);
   await expect(pickDocument()).rejects.toThrow('الملف أكبر من 8 ميجا.');
 });
@@ -127,7 +127,7 @@ test('a paper of 8 MB may go up, a byte more may not', async () => {
 test('a document that the server keeps keeps its copy', async () => {
   const document = { id: 3, asset: '', kind: 'invoice', name: '', expires: '', uri: '' } as const;
   mockDisk.set('file:///cache/private/asset-3.pdf', '');
-  server.mockRejectedValueOnce(new Error('refused'));
+  jest.mocked(send).mockRejectedValueOnce(new Error('refused'));
   await expect(deleteAssetDocument(document)).rejects.toThrow('refused');
   expect(mockDisk.size).toBe(1);
   await deleteAssetDocument(document);

@@ -8,7 +8,7 @@ import { share } from '@/platform/share';
 
 import { ApiError } from './api';
 import { audioSource } from './media';
-import { formOf, send, type LocalFile } from './requests';
+import { formOf, send, sendFormOnce, type LocalFile } from './requests';
 import {
   readAssetDocuments,
   readPublicPhoto,
@@ -79,7 +79,8 @@ export async function pickDocument(): Promise<LocalFile | null> {
   const [picked] = await pickers.document(Object.keys(ENDINGS));
   if (!picked) return null;
   if (picked.size > LARGEST.paper) throw new Error('الملف أكبر من 8 ميجا.');
-  return { uri: picked.uri, name: picked.name || PDF.name, type: picked.type || PDF.type };
+  const { uri, name, type, size } = picked;
+  return { uri, name: name || PDF.name, type: type || PDF.type, size };
 }
 
 /** What is gone already is fine, too: an earlier try may have stopped after this step. */
@@ -147,8 +148,9 @@ async function pickAndUpload<Reply>(
     uri: picked.uri,
     name: picked.name || upload.name,
     type: picked.type || upload.type,
+    size: picked.size,
   };
-  return read(await send('POST', path, await formOf({ ...fields, file })));
+  return read(await sendFormOnce(path, { ...fields, file }));
 }
 
 /**

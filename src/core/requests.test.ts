@@ -1,8 +1,12 @@
+import { pickers } from '@/platform/pickers';
+import { texts } from '@/testing/device';
 import { fakeServer, offline } from '@/testing/server';
 
 import { createMarketplace, DEMO_ACCOUNTS } from '../../server/marketplace';
 import { Comms } from './accountApi';
 import { Api } from './marketApi';
+import { pickAssetDocument } from './privateFiles';
+import { get } from './requests';
 import { saveToken } from './token';
 import { readSignedIn } from './wire/user';
 
@@ -20,6 +24,7 @@ test.each<[string, (listing: number) => Promise<unknown>, (listing: number) => P
     () => Api.saveSearch('تفاحتان', { q: 'هاتف' }),
     () => told(Api.savedSearches()),
   ],
+  ['a paper, picked anew', pickPaper, () => told(get('/api/m/asset-documents'))],
 ])(
   '%s is made once, however often somebody presses for want of a reply',
   async (_what, make, look) => {
@@ -51,6 +56,15 @@ test('a new password that was taken without an answer is no wrong one at the nex
   await expect(change()).resolves.toEqual({});
   await expect(change()).rejects.toThrow('كلمة المرور الحالية غير صحيحة.');
 });
+
+/** The phone copies what is picked, each time to another place. */
+async function pickPaper() {
+  const uri = `file:///cache/${texts.size}.pdf`;
+  texts.set(uri, '%PDF-1.7');
+  const file = { uri, name: 'bill.pdf', type: null, size: 8 };
+  jest.spyOn(pickers, 'document').mockResolvedValueOnce([file]);
+  await pickAssetDocument({ asset: 'تفاحتان', kind: 'invoice', expires: '' });
+}
 
 /** A marketplace with somebody signed in; `losing` does something whose reply never comes. */
 async function open() {

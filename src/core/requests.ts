@@ -31,19 +31,33 @@ export const sendOnce = (
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
 ) => writes.send({ path, about }, (key) => send('POST', path, body, { ...options, key }));
 
+/**
+ * As `sendOnce`, for a form. Who picks the same file again gets a new copy of it, at another address:
+ * its name and size tell that it is the same.
+ */
+export const sendFormOnce = async (path: string, parts: Parts, options?: ApiRequestOptions) =>
+  sendOnce(path, await formOf(parts), {
+    ...options,
+    about: Object.entries(parts)
+      .flat(2)
+      .map((part) => (typeof part === 'object' && part.size ? { ...part, uri: '' } : part)),
+  });
+
 export interface LocalFile {
   uri: string;
   name: string;
   type: string;
+  /** In bytes, where the phone tells. */
+  size?: number;
 }
+
+type Parts = Record<string, string | LocalFile | LocalFile[] | undefined>;
 
 /**
  * A multipart form of texts and local files, in this order; parts without a value are left out, and
  * a list is several parts of one name.
  */
-export async function formOf(
-  parts: Record<string, string | LocalFile | LocalFile[] | undefined>,
-): Promise<FormData> {
+export async function formOf(parts: Parts): Promise<FormData> {
   const form = new FormData();
   for (const [key, value] of Object.entries(parts)) {
     for (const part of [value].flat()) {

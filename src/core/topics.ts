@@ -1,4 +1,4 @@
-import { get, send, sendOnce } from './requests';
+import { get, sendOnce } from './requests';
 
 export type Topic = 'talent' | 'autos' | 'property-tools';
 
@@ -19,5 +19,3 @@ export function vtGet(
 
 export const vtPost = (topic: Topic, action: string, body: object = {}) =>
   sendOnce(`/api/m/${topic}`, { ...body, action }, { live: true });
-
-export const vtForm = (path: string, form: FormData) => send('POST', path, form, { live: true });

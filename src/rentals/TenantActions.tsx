@@ -1,6 +1,6 @@
 import { Comms } from '@/core/accountApi';
 import { pickDocument } from '@/core/privateFiles';
-import { formOf, type LocalFile } from '@/core/requests';
+import type { LocalFile } from '@/core/requests';
 import type { TenantApplication } from '@/core/wire/rentals';
 import { Button } from '@/kit/Button';
 
@@ -26,8 +26,7 @@ export function TenantActions({ application, action }: TenantActionsProps) {
     const [file] = picked;
     // Who closes the picker has done nothing, and nothing is said.
     if (!file) return;
-    const upload = async () => Comms.rentalFile(await formOf({ application: String(id), file }));
-    await action.change(attaching, upload, 'أُرفق المستند.');
+    await action.change(attaching, () => Comms.rentalFile(id, file), 'أُرفق المستند.');
   }
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { formOf } from '@/core/requests';
-import { vtForm, vtPost } from '@/core/topics';
+import { sendFormOnce } from '@/core/requests';
+import { vtPost } from '@/core/topics';
 import { readPropertyDocs, type PropertyDocsState } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -33,13 +33,15 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
     const picked = await pickers.document(PAPERS, { several: true });
     if (!picked.length) return;
     if (picked.length > MOST_FILES) throw new Error('حتى 5 ملفات.');
-    const files = picked.map(({ uri, name, type }) => ({
+    const files = picked.map(({ uri, name, type, size }) => ({
       uri,
       name: name ?? 'document',
       type: type ?? 'application/pdf',
+      size,
     }));
-    const form = await formOf({ listing: String(listing), note, files });
-    onChange(readPropertyDocs(await vtForm('/api/m/property-tools/docs', form)));
+    const parts = { listing: String(listing), note, files };
+    const reply = await sendFormOnce('/api/m/property-tools/docs', parts, { live: true });
+    onChange(readPropertyDocs(reply));
   }
 
   const withdraw = async (id: number) =>
