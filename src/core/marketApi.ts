@@ -105,15 +105,11 @@ export const Api = {
   offer: (id: number, amount: number) =>
     sendOnce(`/api/m/conversations/${id}`, { body: '', kind: 'offer', amount }),
   answerOffer: (id: number, accept: boolean) => send('POST', `/api/m/offers/${id}`, { accept }),
-  sendChatImage: async (id: number, uri: string, type: string, caption?: string) =>
-    send(
-      'POST',
-      `/api/m/conversations/${id}/image`,
-      await formOf({
-        file: { uri, name: `photo.${imageExtension(type)}`, type },
-        caption: given(caption),
-      }),
-    ),
+  sendChatImage: (id: number, uri: string, type: string, caption?: string) =>
+    sendFormOnce(`/api/m/conversations/${id}/image`, {
+      file: { uri, name: `photo.${imageExtension(type)}`, type },
+      caption: given(caption),
+    }),
   /** `duration` in milliseconds. */
   audio: (id: number, uri: string, duration: number) =>
     sendFormOnce('/api/m/audio', {

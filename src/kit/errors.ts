@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/api';
 
-import { Alert } from './Alert';
+import { Alert, confirm } from './Alert';
 
 /** What to tell a person about a failure. Only the app's own sentences: never an engine's English. */
 export function message(failure: unknown, otherwise = 'تعذّر إتمام العملية. حاول مجددًا.'): string {
@@ -10,8 +10,14 @@ export function message(failure: unknown, otherwise = 'تعذّر إتمام ا�
 }
 
 export function notifyError(failure: unknown): void {
-  Alert.alert('لم تكتمل العملية', message(failure));
+  Alert.alert(NOT_DONE, message(failure));
 }
+
+/** As `notifyError`, and asks whether to try once more. */
+export const wantsRetry = (failure: unknown): Promise<boolean> =>
+  confirm(NOT_DONE, message(failure), { action: 'إعادة المحاولة' });
+
+const NOT_DONE = 'لم تكتمل العملية';
 
 export function unavailable(title: string): void {
   Alert.alert(title, 'هذه الخدمة غير مفعّلة بعد. سنعلن عن إتاحتها عند اكتمال تجهيزها.');

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
@@ -118,6 +119,31 @@ test.each([
   expect(composer().props.value).toBe('');
   const { messages } = await visitorsOf(marketplace).seller.call(`conversations/${id}`);
   expect(messages.filter(({ body }: { body: string }) => body === 'جاي في الطريق')).toHaveLength(1);
+});
+
+test('a photo that found no connection is sent by one more press, and once', async () => {
+  const { marketplace } = await open();
+  const file = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 1 };
+  const pick = jest.spyOn(pickers, 'media').mockResolvedValue([file]);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    if (init?.method === 'POST') await fetch(address, init);
+    throw new TypeError('Network request failed');
+  };
+  fireEvent.changeText(composer(), 'الخدش من قريب');
+  await press('المرفقات والأدوات');
+  await press('صورة');
+  await wait(1000);
+  globalThis.fetch = fetch;
+  await act(async () => alerts.at(-1)!.buttons[1]!.onPress!());
+  await wait(7000);
+  expect(pick).toHaveBeenCalledTimes(1);
+  expect(alerts).toHaveLength(1);
+  expect(composer().props.value).toBe('');
+  expect(screen.getAllByText('الخدش من قريب')).toHaveLength(1);
+  const { messages } = await visitorsOf(marketplace).seller.call(`conversations/${id}`);
+  expect(messages.filter(({ kind }: { kind: string }) => kind === 'image')).toHaveLength(1);
+  pick.mockRestore();
 });
 
 test('an offer is answered once', async () => {

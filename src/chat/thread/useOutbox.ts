@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import type { ChatThread } from '@/core/wire/conversation';
-import { notifyError } from '@/kit/errors';
+import { notifyError, wantsRetry } from '@/kit/errors';
 
 import { arrivals, type Outgoing } from './model';
 import type { Thread } from './useThread';
@@ -57,14 +57,18 @@ export function useOutbox(
     return one;
   }
 
-  /** False when it hasn't arrived. After a broken reply the conversation itself tells. */
+  function hasArrived({ key }: Outgoing): boolean {
+    const thread = newest();
+    return thread ? arrivals(thread, all.current).has(key) : false;
+  }
+
+  /** Hands back what went wrong, if anything did. After a broken reply the conversation itself tells. */
   async function deliver(one: Outgoing, send: () => Promise<unknown>): Promise<unknown> {
     try {
       await send();
     } catch (failure) {
       await refresh();
-      const thread = newest();
-      if (!thread || !arrivals(thread, all.current).has(one.key)) return failure;
+      if (!hasArrived(one)) return failure;
     }
     change(all.current.map((other) => (other.key === one.key ? { ...other, taken: true } : other)));
     void refresh();
@@ -77,7 +81,6 @@ export function useOutbox(
     if (isLost(failure)) doubtful.current = [...doubtful.current, ...lost.slice(0, 1)];
     const words = lost.map(({ body }) => body).join('\n');
     changeDraft((typed) => [words, typed].filter(Boolean).join('\n'));
-    notifyError(failure);
   }
 
   /** One after the other: they arrive in the order in which they were written. */
@@ -85,7 +88,10 @@ export function useOutbox(
     for (let one = texts.current[0]; one; one = texts.current[0]) {
       const { body, after } = one;
       const failure = await deliver(one, () => Api.send(id, body, after));
-      if (failure) return takeBack(texts.current.splice(0), failure);
+      if (failure) {
+        takeBack(texts.current.splice(0), failure);
+        return notifyError(failure);
+      }
       texts.current.shift();
     }
   }
@@ -98,10 +104,13 @@ export function useOutbox(
     },
     async sendPhoto({ uri, type }, caption) {
       const one = add({ kind: 'image', body: caption, photo: uri });
-      const failure = await deliver(one, () =>
-        Api.sendChatImage(id, uri, type, caption || undefined),
-      );
-      if (failure) takeBack([one], failure);
+      const send = () => Api.sendChatImage(id, uri, type, caption || undefined);
+      let failure = await deliver(one, send);
+      // Taken back, it would have to be looked for among all the phone's photos again.
+      while (isLost(failure) && (await wantsRetry(failure))) failure = await deliver(one, send);
+      if (!failure || hasArrived(one)) return;
+      takeBack([one], failure);
+      if (!isLost(failure)) notifyError(failure);
     },
   };
 }
