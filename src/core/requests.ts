@@ -51,7 +51,7 @@ export interface LocalFile {
   size?: number;
 }
 
-type Parts = Record<string, string | LocalFile | LocalFile[] | undefined>;
+export type Parts = Record<string, string | LocalFile | LocalFile[] | undefined>;
 
 /**
  * A multipart form of texts and local files, in this order; parts without a value are left out, and

@@ -1,4 +1,4 @@
-import { get, sendOnce } from './requests';
+import { get, sendFormOnce, sendOnce, type Parts } from './requests';
 
 export type Topic = 'talent' | 'autos' | 'property-tools';
 
@@ -19,3 +19,5 @@ export function vtGet(
 
 export const vtPost = (topic: Topic, action: string, body: object = {}) =>
   sendOnce(`/api/m/${topic}`, { ...body, action }, { live: true });
+
+export const vtForm = (path: string, form: Parts) => sendFormOnce(path, form, { live: true });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { sendFormOnce } from '@/core/requests';
-import { vtPost } from '@/core/topics';
+import { vtForm, vtPost } from '@/core/topics';
 import { readPropertyDocs, type PropertyDocsState } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -39,9 +38,8 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
       type: type ?? 'application/pdf',
       size,
     }));
-    const parts = { listing: String(listing), note, files };
-    const reply = await sendFormOnce('/api/m/property-tools/docs', parts, { live: true });
-    onChange(readPropertyDocs(reply));
+    const form = { listing: String(listing), note, files };
+    onChange(readPropertyDocs(await vtForm('/api/m/property-tools/docs', form)));
   }
 
   const withdraw = async (id: number) =>
