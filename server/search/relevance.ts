@@ -1,3 +1,4 @@
+import { SPEC_PROFILES } from '@/catalog/profiles';
 import { toEnglish } from '@/locale/english';
 
 import { CATEGORIES, sectionOf } from '../catalogue';
@@ -74,16 +75,7 @@ function textsOf(listing: Listing): Texts {
 const UNSAID = ['condition', 'serviced', 'repairHistory', 'accidents', 'listingPurpose'];
 
 /** A fridge has a subcategory of its own, and is a home appliance all the same. */
-const APPLIANCES = [
-  'refrigerators',
-  'washers-dryers',
-  'dishwashers',
-  'cookers-ovens',
-  'air-conditioning',
-  'small-appliances',
-  'vacuum-cleaners',
-  'water-appliances',
-];
+const APPLIANCES = SPEC_PROFILES.find(({ id }) => id === 'appliance')!.subs;
 
 function read({ title, body, attrs, sub: slug }: Listing): Texts {
   const { cat, sub } = sectionOf(slug);
