@@ -25,7 +25,7 @@ for (const route of routes) {
         await phone.wait(PATIENCE_MS);
         expect(phone.texts.join()).toMatch(/[\u0600-\u06FF]{3}/);
         expect(phone.texts.join('\n')).not.toMatch(ENGINE_WORDS);
-        expect(phone.views.filter(isProgress)).toEqual([]);
+        expect(phone.views.some(isProgress)).toBe(false);
       } finally {
         heal();
       }

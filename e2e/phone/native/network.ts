@@ -7,6 +7,8 @@ const PATIENCE = 300;
 /** The way to the marketplace, which answers in this very process, whatever host the app names. */
 export class Network {
   readonly #fresh = new Set<object>();
+  /** Kept in hand until they end: the engine forgets a request that nobody holds, its abort included. */
+  readonly #open = new Set<object>();
 
   constructor(readonly answer: Answer) {}
 
@@ -46,11 +48,13 @@ export class Network {
 
   async #ask(request: Request) {
     this.#fresh.add(request);
+    this.#open.add(request);
     try {
       const reply = await this.answer(request);
       return { reply, body: await reply.arrayBuffer() };
     } finally {
       this.#fresh.delete(request);
+      this.#open.delete(request);
     }
   }
 }
