@@ -9,6 +9,7 @@ import {
   orNull,
   record,
   text,
+  where,
   type Read,
 } from '@/lib/read';
 
@@ -16,7 +17,7 @@ import {
 export type CarPriceGuide = Read<typeof readCarGuide>;
 export const readCarGuide = either(
   record({
-    ok: flag,
+    ok: where(flag, Boolean),
     stats: record({ p25: number, p75: number, median: number }),
     /** What that says about this car's price. */
     rating: orNull(record({ label: text, detail: text })),

@@ -9,8 +9,11 @@ import {
   orNull,
   record,
   text,
+  where,
   type Read,
 } from '@/lib/read';
+
+import { readId } from './id';
 
 /** The proof of ownership of a property. */
 export type PropertyDocsState = Read<typeof readPropertyDocs>;
@@ -20,7 +23,7 @@ export const readPropertyDocs = record({
   /** The newest request, for the owner only. */
   review: orNull(
     record({
-      id: number,
+      id: readId,
       /** "pending", "approved", "rejected", or it was taken back. */
       status: text,
       reason: or(text, ''),
@@ -56,7 +59,7 @@ export const readListingTools = record({
 export type ValueEstimate = Read<typeof readValueEstimate>;
 export const readValueEstimate = either(
   record({
-    ok: flag,
+    ok: where(flag, Boolean),
     low: number,
     high: number,
     estimate: number,

@@ -1,6 +1,7 @@
 import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
 import { readSellerBusiness } from './business';
+import { readId } from './id';
 import { listingFields, readResponse } from './listing';
 import { readProfileDetails } from './profileDetails';
 
@@ -19,12 +20,12 @@ const readSellerListing = record({
 
 /** What others wrote after a deal. */
 export type SellerReview = Read<typeof readReview>;
-const reviewFields = { id: number, rating: number, body: words };
+const reviewFields = { id: readId, rating: number, body: words };
 const readReview = record(reviewFields);
 
 export type SellerCompany = Read<typeof readCompany>;
 const readCompany = record({
-  id: number,
+  id: readId,
   name: words,
   logo: words,
   cover: words,
@@ -34,7 +35,7 @@ const readCompany = record({
   returns: words,
   /** Only for a company whose papers were checked. */
   verification: orNull(record({ legalName: words })),
-  branches: list(record({ id: number, name: words, address: words })),
+  branches: list(record({ id: readId, name: words, address: words })),
 });
 
 /** A seller's public page. */

@@ -39,7 +39,7 @@ test.each([
   [{ name: 'منى', store: { name: 'ركن' } }, 'منى', 'individual'],
   [{ name: 'منى', accountType: 'business', store: { name: 'ركن' } }, 'ركن', 'store'],
   [{ name: 'منى', accountType: 'business' }, 'منى', 'store'],
-  [{ name: 'منى', company: { id: 1, name: 'دلتا' }, store: { name: 'ركن' } }, 'دلتا', 'company'],
+  [{ name: 'منى', company: { id: 'c1', name: 'دلتا' }, store: { name: 'ركن' } }, 'دلتا', 'company'],
 ])('%j is called %s', (fields, title, kind) => {
   expect(viewOf(profile(fields))).toMatchObject({ title, kind });
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { vtForm, vtPost } from '@/core/topics';
+import type { Id } from '@/core/wire/id';
 import { readPropertyDocs, type PropertyDocsState } from '@/core/wire/propertyTools';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -42,7 +43,7 @@ export function PropertyDocs({ listing, docs: { review }, onChange }: PropertyDo
     onChange(readPropertyDocs(await vtForm('/api/m/property-tools/docs', form)));
   }
 
-  const withdraw = async (id: number) =>
+  const withdraw = async (id: Id) =>
     onChange(readPropertyDocs(await vtPost('property-tools', 'docs.withdraw', { id })));
 
   return (
