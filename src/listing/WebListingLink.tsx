@@ -2,8 +2,9 @@ import { Redirect } from 'expo-router';
 
 import { useRouteParams } from '@/kit/useRouteParams';
 
-/** The short address of a listing, as people share it. */
+/** The short address of a listing, as people share it. A broken one leads home. */
 export function WebListingLink() {
-  const { id } = useRouteParams('id');
-  return <Redirect href={{ pathname: '/listing/[id]', params: { id: id ?? '' } }} />;
+  const { id = '' } = useRouteParams('id');
+  if (!/^\d{1,10}$/.test(id)) return <Redirect href="/" />;
+  return <Redirect href={{ pathname: '/listing/[id]', params: { id } }} />;
 }
