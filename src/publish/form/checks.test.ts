@@ -68,6 +68,10 @@ test.each<[string, Check, Partial<ListingForm>]>([
   expect(run(check, change)).not.toThrow();
 });
 
+test('a price leaves in plain digits, however it was typed', () => {
+  expect(run(checkedPrice, { price: '٢,٥٠٠' })()).toMatchObject({ price: '2500' });
+});
+
 test.each<[string, Partial<ListingForm>]>([
   ['sub', { sub: '' }],
   ['title', { title: 'كام', city: '' }],

@@ -53,7 +53,8 @@ export const checkedPrice: Check = (form, setting) => {
   if (!(price <= HIGHEST_PRICE && (price > 0 || (price === 0 && form.options.free)))) {
     throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
-  return { ...form, options: validateOptions(form.options, price) };
+  // The server reads plain digits: "2,500" may be 2 to it.
+  return { ...form, price: String(price), options: validateOptions(form.options, price) };
 };
 
 const checkMarkets = ({ markets, cat }: ListingForm, { home, business }: FormSetting) =>
