@@ -3,7 +3,7 @@ import Store from 'lucide-react-native/icons/store';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Api } from '@/core/marketApi';
-import { readOwnListings, type OwnListings } from '@/core/wire/ownListings';
+import { readOwnListings } from '@/core/wire/ownListings';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
 import { MemberScreen } from '@/kit/MemberScreen';
@@ -40,13 +40,14 @@ function Own() {
     );
 
   return (
-    <Loaded of={own} empty={<NothingYet />} isEmpty={hasNoListing}>
+    <Loaded of={own}>
       {({ items, demand, reminder }) => (
         <List
           data={items}
           extraData={action}
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
+          ListEmptyComponent={<NothingYet />}
           ListHeaderComponent={
             <StockQuestions
               demand={demand}
@@ -69,8 +70,6 @@ function Own() {
     </Loaded>
   );
 }
-
-const hasNoListing = ({ items }: OwnListings) => items.length === 0;
 
 function NothingYet() {
   const router = useRouter();
