@@ -64,14 +64,17 @@ test('a listing with a link waits until somebody has looked at it', async () => 
   expect(await find(title)).toContainEqual(expect.objectContaining({ id: sent.id }));
 });
 
-test('an edited listing keeps its auction, with its price', async () => {
+test('an edited listing keeps its auction with its price, and how to reach its seller', async () => {
   const auction = { auction: '1', auctionIncrement: '50', auctionHours: '72' };
-  const { id } = await ask('POST /api/listings', form(auction));
+  const { id } = await ask('POST /api/listings', form({ ...auction, contactMode: 'chat' }));
   const dearer = await ask(`PUT my/listings/${id}`, form({ price: '5000' }));
   expect(dearer.error).toBe('لا يتغير سعر إعلان عليه مزاد.');
   await ask(`PUT my/listings/${id}`, form({ title: 'كاميرا بعنوان جديد' }));
   const { listing } = await ask(`GET listings/${id}`);
-  expect(listing).toMatchObject({ title: 'كاميرا بعنوان جديد', attrs: { _auction: '1' } });
+  expect(listing).toMatchObject({
+    title: 'كاميرا بعنوان جديد',
+    attrs: { _auction: '1', _contact: 'chat' },
+  });
 });
 
 test('an edited listing is found by its new words, and no more by its old ones', async () => {

@@ -6,7 +6,7 @@ import { DAY } from '@/lib/durations';
 import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 import { findMarketCity } from '@/locale/places';
-import { contactAttrs } from '@/publish/contact';
+import { applyContactPref } from '@/publish/contact';
 import { checkPlace } from '@/publish/form/place';
 import { sanitizeOptions } from '@/publish/optionRules';
 import {
@@ -150,11 +150,7 @@ function readListing(state: State, seller: Account, field: Field, before?: Listi
     negotiable: field('negotiable') === '1',
     phone,
     attrs: {
-      ...specs,
-      ...contactAttrs({
-        contactMode: field('contactMode') === 'chat' ? 'chat' : 'both',
-        phoneDisplay: field('phoneDisplay') === 'shown' ? 'shown' : 'reveal',
-      }),
+      ...applyContactPref(specs, field('contactMode'), field('phoneDisplay'), before?.attrs),
       ...(checked.free && { _free: '1' }),
       ...(checked.swap && { _swap: '1' }),
       ...(checked.delivery.length && { _delivery: checked.delivery.join(',') }),

@@ -30,11 +30,16 @@ export const contactOf = (attrs: ListingAttrs | null | undefined): ContactChoice
   phoneDisplay: attrs?._phone === 'shown' ? 'shown' : 'reveal',
 });
 
-/** What a listing keeps of the choice: nothing where it is the usual one. */
-export const contactAttrs = ({
-  contactMode,
-  phoneDisplay,
-}: ContactChoice): Pick<ListingAttrs, '_contact' | '_phone'> => {
-  if (contactMode === 'chat') return { _contact: 'chat' };
-  return phoneDisplay === 'shown' ? { _phone: 'shown' } : {};
-};
+/** Writes the choice into what a listing keeps; what wasn't chosen now stays as it was `before`. */
+export function applyContactPref(
+  attrs: ListingAttrs,
+  mode: string | undefined,
+  display: string | undefined,
+  before?: ListingAttrs,
+): ListingAttrs {
+  delete attrs._contact;
+  delete attrs._phone;
+  if ((mode || before?._contact) === 'chat') attrs._contact = 'chat';
+  else if ((display || before?._phone) === 'shown') attrs._phone = 'shown';
+  return attrs;
+}
