@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { deliveryOf, isFree, acceptsSwap, isMethod } from '@/catalog/sellingOptions';
-import type { SaleOptionsView } from '@/core/wire/saleOptions';
+import type { ListingOptionsView } from '@/core/wire/saleOptions';
 import { isRecord, uniqueBy } from '@/lib/collections';
 import { optionRules } from '@/publish/optionRules';
 import { emptyOptions, validateOptions, type ListingOptions } from '@/publish/options';
@@ -66,7 +66,7 @@ export function saleOptions(state: State): Hono<Caller> {
     else delete attrs._delivery;
   }
 
-  function view(listing: Listing): SaleOptionsView {
+  function view(listing: Listing): ListingOptionsView {
     const { attrs, price, id } = listing;
     const { cat, sub } = sectionOf(listing.sub);
     const auction = state.auctions.get(id);

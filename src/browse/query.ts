@@ -1,4 +1,4 @@
-import { DELIVERY_METHODS, type DeliveryMethod } from '@/catalog/sellingOptions';
+import { DELIVERY_KEYS, type DeliveryMethod } from '@/catalog/sellingOptions';
 import { isRecord } from '@/lib/collections';
 import { areaKeys, type LocationScope } from '@/locale/locationScope';
 import { isMarket, type MarketCode } from '@/locale/markets';
@@ -150,7 +150,7 @@ const CHOICES: Record<string, readonly string[]> = {
   accountType: ACCOUNT_TYPES,
   sort: SORTS,
   place: PLACES,
-  delivery: DELIVERY_METHODS,
+  delivery: DELIVERY_KEYS,
 };
 
 /** A query from a route, a notification or the server; null when it is no record at all. */

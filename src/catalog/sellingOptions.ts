@@ -1,7 +1,7 @@
 import type { ListingAttrs, ListingRecord } from '@/core/wire/listing';
 
-export const DELIVERY_METHODS = ['pickup', 'seller', 'shipping'] as const;
-export type DeliveryMethod = (typeof DELIVERY_METHODS)[number];
+export const DELIVERY_KEYS = ['pickup', 'seller', 'shipping'] as const;
+export type DeliveryMethod = (typeof DELIVERY_KEYS)[number];
 
 export const OPTION_KEYS = ['_swap', '_free', '_delivery', '_auction', '_pricedrop'] as const;
 

@@ -10,7 +10,7 @@ import { Empty } from '@/kit/states';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { publishDraftScope } from './drafts';
-import { editedForm } from './form/editedForm';
+import { listingEditState } from './form/listingEditState';
 import { PublishForm } from './form/PublishForm';
 import { useStart } from './form/useStart';
 import { SellerGate, WaitingScreen, type Seller } from './SellerGate';
@@ -33,7 +33,7 @@ export function EditListingScreen() {
 function Edited({ user, business, meta, id }: Seller & { id: number }) {
   const { start, error, retry } = useStart(async () => {
     const { mine, listing } = readListingPage(await Api.listing(id));
-    return { mine, ...editedForm(listing, meta, user.phone) };
+    return { mine, ...listingEditState(listing, meta, user.phone) };
   });
   const [done, setDone] = useState<PublishedListing | null>(null);
 

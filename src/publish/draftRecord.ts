@@ -1,5 +1,5 @@
 import { FULFILMENTS, WORKPLACES } from '@/catalog/markets';
-import { DELIVERY_METHODS } from '@/catalog/sellingOptions';
+import { DELIVERY_KEYS } from '@/catalog/sellingOptions';
 import {
   either,
   flag,
@@ -43,7 +43,7 @@ const readMarkets = record({
 const readOptions = record({
   swap: or(flag, false),
   free: or(flag, false),
-  delivery: list(oneOf(...DELIVERY_METHODS)),
+  delivery: list(oneOf(...DELIVERY_KEYS)),
   auction: maybe(record({ increment: typed, hours: typed, reserve: maybe(either(text, number)) })),
   priceDrop: maybe(record({ pct: typed, days: typed, floor: typed })),
 });

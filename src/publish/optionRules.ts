@@ -1,5 +1,5 @@
 import { CATEGORIES, categoryOf } from '@/catalog/categories';
-import { DELIVERY_METHODS, type DeliveryMethod } from '@/catalog/sellingOptions';
+import { DELIVERY_KEYS, type DeliveryMethod } from '@/catalog/sellingOptions';
 import { hasKey } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
@@ -42,7 +42,7 @@ export const anyOption = ({ allow }: SaleOptionRules): boolean =>
   Object.values(allow).includes(true);
 
 export const deliveryChoices = ({ allow, label }: SaleOptionRules): DeliveryChoice[] =>
-  DELIVERY_METHODS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
+  DELIVERY_KEYS.filter((key) => allow[key]).map((key) => ({ key, label: label[key] }));
 
 /** The ways of delivery as one line in the user's language; empty when the rules allow none of them. */
 export function deliveryText(keys: readonly DeliveryMethod[], cat: string, sub: string): string {

@@ -22,9 +22,14 @@ export interface ListingOptions<Amount = string | number> {
 }
 
 /** For how many hours an auction can run. */
-export const auctionDurations = () => [
-  // Elsewhere the same word is a unit behind a number.
-  { value: 24, label: say('يوم', '1 day') },
+export const AUCTION_DURATIONS = [
+  {
+    value: 24,
+    // Elsewhere the same word is a unit behind a number.
+    get label() {
+      return say('يوم', '1 day');
+    },
+  },
   { value: 72, label: '3 أيام' },
   { value: 168, label: 'أسبوع' },
   { value: 336, label: 'أسبوعان' },
@@ -63,7 +68,7 @@ function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: nu
   if (!within(increment, 1, Math.max(1, price))) {
     throw new Error('أقل زيادة للمزايدة من 1 حتى سعر البداية.');
   }
-  if (!auctionDurations().some(({ value }) => value === hours)) {
+  if (!AUCTION_DURATIONS.some(({ value }) => value === hours)) {
     throw new Error('اختر مدة صحيحة للمزاد.');
   }
   if (reserve !== undefined && !within(reserve, price, HIGHEST_PRICE)) {

@@ -1,7 +1,7 @@
 import { flag, number, oneOf, or, orNull, record, rows, text, type Read } from '@/lib/read';
 
 /** How an owner sells a listing. Amounts are whole units of its currency. */
-export type SaleOptionsView = Read<typeof readSaleOptions>;
+export type ListingOptionsView = Read<typeof readSaleOptions>;
 export const readSaleOptions = record({
   cat: text,
   sub: text,

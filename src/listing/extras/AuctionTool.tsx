@@ -10,7 +10,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { counted } from '@/locale/counted';
-import { auctionDurations } from '@/publish/options';
+import { AUCTION_DURATIONS } from '@/publish/options';
 
 import { defaultIncrement, readAmounts } from './model';
 import type { ToolProps } from './OwnerTools';
@@ -72,7 +72,7 @@ function StartForm({ view: { price }, sign, busy, save }: ToolProps) {
         value={increment}
         onChangeText={setIncrement}
       />
-      <Choices value={hours} items={auctionDurations()} onChange={setHours} />
+      <Choices value={hours} items={AUCTION_DURATIONS} onChange={setHours} />
       <Field
         label="سعر احتياطي (اختياري — لا يُعرض للمزايدين)"
         keyboardType="number-pad"

@@ -2,7 +2,7 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { Fragment, useState, type ReactNode } from 'react';
 
 import { Cl } from '@/core/listingApi';
-import { readSaleOptions, type SaleOptionsView } from '@/core/wire/saleOptions';
+import { readSaleOptions, type ListingOptionsView } from '@/core/wire/saleOptions';
 import { notifyError } from '@/kit/errors';
 import { Icon } from '@/kit/Icon';
 import { card, Chevron } from '@/kit/menu';
@@ -21,7 +21,7 @@ import { SellingChoices } from './SellingChoices';
 
 /** What each section gets: how the listing is sold now, and the way to change it. */
 export interface ToolProps {
-  view: SaleOptionsView;
+  view: ListingOptionsView;
   rules: ReturnType<typeof optionRules>;
   sign: string;
   busy: boolean;
@@ -32,7 +32,7 @@ export interface ToolProps {
 /** How an owner changes the way a listing is sold. */
 export function OwnerTools({ id, currency }: { id: number; currency: string }) {
   const [open, setOpen] = useState(false);
-  const [view, setView] = useState<SaleOptionsView | null>(null);
+  const [view, setView] = useState<ListingOptionsView | null>(null);
   const { run, busy, notice } = useAction({ alerts: true });
   const [used, setUsed] = useState<Tool>();
 

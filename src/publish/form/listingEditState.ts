@@ -14,7 +14,7 @@ import type { ListingForm } from './form';
 import type { FormSetting } from './setting';
 
 /** An existing listing as a form, and what it held. `phone`: the seller's, where it has none. */
-export function editedForm(
+export function listingEditState(
   listing: ListingDetail,
   meta: CatalogMeta,
   phone: string,

@@ -8,7 +8,7 @@ import { readWhole } from '@/lib/digits';
 import { countedAfter } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
-import { auctionDurations, type ListingOptions } from '../options';
+import { AUCTION_DURATIONS, type ListingOptions } from '../options';
 import type { PublishOptionsProps } from './PublishOptions';
 
 /** To the highest bidder, or for less from week to week; one of them, or neither. */
@@ -92,7 +92,7 @@ function AuctionFields({
       />
       <Choices
         value={auction.hours}
-        items={auctionDurations()}
+        items={AUCTION_DURATIONS}
         onChange={(hours) => onChange({ hours })}
       />
       <Amount
