@@ -30,6 +30,12 @@ test.each([
   expect(shown()).toEqual([count, dot]);
 });
 
+test('a reply that says nothing of it leaves the count', () => {
+  setUnreadNotifications(4);
+  applyInboxBadge({});
+  expect(shown()).toEqual([4, false]);
+});
+
 test('a count that was on its way when the centre opened does not come back', async () => {
   const reply = { badge: { count: 4, dot: false } };
   await withBadge(async () => {

@@ -37,7 +37,11 @@ export async function withBadge<Reply extends BadgeNews>(
   return reply;
 }
 
-export function applyInboxBadge({ badge: given, unread, items = [] }: BadgeNews): void {
-  const count = given?.count ?? unread ?? items.filter(({ read }) => !read).length;
-  setUnreadNotifications(count, given?.dot);
+export function applyInboxBadge(reply: BadgeNews): void {
+  const unread = unreadFromInbox(reply);
+  if (unread !== undefined) setUnreadNotifications(unread, reply.badge?.dot);
 }
+
+/** None when a reply doesn't say. */
+const unreadFromInbox = ({ badge: given, unread, items }: BadgeNews) =>
+  given?.count ?? unread ?? items?.filter(({ read }) => !read).length;

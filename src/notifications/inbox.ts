@@ -6,7 +6,6 @@ import { usePoll } from '@/kit/usePoll';
 import type { Run } from '@/lib/latest';
 import { getPreferences } from '@/locale/preferences';
 import { appActivity } from '@/platform/appState';
-import { backgroundTasks } from '@/platform/backgroundTask';
 import { notifications } from '@/platform/notifications';
 import { secureStore } from '@/platform/secureStore';
 
@@ -14,10 +13,10 @@ import { getActiveRoute, setActiveRoute } from './activeRoute';
 import { announceNew, clearSeenNotifications, fetchInbox, ownerOf } from './announce';
 import { setUnreadNotifications, withBadge } from './badge';
 import { ensureChannels } from './channels';
-import { pushActive } from './push';
+import { fcmActive } from './push';
 import { inQuietHours } from './quietHours';
 import { useNotificationTaps } from './taps';
-import { INBOX_TASK } from './task';
+import { registerInboxTask, unregisterInboxTask } from './task';
 
 interface InboxSituation {
   onboarded: boolean;
@@ -79,7 +78,6 @@ const POLL_MS = 45_000;
 const REFRESH_GAP_MS = 5000;
 const ASK_AFTER_MS = 4000;
 const ASKED_KEY = 'tavrio.notify.asked';
-const BACKGROUND_MINUTES = 15;
 
 let lookNow = () => {};
 let lastRefresh = 0;
@@ -88,7 +86,7 @@ async function lookIntoInbox(run: Run): Promise<void> {
   const owner = ownerOf(API_URL, currentToken());
   const page = await withBadge(() => fetchInbox(API_URL));
   if (!run.current) return;
-  const show = !(await pushActive());
+  const show = !(await fcmActive());
   if (!run.current) return;
   const quiet = inQuietHours(Date.now(), getPreferences());
   await announceNew(page, { owner, show, quiet, openRoute: getActiveRoute() });
@@ -96,7 +94,7 @@ async function lookIntoInbox(run: Run): Promise<void> {
 
 function followInbox(look: () => void): () => void {
   ensureChannels().catch(() => undefined);
-  backgroundTasks.register(INBOX_TASK, BACKGROUND_MINUTES).catch(() => undefined);
+  void registerInboxTask();
   lookNow = look;
   const question = setTimeout(() => void askOnce().catch(() => undefined), ASK_AFTER_MS);
   return () => {
@@ -106,7 +104,7 @@ function followInbox(look: () => void): () => void {
 }
 
 function forgetInbox(): void {
-  backgroundTasks.unregister(INBOX_TASK).catch(() => undefined);
+  void unregisterInboxTask();
   void clearSeenNotifications();
   clearAppNotifications().catch(() => undefined);
 }

@@ -4,7 +4,7 @@ import { loadCapabilities } from '@/core/capabilities';
 import { send } from '@/core/requests';
 import { notifications } from '@/platform/notifications';
 
-import { pushActive, unregisterPush, usePushRegistration } from './push';
+import { fcmActive, unregisterPush, usePushRegistration } from './push';
 
 type Listener = (token: string) => void;
 
@@ -68,7 +68,7 @@ test('a device registers once, and again with a new token', async () => {
   const { unmount } = signIn(1);
   await settled();
   expect(sent()).toEqual([['POST', 'device-1']]);
-  expect(await pushActive()).toBe(true);
+  expect(await fcmActive()).toBe(true);
   renew('device-2');
   await settled();
   expect(sent()).toEqual([
@@ -94,7 +94,7 @@ test("one account's pushes don't silence the app for an account that has none", 
   server.mockRejectedValue(new Error('down'));
   rerender({ userId: 2 });
   await settled();
-  expect(await pushActive()).toBe(false);
+  expect(await fcmActive()).toBe(false);
   unmount();
 });
 
@@ -111,7 +111,7 @@ test('signing out in the middle of a registration takes it back', async () => {
     ['POST', 'device-1'],
     ['DELETE', 'device-1'],
   ]);
-  expect(await pushActive()).toBe(false);
+  expect(await fcmActive()).toBe(false);
   unmount();
 });
 
@@ -122,6 +122,6 @@ test('without pushes in this market the app tells of news by itself', async () =
   rerender({ userId: undefined });
   rerender({ userId: 1 });
   await settled();
-  expect(await pushActive()).toBe(false);
+  expect(await fcmActive()).toBe(false);
   unmount();
 });

@@ -12,7 +12,7 @@ import { secureStore } from '@/platform/secureStore';
 import { ensureChannels } from './channels';
 
 const PATH = '/api/m/push';
-const ACTIVE_KEY = 'tavrio.push.fcm';
+const FCM_ACTIVE_KEY = 'tavrio.push.fcm';
 
 /** What the server knows of this device since the app has started. */
 let registered: { token: string; userId: number } | null = null;
@@ -52,8 +52,8 @@ export async function unregisterPush(): Promise<void> {
 }
 
 /** True while the server's pushes reach this device: the app then posts nothing of its own. */
-export const pushActive = (): Promise<boolean> =>
-  secureStore.get(ACTIVE_KEY).then(
+export const fcmActive = (): Promise<boolean> =>
+  secureStore.get(FCM_ACTIVE_KEY).then(
     (flag) => flag === '1',
     () => false,
   );
@@ -83,7 +83,7 @@ async function register(run: Run, userId: number, reported?: string): Promise<vo
   });
   posting = request.catch(() => undefined);
   await request;
-  if (run.current) await secureStore.set(ACTIVE_KEY, '1', KEYCHAIN);
+  if (run.current) await secureStore.set(FCM_ACTIVE_KEY, '1', KEYCHAIN);
 }
 
 const isRegistered = (userId: number, token?: string) =>
@@ -95,5 +95,5 @@ async function mayNotify(): Promise<boolean> {
 }
 
 async function clearFlag(): Promise<void> {
-  await secureStore.delete(ACTIVE_KEY).catch(() => undefined);
+  await secureStore.delete(FCM_ACTIVE_KEY).catch(() => undefined);
 }

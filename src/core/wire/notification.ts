@@ -60,8 +60,12 @@ export type NotificationTab = (typeof NOTIFICATION_TABS)[number];
 
 const readBadge = record({ count: number, dot: or(flag, false) });
 
-/** What a change to the inbox answers. */
-export const readInboxChange = record({ badge: readBadge });
+/** What a change to the inbox answers: how many wait now, in one of the ways that a page tells it. */
+export const readInboxChange = record({
+  badge: maybe(readBadge),
+  unread: maybe(number),
+  items: maybe(rows(readNotification)),
+});
 
 export type NotificationPage = Read<typeof readNotifications>;
 export const readNotifications = record({

@@ -37,7 +37,7 @@ export function Centre() {
     act(item, action) {
       if (action.id === 'renew') return void centre.renew(item, action.id);
       centre.setRead(item, true);
-      openNotificationRoute(action.route ?? item.route);
+      openNotificationRoute(action.route || item.route);
     },
     menu: setChosen,
     toggleRead: (item) => centre.setRead(item, !item.read),

@@ -39,7 +39,7 @@ const look = (Icon: Glyph, color: string, bg: string, label: string): Look => ({
 const { navy, ok, red, saved, ink2, light, lightSoft, okSoft, redSoft, g2 } = colors;
 const AMBER = '#9A6A08';
 
-const KINDS = {
+const KIND_STYLES = {
   messages: look(MessageCircle, navy, light, 'الرسائل والعروض'),
   orders: look(ShoppingBag, ok, okSoft, 'الطلبات'),
   listings: look(Tag, navy, lightSoft, 'إعلاناتي'),
@@ -55,7 +55,7 @@ const OTHER = look(Bell, navy, g2, 'إشعار');
 
 const icon = (Icon: Glyph, color: string, label: string) => ({ Icon, color, label });
 
-const ICONS = {
+const ICON_STYLES = {
   heart: icon(Heart, saved, 'حفظ'),
   search: icon(Search, AMBER, 'تنبيه بحث'),
   price: icon(TrendingDown, ok, 'انخفاض سعر'),
@@ -74,6 +74,6 @@ const ICONS = {
 
 /** The kind gives the ground, and what happened its own sign on it. */
 export function styleOf({ kind, icon: sign }: Pick<NotificationItem, 'kind' | 'icon'>): Look {
-  const ofKind = hasKey(KINDS, kind) ? KINDS[kind] : OTHER;
-  return hasKey(ICONS, sign) ? { ...ofKind, ...ICONS[sign] } : ofKind;
+  const ofKind = hasKey(KIND_STYLES, kind) ? KIND_STYLES[kind] : OTHER;
+  return hasKey(ICON_STYLES, sign) ? { ...ofKind, ...ICON_STYLES[sign] } : ofKind;
 }

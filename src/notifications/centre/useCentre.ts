@@ -135,6 +135,8 @@ export function useCentre(filter: Filter) {
     });
   }
 
+  const tell = (text: string | undefined) => setSaid(text ? { text } : null);
+
   const renew = (item: NotificationItem, action: number | string) =>
     run(`${item.id}:${action}`, async () => {
       const reply = NotificationsApi.action(item.id, action).then(readSaid);
@@ -143,7 +145,7 @@ export function useCentre(filter: Filter) {
         now.map((one) => (one.id === item.id ? { ...one, read: true, actions: [] } : one)),
       );
       if (!item.read) countUnread(item.tab, -1);
-      setSaid({ text: (await reply).message ?? '' });
+      tell((await reply).message);
     });
 
   const readAll = () =>
@@ -155,8 +157,7 @@ export function useCentre(filter: Filter) {
 
   const mute = (item: NotificationItem, scope: 'target' | 'type') =>
     run(`${item.id}:mute`, async () => {
-      const { message = '' } = readSaid(await NotificationsApi.mute(item.id, scope));
-      setSaid({ text: message });
+      tell(readSaid(await NotificationsApi.mute(item.id, scope)).message);
       await look();
     });
 
