@@ -1,10 +1,10 @@
-import type { Integrations } from '@/core/wire/integrations';
+import type { IntegrationsState } from '@/core/wire/integrations';
 
 import type { PersonKey } from './people';
 
-interface Ties extends Pick<Integrations, 'hooks' | 'deliveries'> {
+interface Ties extends Pick<IntegrationsState, 'hooks' | 'deliveries'> {
   /** `days`: how long the key is still good for. */
-  keys: (Omit<Integrations['keys'][number], 'id' | 'expires'> & { days: number })[];
+  keys: (Omit<IntegrationsState['keys'][number], 'id' | 'expires'> & { days: number })[];
 }
 
 /** Which systems sellers have tied to their stock. */

@@ -11,7 +11,7 @@ import type { ShopDatabase } from './database';
 import type { Act, Desk } from './family';
 import { numberIn, periodIn, titleIn } from './growthInput';
 
-export type Bundle = GrowthBundle & Store & { currency: string; country: string };
+export type Bundle = GrowthBundle & Store & { id: string; currency: string; country: string };
 
 export const bundleActions: Record<string, Act> = {
   'growth.bundle.save'(desk, sent) {

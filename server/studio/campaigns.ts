@@ -16,7 +16,8 @@ const MOST_BUDGET = 1_000_000_000;
 const ATTRIBUTED_MS = 7 * 86_400_000;
 
 /** A promotion as it was set up; what came of it is in the visits and the orders. */
-export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> & Store & { offer: string };
+export type Campaign = Omit<GrowthCampaign, 'spent' | 'metrics'> &
+  Store & { id: string; offer: string };
 
 export const campaignActions: Record<string, Act> = {
   'growth.campaign.save'({ db, me, now, id }, sent) {

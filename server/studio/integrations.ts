@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
-import type { Integrations } from '@/core/wire/integrations';
+import type { Id } from '@/core/wire/id';
+import type { IntegrationsState } from '@/core/wire/integrations';
 import { hasKey } from '@/lib/collections';
 import { DAY } from '@/lib/durations';
 import { httpsUrl } from '@/lib/httpsUrl';
@@ -10,7 +11,7 @@ import { idOfPerson, type PersonKey } from '../seed/people';
 import { TIES } from '../seed/ties';
 import { ownOf, type Account, type State } from '../state';
 
-type Desk = Omit<Integrations, 'secret'> & {
+type Desk = Omit<IntegrationsState, 'secret'> & {
   /** Offer to its price and stock, as the addresses heard of them last. */
   told: Map<string, string>;
 };
@@ -74,7 +75,7 @@ export function integrations(state: State): Hono<Caller> {
     },
   };
 
-  const reply = (me: Account): Integrations => {
+  const reply = (me: Account): IntegrationsState => {
     const desk = deskOf(me);
     tellChanges(desk, stockOf(state, me.id));
     const { keys, hooks, deliveries } = desk;
@@ -117,7 +118,7 @@ const stockOf = ({ studio }: State, seller: number): [string, string][] =>
     .filter((offer) => offer.seller === seller)
     .map(({ id, price, stock }) => [id, `${price} ${stock}`]);
 
-const found = <T extends { id: string }>(all: T[], id: unknown): T =>
+const found = <T extends { id: Id }>(all: T[], id: unknown): T =>
   all.find((one) => one.id === id) ?? refuse(404, 'لم يعد موجودًا. حدّث الحالة.');
 
 function publicAddress(typed: string): string {

@@ -3,7 +3,7 @@ import type { Reader } from '@/lib/read';
 import { isLost, keyedWrites } from './keyedWrites';
 import { Api } from './marketApi';
 import { get, send, sendOnce } from './requests';
-import { readIntegrations, type Integrations } from './wire/integrations';
+import { readIntegrations, type IntegrationsState } from './wire/integrations';
 import { readMarket, type MarketState } from './wire/market';
 import { readSpecialists } from './wire/specialists/document';
 import { readStudio } from './wire/studio/document';
@@ -51,7 +51,7 @@ export const market: ActionClient<MarketState> = {
 };
 
 /** Keys and addresses that tie other systems to the member's stock. */
-export const integrations: ActionClient<Integrations> = {
+export const integrations: ActionClient<IntegrationsState> = {
   load: () => get(INTEGRATIONS).then(readIntegrations),
   act: (action, fields) => sendOnce(INTEGRATIONS, { action, ...fields }).then(readIntegrations),
 };

@@ -1,11 +1,13 @@
 import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
+import { readId } from './id';
+
 /** How outside systems are tied to somebody's stock. Times are ISO texts. */
-export type Integrations = Read<typeof readIntegrations>;
+export type IntegrationsState = Read<typeof readIntegrations>;
 export const readIntegrations = record({
   keys: list(
     record({
-      id: text,
+      id: readId,
       name: or(text, ''),
       /** "read" or "write". */
       scope: or(text, 'read'),
@@ -14,10 +16,10 @@ export const readIntegrations = record({
     }),
   ),
   /** Addresses that hear of changed prices and stock. */
-  hooks: list(record({ id: text, url: text })),
+  hooks: list(record({ id: readId, url: text })),
   deliveries: list(
     record({
-      id: text,
+      id: readId,
       /** "delivered", "failed", or still on its way. */
       status: text,
       attempts: or(number, 0),

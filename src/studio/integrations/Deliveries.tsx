@@ -1,4 +1,4 @@
-import type { Integrations } from '@/core/wire/integrations';
+import type { IntegrationsState } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
@@ -8,8 +8,8 @@ import { ui } from '@/kit/ui';
 import type { LiveDocument } from '@/kit/useDocument';
 import { hasKey } from '@/lib/collections';
 
-interface DeliveriesProps extends Pick<Integrations, 'deliveries'> {
-  live: LiveDocument<Integrations>;
+interface DeliveriesProps extends Pick<IntegrationsState, 'deliveries'> {
+  live: LiveDocument<IntegrationsState>;
 }
 
 /** What was sent to the addresses, and whether it arrived. */

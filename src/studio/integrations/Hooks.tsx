@@ -1,4 +1,4 @@
-import type { Integrations } from '@/core/wire/integrations';
+import type { IntegrationsState } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
@@ -11,8 +11,8 @@ import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
 import { ltr } from '@/lib/ltr';
 
-interface HooksProps extends Pick<Integrations, 'hooks'> {
-  live: LiveDocument<Integrations>;
+interface HooksProps extends Pick<IntegrationsState, 'hooks'> {
+  live: LiveDocument<IntegrationsState>;
 }
 
 /** Addresses that hear of it when prices or stock change. */

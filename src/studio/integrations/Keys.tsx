@@ -1,4 +1,4 @@
-import type { Integrations } from '@/core/wire/integrations';
+import type { IntegrationsState } from '@/core/wire/integrations';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
@@ -12,8 +12,8 @@ import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
 import { ltr } from '@/lib/ltr';
 
-interface KeysProps extends Pick<Integrations, 'keys' | 'secret'> {
-  live: LiveDocument<Integrations>;
+interface KeysProps extends Pick<IntegrationsState, 'keys' | 'secret'> {
+  live: LiveDocument<IntegrationsState>;
 }
 
 /** Keys with which other systems read the stock, or change it. */

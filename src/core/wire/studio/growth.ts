@@ -1,9 +1,11 @@
 import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
+import { readId } from '../id';
+
 /** A promotion with a budget. Amounts are minor units, times ISO texts. */
 export type GrowthCampaign = Read<typeof readCampaign>;
 const readCampaign = record({
-  id: text,
+  id: readId,
   title: or(text, ''),
   active: or(flag, false),
   starts: or(text, ''),
@@ -26,7 +28,7 @@ const readCampaign = record({
 /** Offers that cost less together. */
 export type GrowthBundle = Read<typeof readBundle>;
 const readBundle = record({
-  id: text,
+  id: readId,
   title: or(text, ''),
   percent: or(number, 0),
   offers: list(record({ id: text, quantity: or(number, 1) })),

@@ -1,12 +1,11 @@
-import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
-/** Ids come as numbers or as texts; either way they go back as they came. */
-const id = either(text, number);
+import { readId } from '../id';
 
 /** What a buyer and a store's staff say about an offer. Amounts are minor units, times ISO texts. */
 export type TeamThread = Read<typeof readTeamThread>;
 const readTeamThread = record({
-  id,
+  id: readId,
   title: or(text, ''),
   company: maybe(text),
   seller: maybe(number),
@@ -36,14 +35,14 @@ const readTeamThread = record({
   ),
   /** Oldest first. */
   messages: list(
-    record({ id: maybe(id), name: or(text, ''), body: or(text, ''), at: or(text, '') }),
+    record({ id: maybe(readId), name: or(text, ''), body: or(text, ''), at: or(text, '') }),
   ),
 });
 
 /** A complaint about an order, with its decisions. */
 export type ReviewCase = Read<typeof readCase>;
 const readCase = record({
-  id,
+  id: readId,
   /** "open", "review", "decided", "appeal" or "closed". */
   status: text,
   reason: or(text, ''),
@@ -57,7 +56,7 @@ export const readOperations = record({
   threads: list(readTeamThread),
   cases: list(readCase),
   flags: list(record({ offer: text, title: or(text, ''), reason: or(text, '') })),
-  checks: list(record({ id, reference: or(text, ''), status: text })),
+  checks: list(record({ id: readId, reference: or(text, ''), status: text })),
   referrals: list(record({ code: text })),
   rewards: list(record({ points: number })),
   /** Special prices for the member. */
