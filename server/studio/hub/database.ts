@@ -13,7 +13,7 @@ type Owned<T> = T & { owner: number };
 /** What the workspace of all members holds; each part hands out only what its reader may see. */
 export interface HubDatabase {
   requests: QuoteRequest[];
-  quotes: (SupplierQuote & { supplier: number })[];
+  quotes: (Omit<SupplierQuote, 'mine'> & { supplier: number })[];
   contracts: MilestoneContract[];
   auctions: StoredAuction[];
   collections: Owned<OfferCollection>[];

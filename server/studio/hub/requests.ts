@@ -134,7 +134,7 @@ export const requests: HubPart = {
       requests: db.hub.requests.filter(
         (request) => known.has(request.id) || takesQuotes(request, now),
       ),
-      quotes: quotes.map(({ supplier: _supplier, ...quote }) => quote),
+      quotes: quotes.map(({ supplier, ...quote }) => ({ ...quote, mine: supplier === me.id })),
     };
   },
 };

@@ -1,24 +1,12 @@
-import {
-  either,
-  flag,
-  list,
-  maybe,
-  number,
-  openRecord,
-  or,
-  record,
-  text,
-  type Read,
-} from '@/lib/read';
+import { flag, list, maybe, number, openRecord, or, record, text, type Read } from '@/lib/read';
 
-/** Ids come as numbers or as texts; either way they go back as they came. */
-const id = either(text, number);
+import { readId } from '../id';
 
 /* Amounts are minor units, times ISO texts. */
 
 export type QuoteRequest = Read<typeof readRequest>;
 const readRequest = record({
-  id,
+  id: readId,
   owner: number,
   name: or(text, ''),
   title: or(text, ''),
@@ -33,21 +21,23 @@ const readRequest = record({
 
 export type SupplierQuote = Read<typeof readQuote>;
 const readQuote = record({
-  id,
-  request: id,
+  id: readId,
+  request: readId,
   name: or(text, ''),
   total: number,
   days: or(number, 0),
   details: or(text, ''),
   expires: or(text, ''),
   status: text,
+  /** The member's own. */
+  mine: or(flag, false),
   stages: list(record({ title: or(text, ''), amount: number })),
 });
 
 export type MilestoneContract = Read<typeof readContract>;
 const readContract = record({
-  id,
-  request: id,
+  id: readId,
+  request: readId,
   total: number,
   currency: or(text, 'EGP'),
   seller: number,
@@ -66,7 +56,7 @@ const readContract = record({
 
 export type HubAuction = Read<typeof readAuction>;
 const readAuction = record({
-  id,
+  id: readId,
   title: or(text, ''),
   status: text,
   owner: number,
@@ -81,11 +71,11 @@ const readAuction = record({
 
 /** A list of offers; what else it holds goes back as it came. */
 export type OfferCollection = Read<typeof readCollection>;
-const readCollection = openRecord({ id, name: or(text, ''), offers: list(text) });
+const readCollection = openRecord({ id: readId, name: or(text, ''), offers: list(text) });
 
 export type HubTask = Read<typeof readTask>;
 const readTask = record({
-  id,
+  id: readId,
   title: or(text, ''),
   due: or(text, ''),
   done: or(flag, false),
@@ -108,9 +98,9 @@ export const readHub = record({
   /** Offers whose price and stock are followed. */
   watches: list(record({ offer: text })),
   /** Oldest first. */
-  notices: list(record({ id, title: text, body: or(text, ''), read: or(flag, false) })),
-  templates: list(record({ id, title: or(text, ''), body: or(text, '') })),
-  builds: list(record({ id, name: or(text, ''), results: list(text) })),
+  notices: list(record({ id: readId, title: text, body: or(text, ''), read: or(flag, false) })),
+  templates: list(record({ id: readId, title: or(text, ''), body: or(text, '') })),
+  builds: list(record({ id: readId, name: or(text, ''), results: list(text) })),
   tasks: list(readTask),
   archivedTasks: list(readTask),
 });

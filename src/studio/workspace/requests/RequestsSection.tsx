@@ -48,8 +48,8 @@ function RequestCard({ request }: { request: QuoteRequest }) {
     request;
   const isOpen = status === 'open';
   const quotes = state.hub.quotes.filter((quote) => quote.request === id);
-  // Suppliers see no quote but their own, and have one at a time.
-  const hasQuoted = quotes.some((quote) => stands(quote, state.now));
+  // A supplier has one at a time.
+  const hasQuoted = quotes.some((quote) => quote.mine && stands(quote, state.now));
   return (
     <Card about={title}>
       <Text userContent accessibilityRole="header" weight="bold" size={17}>
