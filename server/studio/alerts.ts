@@ -1,10 +1,11 @@
+import { isOnSale } from '@/shop/rules/sales';
+
 import { refuse } from '../http';
-import { sellerName, shopName } from '../records';
 import type { Family } from './family';
 
 const MOST = 5;
 
-/** News of the shops that a member follows. */
+/** What is new in the shops that a member follows. */
 export const alerts: Family = {
   actions: {
     'discovery.read'({ db, me }, { id }) {
@@ -13,25 +14,21 @@ export const alerts: Family = {
     },
   },
 
-  about({ state, db, me }) {
+  about({ state, db, me, now }) {
+    const follows = state.follows.get(me.id);
     const opened = db.readAlerts[me.id] ?? [];
     return {
-      discoveryNotices: [...state.listings.values()]
-        .filter(({ status }) => status === 'active')
-        .sort((a, b) => b.createdAt - a.createdAt)
-        .flatMap(({ id: product, sellerId, title }) => {
-          const seller = state.accounts.get(sellerId);
-          if (!seller || !shopName(seller) || !state.follows.get(me.id)?.has(sellerId)) return [];
-          const alert = `offer-${product}`;
-          return {
-            id: alert,
-            read: opened.includes(alert),
-            seller: sellerName(seller),
-            title,
-            product,
-          };
-        })
-        .slice(0, MOST),
+      discoveryNotices: db.offers
+        .filter((offer) => follows?.has(offer.seller) && isOnSale(offer, now))
+        .slice(-MOST)
+        .toReversed()
+        .map(({ id, sellerName: seller, title, product }) => ({
+          id,
+          read: opened.includes(id),
+          seller,
+          title,
+          product,
+        })),
     };
   },
 };

@@ -42,7 +42,10 @@ const FAMILIES: Family[] = [
   team,
 ];
 
-const ACTIONS: Record<string, Act> = Object.assign({}, ...FAMILIES.map(({ actions }) => actions));
+export const ACTIONS: Record<string, Act> = Object.assign(
+  {},
+  ...FAMILIES.map(({ actions }) => actions),
+);
 
 /** The member's studio: one document, changed by actions that go through whole or not at all. */
 export function studio(state: State): Hono<Caller> {

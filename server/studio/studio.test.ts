@@ -1,0 +1,19 @@
+import { hasKey } from '@/lib/collections';
+import { ACTION_NAMES } from '@/studio/insights/actionNames';
+import { visitorsOf } from '@/testing/visitors';
+
+import { createMarketplace } from '../marketplace';
+import { ACTIONS } from './studio';
+
+test('the activity log has words for everything that can be done', () => {
+  expect(Object.keys(ACTIONS).filter((action) => !hasKey(ACTION_NAMES, action))).toEqual([]);
+});
+
+test('news of a followed shop leads to a model of the catalogue, and is read once opened', async () => {
+  const { buyer } = visitorsOf(createMarketplace());
+  const { products, discoveryNotices } = await buyer.call('studio');
+  const [{ id, product }] = discoveryNotices;
+  expect(products.map((one: { id: string }) => one.id)).toContain(product);
+  const next = await buyer.call('studio', { action: 'discovery.read', id });
+  expect(next.discoveryNotices[0]).toMatchObject({ id, read: true });
+});
