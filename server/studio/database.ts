@@ -6,6 +6,7 @@ import type {
   StudioCoupon,
 } from '@/core/wire/studio/catalogue';
 import type { CompanyInvitation, StudioCompany } from '@/core/wire/studio/companies';
+import type { AuditEntry, BuyerMembership } from '@/core/wire/studio/document';
 import type { BranchWorkItem, CommerceOrder, RecurringOrder } from '@/core/wire/studio/orders';
 import type { CommerceState } from '@/shop/rules/database';
 
@@ -45,8 +46,8 @@ export interface ShopDatabase {
   /** By company: grows with each change of what was promised. */
   revisions: Record<string, number>;
   /** By account. */
-  memberships: Record<number, { expires: string; active: boolean; shipments: number }>;
-  audit: { id: string; user: number; at: string; action: string; target: string }[];
+  memberships: Record<number, Required<BuyerMembership> & { shipments: number }>;
+  audit: (AuditEntry & { user: number })[];
   reviews: StoredReview[];
   /** Newest first, as are the requests for samples. */
   questions: StoredQuestion[];

@@ -1,5 +1,5 @@
 import type { StudioCompany, StudioStore } from '@/core/wire/studio/companies';
-import type { CommerceOrder } from '@/core/wire/studio/orders';
+import type { CommerceOrder, StoreQuality } from '@/core/wire/studio/orders';
 import { uniqueBy } from '@/lib/collections';
 import { average, median } from '@/lib/figures';
 
@@ -48,10 +48,7 @@ export function storeCard(db: ShopDatabase, company: StudioCompany): StudioStore
   };
 }
 
-function qualityOf(
-  all: readonly CommerceOrder[],
-  threads: readonly StoredThread[],
-): NonNullable<StudioStore['quality']> {
+function qualityOf(all: readonly CommerceOrder[], threads: readonly StoredThread[]): StoreQuality {
   const newest = Math.max(...all.map(({ at }) => Date.parse(at)));
   const since = iso(newest - QUALITY_MS);
   const orders = all.filter(({ at }) => at >= since);

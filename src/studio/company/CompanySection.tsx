@@ -1,6 +1,6 @@
 import { ADMIN, holdsRole } from '@/core/companies';
 import { statusNames } from '@/core/statusNames';
-import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { CompanyMember, StudioCompany } from '@/core/wire/studio/companies';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Box } from '@/kit/primitives';
@@ -77,7 +77,7 @@ function Company({ company, administers }: { company: StudioCompany; administers
 }
 
 interface MemberProps {
-  member: StudioCompany['members'][number];
+  member: CompanyMember;
   company: string;
   removable: boolean;
 }

@@ -1,6 +1,7 @@
 import Store from 'lucide-react-native/icons/store';
 
 import type { StudioStore } from '@/core/wire/studio/companies';
+import type { StoreQuality } from '@/core/wire/studio/orders';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
@@ -57,7 +58,7 @@ function StoreCard({ store }: { store: StudioStore }) {
   );
 }
 
-function Quality({ quality }: { quality: NonNullable<StudioStore['quality']> }) {
+function Quality({ quality }: { quality: StoreQuality }) {
   const { orders, cancelled, disputed, returns, responseMinutes, onTimePercent } = quality;
   const unknown = translate('بيانات غير كافية');
   const onTime = onTimePercent === null ? unknown : `${onTimePercent}%`;

@@ -1,4 +1,4 @@
-import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { ReviewedCompany } from '@/core/wire/studio/companies';
 import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Text } from '@/kit/Text';
@@ -6,7 +6,7 @@ import type { Tone } from '@/kit/tones';
 import { hasKey } from '@/lib/collections';
 
 /** How a company's request stands, and what the staff said to it. */
-export function RequestState({ company: { name, verification } }: { company: StudioCompany }) {
+export function RequestState({ company: { name, verification } }: { company: ReviewedCompany }) {
   const { status, reason } = verification ?? {};
   const state = hasKey(STATES, status) ? STATES[status] : undefined;
   return (

@@ -1,4 +1,4 @@
-import type { StudioCompany } from '@/core/wire/studio/companies';
+import type { ReviewedCompany } from '@/core/wire/studio/companies';
 import type { StudioState } from '@/core/wire/studio/document';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -30,7 +30,7 @@ export function ReviewQueue({ state, live }: QueueProps) {
   );
 }
 
-function Review({ company, live }: { company: StudioCompany } & Pick<QueueProps, 'live'>) {
+function Review({ company, live }: { company: ReviewedCompany } & Pick<QueueProps, 'live'>) {
   const { id, name, verification } = company;
   const form = useForm(FIELDS);
   const decide = (approve: boolean) =>

@@ -2,6 +2,7 @@ import { either, flag, list, maybe, number, or, record, text, type Read } from '
 
 import { readQuality } from './orders';
 
+export type CompanyMember = Read<typeof readMember>;
 const readMember = record({
   user: number,
   name: or(text, ''),
@@ -18,6 +19,27 @@ const readBranch = record({
   area: or(text, ''),
   /** Kilometres; ten when absent. */
   radius: maybe(number),
+});
+
+/** What its owner has told to have a company verified, and what came of it. */
+const readVerification = record({
+  /** "pending", "verified" or "rejected". */
+  status: text,
+  reason: or(text, ''),
+  legalName: or(text, ''),
+  website: or(text, ''),
+  email: or(text, ''),
+  evidence: or(text, ''),
+  /** Goes back with a review as it came: it says which request was looked at. */
+  requestedAt: maybe(either(text, number)),
+});
+
+/** A company as those see it who decide on its request. */
+export type ReviewedCompany = Read<typeof readReviewed>;
+export const readReviewed = record({
+  id: text,
+  name: or(text, ''),
+  verification: maybe(readVerification),
 });
 
 export type StudioCompany = Read<typeof readCompany>;
@@ -38,19 +60,7 @@ export const readCompany = record({
   cover: or(text, ''),
   branches: list(readBranch),
   members: list(readMember),
-  verification: maybe(
-    record({
-      /** "pending", "verified" or "rejected". */
-      status: text,
-      reason: or(text, ''),
-      legalName: or(text, ''),
-      website: or(text, ''),
-      email: or(text, ''),
-      evidence: or(text, ''),
-      /** Goes back with a review as it came: it says which request was looked at. */
-      requestedAt: maybe(either(text, number)),
-    }),
-  ),
+  verification: maybe(readVerification),
 });
 
 export type CompanyInvitation = Read<typeof readInvitation>;

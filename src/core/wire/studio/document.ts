@@ -1,8 +1,9 @@
-import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { flag, list, maybe, or, record, text, type Read } from '@/lib/read';
 
+import { readId } from '../id';
 import { readCartLine, readCoupon, readOffer, readPriceReference, readProduct } from './catalogue';
 import { readCommerceView } from './commerce';
-import { readCompany, readInvitation, readStore } from './companies';
+import { readCompany, readInvitation, readReviewed, readStore } from './companies';
 import { readGrowth } from './growth';
 import { readHub } from './hub';
 import {
@@ -16,7 +17,24 @@ import {
 } from './orders';
 import { readOperations } from './team';
 
+/** A buyer's; empty before its first start. */
+export type BuyerMembership = Read<typeof readMembership>;
 const readMembership = record({ expires: maybe(text), active: or(flag, false) });
+
+/** What the member did. */
+export type AuditEntry = Read<typeof readAuditEntry>;
+const readAuditEntry = record({ id: text, at: or(text, ''), action: text, target: or(text, '') });
+
+/** Something new in a shop that the member follows. */
+export type DiscoveryNotice = Read<typeof readDiscoveryNotice>;
+const readDiscoveryNotice = record({
+  id: readId,
+  read: or(flag, false),
+  seller: text,
+  title: text,
+  /** A model of the catalogue. */
+  product: text,
+});
 
 /**
  * Everything a member buys and sells in the shops, and the business around it. The server makes it
@@ -49,21 +67,12 @@ export const readStudio = record({
   invitations: list(readInvitation),
   stores: list(readStore),
   canReviewVerification: or(flag, false),
-  verificationQueue: list(readCompany),
+  verificationQueue: list(readReviewed),
 
   membership: or(readMembership, readMembership({})),
-  audit: list(record({ id: text, at: or(text, ''), action: text, target: or(text, '') })),
+  audit: list(readAuditEntry),
   discovery: or(record({ personal: or(flag, false) }), { personal: false }),
-  /** New in the shops that the member follows. */
-  discoveryNotices: list(
-    record({
-      id: either(text, number),
-      read: or(flag, false),
-      seller: text,
-      title: text,
-      product: either(text, number),
-    }),
-  ),
+  discoveryNotices: list(readDiscoveryNotice),
 
   /** The shops' settings; absent, nothing that hangs on them is shown. */
   commerce: maybe(readCommerceView),

@@ -54,6 +54,8 @@ const readOrderLine = record({
   deal: maybe(text),
 });
 
+/** What the seller promised when it was ordered. */
+export type OrderTerms = Read<typeof readTerms>;
 const readTerms = record({
   revision: maybe(number),
   returns: or(text, ''),
@@ -182,7 +184,8 @@ export const readReport = record({
   ),
 });
 
-/** Null where too little is known. */
+/** How a store served its buyers. Null where too little is known. */
+export type StoreQuality = Read<typeof readQuality>;
 export const readQuality = record({
   orders: or(number, 0),
   cancelled: or(number, 0),
