@@ -75,7 +75,7 @@ const INSPECTIONS: readonly SeededInspection[] = [
     kind: 'car_inspection',
     about: 'هيونداي إلنترا AD',
     status: 'offered',
-    details: { place: 'مدينة نصر، أمام النادي الأهلي', time: 'صباحًا', phone: '01012345678' },
+    details: { place: 'مدينة نصر، أمام النادي الأهلي', time: 'morning', phone: '01012345678' },
     offer: [850, 'يشمل الانتقال وقياس الدهان والفحص بالكمبيوتر.', 'open'],
   },
   {
@@ -118,7 +118,7 @@ const INSPECTIONS: readonly SeededInspection[] = [
     status: 'assigned',
     details: {
       place: 'مدينة نصر، شارع الطيران',
-      time: 'بعد الظهر',
+      time: 'noon',
       phone: '01098765432',
       notes: 'المالك موافق على الفحص، وعايز أتأكد من الفتيس بالذات.',
     },
@@ -128,7 +128,7 @@ const INSPECTIONS: readonly SeededInspection[] = [
     kind: 'functional_test',
     bySeller: true,
     status: 'in_progress',
-    details: { place: 'الدقي، ميدان المساحة', time: 'مساءً', phone: '01055512345' },
+    details: { place: 'الدقي، ميدان المساحة', time: 'evening', phone: '01055512345' },
   },
   {
     customer: 'tarek',

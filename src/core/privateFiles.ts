@@ -65,7 +65,7 @@ export async function openPrivateFile({ id, uri, name, mime }: PrivateFile): Pro
     prefix,
     name: `tavrio-${id}.${ending}`,
     title: name,
-    mimeType: mime,
+    mimeType: mime || 'image/jpeg',
     uti,
     texts: {
       noSharing: 'فتح الملفات غير متاح على هذا الجهاز.',

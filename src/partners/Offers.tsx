@@ -8,7 +8,6 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
-import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
 import { stepOf } from './steps';
@@ -54,7 +53,7 @@ export function Offers({ request, action }: OffersProps) {
               />
             </Box>
           ) : (
-            <Text color={colors.ink2}>{labelOf(CHOSEN, offer.status)}</Text>
+            <Text color={colors.ink2}>{CHOSEN[offer.status]}</Text>
           )}
         </Box>
       ))}
@@ -75,7 +74,8 @@ export function Offers({ request, action }: OffersProps) {
   );
 }
 
-const CHOSEN = { open: '', accepted: 'مقبول', declined: 'غير مختار' };
+/** Nothing is said of any other, such as one that has run out. */
+const CHOSEN: Partial<Record<string, string>> = { accepted: 'مقبول', declined: 'غير مختار' };
 
 const styles = {
   offer: { borderTopWidth: 1, borderTopColor: bgTone('#EEF2F4'), paddingTop: 12 },

@@ -58,11 +58,15 @@ interface DetailsProps {
 function Details({ request, kind }: DetailsProps) {
   return (
     <Box style={styles.details}>
-      {Object.entries(request.details).map(([key, value]) => (
-        <Text key={key} userContent>
-          {`${translate(kind?.fields.find((field) => field.key === key)?.label ?? key)}: ${asWritten(translate(value))}`}
-        </Text>
-      ))}
+      {Object.entries(request.details).map(([key, value]) => {
+        const field = kind?.fields.find((one) => one.key === key);
+        const [, chosen = value] = field?.options.find(([option]) => option === value) ?? [];
+        return (
+          <Text key={key} userContent>
+            {`${translate(field?.label ?? key)}: ${asWritten(translate(chosen))}`}
+          </Text>
+        );
+      })}
     </Box>
   );
 }

@@ -11,6 +11,7 @@ import { ui } from '@/kit/ui';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
+import { answersOf } from '../jobs/model';
 import { TEST_STAGE } from '../jobs/rules';
 import { useWorkspace } from '../workspace';
 import { ApplicationActions } from './ApplicationActions';
@@ -18,8 +19,9 @@ import { ApplicationActions } from './ApplicationActions';
 export function ApplicationCard({ application }: { application: JobApplication }) {
   const { state, me } = useWorkspace();
   const { listing, name, status, at, viewedAt, cv, coverLetter, withdrawn } = application;
-  const { canReview, answers, work, assessment, assignment, company, assigned } = application;
+  const { canReview, work, assessment, assignment, company, assigned } = application;
   const title = state.listings.find((one) => one.id === listing)?.title;
+  const job = state.jobs.find((one) => one.listing === listing);
   const team = canReview && company && state.hiringTeams.find(({ id }) => id === company);
   const mine = application.candidate === me.id;
   return (
@@ -45,7 +47,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
       <SkillBadges user={application.candidate} />
       {coverLetter ? <Part title="خطاب التقديم" texts={[coverLetter]} /> : null}
       {canReview
-        ? Object.entries(answers).map(([question, own]) => (
+        ? answersOf(application, job).map(([question, own]) => (
             <Box key={question}>
               <Text userContent size={13} color={colors.ink2}>
                 {question}

@@ -1,7 +1,7 @@
 import { readSpecialists } from '@/core/wire/specialists/document';
 import type { JobSettings } from '@/core/wire/specialists/hiring';
 
-import { jobSuits, NO_FILTERS, type JobFilters } from './model';
+import { answersOf, jobSuits, NO_FILTERS, type JobFilters } from './model';
 import { isOpen, stagesFor } from './rules';
 
 const { listings, jobs } = readSpecialists({
@@ -45,6 +45,20 @@ test.each([
   [false, { closed: true, deadline: '' }],
 ])('takes applications: %s, with %j', (open, settings) => {
   expect(isOpen(settings, '2026-05-02T00:00:00.000Z')).toBe(open);
+});
+
+test('answers stand under their questions, however the server names them', () => {
+  const answers = {
+    7: 'خمس سنوات',
+    'هل لديك سيارة؟': 'نعم',
+    consent: 'true',
+    coverLetter: 'مرحبًا',
+  };
+  expect(answersOf({ answers }, { questions: [{ id: 7, text: 'كم سنة خبرتك؟' }] })).toEqual([
+    ['كم سنة خبرتك؟', 'خمس سنوات'],
+    ['هل لديك سيارة؟', 'نعم'],
+  ]);
+  expect(answersOf({ answers: { 7: 'لا' } }, undefined)).toEqual([['7', 'لا']]);
 });
 
 test('a stage that the job no longer has can still be kept', () => {

@@ -80,6 +80,21 @@ export function jobSuits(
   );
 }
 
+/**
+ * What a candidate answered, each under its question. The server may keep it as the form sent it: by the
+ * question's id, and with what the card shows elsewhere.
+ */
+export const answersOf = (
+  { answers }: Pick<JobApplication, 'answers'>,
+  job: Pick<JobSettings, 'questions'> | undefined,
+): [question: string, answer: string][] =>
+  Object.entries(answers)
+    .filter(([key]) => !['consent', 'teamConsent', 'coverLetter'].includes(key))
+    .map(([key, answer]) => [
+      job?.questions.find(({ id }) => String(id) === key)?.text ?? key,
+      answer,
+    ]);
+
 /** The member's own application to a job, unless it was withdrawn. */
 export const applicationTo = (
   applications: readonly JobApplication[],
