@@ -12,6 +12,7 @@ import { Empty, Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { hasKey } from '@/lib/collections';
 
 import { BudgetPlan } from './BudgetPlan';
@@ -39,7 +40,8 @@ export function ServicePlanningScreen() {
 
 function Planning({ tool }: { tool: PlanningTool }) {
   const { title, lead, glyph, save, note, Body } = TOOLS[tool];
-  const { plan, error, notice, busy, ...own } = usePlan(tool);
+  const { plan, changed, error, notice, busy, ...own } = usePlan(tool);
+  useUnsaved(changed);
   return (
     <Screen
       title={title}

@@ -7,6 +7,8 @@ import { loadPlan, restored, savePlan, type PlanningTool, type ServicePlan } fro
 /** The plan of one tool: read once, kept when its owner says so. */
 export function usePlan(tool: PlanningTool) {
   const [plan, setPlan] = useState<ServicePlan | null>(null);
+  /** As it stands on the phone. */
+  const [kept, setKept] = useState<ServicePlan | null>(null);
   const [said, setSaid] = useState<{ error?: string; notice?: string }>({});
   const { run, busy } = useAction();
 
@@ -17,13 +19,18 @@ export function usePlan(tool: PlanningTool) {
         if (open) setSaid({ error: UNREADABLE });
         return restored(null);
       })
-      .then((found) => open && setPlan(found));
+      .then((found) => {
+        if (!open) return;
+        setPlan(found);
+        setKept(found);
+      });
     return () => void (open = false);
   }, [tool]);
 
   return {
     /** Null until it has been read. */
     plan,
+    changed: plan !== kept,
     ...said,
     busy,
     edit(change: Partial<ServicePlan>): void {
@@ -34,6 +41,7 @@ export function usePlan(tool: PlanningTool) {
       if (!plan || busy) return;
       setSaid({});
       const saved = await run(() => savePlan(tool, plan));
+      if (saved) setKept(plan);
       setSaid(saved ? { notice: 'حُفظت خطتك على هذا الجهاز.' } : { error: UNSAVED });
     },
   };
