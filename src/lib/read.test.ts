@@ -1,5 +1,5 @@
-import { either, flag, list, maybe, number, oneOf, or, orNull, record, table, text } from './read';
-import { Unreadable, type Read } from './read';
+import { asNumber, asText, either, flag, list, maybe, number, oneOf, or } from './read';
+import { orNull, record, table, text, Unreadable, type Read } from './read';
 
 const readItem = record({
   id: number,
@@ -36,6 +36,13 @@ test('a bad field takes its place, a bad row only itself', () => {
     { id: 2, kind: 'flat', seller: 7, sold: false, price: null, tags: ['b'], specs: {} },
   ]);
   expect(list(readItem)({ length: 2 })).toEqual([]);
+});
+
+test('what was typed counts as what it says', () => {
+  const sent = record({ income: or(asNumber, 0), people: or(asText, '') });
+  expect(sent({ income: '25000', people: 3 })).toEqual({ income: 25_000, people: '3' });
+  expect(sent({ income: 25_000, people: '3' })).toEqual({ income: 25_000, people: '3' });
+  expect(sent({ income: '', people: true })).toEqual({ income: 0, people: '' });
 });
 
 test.each([null, [], 'text', { ...whole, id: NaN }])('no record: %p', (value) => {

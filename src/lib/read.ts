@@ -1,4 +1,5 @@
 import { hasKey, isRecord } from './collections';
+import { numberOf } from './digits';
 
 /**
  * Turns something from outside into a value that the app can rely on, or throws `Unreadable`.
@@ -31,6 +32,11 @@ export const text: Reader<string> = (value) => (typeof value === 'string' ? valu
 
 export const number: Reader<number> = (value) =>
   typeof value === 'number' && Number.isFinite(value) ? value : unreadable();
+
+/** The same where one may come as the other: what a form sent as typed isn't always converted. */
+export const asText: Reader<string> = (value) =>
+  typeof value === 'number' ? String(value) : text(value);
+export const asNumber: Reader<number> = (value) => number(numberOf(value));
 
 export const flag: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : unreadable());
 

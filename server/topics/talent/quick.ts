@@ -1,5 +1,5 @@
 import { isQuickStatus, type QuickStatus } from '@/careers/quickStatuses';
-import type { QuickApplyJob, QuickBoard } from '@/core/wire/talent';
+import type { QuickApplyInfo, QuickBoard } from '@/core/wire/talent';
 import { HOUR } from '@/lib/durations';
 
 import { phoneOf } from '../../account/people';
@@ -49,7 +49,7 @@ export function quickApplications(state: State) {
   const sentBy = (job: Listing, account: number | undefined) =>
     all.some((one) => one.job === job.id && one.from === account);
 
-  function stateOf(job: Listing, viewer: Account | null): QuickApplyJob {
+  function stateOf(job: Listing, viewer: Account | null): QuickApplyInfo {
     const mine = viewer?.id === job.sellerId;
     return {
       quickApply: open.has(job.id),

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import Zap from 'lucide-react-native/icons/zap';
 
 import { vtGet, vtPost } from '@/core/topics';
+import type { Id } from '@/core/wire/id';
 import { readQuickBoard, type QuickBoard } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
@@ -31,7 +32,7 @@ export function QuickApplications() {
   );
   const { run, busyWith, error } = useAction();
 
-  const move = (action: 'quick.status' | 'quick.withdraw', body: { id: number; status?: string }) =>
+  const move = (action: 'quick.status' | 'quick.withdraw', body: { id: Id; status?: string }) =>
     run(body.id, async () => {
       const reply = await orCatchUp(() => vtPost('talent', action, body), board.reload);
       const next = readQuickBoard(reply);

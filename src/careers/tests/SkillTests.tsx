@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/SessionProvider';
 import { vtGet } from '@/core/topics';
+import type { Id } from '@/core/wire/id';
 import {
   readSkillTest,
   readSkillTests,
@@ -29,7 +30,7 @@ export function SkillTests() {
   const [open, setOpen] = useState<SkillTest>();
   const [result, setResult] = useState<SkillTestResult>();
 
-  const start = (id: number) =>
+  const start = (id: Id) =>
     void run(id, async () => {
       setResult(undefined);
       setOpen(readSkillTest(await vtGet('talent', 'test', { id })));

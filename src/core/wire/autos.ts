@@ -13,6 +13,8 @@ import {
   type Read,
 } from '@/lib/read';
 
+import { readId } from './id';
+
 /** What a used car usually costs, in whole Egyptian pounds, or why nobody can tell. */
 export type CarPriceGuide = Read<typeof readCarGuide>;
 export const readCarGuide = either(
@@ -45,7 +47,7 @@ export const readFitments = itemsOf(readFitment);
 /** A car that a member keeps in the garage. */
 export type GarageCar = Read<typeof readGarageCar>;
 const readGarageCar = record({
-  id: number,
+  id: readId,
   make: text,
   model: or(text, ''),
   year: number,
@@ -57,7 +59,7 @@ export const readGarage = itemsOf(readGarageCar);
 /** What a new car costs, in whole Egyptian pounds. */
 export type NewCarPrice = Read<typeof readNewCarPrice>;
 const readNewCarPrice = record({
-  id: number,
+  id: readId,
   make: text,
   model: text,
   trim: or(text, ''),

@@ -1,5 +1,6 @@
 import {
   anything,
+  asText,
   either,
   flag,
   itemsOf,
@@ -212,9 +213,4 @@ function heard<T extends Parameters<typeof hearOf>[0]>(read: Reader<T>): Reader<
     hearOf(listing);
     return listing;
   };
-}
-
-/** Switches and spec values arrive as "1" and as 1. */
-function asText(value: unknown): string {
-  return typeof value === 'number' ? String(value) : text(value);
 }

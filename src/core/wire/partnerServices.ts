@@ -1,4 +1,6 @@
 import {
+  asNumber,
+  asText,
   flag,
   list,
   maybe,
@@ -55,7 +57,7 @@ export type ServiceOffer = Read<typeof readOffer>;
 const readOffer = record({
   id: readId,
   /** Whole pounds. */
-  amount: or(number, 0),
+  amount: or(asNumber, 0),
   note: or(text, ''),
   partner: maybe(text),
   /** "open", "accepted" or "declined". */
@@ -72,8 +74,8 @@ const readResult = record({
   /** "admin", or the partner. */
   by: or(text, ''),
   /** Percent; null when nobody measured it, as for the kilometres. */
-  battery: orNull(number),
-  odometer: orNull(number),
+  battery: orNull(asNumber),
+  odometer: orNull(asNumber),
   reportNo: or(text, ''),
 });
 
@@ -87,7 +89,7 @@ const readRequest = record({
   listing_title: maybe(text),
   partner: maybe(text),
   /** By the key of the question. */
-  details: table((answer) => (typeof answer === 'number' ? String(answer) : text(answer))),
+  details: table(asText),
   offers: list(readOffer),
   result: orNull(readResult),
   outcomeLabel: or(text, ''),

@@ -1,4 +1,16 @@
-import { anything, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import {
+  anything,
+  asNumber,
+  asText,
+  flag,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 import { readId } from './id';
 import { readPrivateFile } from './privateFiles';
@@ -16,12 +28,12 @@ const readApplication = record({
   employmentLabel: or(text, ''),
   details: record({
     moveIn: or(text, ''),
-    occupants: or(text, ''),
+    occupants: or(asText, ''),
     employment: or(text, ''),
     employer: or(text, ''),
     jobTitle: or(text, ''),
     /** Whole pounds. */
-    monthlyIncome: or(number, 0),
+    monthlyIncome: or(asNumber, 0),
     duration: or(text, ''),
     pets: or(flag, false),
     message: or(text, ''),

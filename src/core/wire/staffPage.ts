@@ -1,4 +1,5 @@
 import {
+  asText,
   either,
   flag,
   list,
@@ -29,9 +30,6 @@ const readRun = record({
   code: maybe(flag),
 });
 const runs = list(readRun);
-
-/** Numbers are shown, and sent back, as texts. */
-const asText: Reader<string> = (value) => (typeof value === 'number' ? String(value) : text(value));
 
 const field = { name: maybe(text), form: maybe(text), label: maybe(text) };
 

@@ -1,12 +1,14 @@
 import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
+import { readId } from './id';
+
 /** Days as "2026-05-31". The nights from `start` on; on the day of `end` somebody else may arrive. */
 export type StayRange = Read<typeof readRange>;
 const range = { start: text, end: text };
 const readRange = record(range);
 
 const own = {
-  id: number,
+  id: readId,
   ...range,
   /** A key of `STAY_STATUS`. */
   status: text,
@@ -45,7 +47,7 @@ export const readStayCalendar = record({
   /** Booked or closed. */
   busy: list(readRange),
   /** What the owner closed; for the owner only, as are the bookings. */
-  blocks: list(record({ id: number, ...range, note: or(text, '') })),
+  blocks: list(record({ id: readId, ...range, note: or(text, '') })),
   bookings: list(readBooking),
   /** The viewer's own requests. */
   myBookings: list(readOwnStay),

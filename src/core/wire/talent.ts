@@ -12,11 +12,13 @@ import {
   type Read,
 } from '@/lib/read';
 
+import { readId } from './id';
+
 /** A skill test that somebody passed. */
 export type SkillBadge = Read<typeof readSkillBadge>;
 const readSkillBadge = record({
   /** The test. */
-  test: number,
+  test: readId,
   skill: text,
   /** Percent. */
   score: number,
@@ -33,7 +35,7 @@ export const readTalentProfile = record({
   openToWork: or(flag, false),
   /** The CV says enough to be shown. */
   cvReady: or(flag, false),
-  cv: record({ headline: or(text, '') }),
+  cv: or(record({ headline: or(text, '') }), { headline: '' }),
   badges: list(readSkillBadge),
   /** To choose from, each with its governorate. */
   cities: list(record({ id: number, name: text, gov: text })),
@@ -107,7 +109,7 @@ export const readSalaries = record({
 
 export type SkillTestSummary = Read<typeof readTestSummary>;
 const readTestSummary = record({
-  id: number,
+  id: readId,
   title: text,
   skill: text,
   /** How many. */
@@ -127,7 +129,7 @@ export const readSkillTests = record({
 
 export type SkillTest = Read<typeof readSkillTest>;
 export const readSkillTest = record({
-  id: number,
+  id: readId,
   title: text,
   passPct: number,
   questions: list(record({ index: number, q: text, options: list(text) })),
@@ -137,8 +139,8 @@ export type SkillTestResult = Read<typeof readTestResult>;
 export const readTestResult = record({ score: number, passed: flag, message: or(text, '') });
 
 /** Applications to a job without a CV. */
-export type QuickApplyJob = Read<typeof readQuickApplyJob>;
-export const readQuickApplyJob = record({
+export type QuickApplyInfo = Read<typeof readQuickApplyInfo>;
+export const readQuickApplyInfo = record({
   /** The employer takes them. */
   quickApply: or(flag, false),
   /** How many came; for the owner only. */
@@ -147,7 +149,7 @@ export const readQuickApplyJob = record({
   applied: or(flag, false),
 });
 
-const applicationFields = { id: number, title: text, status: text, at: text };
+const applicationFields = { id: readId, title: text, status: text, at: text };
 export type ReceivedApplication = Read<typeof readReceived>;
 const readReceived = record({
   ...applicationFields,
@@ -170,7 +172,7 @@ export const readQuickBoard = record({
 });
 
 const reviewFields = {
-  id: number,
+  id: readId,
   rating: number,
   title: or(text, ''),
   pros: or(text, ''),

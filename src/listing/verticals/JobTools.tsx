@@ -3,7 +3,7 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 
 import { vtGet, vtPost } from '@/core/topics';
 import type { ListingDetail } from '@/core/wire/listing';
-import { readQuickApplyJob, type QuickApplyJob } from '@/core/wire/talent';
+import { readQuickApplyInfo, type QuickApplyInfo } from '@/core/wire/talent';
 import { ActionButton } from '@/kit/ActionButton';
 import { Choice } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
@@ -25,7 +25,7 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
     setData,
     loading,
   } = useResource(
-    async () => readQuickApplyJob(await vtGet('talent', 'job', { listing: id })),
+    async () => readQuickApplyInfo(await vtGet('talent', 'job', { listing: id })),
     [id],
   );
   // All at once: a button isn't pushed away from under a finger.
@@ -59,8 +59,8 @@ export function JobTools({ listing, mine }: { listing: ListingDetail; mine: bool
 
 interface QuickApplySwitchProps {
   listing: number;
-  job: QuickApplyJob;
-  onChange: (job: QuickApplyJob) => void;
+  job: QuickApplyInfo;
+  onChange: (job: QuickApplyInfo) => void;
 }
 
 function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
@@ -69,7 +69,7 @@ function QuickApplySwitch({ listing, job, onChange }: QuickApplySwitchProps) {
   const { run, error } = useAction();
   const turn = async () =>
     onChange(
-      readQuickApplyJob(
+      readQuickApplyInfo(
         await vtPost('talent', 'job.options', { listing, quickApply: !quickApply }),
       ),
     );

@@ -55,7 +55,7 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
       </Text>
       <Text userContent>
         {joined([
-          `${num(listing.price)} ${currencyOf(listing)}`,
+          listing.price > 0 && `${num(listing.price)} ${currencyOf(listing)}`,
           `${specOf(listing, 'area')} م²`,
           `الغرف: ${specOf(listing, 'rooms')}`,
           listing.city,

@@ -35,9 +35,9 @@ export function PropertyCard(props: PropertyCardProps) {
         {title}
       </Text>
       <Text userContent weight="medium" color={colors.navy}>
-        {joined([city, `${num(price)} ${currencyOf(listing)}`])}
+        {joined([city, price > 0 && `${num(price)} ${currencyOf(listing)}`])}
       </Text>
-      {area ? (
+      {area && price ? (
         <Text>{`سعر المتر من الإعلان: ${num(Math.round(price / area))} · المساحة ${num(area)} م²`}</Text>
       ) : null}
       <Benchmark listing={listing} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { vtGet, vtPost } from '@/core/topics';
 import { readGarage, readPartsResult, type GarageCar, type PartsResult } from '@/core/wire/autos';
+import type { Id } from '@/core/wire/id';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
@@ -26,7 +27,7 @@ export const Garage = () => (
 
 function OwnGarage() {
   const garage = useResource(async () => readGarage(await vtGet('autos', 'garage')));
-  const [chosen, setChosen] = useState<number | null>(null);
+  const [chosen, setChosen] = useState<Id | null>(null);
   const [adding, setAdding] = useState(false);
   const { run, busy, busyWith, error } = useAction();
 

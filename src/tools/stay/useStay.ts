@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { vtGet, vtPost } from '@/core/topics';
+import type { Id } from '@/core/wire/id';
 import { readStayAnswer, readStayCalendar, type StayAnswer } from '@/core/wire/stay';
 import { isMeant } from '@/kit/Alert';
 import { useDocument } from '@/kit/useDocument';
@@ -39,7 +40,7 @@ export function useStay(listing: number) {
     notice: notice || document.data?.message,
     change,
     /** Takes a booking a step further. */
-    async take(step: StayStep, id: number) {
+    async take(step: StayStep, id: Id) {
       const { action, decision, done } = step;
       const answer = { id, decision, reason: decision === 'decline' ? '' : undefined };
       if (await isMeant(step)) await change(action, answer, done, stepKey(id, decision));
@@ -47,4 +48,4 @@ export function useStay(listing: number) {
   };
 }
 
-export const stepKey = (id: number, decision = '') => `${id} ${decision}`;
+export const stepKey = (id: Id, decision = '') => `${id} ${decision}`;

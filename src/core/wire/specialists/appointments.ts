@@ -1,4 +1,4 @@
-import { list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { asNumber, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
@@ -11,7 +11,7 @@ const readAppointment = record({
   /** ISO time. */
   at: text,
   /** Minutes. */
-  duration: or(number, 0),
+  duration: or(asNumber, 0),
   /** An address, or the link of an interview. */
   place: or(text, ''),
   note: or(text, ''),

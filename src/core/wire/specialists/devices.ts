@@ -1,4 +1,15 @@
-import { list, maybe, number, or, orNull, record, table, text, type Read } from '@/lib/read';
+import {
+  asNumber,
+  list,
+  maybe,
+  number,
+  or,
+  orNull,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
 
 import { readId } from '../id';
 
@@ -12,7 +23,7 @@ const readReport = record({
   offer: readId,
   grade: or(text, ''),
   /** Percent, or null when not declared. */
-  battery: orNull(number),
+  battery: orNull(asNumber),
   /** "YYYY-MM-DD", or empty. */
   measuredAt: or(text, ''),
   batteryProof: or(text, ''),
@@ -32,7 +43,7 @@ const readReport = record({
 
 /** A time at which a seller serves an offer. */
 export type ServiceSlot = Read<typeof readSlot>;
-const readSlot = record({ id: readId, offer: readId, at: text, duration: or(number, 0) });
+const readSlot = record({ id: readId, offer: readId, at: text, duration: or(asNumber, 0) });
 
 /** A repair, an installation, a trade-in or a warranty claim. */
 export type DeviceServiceRequest = Read<typeof readService>;
@@ -48,7 +59,7 @@ const readService = record({
   provider: maybe(number),
   customer: maybe(number),
   /** The time that was booked. */
-  appointment: orNull(record({ at: text, duration: or(number, 0) })),
+  appointment: orNull(record({ at: text, duration: or(asNumber, 0) })),
   history: list(record({ at: text, status: text })),
 });
 

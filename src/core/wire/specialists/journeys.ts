@@ -1,4 +1,4 @@
-import { list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
+import { asNumber, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
 
@@ -21,7 +21,7 @@ const readRequest = record({
   listing: number,
   provider: number,
   status: text,
-  quantity: or(number, 1),
+  quantity: or(asNumber, 1),
   values: table(text),
   /** ISO times, for what has dates. */
   start: maybe(text),
@@ -45,7 +45,7 @@ const readSettings = record({
   listing: number,
   owner: number,
   enabled: list(text),
-  capacity: or(number, 1),
+  capacity: or(asNumber, 1),
   terms: or(text, ''),
   blocks: list(record({ id: readId, start: text, end: text })),
   revision: number,

@@ -1,4 +1,15 @@
-import { list, maybe, number, openRecord, orNull, record, rows, text, type Read } from '@/lib/read';
+import {
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  orNull,
+  record,
+  rows,
+  text,
+  type Read,
+} from '@/lib/read';
 
 /** A listing as the specialist workspace knows it. */
 export type SpecialistListing = Read<typeof readListing>;
@@ -10,8 +21,8 @@ const readListing = record({
   subSlug: maybe(text),
   subcategory: maybe(text),
   city: maybe(text),
-  /** Whole units of its currency. */
-  price: number,
+  /** Whole units of its currency; 0 when none is told. */
+  price: or(number, 0),
   lat: orNull(number),
   lng: orNull(number),
   /** The seller's id. */

@@ -1,11 +1,11 @@
-import { list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
+import { asNumber, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
 /** What a seller declares about the condition of a car. */
 export type VehicleReport = Read<typeof readVehicle>;
 const readVehicle = record({
   listing: number,
   /** Kilometres. */
-  odometer: or(number, 0),
+  odometer: or(asNumber, 0),
   /** "YYYY-MM-DD", or empty. */
   inspectedAt: or(text, ''),
   lastService: or(text, ''),
