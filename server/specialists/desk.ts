@@ -1,4 +1,4 @@
-import type { Applicant } from '@/core/wire/applicants';
+import type { ApplicantEntry } from '@/core/wire/applicants';
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import type { BrokerProfile } from '@/core/wire/specialists/brokers';
 import type {
@@ -45,7 +45,7 @@ export interface SpecialistDesk {
 /** Who may review it hangs on who looks. */
 export type StoredApplication = Omit<JobApplication, 'canReview'>;
 
-export type StoredApplicant = Applicant & {
+export type StoredApplicant = ApplicantEntry & {
   owner: number;
   candidate: number;
   /** Absent where the job has gone. */

@@ -2,7 +2,12 @@ import type { SpecialistsState } from '@/core/wire/specialists/document';
 import type { Criterion, JobSettings } from '@/core/wire/specialists/hiring';
 import { uniqueBy } from '@/lib/collections';
 import { TRADE_CURRENCIES } from '@/locale/markets';
-import { EMPLOYMENT, HIRING_STAGES, SALARY_PERIODS, WORK_MODES } from '@/specialists/jobs/rules';
+import {
+  EMPLOYMENT,
+  DEFAULT_HIRING_STAGES,
+  SALARY_PERIODS,
+  WORK_MODES,
+} from '@/specialists/jobs/rules';
 
 import { cairoDay, refuse, within } from '../http';
 import type { State } from '../state';
@@ -49,7 +54,7 @@ export function jobFamily(state: State): Family<Pick<SpecialistsState, 'jobs'>> 
           task: within(sent.task, 4000),
           rubric: lines(within(sent.rubric, 4000)).map(criterion),
           stages: [...new Set(lines(within(sent.stages, 4000)))].filter(
-            (stage) => !HIRING_STAGES.includes(stage),
+            (stage) => !DEFAULT_HIRING_STAGES.includes(stage),
           ),
           closed: isYes(sent.closed),
         };

@@ -21,7 +21,7 @@ interface Section {
   forGuests?: true;
 }
 
-const SECTIONS = {
+const CAREER_SECTIONS = {
   profile: { label: 'متاح للعمل', Body: OpenToWork },
   suggested: { label: 'وظائف مقترحة', Body: SuggestedJobs },
   candidates: { label: 'بحث المرشحين', Body: CandidateSearch },
@@ -35,13 +35,13 @@ const SECTIONS = {
 export function CareersScreen() {
   const router = useRouter();
   const { section } = useRouteParams('section');
-  const open = hasKey(SECTIONS, section) ? section : 'profile';
-  const { Body, forGuests }: Section = SECTIONS[open];
+  const open = hasKey(CAREER_SECTIONS, section) ? section : 'profile';
+  const { Body, forGuests }: Section = CAREER_SECTIONS[open];
   return (
     <Screen title="أدوات الوظائف" scroll={false}>
       <Tabs
         value={open}
-        items={tabsOf(SECTIONS)}
+        items={tabsOf(CAREER_SECTIONS)}
         onChange={(next) => router.setParams({ section: next })}
       />
       {forGuests ? (

@@ -1,7 +1,7 @@
 import { labelOf } from '@/lib/collections';
 
 /** What the server's codes for appointments, services and device checks are called. */
-const LABELS = {
+const WORKSPACE_LABELS = {
   proposed: 'بانتظار التأكيد',
   confirmed: 'مؤكد',
   cancelled: 'ملغي',
@@ -30,11 +30,12 @@ const LABELS = {
   unknown: 'غير مختبر',
 } as const;
 
-export const workspaceLabel = (code: string) => labelOf(LABELS, code);
+export const workspaceLabel = (code: string) => labelOf(WORKSPACE_LABELS, code);
 
 /** Codes as the items of a choice. */
-export const labelledItems = <const Code extends keyof typeof LABELS>(codes: readonly Code[]) =>
-  codes.map((value) => ({ value, label: LABELS[value] }));
+export const labelledItems = <const Code extends keyof typeof WORKSPACE_LABELS>(
+  codes: readonly Code[],
+) => codes.map((value) => ({ value, label: WORKSPACE_LABELS[value] }));
 
 export const YES_NO = [
   { value: 'true', label: 'نعم' },

@@ -3,7 +3,7 @@ import { itemsOf, or, record, text, type Read } from '@/lib/read';
 import { readId } from './id';
 
 /** Somebody who applied to one of the member's jobs in the plain way. */
-export type Applicant = Read<typeof readApplicant>;
+export type ApplicantEntry = Read<typeof readApplicant>;
 const readApplicant = record({
   id: readId,
   /** The job's. */

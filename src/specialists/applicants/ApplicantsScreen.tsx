@@ -1,7 +1,7 @@
 import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
 
 import { Api } from '@/core/marketApi';
-import { readApplicants, type Applicant } from '@/core/wire/applicants';
+import { readApplicants, type ApplicantEntry } from '@/core/wire/applicants';
 import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
 import { MemberScreen } from '@/kit/MemberScreen';
@@ -37,8 +37,8 @@ function ApplicantCard({
   applicant: { id, title, name, cv, status },
   of,
 }: {
-  applicant: Applicant;
-  of: Resource<Applicant[]>;
+  applicant: ApplicantEntry;
+  of: Resource<ApplicantEntry[]>;
 }) {
   const { run, busy } = useAction({ alerts: true });
   return (

@@ -62,10 +62,10 @@ export function VisitReview({ visits, listings, send }: VisitReviewProps) {
   );
 }
 
-type Review = BrokerProfile['reviews'][number];
+type BrokerReview = BrokerProfile['reviews'][number];
 
 /** What a visitor said, with the advertiser's answer. */
-export function ReviewCard({ review, answer }: { review: Review; answer?: Send }) {
+export function ReviewCard({ review, answer }: { review: BrokerReview; answer?: Send }) {
   const { authorName, rating, body, reply } = review;
   return (
     <Card>
@@ -82,7 +82,7 @@ export function ReviewCard({ review, answer }: { review: Review; answer?: Send }
   );
 }
 
-function Reply({ review: { id, reply }, send }: { review: Review; send: Send }) {
+function Reply({ review: { id, reply }, send }: { review: BrokerReview; send: Send }) {
   const form = useForm(REPLY, { reply });
   return (
     <>

@@ -8,7 +8,7 @@ export const TEST_STAGE = 'اختبار عملي';
 export const FIRST_STAGE = 'قيد المراجعة';
 
 /** Every job has them; its own come after. */
-export const HIRING_STAGES: readonly string[] = [
+export const DEFAULT_HIRING_STAGES: readonly string[] = [
   FIRST_STAGE,
   'قائمة قصيرة',
   'مقابلة',
@@ -22,7 +22,8 @@ export const HIRING_STAGES: readonly string[] = [
 export const stagesFor = (
   job: Pick<JobSettings, 'stages'> | undefined,
   { status }: Pick<JobApplication, 'status'>,
-): string[] => [...new Set([...HIRING_STAGES, ...(job?.stages ?? []), status])].filter(Boolean);
+): string[] =>
+  [...new Set([...DEFAULT_HIRING_STAGES, ...(job?.stages ?? []), status])].filter(Boolean);
 
 /** Whether a job takes applications; without a deadline there is no limit. Both are ISO times. */
 export const isOpen = (
