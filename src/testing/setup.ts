@@ -21,3 +21,7 @@ jest.mock(
 jest.mock('@/kit/List', () => ({ List: require('react-native').FlatList }));
 // Its player is a native class, which no test has.
 jest.mock('@/platform/video', () => ({ VideoView: () => null }));
+
+// The marketplace answers here with node's own streams, as it does when it runs by itself: the toolkit's
+// stand-in keeps to the clock of the first test.
+globalThis.ReadableStream = jest.requireActual('node:stream/web').ReadableStream;
