@@ -1,6 +1,14 @@
 import { broken, keys, resetDevice } from '@/testing/device';
 import { fakeServer, hanging, json, offline } from '@/testing/server';
-import { api, ApiError, probeServer, qs, setLocation, type ApiRequestOptions } from './api';
+import {
+  api,
+  ApiError,
+  isMissing,
+  probeServer,
+  qs,
+  setLocation,
+  type ApiRequestOptions,
+} from './api';
 import { audioSource } from './media';
 import { offlineSnapshot } from './offline';
 import { API_URL, setSelectedMarket } from './settings';
@@ -104,6 +112,15 @@ test.each([
   const failure = await failureOf('/api/m/me');
   expect(failure).toBeInstanceOf(ApiError);
   expect(failure).toMatchObject({ status, message });
+});
+
+test.each([
+  ['the server knows of no such thing', () => json({ error: 'الإعلان غير موجود.' }, 404), true],
+  ["somebody else's page says so", () => html(404), false],
+  ['no connection', offline, false],
+])('%s', async (_name, answer, missing) => {
+  server.answer = answer;
+  expect(isMissing(await failureOf('/api/m/listings/1'))).toBe(missing);
 });
 
 describe('with a clock', () => {

@@ -46,6 +46,10 @@ export class ApiError extends Error {
   }
 }
 
+/** The server itself says that there is no such thing: asking again would change nothing. */
+export const isMissing = (failure: unknown): boolean =>
+  failure instanceof ApiError && failure.status === 404 && failure.message !== UNAVAILABLE;
+
 const TIMEOUT_MS = 15_000;
 export const UPLOAD_TIMEOUT_MS = 120_000;
 

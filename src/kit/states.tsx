@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import CloudAlert from 'lucide-react-native/icons/cloud-alert';
+import Compass from 'lucide-react-native/icons/compass';
 import PackageOpen from 'lucide-react-native/icons/package-open';
-import SearchX from 'lucide-react-native/icons/search-x';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
@@ -119,13 +119,30 @@ interface ErrorStateProps {
 export function ErrorState({ error, missing = false, retry }: ErrorStateProps) {
   return (
     <Box accessibilityLiveRegion="polite">
-      <Empty
-        glyph={missing ? SearchX : CloudAlert}
-        title="تعذّر تحميل البيانات"
-        message={error}
-        action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
-      />
+      {missing ? (
+        <NotThere message={error} />
+      ) : (
+        <Empty
+          glyph={CloudAlert}
+          title="تعذّر تحميل البيانات"
+          message={error}
+          action={<Button title="إعادة المحاولة" onPress={() => void retry()} />}
+        />
+      )}
     </Box>
+  );
+}
+
+/** For what is gone, or never was: trying again wouldn't bring it. */
+export function NotThere({ message = 'ربما تغيّر الرابط أو لم يعد متاحًا.' }) {
+  const router = useRouter();
+  return (
+    <Empty
+      glyph={Compass}
+      title="الصفحة غير موجودة"
+      message={message}
+      action={<Button title="العودة للرئيسية" onPress={() => router.dismissTo('/')} />}
+    />
   );
 }
 

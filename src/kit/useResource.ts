@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
-import { ApiError } from '@/core/api';
+import { isMissing } from '@/core/api';
 import { askUntilItComes } from '@/core/connection';
 import { useSession } from '@/core/SessionProvider';
 import { keepSame } from '@/lib/keepSame';
@@ -81,8 +81,7 @@ export function useResource<T>(
         const reply = await read(() => askUntilItComes(run, load, later));
         write({ data: reply, error: '', loading: false });
       } catch (failure) {
-        const missing = failure instanceof ApiError && failure.status === 404;
-        write({ error: message(failure), missing, loading: false });
+        write({ error: message(failure), missing: isMissing(failure), loading: false });
       }
     },
     [runs, read],

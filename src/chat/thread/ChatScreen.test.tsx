@@ -24,6 +24,15 @@ async function write(text: string): Promise<void> {
   await press('إرسال الرسالة');
 }
 
+test.each(['987654', 'abc'])('a conversation %s is none, and the way on leads home', async (id) => {
+  const { address } = await showScreen(<ChatScreen />, { as: 'seller', params: { id } });
+  screen.getByText('الصفحة غير موجودة');
+  expect(screen.queryByText('إعادة المحاولة')).toBeNull();
+  expect(screen.queryByLabelText('اكتب رسالتك هنا')).toBeNull();
+  await press('العودة للرئيسية');
+  expect(address()).toBe('/');
+});
+
 const sending = { path: /conversations\/\d+$/, method: 'POST' };
 
 test('what is sent stands there at once, and the other side answers without being asked', async () => {

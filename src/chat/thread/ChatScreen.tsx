@@ -33,7 +33,7 @@ export function ChatScreen() {
   const { id } = useRouteParams('id');
   const signedIn = useSession((session) => session.user !== null);
   // Another conversation begins with nothing of the last.
-  return <Conversation key={id} id={Number(id) || 0} signedIn={signedIn} />;
+  return <Conversation key={id} id={Number(id)} signedIn={signedIn} />;
 }
 
 function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 
-import { ApiError } from '@/core/api';
+import { isMissing } from '@/core/api';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
 import { readThread, type ChatThread } from '@/core/wire/conversation';
@@ -49,11 +49,14 @@ export function useThread(id: number): Thread {
         setState((now) => keepSame(now, { thread, error: '', missing: false }));
       } catch (failure) {
         if (!run.current) return;
-        const missing = failure instanceof ApiError && failure.status === 404;
-        setState({ thread: found.current, error: message(failure), missing });
+        setState({
+          thread: found.current,
+          error: message(failure),
+          missing: isMissing(failure),
+        });
       }
     },
-    { every: EVERY_MS, about: focused && user && id && `${id} ${revision} ${tries}` },
+    { every: EVERY_MS, about: focused && user && `${id} ${revision} ${tries}` },
   );
   const [newest] = useState(() => () => found.current);
 

@@ -138,7 +138,7 @@ test('what the pressed card knew stands until the server has answered', async ()
   expect(screen.queryByLabelText('مراسلة')).toBeNull();
   await wait(2000);
   screen.getByText('الإعلان غير موجود أو حُذف.');
-  screen.getByText('إعادة المحاولة');
+  screen.getByText('العودة للرئيسية');
   expect(screen.queryByText('كنبة من البطاقة')).toBeNull();
 });
 
