@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { WORDLESS } from '@/chat/inbox/model';
 import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 
@@ -144,13 +145,4 @@ export function conversations(state: State): Hono<Caller> {
 }
 
 /** What the list shows of a message that may have no words of its own. */
-export function lineOf({ kind, body }: Message): string {
-  if (body) return body;
-  const names: Record<string, string> = {
-    image: 'صورة',
-    audio: 'رسالة صوتية',
-    meeting: 'اقتراح لقاء في مكان عام',
-    location: 'موقع',
-  };
-  return names[kind] ?? '';
-}
+export const lineOf = ({ kind, body }: Message): string => body || WORDLESS[kind] || '';

@@ -12,6 +12,7 @@ const rows = inboxRows(
     },
     { id: 2, other: 'أحمد فؤاد', title: 'هيونداي', last_kind: 'offer', unread: 0 },
     { id: 3, other: 'سارة', last_at: '2026-05-02T10:00:00Z', unread: 0 },
+    { id: 4, other: 'كريم', last: '', last_kind: 'image', last_at: '2026-05-01T09', unread: 0 },
   ],
   [
     {
@@ -27,6 +28,7 @@ test('the latest stands first, and what has no words yet invites to begin', () =
     ['الورشة', 'وصلت القطعة'],
     ['سارة', 'ابدأ المحادثة'],
     ['منى', 'تمام'],
+    ['كريم', 'صورة'],
     ['أحمد فؤاد', 'عرض سعر'],
   ]);
 });

@@ -51,14 +51,23 @@ const FILTERS: Record<InboxFilter, (row: InboxRow) => boolean> = {
 
 const NOTHING_YET = 'ابدأ المحادثة';
 
-const fromConversation = (row: ConversationSummary): InboxRow => ({
+/** By its kind: what stands for a message that may have no words of its own. */
+export const WORDLESS: Readonly<Record<string, string>> = {
+  offer: 'عرض سعر',
+  image: 'صورة',
+  audio: 'رسالة صوتية',
+  meeting: 'اقتراح لقاء في مكان عام',
+  location: 'موقع',
+};
+
+const fromConversation = ({ last_kind = '', ...row }: ConversationSummary): InboxRow => ({
   key: `ad:${row.id}`,
   kind: 'listing',
   title: row.other ?? '',
   picture: row.other_avatar,
   subject: row.title ?? '',
-  body: (row.last_kind === 'offer' ? 'عرض سعر' : row.last) || NOTHING_YET,
-  quoted: row.last_kind === 'text',
+  body: (last_kind !== 'offer' && row.last) || WORDLESS[last_kind] || NOTHING_YET,
+  quoted: last_kind === 'text',
   time: row.last_at ?? '',
   unread: row.unread,
   route: `/chat/${row.id}`,
