@@ -158,6 +158,7 @@ const KEYBOARDS: Partial<Record<FieldKind, Partial<FieldProps>>> = {
   password: { autoComplete: 'current-password' },
   digits: { keyboardType: 'number-pad' },
   code: { keyboardType: 'number-pad', autoComplete: 'one-time-code', placeholder: '••••••' },
+  factor: { autoCapitalize: 'none', autoComplete: 'one-time-code' },
   whole: { keyboardType: 'number-pad' },
   decimal: { keyboardType: 'decimal-pad' },
   money: { keyboardType: 'decimal-pad' },

@@ -19,6 +19,8 @@ interface Results {
   digits: string;
   /** The digits of a code that was sent; six unless `maxLength` says otherwise. */
   code: string;
+  /** Of an authenticator app, or a spare one: that may hold letters. */
+  factor: string;
   whole: number;
   decimal: number;
   /** Typed in pounds, sent in piastres: always a whole number. */
@@ -169,7 +171,7 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   const text = String(entry ?? '').trim();
   if (kind === 'list') return piecesOf(text, /[,،]/);
   if (kind === 'rows') return piecesOf(text, '\n');
-  if (kind === 'phone' || kind === 'digits' || kind === 'code') return asciiDigits(text);
+  if (NUMBERS.has(kind)) return asciiDigits(text);
   if (kind === 'text' || kind === 'lines' || kind === 'email' || kind === 'link') return text;
   if (text === '') return null;
   if (kind === 'date') return dayOf(text);
@@ -191,6 +193,9 @@ function faultOf(field: FormField, value: unknown, entries: Entries): string | u
   }
   return field.check?.(value, entries);
 }
+
+/** Texts whose digits may be typed as the keyboard has them. */
+const NUMBERS = new Set<FieldKind>(['phone', 'digits', 'code', 'factor']);
 
 const isConsent = (kind: FieldKind) => kind === 'toggle' || kind === 'switch' || kind === 'terms';
 

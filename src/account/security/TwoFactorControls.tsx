@@ -52,10 +52,5 @@ export function TwoFactorControls({ act, onChange }: TwoFactorControlsProps) {
 
 const PROOF = [
   { key: 'password', kind: 'password', label: 'كلمة المرور' },
-  {
-    key: 'code',
-    label: 'رمز التطبيق أو رمز احتياطي',
-    maxLength: 12,
-    keyboard: { autoCapitalize: 'none', autoComplete: 'one-time-code' },
-  },
+  { key: 'code', kind: 'factor', label: 'رمز التطبيق أو رمز احتياطي', maxLength: 12 },
 ] as const;

@@ -68,9 +68,10 @@ export function entryFields(flow: Flow, country: string, asksCode: boolean) {
     {
       key: 'totp',
       label: 'رمز المصادقة الثنائية أو رمز احتياطي',
+      kind: 'factor',
       placeholder: '6 أرقام من تطبيق المصادقة',
       maxLength: 12,
-      keyboard: { autoCapitalize: 'none', autoComplete: 'one-time-code', autoFocus: true },
+      keyboard: { autoFocus: true },
       when: () => flow === 'login' && asksCode,
     },
     { ...CONFIRMATION, when: registering },

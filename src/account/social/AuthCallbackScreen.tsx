@@ -95,8 +95,9 @@ const FACTOR = [
   {
     key: 'totp',
     label: 'الرمز',
+    kind: 'factor',
     maxLength: 20,
-    keyboard: { autoCapitalize: 'none', autoComplete: 'one-time-code', autoFocus: true },
+    keyboard: { autoFocus: true },
     required: 'اكتب الرمز من تطبيق المصادقة أو رمزًا احتياطيًا.',
   },
 ] as const satisfies readonly FormField[];

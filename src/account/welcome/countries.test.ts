@@ -14,6 +14,7 @@ test('the own country comes first, the others by their names', () => {
 
 test.each([
   ['+966', ['SA']],
+  ['٩٦٦', ['SA']],
   ['السعوديه', ['SA']],
   ['الامارات', ['AE']],
   [' UNITED ', ['AE', 'GB', 'US']],

@@ -1,3 +1,4 @@
+import { asciiDigits } from '@/lib/digits';
 import { isEnglish } from '@/locale/language';
 import { countries, type CountryEntry } from '@/locale/phones';
 
@@ -18,4 +19,4 @@ export function findCountries(current: CountryEntry, search: string): CountryEnt
 }
 
 const folded = (text: string) =>
-  text.toLowerCase().trim().replace(/[أإآ]/g, 'ا').replaceAll('ة', 'ه');
+  asciiDigits(text).toLowerCase().trim().replace(/[أإآ]/g, 'ا').replaceAll('ة', 'ه');
