@@ -32,7 +32,7 @@ export const Comms = {
   ownData: () => get('/api/m/privacy', live),
 
   sessions: () => get('/api/m/sessions', live),
-  endSession: (id: number, password: string) =>
+  endSession: (id: Id, password: string) =>
     send('POST', '/api/m/sessions', { id, password, others: false }, live),
   endOtherSessions: (password: string) =>
     send('POST', '/api/m/sessions', { password, others: true }, live),

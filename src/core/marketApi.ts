@@ -54,7 +54,7 @@ export const Api = {
   addresses: () => get('/api/m/addresses'),
   addAddress: (details: string, city: number | undefined, extra: object = {}) =>
     sendOnce('/api/m/addresses', { details, city, ...extra }),
-  deleteAddress: (id: number) => send('DELETE', `/api/m/addresses?id=${id}`),
+  deleteAddress: (id: Id) => send('DELETE', `/api/m/addresses?id=${id}`),
   /** Switches the block on or off; the reply tells which. */
   block: (user: number) => send('POST', '/api/m/block', { user }),
 

@@ -37,7 +37,4 @@ export const featuredIn = (category: string | undefined): string =>
   [translate('إعلان مميز'), category && translate(category)].filter(Boolean).join(' · ');
 
 export const sectionOf = ({ cat_name, sub_name }: Pick<ListingRecord, 'cat_name' | 'sub_name'>) =>
-  [cat_name, sub_name]
-    .filter((name) => name !== undefined)
-    .map(translate)
-    .join(' › ');
+  [cat_name, sub_name].flatMap((name) => (name ? translate(name) : [])).join(' › ');

@@ -31,10 +31,10 @@ function TwoFactor({ onNews }: { onNews: () => void }) {
   const [news, setNews] = useState({ notice: '', codes: [] as string[] });
 
   /** What has changed: without codes the protection is off. */
-  function change(notice: string, codes: string[] = []) {
-    setNews({ notice, codes });
+  function change(notice: string, codes?: string[]) {
+    setNews({ notice, codes: codes ?? [] });
     onNews();
-    status.setData({ enabled: codes.length > 0, backupRemaining: codes.length });
+    status.setData({ enabled: codes !== undefined, backupRemaining: codes?.length ?? 0 });
   }
 
   /** A reply can be lost after the change was made: the page then shows how things stand. */

@@ -1,4 +1,6 @@
-import { itemsOf, number, oneOf, or, record, text, type Read } from '@/lib/read';
+import { itemsOf, oneOf, or, record, text, type Read } from '@/lib/read';
+
+import { readId } from './id';
 
 /** Where deliveries go. */
 export type AddressCountry = Read<typeof readAddressCountry>;
@@ -6,7 +8,7 @@ export const readAddressCountry = oneOf('EG', 'SA', 'AE');
 
 export type SavedAddress = Read<typeof readAddress>;
 const readAddress = record({
-  id: number,
+  id: readId,
   country: or(readAddressCountry, 'EG'),
   /** Governorate, region or emirate. */
   gov: or(text, ''),

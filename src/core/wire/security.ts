@@ -12,6 +12,7 @@ import {
   type Read,
 } from '@/lib/read';
 
+import { readId } from './id';
 import { readIdentityStatus } from './identity';
 
 export type EmailDigest = Read<typeof readEmailDigest>;
@@ -65,7 +66,7 @@ export const readContactPolicy = record({ policy: oneOf('public', 'members', 'hi
 
 export type ActiveSession = Read<typeof readSession>;
 const readSession = record({
-  id: number,
+  id: readId,
   /** This app's own. */
   current: or(flag, false),
   expires: maybe(text),

@@ -40,7 +40,7 @@ interface PaymentScreenProps {
 /** A transfer by hand from a mobile wallet, waited for until it has arrived. */
 export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) {
   const { story, status } = payment;
-  const waiting = status === 'pending' && payment.payer !== null;
+  const waiting = status === 'pending' && Boolean(payment.payer);
 
   const router = useRouter();
   const leave = useLeave();
@@ -150,7 +150,7 @@ function Payer({
   onChange,
 }: Omit<PaymentScreenProps, 'onNew'> & { waiting: boolean }) {
   const phone = useSession((session) => session.user?.phone);
-  const [typed, setTyped] = useState(payment.payer ?? nationalNumber(phone));
+  const [typed, setTyped] = useState(payment.payer || nationalNumber(phone));
   const input = useRef<TextInput>(null);
   const reportFocus = use(FocusReport);
   const { run, busy } = useAction({ alerts: true });
