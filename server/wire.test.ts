@@ -117,7 +117,7 @@ import {
   readBlockedAccounts,
   readDeletion,
   readMe,
-  readSignedIn,
+  readSignInReply,
 } from '@/core/wire/user';
 import { anything, type Reader } from '@/lib/read';
 
@@ -188,7 +188,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET auth/config', readAuthConfig],
   ['POST auth/otp', readOtpRequest, { phone: '01155555555', purpose: 'register' }],
   ['POST auth/social', readSocialBegin, { action: 'begin', provider: 'google', mode: 'login' }],
-  ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.buyer],
+  ['POST auth/login', readSignInReply, DEMO_ACCOUNTS.buyer],
   ['GET me', readMe],
   ['PUT profile-details', readProfileDetails, { headline: 'مهندسة وقارئة', skills: ['ترجمة'] }],
   ['GET profile-details', readProfileDetails],
@@ -340,12 +340,12 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['POST block', readBlock, { user: 2 }],
   ['GET blocked-users', readBlockedAccounts],
   ['DELETE me', readDeletion],
-  ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.staff],
+  ['POST auth/login', readSignInReply, DEMO_ACCOUNTS.staff],
   ['GET admin-app/nav', readAdminMenu],
   ['GET admin-app/page?path=/admin', readAdminDocument],
   ['GET admin-app/page?path=/admin/elements', readAdminDocument],
   ['GET activations?filter=all', readActivations],
-  ['POST auth/login', readSignedIn, DEMO_ACCOUNTS.seller],
+  ['POST auth/login', readSignInReply, DEMO_ACCOUNTS.seller],
   ['GET specialists', readSpecialists],
   ['GET applicants', readApplicants],
   ['GET studio', readStudio],
@@ -368,7 +368,7 @@ test('the app loses nothing of what the marketplace says', async () => {
       call.replace(/\b[A-Z]+\b/g, (name) => String(ids.get(name) ?? name)),
       given,
     );
-    if (read === readSignedIn) token = readSignedIn(reply).token;
+    if (read === readSignInReply) token = readSignInReply(reply).token;
     if (read === readShopper) ids.set('DEVICE', readShopper(reply).devices[0]!.id);
     if (read === readStarted) ids.set('CHAT', readStarted(reply).id);
     expect([call, reply]).not.toEqual([call, expect.objectContaining({ items: [] })]);

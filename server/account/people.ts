@@ -1,4 +1,4 @@
-import type { SessionUser, SignedIn } from '@/core/wire/user';
+import type { SessionUser, SignInReply } from '@/core/wire/user';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { iso, refuse, text, type Call } from '../http';
@@ -62,7 +62,7 @@ export function openAccount(state: State, details: NewAccount): Account {
 
 const SIGN_IN_LIFE = 90 * 86_400_000;
 
-export function signIn(state: State, account: Account): SignedIn {
+export function signIn(state: State, account: Account): SignInReply {
   if (account.suspended) refuse(403, `أوقفنا هذا الحساب: ${account.suspended.reason}`);
   const token = `t${account.id}.${crypto.randomUUID()}`;
   const now = state.now();

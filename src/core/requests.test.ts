@@ -8,7 +8,7 @@ import { Api } from './marketApi';
 import { pickAssetDocument } from './privateFiles';
 import { get } from './requests';
 import { saveToken } from './token';
-import { readSignedIn } from './wire/user';
+import { readSignInReply } from './wire/user';
 
 const PHONE = 'هاتف للتجربة\nphones | 900 | سموحة | amr | 2h | phone blue |';
 
@@ -74,7 +74,7 @@ async function open() {
     marketplace.fetch(new Request(url, { method, headers, body: body as BodyInit })),
   );
   const { phone, password } = DEMO_ACCOUNTS.buyer;
-  await saveToken(readSignedIn(await Api.login(phone, password)).token);
+  await saveToken(readSignInReply(await Api.login(phone, password)).token);
   return {
     listing,
     async losing(act: () => Promise<unknown>) {

@@ -21,7 +21,7 @@ import {
 import { API_URL, dataMode, loadApiUrl, setApiUrl, type DataMode } from './settings';
 import { currentToken, loadToken, saveToken } from './token';
 import { EMPTY_META, type CatalogMeta } from './wire/catalog';
-import { readDeletion, readMe, readSignedIn, type SessionUser } from './wire/user';
+import { readDeletion, readMe, readSignInReply, type SessionUser } from './wire/user';
 
 /** Who is signed in, what the server offers, and whether it can be reached. */
 export interface AppSession {
@@ -262,7 +262,7 @@ export function createSession(links: SessionLinks): Session {
   }
 
   async function signIn(request: Promise<unknown>): Promise<void> {
-    const { token, user } = readSignedIn(await request);
+    const { token, user } = readSignInReply(await request);
     await tidyDevice();
     // Token and user change together. One the device can't keep still serves until the app closes.
     const kept = saveToken(token).catch(() => undefined);

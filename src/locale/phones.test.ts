@@ -1,5 +1,14 @@
+import { ltr } from '@/lib/ltr';
+
 import { currencyLabel, isMarket, marketOf, MARKETS, regions } from './markets';
-import { countries, countryPhone, normalizePhone, typedPhone, validPhone } from './phones';
+import {
+  countries,
+  countryPhone,
+  maskPhone,
+  normalizePhone,
+  typedPhone,
+  validPhone,
+} from './phones';
 
 test.each([
   ['010 1234 5678', '01012345678', true],
@@ -58,4 +67,13 @@ test('markets and their currencies', () => {
   expect([marketOf('eg'), marketOf(undefined), marketOf('XX', 'SA')]).toEqual(['EG', 'EG', 'SA']);
   expect(['ILS', 'USD', '', undefined].map(currencyLabel)).toEqual(['₪', 'ج.م', 'ج.م', 'ج.م']);
   expect(new Set(MARKETS.map((market) => regions[market].currency)).size).toBe(22);
+});
+
+test.each([
+  ['0100 123 4567', '0100•••••67'],
+  ['+966501234567', '+966••••••67'],
+  ['0100123', '0100•23'],
+  ['010012', '••••'],
+])('%s is shown to others as %s', (phone, masked) => {
+  expect(maskPhone(phone)).toBe(ltr(masked));
 });

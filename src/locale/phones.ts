@@ -126,6 +126,13 @@ export const phoneHint = (countryId: string): string => {
 export const ownNumberHint = (countryId: string): string =>
   countryId === 'EG' ? '01xxxxxxxxx' : phoneHint(countryId);
 
+/** One's own number, where others may look on: its beginning and its end. */
+export function maskPhone(phone: string): string {
+  const number = phone.replace(/\s/g, '');
+  const hidden = Math.min(6, number.length - 6);
+  return ltr(hidden > 0 ? number.slice(0, 4) + '•'.repeat(hidden) + number.slice(-2) : '••••');
+}
+
 /** The messenger's chat with a number; one written nationally belongs to the listing's market. */
 export function messengerLink(number: string, market = 'EG'): string {
   const digits = digitsIn(number);

@@ -9,14 +9,14 @@ interface Loaded {
   items: readonly Story[];
 }
 
-export const loadedStories = createStore<Loaded>(() => ({ viewer: undefined, items: [] }));
+export const storyCache = createStore<Loaded>(() => ({ viewer: undefined, items: [] }));
 
 export const useLoadedStories = (viewer: number | undefined): readonly Story[] =>
-  useStore(loadedStories, (now) => (now.viewer === viewer ? now.items : NONE));
+  useStore(storyCache, (now) => (now.viewer === viewer ? now.items : NONE));
 
 /** They leave every strip at once. */
 export function forgetStories(gone: (story: Story) => boolean): void {
-  loadedStories.setState(({ items }) => ({ items: items.filter((story) => !gone(story)) }));
+  storyCache.setState(({ items }) => ({ items: items.filter((story) => !gone(story)) }));
 }
 
 const NONE: readonly Story[] = [];

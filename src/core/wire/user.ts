@@ -31,8 +31,8 @@ export const readUser = record({
 
 export const readMe = record({ user: readUser });
 
-export type SignedIn = Read<typeof readSignedIn>;
-export const readSignedIn = record({ token: text, user: readUser });
+export type SignInReply = Read<typeof readSignInReply>;
+export const readSignInReply = record({ token: text, user: readUser });
 
 /** The receipt of a deleted account; the account is gone without one, too. */
 export const readDeletion = or(record({ reference: maybe(text) }), { reference: undefined });

@@ -13,7 +13,7 @@ import { translate } from '@/locale/translate';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import { groupStories, shortName, type StoryGroup } from '../groups';
-import { loadedStories, useLoadedStories } from '../loaded';
+import { storyCache, useLoadedStories } from '../loaded';
 import { useStorySeen } from '../seen';
 import { COLUMN, Ring, RingSkeleton, useRingWidth } from './Ring';
 
@@ -22,7 +22,7 @@ export function Stories({ whole }: { /** Draws it, too. */ whole: boolean }) {
   const viewer = useSession((session) => session.user?.id);
   const feed = useResource(async () => {
     const { items, free, plans } = readStoryFeed(await Api.stories());
-    loadedStories.setState((now) => ({ viewer, items: keepSame(now.items, items) }), true);
+    storyCache.setState((now) => ({ viewer, items: keepSame(now.items, items) }), true);
     return { open: free || !plans.length };
   }, [viewer]);
   const stories = useLoadedStories(viewer);

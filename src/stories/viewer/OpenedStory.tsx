@@ -15,7 +15,7 @@ import { useBack } from '@/kit/useBack';
 import { useLeave } from '@/kit/useLeave';
 
 import { groupStories, storyStart } from '../groups';
-import { loadedStories } from '../loaded';
+import { storyCache } from '../loaded';
 import { useStorySeen } from '../seen';
 import { StoryViewer } from './StoryViewer';
 
@@ -35,7 +35,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
   const open = (stories: readonly Story[]) => around(id, stories, isSeen, seller > 0);
   // Put in order once: what is seen meanwhile moves nobody under the finger.
   const [opened, setOpened] = useState<Opened | null>(() => {
-    const { viewer: whose, items } = loadedStories.getState();
+    const { viewer: whose, items } = storyCache.getState();
     const known = !seller && whose === viewer && items.some((story) => story.id === id);
     return known ? open(items) : null;
   });
@@ -44,7 +44,7 @@ export function OpenedStory({ id, seller }: OpenedStoryProps) {
   const load = () =>
     void run(async () => {
       const items = readStories(await (seller ? Api.sellerStories(seller) : Api.stories()));
-      if (!seller) loadedStories.setState({ viewer, items }, true);
+      if (!seller) storyCache.setState({ viewer, items }, true);
       setOpened(open(items));
     });
   useEffect(() => {
