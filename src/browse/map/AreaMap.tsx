@@ -14,14 +14,16 @@ import { useReducedMotion } from '@/kit/motion';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, radius } from '@/kit/theme';
+import { ui } from '@/kit/ui';
 import type { Point } from '@/lib/distance';
+import { ltr } from '@/lib/ltr';
 
 import { MAP_LICENCE } from '../guide/model';
 import { MapCanvas } from './MapCanvas';
 import type { MapMarker } from './model';
 import { mapMotion, REACH, type MapMotion } from './motion';
 import { useTiles } from './useTiles';
-import { markerAt, MAP_HEIGHT, tilesIn } from './view';
+import { markerAt, MAP_HEIGHT, pointOf, tilesIn } from './view';
 
 const MOST_CORNERS = 60;
 
@@ -41,6 +43,7 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
   const size = { width: view.width, height: MAP_HEIGHT };
   const { tiles, failed } = useTiles(tilesIn(view.centre, view.zoom, size, REACH));
   const [drawing, setDrawing] = useState(false);
+  const { lat, lng } = pointOf(view.centre);
 
   function touch(point: Point) {
     if (drawing) {
@@ -66,15 +69,16 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
         polygon={polygon}
         onTouch={touch}
       />
-      <Tap
-        accessibilityRole="link"
-        onPress={() => openExternal(MAP_LICENCE)}
-        style={styles.licence}
-      >
-        <Text size={11} color={colors.ink2}>
-          © OpenStreetMap contributors
+      <Box style={styles.under}>
+        <Tap accessibilityRole="link" onPress={() => openExternal(MAP_LICENCE)}>
+          <Text size={11} color={colors.ink2}>
+            © OpenStreetMap contributors
+          </Text>
+        </Tap>
+        <Text userContent size={11} color={colors.ink2}>
+          {ltr(`${lat.toFixed(3)}, ${lng.toFixed(3)}`)}
         </Text>
-      </Tap>
+      </Box>
       {failed ? (
         <Text accessibilityLiveRegion="polite" size={13} color={colors.red}>
           تعذر تحميل خلفية الخريطة. يمكنك العودة للقائمة أو المحاولة لاحقًا.
@@ -144,7 +148,7 @@ const styles = {
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },
-  licence: { alignSelf: 'flex-start', marginVertical: -8 },
+  under: { ...ui.between, marginVertical: -8 },
   // West stays on the left in every language.
   moves: { direction: 'ltr', flexDirection: 'row', gap: 8 },
   move: {

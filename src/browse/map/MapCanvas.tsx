@@ -2,7 +2,6 @@ import { useLayoutEffect, useRef } from 'react';
 import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
-import { Text } from '@/kit/Text';
 import { bgTone, isDark, lightColors, radius } from '@/kit/theme';
 import type { Point } from '@/lib/distance';
 import { translate } from '@/locale/translate';
@@ -11,7 +10,7 @@ import { ImageView } from '@/platform/image';
 import type { MapMarker } from './model';
 import { REACH, type DrawnView, type MapMotion } from './motion';
 import type { LoadedTile } from './useTiles';
-import { MAP_HEIGHT, offset, pointOf, spotOf, WORLD, type Spot } from './view';
+import { MAP_HEIGHT, offset, spotOf, WORLD, type Spot } from './view';
 
 interface MapCanvasProps {
   /** Arabic. */
@@ -39,7 +38,6 @@ export function MapCanvas({
   // The new drawing and its place on the map must be seen together.
   useLayoutEffect(() => motion.draw(), [motion, view]);
 
-  const { lat, lng } = pointOf(view.centre);
   return (
     <View
       {...touches}
@@ -60,11 +58,6 @@ export function MapCanvas({
         </View>
         <Shapes view={view} markers={markers} polygon={polygon} />
       </Animated.View>
-      <View pointerEvents="none" style={styles.readout}>
-        <Text natural userContent size={11} color={lightColors.ink} style={styles.latin}>
-          {`${lat.toFixed(3)}, ${lng.toFixed(3)}`}
-        </Text>
-      </View>
     </View>
   );
 }
@@ -211,14 +204,4 @@ const styles = {
   softened: { opacity: isDark ? 0.75 : 1 },
   tile: { position: 'absolute', left: 0, top: 0 },
   shapes: { position: 'absolute', left: 0, top: 0 },
-  /** Readable before the map is there, and over all it shows. */
-  readout: {
-    position: 'absolute',
-    left: 6,
-    bottom: 6,
-    paddingHorizontal: 6,
-    borderRadius: radius.sm,
-    backgroundColor: 'rgba(255,255,255,.7)',
-  },
-  latin: { textAlign: 'left', writingDirection: 'ltr' },
 } as const;
