@@ -25,7 +25,7 @@ export function plainAmounts(text: string): string {
 }
 
 // A screen of 4K costs more.
-const THOUSANDS = 'ألف|الف|آلاف|الاف|(?<!(?<!\\d)[48])k|مليون|million';
+const THOUSANDS = 'ألف|الف|آلاف|الاف|(?<!(?<!\\d)[48])k|مليون|ملايين|مليار|million';
 const PART_OF_MILLION = /(?<=^|\sب?|^ب)(?:نصف?|ربع)\s+مليون(?=\s|$)/g;
 const ONE_MILLION = /(?<=^|\sب?|^ب)(?<!\d\s*)مليون(?=\s|$)/g;
 const MILLIONS_AND_THOUSANDS = /(\d+)\s*مليون\s+و\s*(\d+)\s*[أا]لف(?=\s|$)/g;
@@ -40,5 +40,5 @@ const AMOUNT = new RegExp(
   `(\\d+(?:[.\u066B]\\d+)?)\\s*(${THOUSANDS})(?:\\s+و(نصف?|ربع))?(?=\\s|$)`,
   'gi',
 );
-const UNITS: Record<string, number> = { مليون: 1e6, million: 1e6 };
+const UNITS: Record<string, number> = { مليون: 1e6, ملايين: 1e6, مليار: 1e9, million: 1e6 };
 const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };

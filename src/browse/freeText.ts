@@ -27,13 +27,16 @@ export function naturalSearch(
     text = text.replace(stretch, blank);
   };
 
-  text = text.replace(PRICE_CAP, (stretch, amount = '1', unit, unitAlone, part, thousands = 0) => {
-    const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
-    if (!value) return stretch;
-    const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
-    found.max = Math.round(whole + thousands * 1000);
-    return blank(stretch);
-  });
+  text = text.replace(
+    PRICE_CAP,
+    (stretch, amount = '1', unit, unitAlone, part, rest = 0, unitOfRest = '') => {
+      const value = Number(amount.replace(/[,٬]/g, '').replace('٫', '.'));
+      if (!value) return stretch;
+      const whole = (value + (PARTS[part] ?? 0)) * (UNITS[unit ?? unitAlone] ?? 1);
+      found.max = Math.round(whole + rest * (UNITS[unitOfRest] ?? 1));
+      return blank(stretch);
+    },
+  );
 
   const cities = govs.flatMap((gov) => gov.cities).sort((a, b) => b.name.length - a.name.length);
   const city = cities.find(({ name }) => wordsOf(name).test(text));
@@ -72,7 +75,15 @@ const SYNONYMS: Record<string, string[]> = {
 
 const FILLERS = ['عايز', 'عاوز', 'ابحث', 'عن', 'اشتري', 'في', 'بـ'];
 
-const UNITS: Record<string, number> = { الف: 1000, الاف: 1000, مليون: 1_000_000 };
+const UNITS: Record<string, number> = {
+  الف: 1e3,
+  الاف: 1e3,
+  مليون: 1e6,
+  ملايين: 1e6,
+  // What a home costs in Lebanese pounds.
+  مليار: 1e9,
+  مليارات: 1e9,
+};
 const PARTS: Record<string, number> = { نص: 0.5, نصف: 0.5, ربع: 0.25 };
 
 // The small words written together with the next one: "بالقاهرة", "وطنطا".
@@ -80,11 +91,11 @@ const WORD_START = '(?<![\\p{L}\\p{N}])[بلوف]?';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
 // "تحت 300 الف", "تحت مليون" for one, "تحت 4 مليون ونص" and "تحت 4 مليون و500 الف".
-const UNIT = `(الف|الاف|مليون)${WORD_END}`;
+const UNIT = `(${Object.keys(UNITS).join('|')})${WORD_END}`;
 const PRICE_CAP = new RegExp(
   `${WORD_START}(?:اقل من|تحت|بحد اقصى|حتى|لحد|ميزانية)\\s*` +
     `(?:([\\d.,٬٫]+)(?:\\s*${UNIT})?|${UNIT})` +
-    `(?:\\s+و\\s*(?:(نصف?|ربع)|(\\d+)\\s*الف)${WORD_END})?(?:\\s*(?:جنيه|ج)${WORD_END})?`,
+    `(?:\\s+و\\s*(?:(نصف?|ربع)${WORD_END}|(\\d+)\\s*${UNIT}))?(?:\\s*(?:جنيه|ج)${WORD_END})?`,
   'u',
 );
 
