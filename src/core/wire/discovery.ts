@@ -1,8 +1,8 @@
-import { flag, list, or, record, text, type Read } from '@/lib/read';
+import { flag, list, openRecord, or, text, type Read } from '@/lib/read';
 
-/** What a member wants to see and hear of. */
+/** What a member wants to see and hear of. Saved whole: what else the server keeps goes back to it. */
 export type DiscoverySettings = Read<typeof readDiscovery>;
-export const readDiscovery = record({
+export const readDiscovery = openRecord({
   /** Whether the member has ever saved them. */
   configured: flag,
   /** Category slugs; none means all. */

@@ -1,0 +1,22 @@
+import { Api } from '@/core/marketApi';
+import { press, showScreen } from '@/testing/showScreen';
+
+import { InterestsScreen } from './InterestsScreen';
+
+test('what the app knows nothing of goes back to the server with the choice', async () => {
+  const saved = { configured: true, categories: ['gone', 'jobs'], digest: 'weekly' };
+  jest.spyOn(Api, 'discovery').mockResolvedValue(saved);
+  const app = await showScreen(<InterestsScreen />, { as: 'buyer' });
+  await press('سيارات');
+  await press('وظائف');
+  await press('حفظ ومتابعة');
+  expect(app.sent('PATCH /api/m/discovery')).toEqual([
+    {
+      ...saved,
+      categories: ['gone', 'cars'],
+      personal: true,
+      searchAlerts: true,
+      demandAlerts: true,
+    },
+  ]);
+});
