@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { press, showScreen, write } from '@/testing/showScreen';
 
+import { ServiceDirectory } from './ServiceDirectory';
 import { HUB_GROUPS, matchingServices, type HubGroup } from './nativeServices';
 import { ServicesScreen } from './ServicesScreen';
 
@@ -30,4 +31,14 @@ test('a search that finds nothing is taken back with one press, and a card leads
   screen.getByText('34 results');
   await press('Shopping cart');
   expect(app.address()).toBe('/studio?section=cart');
+});
+
+test('the directory keeps the groups that have what is looked for', async () => {
+  const app = await showScreen(<ServiceDirectory />, { language: 'en' });
+  write('Search for a service', 'سيارات');
+  expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual([
+    'Property and cars',
+  ]);
+  await press('My appointments');
+  expect(app.address()).toBe('/specialists?section=appointments');
 });

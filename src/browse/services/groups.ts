@@ -153,7 +153,7 @@ export const groups: readonly ServiceGroup[] = [
       },
       {
         title: 'سيرتي وملفاتي',
-        detail: 'إنشاء السيرة وإرفاق ملفاتPDF والتحكم في مشاركتها',
+        detail: 'إنشاء السيرة وإرفاق ملفات PDF والتحكم في مشاركتها',
         path: '/specialists?section=cv',
         Icon: FileText,
       },

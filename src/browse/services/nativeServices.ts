@@ -80,16 +80,13 @@ export const nativeServices: readonly NativeService[] = [
   ),
 ];
 
-/** Those of a group whose words hold the text, in either language. */
-export function matchingServices(typed: string, group: HubGroup): NativeService[] {
-  const wanted = looseText(typed);
-  return nativeServices.filter(
-    (service) =>
-      (group === 'all' || group === service.group) &&
-      looseText(
-        [service.title, service.detail, translate(service.title), translate(service.detail)].join(
-          ' ',
-        ),
-      ).includes(wanted),
+export const matchingServices = (typed: string, group: HubGroup): NativeService[] =>
+  nativeServices.filter(
+    (service) => (group === 'all' || group === service.group) && mentions(service, typed),
   );
+
+/** Whether the words of a service hold the text, in either language. */
+export function mentions({ title, detail }: Service, typed: string): boolean {
+  const words = [title, detail, translate(title), translate(detail)].join(' ');
+  return looseText(words).includes(looseText(typed));
 }

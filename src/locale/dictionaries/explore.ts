@@ -20,6 +20,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'اكتشف ما يناسبك': 'Find what suits you',
   // Services
   'كل الخدمات ←': 'All services →',
+  'ابحث عن خدمة': 'Search for a service',
   'الخدمات والتوريد': 'Services and supply',
   'تجارب متخصصة': 'Specialist experiences',
   'تأجير وتخصيص وصيانة ودروس وتوريد من الطلب إلى التسليم':
@@ -66,7 +67,7 @@ export const EXPLORE_PHRASES: Phrases = {
   'ابحث بالخبرة والمهارات والراتب ونظام العمل':
     'Search by experience, skills, salary and working pattern',
   'سيرتي وملفاتي': 'My CV and files',
-  'إنشاء السيرة وإرفاق ملفاتPDF والتحكم في مشاركتها':
+  'إنشاء السيرة وإرفاق ملفات PDF والتحكم في مشاركتها':
     'Write your CV, attach PDF files and decide who sees them',
   'طلبات التوظيف': 'Job applications',
   'متابعة الطلبات والمراحل والمقابلات': 'Follow applications, stages and interviews',

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { MenuSection } from '@/kit/menu';
+import { Box } from '@/kit/primitives';
+import { SearchField } from '@/kit/SearchField';
+import { translate } from '@/locale/translate';
+
+import { groups } from './groups';
+import { mentions } from './nativeServices';
+
+/** The services group by group, with a search among them. */
+export function ServiceDirectory() {
+  const [typed, setTyped] = useState('');
+  return (
+    <Box style={styles.column}>
+      <SearchField value={typed} onChange={setTyped} placeholder="ابحث عن خدمة" />
+      {groups.map(({ title, items }) => (
+        <MenuSection
+          key={title}
+          title={title}
+          items={items
+            .filter((service) => mentions(service, typed))
+            .map(({ detail, ...service }) => ({ ...service, subtitle: translate(detail) }))}
+        />
+      ))}
+    </Box>
+  );
+}
+
+const styles = { column: { gap: 22 } } as const;
