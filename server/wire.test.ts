@@ -29,7 +29,7 @@ import { readIntegrations } from '@/core/wire/integrations';
 import {
   readCount,
   readFeedPage,
-  readFoundPage,
+  readListingsPage,
   readHeart,
   readHomeRails,
   readListingPage,
@@ -75,7 +75,7 @@ import { readRates } from '@/core/wire/rates';
 import { readRelease } from '@/core/wire/release';
 import { readRentals } from '@/core/wire/rentals';
 import { readSaleOptions } from '@/core/wire/saleOptions';
-import { readSearchIntent, readSuggestions, readTrending } from '@/core/wire/search';
+import { readSearchIntent, readSuggestReply, readTrending } from '@/core/wire/search';
 import {
   readContactPolicy,
   readEmailAdded,
@@ -215,10 +215,10 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET feed/new-count?since=1', readCount],
   ['GET home', readHomeRails],
   ['GET banners?placement=home_top', readBanners],
-  [`GET listings?${position}&q=ايفوم`, readFoundPage],
-  ['GET listings?place=abroad', readFoundPage],
+  [`GET listings?${position}&q=ايفوم`, readListingsPage],
+  ['GET listings?place=abroad', readListingsPage],
   ['GET listings?count=1', readTotal],
-  ['GET search/suggest?q=شقة', readSuggestions],
+  ['GET search/suggest?q=شقة', readSuggestReply],
   ['GET search-intents', readTrending],
   ['POST search-intents', readSearchIntent, phones],
   ['GET listings/LISTING', readListingPage],
@@ -359,7 +359,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
 test('the app loses nothing of what the marketplace says', async () => {
   const ids = new Map<string, number | string>();
   for (const [name, query] of Object.entries(LISTINGS)) {
-    const { items } = readFoundPage(await ask(`GET listings?${query}`));
+    const { items } = readListingsPage(await ask(`GET listings?${query}`));
     ids.set(name, items[0]!.id);
   }
   for (const [call, read, body] of replies) {

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 
 import { STOCK_CATEGORY } from '@/catalog/sellingOptions';
-import type { FoundPage, ListingRecord } from '@/core/wire/listing';
-import type { SearchSuggestions } from '@/core/wire/search';
+import type { ListingsPage, ListingRecord } from '@/core/wire/listing';
+import type { SuggestReply } from '@/core/wire/search';
 import type { MarketCode } from '@/locale/markets';
 
 import type { Caller } from '../http';
@@ -52,7 +52,7 @@ export function search(state: State): Hono<Caller> {
         corrected: reworded !== undefined,
         originalQuery: typed,
         ...(total === 0 && { recovery: `r${state.now().toString(36)}` }),
-      } satisfies FoundPage);
+      } satisfies ListingsPage);
     })
 
     .get('/api/m/search/suggest', (call) => {
@@ -66,7 +66,7 @@ export function search(state: State): Hono<Caller> {
         items,
         didYouMean: items.length ? null : correct(typed, market, listings),
         parsed: chips.length ? { chips, q } : null,
-      } satisfies SearchSuggestions);
+      } satisfies SuggestReply);
     });
 }
 

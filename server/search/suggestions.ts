@@ -1,4 +1,4 @@
-import type { SearchSuggestion } from '@/core/wire/search';
+import type { SuggestItem } from '@/core/wire/search';
 import type { MarketCode } from '@/locale/markets';
 import { searchPlaces } from '@/locale/places';
 
@@ -8,16 +8,12 @@ import type { Listing } from '../state';
 import { wordsOf } from './words';
 
 /** What somebody may be about to type: categories, makes, titles and places. */
-export function suggestions(
-  typed: string,
-  market: MarketCode,
-  listings: Listing[],
-): SearchSuggestion[] {
+export function suggestions(typed: string, market: MarketCode, listings: Listing[]): SuggestItem[] {
   const words = wordsOf(typed);
   const begins = (text: string) =>
     words.every((word) => wordsOf(text).some((one) => one.startsWith(word)));
 
-  const sections = CATEGORIES.flatMap((cat): SearchSuggestion[] => [
+  const sections = CATEGORIES.flatMap((cat): SuggestItem[] => [
     ...(begins(cat.name) ? [{ kind: 'category' as const, label: cat.name, cat: cat.slug }] : []),
     ...cat.subs
       .filter((sub) => begins(sub.name))
@@ -29,7 +25,7 @@ export function suggestions(
       })),
   ]);
 
-  const brands = new Map<string, SearchSuggestion & { count: number }>();
+  const brands = new Map<string, SuggestItem & { count: number }>();
   for (const { attrs, sub } of listings) {
     const brand = typeof attrs.brand === 'string' ? attrs.brand : '';
     if (!brand || !begins(brand)) continue;

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { readFoundPage } from '@/core/wire/listing';
+import { readListingsPage } from '@/core/wire/listing';
 import type { StudioState } from '@/core/wire/studio/document';
 import { DAY } from '@/lib/durations';
 import { quoteTerms } from '@/studio/cart/quoteTerms';
@@ -69,9 +69,9 @@ test('a campaign is shown in searches, pays once a day for each visitor, and sto
   const [campaign] = (await save(30, 10)).growth.campaigns;
 
   const promoted = async () =>
-    readFoundPage(await buyer.call(`listings?q=${encodeURIComponent('كارت شاشة')}`)).items.filter(
-      ({ promotion }) => promotion === campaign!.id,
-    );
+    readListingsPage(
+      await buyer.call(`listings?q=${encodeURIComponent('كارت شاشة')}`),
+    ).items.filter(({ promotion }) => promotion === campaign!.id);
   expect(await promoted()).toMatchObject([{ catalogOffer: offer }]);
 
   let visits = 0;

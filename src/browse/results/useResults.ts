@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { newTrace } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readFoundPage, type FoundPage, type ListingRecord } from '@/core/wire/listing';
+import { readListingsPage, type ListingsPage, type ListingRecord } from '@/core/wire/listing';
 import { readSearchIntent } from '@/core/wire/search';
 import type { PagedResult } from '@/kit/paging';
 import { useLookup } from '@/kit/useLookup';
@@ -17,7 +17,7 @@ import { useRenewal } from '../useRenewal';
 interface ResultsPage extends PagedResult<ListingRecord> {
   /** The search that it answers. */
   key: string;
-  reply: FoundPage;
+  reply: ListingsPage;
 }
 
 /** The pages of a search, and what its first one told. */
@@ -32,7 +32,7 @@ export function useResults(value: SearchQuery, key: string) {
   const searched = `${key} ${market}`;
   const list = usePaged<ListingRecord, ResultsPage>(
     async (page) => {
-      const reply = readFoundPage(await Api.listings({ ...value, page, observe: 1, recovery }));
+      const reply = readListingsPage(await Api.listings({ ...value, page, observe: 1, recovery }));
       const { items, pages } = reply;
       return { items, page: reply.page, hasMore: reply.page < pages, key, reply };
     },

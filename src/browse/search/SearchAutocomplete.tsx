@@ -6,7 +6,7 @@ import Tag from 'lucide-react-native/icons/tag';
 import type { ReactNode } from 'react';
 
 import { Cl } from '@/core/listingApi';
-import { readSuggestions, type SearchSuggestion } from '@/core/wire/search';
+import { readSuggestReply, type SuggestItem } from '@/core/wire/search';
 import { Icon, type Glyph } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
@@ -31,7 +31,7 @@ export function SearchAutocomplete({
   const typed = query.trim();
   const reply = useLookup(
     typed.length < 2 ? null : typed,
-    () => Cl.suggest(typed).then(readSuggestions),
+    () => Cl.suggest(typed).then(readSuggestReply),
     {
       delay: 250,
       keep: true,
@@ -59,7 +59,11 @@ export function SearchAutocomplete({
         </Row>
       ) : null}
       {items.map(({ kind, label, q, cat, hint }) => (
-        <Row key={`${kind} ${label} ${hint}`} icon={ICONS[kind]} onPress={() => onPick({ q, cat })}>
+        <Row
+          key={`${kind} ${label} ${hint}`}
+          icon={ICONS[kind]}
+          onPress={() => onPick(q || cat ? { q, cat } : { q: label })}
+        >
           <Text numberOfLines={1} style={styles.label}>
             {label}
           </Text>
@@ -74,7 +78,7 @@ export function SearchAutocomplete({
   );
 }
 
-const ICONS: Record<SearchSuggestion['kind'], Glyph> = {
+const ICONS: Record<SuggestItem['kind'], Glyph> = {
   category: Grid,
   brand: Tag,
   term: Search,

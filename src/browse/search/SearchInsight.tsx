@@ -1,6 +1,6 @@
 import Sparkles from 'lucide-react-native/icons/sparkles';
 
-import type { FoundPage } from '@/core/wire/listing';
+import type { ListingsPage } from '@/core/wire/listing';
 import { Icon } from '@/kit/Icon';
 import { Pill } from '@/kit/Pill';
 import { Box, Tap } from '@/kit/primitives';
@@ -15,7 +15,7 @@ export function SearchInsight({
   data,
   onSearch,
 }: {
-  data: FoundPage | null;
+  data: ListingsPage | null;
   onSearch: (text: string) => void;
 }) {
   if (!data) return null;

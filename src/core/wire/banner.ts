@@ -1,9 +1,11 @@
-import { anything, flag, itemsOf, maybe, number, record, text, type Read } from '@/lib/read';
+import { anything, flag, itemsOf, maybe, record, text, type Read } from '@/lib/read';
+
+import { readId } from './id';
 
 /** What staff put on a page to lead somewhere else. */
 export type PromoBanner = Read<typeof readBanner>;
 const readBanner = record({
-  id: number,
+  id: readId,
   title: text,
   subtitle: maybe(text),
   /** What its pill says. */

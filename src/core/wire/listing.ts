@@ -164,8 +164,8 @@ export const readListingPage = record({
 });
 
 /** A page of what a search found. */
-export type FoundPage = Read<typeof readFoundPage>;
-export const readFoundPage = record({
+export type ListingsPage = Read<typeof readListingsPage>;
+export const readListingsPage = record({
   items: list(readListing),
   page: number,
   pages: number,

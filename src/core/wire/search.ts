@@ -4,6 +4,7 @@ import {
   list,
   maybe,
   oneOf,
+  or,
   orNull,
   record,
   text,
@@ -14,9 +15,10 @@ import {
 /** How the server reads a text: short texts to show, and the words left over. */
 export const readUnderstood = record({ chips: list(text), q: maybe(text) });
 
-export type SearchSuggestion = Read<typeof readSuggestion>;
-const readSuggestion = record({
-  kind: oneOf('category', 'brand', 'term', 'place'),
+export type SuggestItem = Read<typeof readSuggestItem>;
+const readSuggestItem = record({
+  /** Any other kind is a term to search for. */
+  kind: or(oneOf('category', 'brand', 'term', 'place'), 'term'),
   label: text,
   q: maybe(text),
   /** Slug of a category or subcategory. */
@@ -25,9 +27,9 @@ const readSuggestion = record({
 });
 
 /** What is suggested while somebody types. */
-export type SearchSuggestions = Read<typeof readSuggestions>;
-export const readSuggestions = record({
-  items: list(readSuggestion),
+export type SuggestReply = Read<typeof readSuggestReply>;
+export const readSuggestReply = record({
+  items: list(readSuggestItem),
   didYouMean: orNull(text),
   parsed: orNull(readUnderstood),
 });
