@@ -57,7 +57,7 @@ export function validateOptions(options: ListingOptions, price: number): Listing
   };
 }
 
-/** In any currency. */
+/** In any currency: the service counts no higher. */
 export const HIGHEST_PRICE = 2_147_483_647;
 
 function checkedAuction(typed: NonNullable<ListingOptions['auction']>, price: number) {

@@ -97,6 +97,7 @@ export const PUBLISH_PHRASES: Phrases = {
   'اكتب عنوانًا من 5 إلى 120 حرفًا.': 'Write a title of 5 to 120 letters.',
   'الوصف أطول من 4000 حرف.': 'The description is longer than 4,000 letters.',
   'أدخل سعرًا صحيحًا.': 'Enter a valid price.',
+  'أعلى سعر يمكن نشره {0}.': 'The highest price that can be published is {0}.',
   'بيانات الصور غير صالحة.': 'The photos’ data isn’t valid.',
   'لم يكتمل رفع إحدى الصور. حاول مجددًا.': 'One photo didn’t arrive whole. Try again.',
   'بيانات الإعلان غير صالحة.': 'The listing’s data isn’t valid.',

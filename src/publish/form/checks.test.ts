@@ -53,7 +53,7 @@ test.each<[Check, Partial<ListingForm>, string]>([
   ],
   [checkedPrice, { price: '' }, PRICE],
   [checkedPrice, { price: '1e5' }, PRICE],
-  [checkedPrice, { price: '2147483648' }, PRICE],
+  [checkedPrice, { price: '2147483648' }, 'أعلى سعر يمكن نشره 2,147,483,647.'],
   [checkedPrice, shownIn('0'), 'أدخل سعرًا صحيحًا بعملة السعودية.'],
   [checkedContact, { phone: '12345' }, 'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.'],
 ])('%p stops at %j', (check, change, sentence) => {

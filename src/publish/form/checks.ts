@@ -1,3 +1,4 @@
+import { groupThousands } from '@/lib/digits';
 import { normalizePhone, validPhone } from '@/locale/phones';
 
 import { Fault } from '../fault';
@@ -50,7 +51,11 @@ function openField({ sub, title, country, gov, city, localCity, region }: Listin
 export const checkedPrice: Check = (form, setting) => {
   checkMarkets(form, setting);
   const price = priceOf(form);
-  if (!(price <= HIGHEST_PRICE && (price > 0 || (price === 0 && form.options.free)))) {
+  // As for a home in Lebanese pounds: what was typed is right, and yet can't be taken.
+  if (price > HIGHEST_PRICE) {
+    throw new Fault('price', `أعلى سعر يمكن نشره ${groupThousands(HIGHEST_PRICE)}.`);
+  }
+  if (!(price > 0 || (price === 0 && form.options.free))) {
     throw new Fault('price', 'أدخل سعرًا صحيحًا بعملة السوق المختار.');
   }
   // The server reads plain digits: "2,500" may be 2 to it.
