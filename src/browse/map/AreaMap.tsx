@@ -71,8 +71,8 @@ export function AreaMap({ initial, markers, polygon, onPolygon, onSelect }: Area
       />
       <Box style={styles.under}>
         <Tap accessibilityRole="link" onPress={() => openExternal(MAP_LICENCE)}>
-          <Text size={11} color={colors.ink2}>
-            © OpenStreetMap contributors
+          <Text userContent size={11} color={colors.ink2}>
+            {ltr('© OpenStreetMap contributors')}
           </Text>
         </Tap>
         <Text userContent size={11} color={colors.ink2}>

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { Animated, PixelRatio, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
 import { bgTone, isDark, lightColors, radius } from '@/kit/theme';
@@ -74,8 +74,8 @@ function TileImage({ tile: { zoom, x, y, uri }, view }: { tile: LoadedTile; view
         width: length,
         height: length,
         transform: [
-          { translateX: Math.round(from.x + view.width / 2) },
-          { translateY: Math.round(from.y + MAP_HEIGHT / 2) },
+          { translateX: PixelRatio.roundToNearestPixel(from.x + view.width / 2) },
+          { translateY: PixelRatio.roundToNearestPixel(from.y + MAP_HEIGHT / 2) },
         ],
       }}
     />
