@@ -46,6 +46,8 @@ interface Template {
   literals: readonly string[];
   longest: string;
   length: number;
+  /** "طلب {0}" says nothing by itself: it is for "طلب 12", not for every sentence that begins so. */
+  brief: boolean;
   pattern?: RegExp;
 }
 
@@ -63,7 +65,8 @@ function allTemplates(): readonly Template[] {
 function template(arabic: string, english: string): Template {
   const literals = arabic.split(/\{\d+\}/);
   const longest = literals.reduce((long, one) => (one.length > long.length ? one : long));
-  return { arabic, english, literals, longest, length: literals.join('').length };
+  const brief = BRIEF.test(literals.join(' ').trim());
+  return { arabic, english, literals, longest, length: literals.join('').length, brief };
 }
 
 function fromTemplate(key: string): string | null {
@@ -73,15 +76,24 @@ function fromTemplate(key: string): string | null {
     one.pattern ??= new RegExp(`^${one.literals.map(escaped).join('(.+?)')}$`);
     const found = one.pattern.exec(key);
     if (!found) continue;
+    const pieces = found.slice(1).map(pieceInEnglish);
+    if (one.brief && pieces.some(isArabicStill)) continue;
     const places = one.arabic.match(PLACEHOLDER)!;
     // A replacer function: "$&" in somebody's text is no instruction.
-    return one.english.replace(PLACEHOLDER, (place) => {
-      const capture = found[places.indexOf(place) + 1] ?? '';
-      return findPiece(capture) ?? fromList(capture) ?? fromAmount(capture) ?? capture;
-    });
+    return one.english.replace(PLACEHOLDER, (place) => pieces[places.indexOf(place)] ?? '');
   }
   return null;
 }
+
+const pieceInEnglish = (piece: string) =>
+  findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? piece;
+
+/** Somebody's own words may stay; `asWritten` marks them. */
+const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace(OWN_WORDS, ''));
+
+/** One word, or a few that only join others. */
+const BRIEF = /^([\u0621-\u0652]+|([\u0621-\u0652.]{1,3}( +|$))+)$/;
+const OWN_WORDS = /\u2068[^\u2069]*\u2069/g;
 
 const escaped = (literal: string) => literal.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 

@@ -35,7 +35,13 @@ test.each([
   ['عرض سعر: 500 ج.م', 'Offer: 500 EGP'],
   [' · مرتجع 3 ', ' · Returned 3'],
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
-  ['قرب $& شارع', 'Near $& شارع'],
+  ['السلعة في $& شارع', 'Item in $& شارع'],
+  // One word of ours doesn't translate the sentence that it begins or joins.
+  ['طلب حجز من سارة', 'طلب حجز من سارة'],
+  ['اكتب سببًا أوضح.', 'اكتب سببًا أوضح.'],
+  ['نراجع كل الطلبات', 'نراجع كل الطلبات'],
+  ['طلب 12', 'Order 12'],
+  ['حذف \u2068غرفة سارة\u2069', 'Delete \u2068غرفة سارة\u2069'],
   // Times that the server wrote.
   ['منذ ساعة', '1 hour ago'],
   ['منذ يومين', '2 days ago'],

@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useForm } from '@/kit/useForm';
-import { ltr } from '@/lib/ltr';
+import { asWritten, ltr } from '@/lib/ltr';
 
 import type { Shopper } from '../useShopper';
 
@@ -43,7 +43,7 @@ export function Rooms({ rooms, shopper }: RoomsProps) {
           <Button
             outline
             title="حذف"
-            accessibilityLabel={`حذف ${room.name}`}
+            accessibilityLabel={`حذف ${asWritten(room.name)}`}
             busy={shopper.busyWith('room.delete', room.id)}
             onPress={removal(() => void shopper.act('room.delete', { id: room.id }))}
           />

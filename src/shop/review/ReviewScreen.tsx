@@ -15,6 +15,7 @@ import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { useUnsaved } from '@/kit/useUnsaved';
+import { asWritten } from '@/lib/ltr';
 
 import { MediaPicker } from './MediaPicker';
 import { pickVideo } from './pickVideo';
@@ -24,9 +25,9 @@ const SHORTEST = 3;
 
 /** A buyer says how a product was, and its seller, in words and pictures. */
 export function ReviewScreen() {
-  const { title = 'المنتج' } = useRouteParams('title');
+  const { title } = useRouteParams('title');
   return (
-    <MemberScreen title={`تقييم ${title}`} scroll={false}>
+    <MemberScreen title={title ? `تقييم ${asWritten(title)}` : 'تقييم المنتج'} scroll={false}>
       <ReviewForm />
     </MemberScreen>
   );

@@ -172,7 +172,7 @@ function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder
       />
       <Button
         outline
-        title={`تقييم ${title}`}
+        title={`تقييم ${asWritten(title)}`}
         onPress={() => open(reviewForm(id, product, send))}
       />
     </Box>
