@@ -12,7 +12,7 @@ import { translate } from '@/locale/translate';
 
 import { catBySlug, DISCOUNT_CATS, RENT_SUBS } from './categories';
 import { CONDITION_OPTIONS, normalizeCondition } from './condition';
-import { isReserved, marketOfItem } from './listing';
+import { isReserved, marketOfItem, specText } from './listing';
 import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
@@ -20,9 +20,6 @@ import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
 // Texts are Arabic and translated where they are shown, except those whose English has another form.
 
 type Attrs = ListingAttrs | null | undefined;
-
-const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
 /** The item's condition, when it is one that we know. */
 export function cardCondition(attrs: Attrs): string {
@@ -36,7 +33,7 @@ export function cardTag(listing: ListingRecord): string {
 }
 
 function kindOf({ cat_slug, sub_slug = '', account_type, attrs }: ListingRecord): string {
-  const spec = (key: string) => textOf(attrs?.[key]);
+  const spec = (key: string) => specText(attrs?.[key]);
   const short = (text: string) => (text.length <= 14 ? text : '');
   const after = (word: string, text: string) => text && `${word} ${text}`;
   switch (cat_slug) {
@@ -100,7 +97,7 @@ export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
   for (const { key, label, type, unit } of catBySlug(listing.cat_slug)?.attrs ?? []) {
     if (specs.length >= limit) break;
     if (key.startsWith('_') || TOLD_ELSEWHERE.includes(key)) continue;
-    const text = textOf(listing.attrs?.[key]);
+    const text = specText(listing.attrs?.[key]);
     if (!text || text.length > 20) continue;
 
     const isNumber = /^\d+(\.\d+)?$/.test(text);

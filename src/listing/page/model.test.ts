@@ -40,12 +40,13 @@ test('only those who gave stars count', () => {
   expect(ratingOf([comment()])).toBeNull();
 });
 
-test('what is known of the item, without the system’s own keys', () => {
+test('what is known of the item, without blanks and the system’s own keys', () => {
   const meta = {
     cats: [],
     attrs: { cars: [{ key: 'km', label: 'العداد', type: 'number' as const }] },
   };
-  const attrs = { km: 9, _free: '1', currency: 'EGP', brand: 'فيات', condition: 'used', odd: 'x' };
+  const filled = { km: 9, brand: 'فيات', condition: 'used', odd: 'x' };
+  const attrs = { _free: '1', currency: 'EGP', ...filled, color: '', year: null };
   expect(specsOf({ ...listing, cat_slug: 'cars', attrs }, meta)).toEqual([
     { key: 'km', label: 'العداد', value: '9' },
     { key: 'brand', label: 'الماركة', value: 'فيات' },

@@ -1,4 +1,5 @@
 import { normalizeCondition } from '@/catalog/condition';
+import { specText } from '@/catalog/listing';
 import { priceText } from '@/catalog/prices';
 import { isAuction, isFree } from '@/catalog/sellingOptions';
 import { fieldsForSub } from '@/catalog/specFields';
@@ -32,11 +33,11 @@ export function specsOf(
   const own = hasKey(fields, cat_slug) ? (fields[cat_slug] ?? []) : [];
   const labels = new Map(fieldsForSub(own, sub?.slug ?? '').map(({ key, label }) => [key, label]));
   return Object.entries(attrs ?? {})
-    .filter(([key]) => !key.startsWith('_') && key !== 'currency')
+    .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
     .map(([key, value]) => ({
       key,
       label: labels.get(key) || attrLabel(key),
-      value: key === 'condition' ? normalizeCondition(value) : String(value),
+      value: key === 'condition' ? normalizeCondition(value) : specText(value),
     }));
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { catBySlug } from '@/catalog/categories';
+import { specText } from '@/catalog/listing';
 import { fieldsForSub } from '@/catalog/specFields';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
@@ -73,15 +74,15 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
   );
 }
 
-const specOf = ({ attrs }: SpecialistListing, key: string) => String(attrs?.[key] || '—');
+const specOf = ({ attrs }: SpecialistListing, key: string) => specText(attrs?.[key]) || '—';
 
 /** Each as its name and its value; never the system's own keys. */
 function specsOf({ attrs = {}, subSlug = '' }: SpecialistListing): string[] {
   const fields = fieldsForSub(catBySlug('real-estate')?.attrs ?? [], subSlug);
   const labels = new Map(fields.map(({ key, label }) => [key, label]));
   return Object.entries(attrs)
-    .filter(([key]) => !key.startsWith('_') && key !== 'currency')
-    .map(([key, value]) => `${translate(labels.get(key) ?? key)}: ${translate(String(value))}`);
+    .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
+    .map(([key, value]) => `${translate(labels.get(key) ?? key)}: ${translate(specText(value))}`);
 }
 
 const styles = {
