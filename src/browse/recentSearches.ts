@@ -33,9 +33,9 @@ export function useRecentSearches(): string[] {
 export function rememberSearch(typed: string): void {
   const text = typed.replace(/\s+/g, ' ').trim().slice(0, MAX_LENGTH);
   if (text.length < 2) return;
-  void recent.update((now) => [text, ...now.filter((older) => older !== text)]);
+  recent.update((now) => [text, ...now.filter((older) => older !== text)]).catch(() => undefined);
 }
 
 export async function clearRecentSearches(): Promise<void> {
-  await recent.update(() => []);
+  await recent.replace([]);
 }

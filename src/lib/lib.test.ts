@@ -78,14 +78,29 @@ describe('storedJson', () => {
   });
 
   test('a place that cannot be read yet loses nothing', async () => {
-    const read = jest.fn().mockRejectedValueOnce(new Error('locked')).mockResolvedValue('[1]');
+    const locked = new Error('locked');
+    const read = jest.fn().mockRejectedValueOnce(locked).mockRejectedValueOnce(locked);
+    const write = jest.fn(async () => {});
     const stored = storedJson<number[]>({
-      where: { read, write: async () => {} },
+      where: { read: read.mockResolvedValue('[1]'), write },
       clean: (raw) => raw as number[],
       fallback: [],
     });
     expect(await stored.load()).toEqual([]);
+    await expect(stored.update((n) => [...n, 2])).rejects.toThrow('locked');
+    expect(write).not.toHaveBeenCalled();
     expect(await stored.update((n) => [...n, 2])).toEqual([1, 2]);
+  });
+
+  test('what is to go can go unread', async () => {
+    const write = jest.fn(async () => {});
+    const stored = storedJson<number[]>({
+      where: { read: () => Promise.reject(new Error('locked')), write },
+      clean: (raw) => raw as number[],
+      fallback: [],
+    });
+    await stored.replace([]);
+    expect(write).toHaveBeenCalledWith('[]');
   });
 
   test('overlapping changes both arrive', async () => {

@@ -13,8 +13,13 @@ interface StoredJson<T> {
   store: StoreApi<T>;
   /** Reads the place once; later calls give the value in memory. Never fails. */
   load(): Promise<T>;
-  /** Queued: each change builds on the result of the one before. Published only once written. */
+  /**
+   * Queued: each change builds on the result of the one before. Published only once written. Fails where
+   * the place can't be read: what it holds would be lost.
+   */
   update(change: (now: T) => T): Promise<T>;
+  /** Takes the place of whatever is there, also where that can't be read. */
+  replace(next: T): Promise<T>;
 }
 
 /**
@@ -34,12 +39,12 @@ export function storedJson<T>({
   const queue = serial();
   let loaded: Promise<void> | undefined;
 
-  function load(): Promise<void> {
+  function read(): Promise<void> {
     loaded ??= queue(async () => {
-      const text = await where.read().catch(() => {
-        // The place may open later: what it holds is not lost, and the next call looks again.
+      const text = await where.read().catch((failure: unknown) => {
+        // It may open later: the next call looks again.
         loaded = undefined;
-        return null;
+        throw failure;
       });
       try {
         if (text) store.setState(clean(JSON.parse(text)), true);
@@ -50,20 +55,24 @@ export function storedJson<T>({
     return loaded;
   }
 
+  const write = (change: (now: T) => T) =>
+    queue(async () => {
+      const next = clean(change(store.getState()));
+      await where.write(JSON.stringify(next));
+      store.setState(next, true);
+      return next;
+    });
+
   return {
     store,
     async load() {
-      await load();
+      await read().catch(() => undefined);
       return store.getState();
     },
     async update(change) {
-      await load();
-      return queue(async () => {
-        const next = clean(change(store.getState()));
-        await where.write(JSON.stringify(next));
-        store.setState(next, true);
-        return next;
-      });
+      await read();
+      return write(change);
     },
+    replace: (next) => write(() => next),
   };
 }

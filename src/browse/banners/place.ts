@@ -32,6 +32,8 @@ export function useBannersExpected(page: string): boolean {
 /** Says what to expect from now on, and hears what was expected until now. */
 export async function expectBanners(page: string, has: boolean): Promise<boolean> {
   const known = await places.load();
-  if (known[page] !== has) void places.update((now) => ({ ...now, [page]: has }));
+  if (known[page] !== has) {
+    places.update((now) => ({ ...now, [page]: has })).catch(() => undefined);
+  }
   return had(known, page);
 }
