@@ -69,3 +69,29 @@ test('Escape closes a panel, and the page beneath stays', async ({ app }) => {
   await expect(panel).toBeHidden();
   await expect(makes).toBeVisible();
 });
+
+test('the back button of the browser closes what is open, and asks before words are lost', async ({
+  app,
+}) => {
+  const { page } = app;
+  // Where the app keeps the press for itself, the browser goes nowhere.
+  const goBack = () => void page.goBack().catch(() => undefined);
+  await app.open('/settings', { as: 'buyer' });
+  await page.getByRole('button', { name: 'الاقتراحات: شاركنا فكرتك' }).tap();
+  const idea = page.getByRole('textbox', { name: 'اشرح فكرتك' });
+  await idea.fill('وضع ليلي تلقائي');
+  goBack();
+  await page.getByRole('button', { name: 'متابعة الكتابة' }).tap();
+  await expect(page).toHaveURL(/suggestions/);
+  await expect(idea).toHaveValue('وضع ليلي تلقائي');
+  goBack();
+  await page.getByRole('button', { name: 'خروج', exact: true }).tap();
+  await expect(page).toHaveURL(/settings/);
+
+  await page.getByRole('button', { name: 'عناويني' }).tap();
+  await page.getByRole('button', { name: 'إضافة عنوان' }).first().tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL(/addresses/);
+});

@@ -2,17 +2,49 @@ import type { OnBack } from './types';
 
 const handlers: (() => boolean)[] = [];
 
-/** The Escape key stands in for the phone's back press. */
+/** The Escape key and the browser's own back button stand in for the phone's back press. */
 export const onBack: OnBack = (handler) => {
-  const entry = () => handler();
-  handlers.push(entry);
-  return () => {
-    const place = handlers.indexOf(entry);
-    if (place >= 0) handlers.splice(place, 1);
-  };
+  handlers.push(handler);
+  return () => forget(handler);
 };
+
+/** For a press that nobody else keeps: the browser would leave the page without asking. */
+export const onLastBack: OnBack = (handler) => {
+  handlers.unshift(handler);
+  return () => forget(handler);
+};
+
+function forget(handler: () => boolean): void {
+  const place = handlers.indexOf(handler);
+  if (place >= 0) handlers.splice(place, 1);
+}
+
+let kept = false;
 
 // Let go, as for panels: an open one closes by it and keeps it from the page beneath.
 window.addEventListener('keyup', (event) => {
-  if (event.key === 'Escape') handlers.toReversed().some((handler) => handler());
+  if (event.key === 'Escape') kept = handlers.toReversed().some((handler) => handler());
+});
+
+/** What browsers tell before they go through their history; not all do. */
+interface Navigation extends EventTarget {
+  currentEntry: { index: number };
+}
+interface NavigateEvent extends Event {
+  userInitiated: boolean;
+  /** Its index is -1 where it isn't one of the history. */
+  destination: { index: number; sameDocument: boolean };
+}
+
+const { navigation } = window as { navigation?: Navigation };
+navigation?.addEventListener('navigate', (event) => {
+  const { userInitiated, destination, cancelable } = event as NavigateEvent;
+  const goesBack = destination.index >= 0 && destination.index < navigation.currentEntry.index;
+  if (!goesBack || !userInitiated || !cancelable || !destination.sameDocument) return;
+  // Whatever lies on top hears the key, and may keep it to itself.
+  kept = true;
+  for (const type of ['keydown', 'keyup']) {
+    document.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+  }
+  if (kept) event.preventDefault();
 });
