@@ -2,6 +2,7 @@ import { files } from '@/platform/files';
 import { pickers } from '@/platform/pickers';
 import { share } from '@/platform/share';
 
+import { ApiError } from './api';
 import {
   clearPrivateExports,
   deleteAssetDocument,
@@ -130,6 +131,8 @@ test('a document that the server keeps keeps its copy', async () => {
   jest.mocked(send).mockRejectedValueOnce(new Error('refused'));
   await expect(deleteAssetDocument(document)).rejects.toThrow('refused');
   expect(mockDisk.size).toBe(1);
+  // An earlier try has deleted it, and its answer was lost.
+  jest.mocked(send).mockRejectedValueOnce(new ApiError('', 404));
   await deleteAssetDocument(document);
   expect(mockDisk.size).toBe(0);
 });

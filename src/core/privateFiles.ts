@@ -83,16 +83,20 @@ export async function pickDocument(): Promise<LocalFile | null> {
   return { uri, name: name || PDF.name, type: type || PDF.type, size };
 }
 
-/** What is gone already is fine, too: an earlier try may have stopped after this step. */
-export async function removeResume({ id }: ResumeFile): Promise<void> {
-  await send('DELETE', `/api/m/cv-files/${id}`).catch((failure: unknown) => {
-    if (!(failure instanceof ApiError && failure.status === 404)) throw failure;
-  });
-}
+export const removeResume = ({ id }: ResumeFile) => removeFromServer(`/api/m/cv-files/${id}`);
 
 export async function deleteAssetDocument({ id }: AssetDocument): Promise<void> {
-  await send('DELETE', `/api/m/asset-documents/${id}`);
+  await removeFromServer(`/api/m/asset-documents/${id}`);
   await removeQuietly(privateCopy(assetCopy(id)));
+}
+
+/** What is gone already is fine, too: the answer to an earlier try may have been lost. */
+async function removeFromServer(path: string): Promise<void> {
+  try {
+    await send('DELETE', path);
+  } catch (failure) {
+    if (!(failure instanceof ApiError && failure.status === 404)) throw failure;
+  }
 }
 
 /** Hands a text to other apps as a file. */

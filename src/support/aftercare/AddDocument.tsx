@@ -9,18 +9,20 @@ import { DateField } from '@/kit/DateField';
 import { Field } from '@/kit/Field';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { choicesOf } from '@/lib/collections';
 
-import { DOCUMENT_KINDS, documentMetadata } from './metadata';
+import { DOCUMENT_KINDS, documentMetadata, type DocumentKind } from './metadata';
 
 const KINDS = choicesOf(DOCUMENT_KINDS);
 
 /** Says what a paper belongs to, then takes it from the phone. */
 export function AddDocument({ onAdded }: { onAdded: (documents: AssetDocument[]) => void }) {
   const [asset, setAsset] = useState('');
-  const [kind, setKind] = useState<AssetDocument['kind']>('invoice');
+  const [kind, setKind] = useState<DocumentKind>('invoice');
   const [expires, setExpires] = useState('');
   const { run, busy } = useAction({ alerts: true });
+  useUnsaved(Boolean(asset || expires));
 
   async function add() {
     const documents = await pickAssetDocument(documentMetadata({ asset, kind, expires }));

@@ -11,6 +11,7 @@ import { Empty } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
 import { useRouteParams } from '@/kit/useRouteParams';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { plainItems } from '@/lib/collections';
 
 import { reportTarget, type ReportTarget } from './target';
@@ -31,6 +32,7 @@ function ReportForm({ target, onSent }: { target: ReportTarget; onSent: () => vo
   const [reason, setReason] = useState(reasons[0]!);
   const [details, setDetails] = useState('');
   const { run, busy } = useAction({ alerts: true });
+  useUnsaved(Boolean(details) && !busy);
 
   async function send() {
     await target.send(reason, details).catch((failure: unknown) => {
