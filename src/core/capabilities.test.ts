@@ -10,7 +10,7 @@ const server = jest.mocked(api);
 const choose = (market: string) => act(async () => setSelectedMarket(market));
 
 test('screens follow the market, and a market seen before needs no request', async () => {
-  server.mockResolvedValueOnce({ escrow: true }).mockRejectedValueOnce(new Error('offline'));
+  server.mockResolvedValueOnce({ escrow: 1 }).mockRejectedValueOnce(new Error('offline'));
   const first = renderHook(useCapabilities);
   const second = renderHook(useCapabilities);
   expect(first.result.current).toEqual({});

@@ -153,7 +153,7 @@ export const Api = {
     ),
   support: () => get('/api/m/support'),
   /** `decision`: the moderation decision that the ticket appeals. */
-  ticket: (subject: string, body: string, attachments: string[] = [], decision?: number) =>
+  ticket: (subject: string, body: string, attachments: string[] = [], decision?: Id) =>
     sendOnce('/api/m/support', { subject, body, attachments, decision }),
   suggestions: () => get('/api/m/suggestions'),
   suggest: (fields: object) => sendOnce('/api/m/suggestions', fields),

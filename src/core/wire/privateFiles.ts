@@ -1,4 +1,4 @@
-import { either, itemsOf, number, oneOf, or, record, text, type Read } from '@/lib/read';
+import { either, itemsOf, number, or, record, text, type Read } from '@/lib/read';
 
 const fileFields = { id: either(number, text), name: text, uri: text };
 
@@ -12,7 +12,8 @@ const readAssetDocument = record({
   ...fileFields,
   /** The asset's name, or the order number. */
   asset: text,
-  kind: oneOf('invoice', 'warranty', 'service'),
+  /** "invoice", "warranty" or "service". */
+  kind: or(text, ''),
   /** End of the warranty, "YYYY-MM-DD", or empty. */
   expires: or(text, ''),
 });

@@ -3,7 +3,7 @@ import { flag, list, maybe, number, or, record, table, text, type Read } from '@
 /** What the staff area offers somebody. Only staff have one. */
 export type AdminMenu = Read<typeof readAdminMenu>;
 export const readAdminMenu = record({
-  name: text,
+  name: or(text, ''),
   role: or(text, ''),
   /** Everything that waits for an answer. */
   waiting: or(number, 0),

@@ -6,6 +6,7 @@ import {
   maybe,
   number,
   oneOf,
+  or,
   orNull,
   record,
   rows,
@@ -141,7 +142,7 @@ export interface AdminForm {
   /** "get" goes to a page; anything else is posted. */
   method?: string;
   action?: string;
-  hidden?: Record<string, string>;
+  hidden?: Record<string, string | string[]>;
   /** Asked before it is posted. */
   confirm?: string;
   /** The form hides behind this button. */
@@ -205,7 +206,7 @@ const KINDS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>>
     c: elements,
     method: maybe(text),
     action: maybe(text),
-    hidden: maybe(table(asText)),
+    hidden: maybe(table(either(asText, rows(asText)))),
     confirm: maybe(text),
     trigger: maybe(record({ x: text, tone: maybe(text) })),
     title: maybe(text),
@@ -228,7 +229,7 @@ const readDocument = record({
   nodes: maybe(elements),
   error: maybe(text),
   redirect: maybe(text),
-  flash: maybe(record({ tone: text, text })),
+  flash: maybe(record({ tone: or(text, ''), text: or(text, '') })),
   /** How the server judges a form: 400 or more has failed. */
   status: maybe(number),
 });

@@ -1,8 +1,10 @@
-import { itemsOf, maybe, number, or, record, text, type Read } from '@/lib/read';
+import { itemsOf, maybe, or, record, text, type Read } from '@/lib/read';
+
+import { readId } from './id';
 
 /** An idea for the service, and what became of it. */
 const readSuggestion = record({
-  id: number,
+  id: readId,
   title: text,
   body: or(text, ''),
   topic: or(text, ''),

@@ -1,7 +1,9 @@
-import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+import { flag, list, maybe, or, orNull, record, text, type Read } from '@/lib/read';
+
+import { readId } from './id';
 
 const readTicket = record({
-  id: number,
+  id: readId,
   subject: or(text, ''),
   body: or(text, ''),
   /** Addresses that only their owner may open. */
@@ -13,11 +15,11 @@ export type SupportTicket = Read<typeof readTicket>;
 
 /** Something that was decided against the user or what they published. */
 const readDecision = record({
-  id: number,
+  id: readId,
   title: or(text, ''),
   reason: or(text, ''),
   /** The objection that was made already. */
-  appeal: orNull(record({ id: number, status: or(text, ''), reply: maybe(text) })),
+  appeal: orNull(record({ id: readId, status: or(text, ''), reply: maybe(text) })),
   appeal_open: or(flag, true),
   appeal_until: maybe(text),
 });

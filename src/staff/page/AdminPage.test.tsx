@@ -159,6 +159,7 @@ test.each<[AdminDocument, toast: string | null, alert: string | null]>([
   [{ nodes: [], status: 422, flash: { tone: 'ok', text: 'حُفظ' } }, 'حُفظ', null],
   [{ nodes: [], status: 500 }, null, 'حاول مرة أخرى.'],
   [{ nodes: [], flash: { tone: 'error', text: 'رُفض' } }, null, 'رُفض'],
+  [{ nodes: [], flash: { tone: 'error' } as AdminDocument['flash'] }, null, 'حاول مرة أخرى.'],
 ])('%j says %j or alerts %j', async (posted, toast, alert) => {
   await open('/admin/x', { prepare: () => pages({ '/admin/x': answerPage, posted }) });
   await press('أرسل');

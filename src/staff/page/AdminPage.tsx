@@ -95,7 +95,7 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     else if (error) Alert.alert(FAILED, error);
     else if (flash ? flash.tone === 'error' : status >= 400) {
       Alert.alert(FAILED, flash?.text || 'حاول مرة أخرى.');
-    } else say(flash ? { ...flash } : { tone: 'ok', text: DONE });
+    } else say({ tone: flash?.tone ?? 'ok', text: flash?.text || DONE });
   }
 
   async function pull() {

@@ -118,7 +118,8 @@ export function CheckRow({ n, form }: FieldProps<AdminCheck>) {
 
 /** One of some options, or several of them. */
 export function Select({ n, form }: FieldProps<AdminSelect>) {
-  const { name, opts, multi, label = 'اختر' } = n;
+  const { name, opts, multi } = n;
+  const label = n.label || 'اختر';
   const [value, set] = useFieldValue(form, name);
   const chip = (
     option: AdminSelect['opts'][number],

@@ -6,6 +6,7 @@ import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
+import { hasKey } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
@@ -18,6 +19,7 @@ interface DocumentCardProps {
 
 export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
   const { asset, kind, name, expires } = document;
+  const label = hasKey(DOCUMENT_KINDS, kind) && translate(DOCUMENT_KINDS[kind]);
   const { run, busyWith } = useAction({ alerts: true });
 
   async function remove() {
@@ -35,7 +37,7 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
       <Text userContent weight="bold" size={17}>
         {asset}
       </Text>
-      <Text color={colors.ink2}>{`${translate(DOCUMENT_KINDS[kind])} · ${ltr(name)}`}</Text>
+      <Text color={colors.ink2}>{[label, ltr(name)].filter(Boolean).join(' · ')}</Text>
       {expires ? <Text>{`${translate(warrantyText(expires))}: ${ltr(expires)}`}</Text> : null}
       <Button
         outline

@@ -3,13 +3,15 @@ import { hasKey } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
 import { finder } from '@/locale/finder';
 
-export const DOCUMENT_KINDS: Record<AssetDocument['kind'], string> = {
+export const DOCUMENT_KINDS = {
   invoice: 'فاتورة شراء',
   warranty: 'شهادة ضمان',
   service: 'إيصال أو تقرير صيانة',
-};
+} as const;
 
-type DocumentMetadata = Pick<AssetDocument, 'asset' | 'kind' | 'expires'>;
+export type DocumentKind = keyof typeof DOCUMENT_KINDS;
+
+type DocumentMetadata = Pick<AssetDocument, 'asset' | 'expires'> & { kind: DocumentKind };
 
 /** What may be kept about a paper, cleaned; throws the sentence that says what is wrong. */
 export function documentMetadata(input: {

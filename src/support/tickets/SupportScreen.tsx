@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
+import type { Id } from '@/core/wire/id';
 import { readSupport, type Support } from '@/core/wire/support';
 import { Answer } from '@/kit/Answer';
 import { Card } from '@/kit/Card';
@@ -54,7 +55,7 @@ export function SupportScreen() {
 
 function Own() {
   const support = useResource(() => Api.support().then(readSupport));
-  const [appealed, setAppealed] = useState<number>();
+  const [appealed, setAppealed] = useState<Id>();
   const [sent, setSent] = useState<Support | null>(null);
 
   function take(reply: Support) {
@@ -85,8 +86,8 @@ function Own() {
 
 interface DecisionsProps {
   of: Resource<Support>;
-  chosen: number | undefined;
-  onAppeal: (decision: number) => void;
+  chosen: Id | undefined;
+  onAppeal: (decision: Id) => void;
 }
 
 function Decisions({ of: { data, loading }, chosen, onAppeal }: DecisionsProps) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
+import type { Id } from '@/core/wire/id';
 import { readSupport, type Support } from '@/core/wire/support';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
@@ -18,7 +19,7 @@ import { attach, fileName, MOST_ATTACHMENTS } from './attach';
 
 interface TicketFormProps {
   /** The decision that the ticket objects to. */
-  decision: number | undefined;
+  decision: Id | undefined;
   onDecision: (id: undefined) => void;
   onSent: (support: Support) => void;
 }

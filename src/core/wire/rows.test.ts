@@ -1,0 +1,23 @@
+import { readAssetDocuments } from './privateFiles';
+import { readAdminDocument } from './staffPage';
+import { readSuggestionList } from './suggestion';
+import { readSupport } from './support';
+
+test('no row is lost for an id that is a text, or a kind that is new', () => {
+  const ticket = { id: 'T-7', subject: 'سؤال' };
+  const decision = { id: 'D-1', title: 'إخفاء إعلان', appeal: { id: 'A-2', status: 'جديد' } };
+  expect(readSupport({ items: [ticket], decisions: [decision] })).toMatchObject({
+    items: [ticket],
+    decisions: [decision],
+  });
+  expect(readSuggestionList({ items: [{ id: 'S-3', title: 'فكرة' }] })).toHaveLength(1);
+  const paper = { id: 4, asset: 'سيارة', kind: 'licence', name: 'a.pdf', uri: '/a' };
+  expect(readAssetDocuments({ items: [paper] })).toMatchObject([paper]);
+});
+
+test('a hidden entry of a staff form may be a list', () => {
+  const form = { t: 'form', id: 'a', c: [], hidden: { act: 'close', ids: ['1', '2'], page: 3 } };
+  expect(readAdminDocument({ nodes: [form] }).nodes).toEqual([
+    { ...form, hidden: { act: 'close', ids: ['1', '2'], page: '3' } },
+  ]);
+});
