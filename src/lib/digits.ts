@@ -46,6 +46,14 @@ export function decimalText(value: number, decimals: number): string {
   return withCommas(whole) + (rest ? `.${rest}` : '');
 }
 
+/** The same number in Arabic-Indic digits: "-1,234.5" → "؜-١٬٢٣٤٫٥", its minus on the Arabic side. */
+export const arabicDigits = (number: string): string =>
+  number
+    .replace(/^-/, '\u061C-')
+    .replace(/\d/g, (digit) => String.fromCharCode(0x660 + Number(digit)))
+    .replace(/,/g, '\u066C')
+    .replace('.', '\u066B');
+
 /** 1234567 → "1,234,567". */
 export const groupThousands = (value: number): string => withCommas(String(Math.round(value)));
 

@@ -1,5 +1,5 @@
-import { readWhole } from '@/lib/digits';
-import { appLocale, translate } from '@/locale/translate';
+import { arabicDigits, decimalText, readWhole } from '@/lib/digits';
+import { say } from '@/locale/say';
 
 /** Paid services that live inside the app: promotion, digital goods. */
 export const DIGITAL_PURCHASES: boolean = true;
@@ -11,9 +11,11 @@ export const DIGITAL_OFF = 'المشتريات الرقمية غير متاحة 
 export const isDigitalPayment = (purpose: string) =>
   ['product', 'topup', 'giftcard'].includes(purpose);
 
-/** An amount in minor units, as the shop writes its prices: 950 → "9.5 ج.م". */
-export const egp = (amount: number) =>
-  `${new Intl.NumberFormat(appLocale()).format(Math.round(amount) / 100)} ${translate('ج.م')}`;
+/** An amount in minor units: 950 → "٩٫٥ ج.م", in English "9.5 EGP". */
+export function egp(amount: number): string {
+  const pounds = decimalText(Math.round(amount) / 100, 2);
+  return say(`${arabicDigits(pounds)} ج.م`, `${pounds} EGP`);
+}
 
 /** What was typed in whole pounds; 0 for anything else. */
 export const minorOfPounds = (typed: string) => (readWhole(typed) || 0) * 100;
