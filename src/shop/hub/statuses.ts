@@ -1,12 +1,14 @@
 import { standingIn, type Standing } from '@/kit/standing';
 
-/** Where a deal, a payment or a gift card stands. */
-export const statusOf = (status: string): Standing => standingIn(STATUS, status);
+/** Where a payment, a deal, a payout, a parcel or a gift card stands. */
+export const statusOf = (status: string): Standing => standingIn(STATUS_AR, status);
 
-const STATUS: Record<string, Standing> = {
+export const STATUS_AR: Readonly<Record<string, Standing>> = {
   paid: { label: 'مدفوع', tone: 'green' },
   pending: { label: 'بانتظار الدفع', tone: 'amber' },
+  awaiting_payment: { label: 'بانتظار الدفع', tone: 'amber' },
   created: { label: 'جديد', tone: 'blue' },
+  cod: { label: 'عند الاستلام', tone: 'blue' },
   failed: { label: 'لم يكتمل', tone: 'red' },
   expired: { label: 'انتهت المهلة', tone: 'grey' },
   requested: { label: 'مطلوب', tone: 'amber' },
@@ -14,8 +16,10 @@ const STATUS: Record<string, Standing> = {
   rejected: { label: 'مرفوض', tone: 'red' },
   reversed: { label: 'مسترد', tone: 'grey' },
   active: { label: 'سارٍ', tone: 'green' },
+  past_due: { label: 'متأخر السداد', tone: 'red' },
   redeemed: { label: 'مستخدمة', tone: 'grey' },
   held: { label: 'محجوز', tone: 'amber' },
+  owed: { label: 'حصّلت النقد بنفسك — العمولة مستحقة', tone: 'amber' },
   shipped: { label: 'سُلّم/شُحن', tone: 'blue' },
   delivered: { label: 'وصل', tone: 'blue' },
   released: { label: 'متاح', tone: 'green' },
@@ -23,5 +27,6 @@ const STATUS: Record<string, Standing> = {
   return_requested: { label: 'طلب إرجاع', tone: 'red' },
   refunding: { label: 'جارٍ الاسترداد', tone: 'amber' },
   refunded: { label: 'مسترد', tone: 'grey' },
+  partially_refunded: { label: 'مسترد جزئيًا', tone: 'grey' },
   cancelled: { label: 'ملغي', tone: 'grey' },
 };

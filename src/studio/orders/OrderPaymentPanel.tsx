@@ -53,9 +53,8 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     status === 'held' &&
     method === 'shipping' &&
     (paymentStatus === 'paid' || paymentStatus === 'cod');
-  const state = paymentStatus === 'cod' ? 'عند الاستلام' : statusOf(paymentStatus).label;
   const paid = [
-    `${translate('الدفع:')} ${translate(labelOf(METHODS, payment))} — ${translate(state)}`,
+    `${translate('الدفع:')} ${translate(labelOf(METHODS, payment))} — ${translate(statusOf(paymentStatus).label)}`,
     fulfilledBy === 'tavrio' && translate('يشحن من مستودع تافريو'),
   ];
 
