@@ -13,12 +13,14 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useSignedIn } from '@/kit/useSignedIn';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { dayLabel } from '../dayLabel';
 import type { ProductPage } from './page';
 
 const SHORTEST = 8;
+const LONGEST = 500;
 
 /** What people want to know of it before they buy. */
 export function Questions({ page }: { page: ProductPage }) {
@@ -41,8 +43,11 @@ export function Questions({ page }: { page: ProductPage }) {
           visible
           onClose={() => setAnswering(undefined)}
           title="إجابة"
+          intro={asWritten(answering.body)}
           action="تأكيد"
-          fields={[{ key: 'body', label: 'إجابتك', kind: 'lines', required: true }]}
+          fields={[
+            { key: 'body', label: 'إجابتك', kind: 'lines', required: true, maxLength: LONGEST },
+          ]}
           save={async ({ body }) => {
             await commerce.act('qa.answer', { question: answering.id, body });
             await page.reload();
@@ -71,7 +76,7 @@ function Ask({ page }: { page: ProductPage }) {
     <>
       <Field
         multiline
-        maxLength={500}
+        maxLength={LONGEST}
         label="اسأل عن المنتج (بدون أرقام هواتف أو روابط)"
         value={text}
         onChangeText={setText}
