@@ -35,12 +35,13 @@ export const readPaymentReply = record({ payment: readPayment });
 /** The payment of the newest order, when it has one. */
 export const readLatestPayment = record({ payment: maybe(readPayment) });
 
-/** What a command led to: a payment, or a gift. */
+/** What a command led to: a payment, a gift, or neither. */
 export const readBought = record({ payment: maybe(readPayment), free: maybe(flag) });
 
 export type Shipment = Read<typeof readShipment>;
 const readShipment = record({
-  tracking: text,
+  /** The carrier gives the number, perhaps later. */
+  tracking: maybe(text),
   status: or(text, ''),
   /** The latest one last. */
   events: list(record({ status: text, note: or(text, ''), followUpAt: maybe(text) })),

@@ -39,7 +39,7 @@ const readEarnings = record({
       status: text,
     }),
   ),
-  payouts: list(record({ id: text, requested_at: text, amount: number, status: text })),
+  payouts: list(record({ id: text, requested_at: or(text, ''), amount: number, status: text })),
 });
 
 /** Of a service that keeps no goods, all of it is missing. */
@@ -109,7 +109,8 @@ export const readPaymentsOverview = record({
       kind: text,
       plan: or(text, ''),
       status: text,
-      current_end: text,
+      /** Empty before the first payment. */
+      current_end: or(text, ''),
       auto_renew: or(flag, false),
     }),
   ),
@@ -119,11 +120,11 @@ export const readPaymentsOverview = record({
       /** "jobs"; any other is for paid sections. */
       scope: text,
       remaining: number,
-      expires_at: text,
+      expires_at: or(text, ''),
     }),
   ),
   /** What moved the balance, the newest first. */
-  wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: text })),
+  wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
   giftcards: list(record({ id: text, code: or(text, ''), amount: number, status: text })),
   earnings: readEarnings,
   purchases: list(

@@ -15,10 +15,10 @@ export const readShopper = record({
     /** On top, for every seven days in a row. */
     streakBonus: number,
     nextBonusIn: number,
-    checkedIn: flag,
+    checkedIn: or(flag, false),
     /** A prize of 0 is none; the chance is in percent. */
     wheel: list(record({ prize: number, chance: number })),
-    spun: flag,
+    spun: or(flag, false),
     lastPrize: or(number, 0),
   }),
   referral: record({
@@ -76,8 +76,12 @@ export const readShopper = record({
 
 /** Today's points, and the days in a row. */
 export const readCheckin = record({ points: number, streak: number });
-export const readSpin = record({ prize: number });
-export const readJoinedGroup = record({ unlocked: flag, joined: number, needed: number });
+export const readSpin = record({ prize: or(number, 0) });
+export const readJoinedGroup = record({
+  unlocked: or(flag, false),
+  joined: or(number, 0),
+  needed: or(number, 0),
+});
 export const readStartedGroup = record({ id: text });
 
 /** Goods of the catalogue that go with a device. */

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { isLost } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { readPaymentReply, type ListingPaymentInfo } from '@/core/wire/payments';
+import { readBought, type ListingPaymentInfo } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Choices } from '@/kit/Choice';
@@ -51,17 +51,19 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
   const delivery = chosenDelivery ?? deliveries[0]!.value;
   const method = chosenMethod ?? methods[0]?.key;
   const delivered = delivery !== 'meetup';
-  const inParts = method === 'installments';
+  const choosesPlan = method === 'installments' && installments.length > 0;
   const total = totalOf(quote, delivery);
 
   async function buy(): Promise<void> {
-    const installment = inParts ? plan : undefined;
+    const installment = choosesPlan ? plan : undefined;
     // Its seller may have changed the price meanwhile: nobody pays what he hasn't read.
     const order = { listing, delivery, address, phone, method, installment, expectedTotal: total };
-    const { payment } = readPaymentReply(await Pay.command({ action: 'escrow.create', ...order }));
-    // Left standing, the form would ask to buy again what has just been paid.
+    const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
+    // Left standing, the form would ask to buy again what has just been bought.
     if (!inFront()) return;
-    if (payment.status === 'paid') router.replace({ pathname: '/pay', params: { id: payment.id } });
+    if (!payment) router.replace('/payments?tab=deals');
+    else if (payment.status === 'paid')
+      router.replace({ pathname: '/pay', params: { id: payment.id } });
     else continuePayment(payment);
   }
 
@@ -89,7 +91,7 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
           <Button
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
-            disabled={!method || (delivered && address.trim().length < 8) || (inParts && !plan)}
+            disabled={!method || (delivered && address.trim().length < 8) || (choosesPlan && !plan)}
             onPress={() => void run(pay)}
           />
         </>
@@ -120,7 +122,7 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
         </>
       ) : null}
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setMethod} />
-      {inParts ? <Methods of={installments} chosen={plan} choose={setPlan} /> : null}
+      {choosesPlan ? <Methods of={installments} chosen={plan} choose={setPlan} /> : null}
     </ScreenBody>
   );
 }

@@ -29,7 +29,7 @@ export const Subscriptions = ({
           <Row
             title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${translate(plan)}`}
             value={statusOf(status).label}
-            note={untilText(dayText(current_end))}
+            note={untilText(dayText(current_end) || '—')}
           />
           {auto_renew && status === 'active' ? (
             <CommandButton
@@ -50,7 +50,7 @@ export const Subscriptions = ({
           key={id}
           title={scope === 'jobs' ? 'نشر وظائف' : 'إعلانات في الأقسام المدفوعة'}
           value={num(remaining)}
-          note={untilText(dayText(expires_at))}
+          note={untilText(dayText(expires_at) || '—')}
         />
       ))}
     </Section>

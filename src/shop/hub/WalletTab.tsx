@@ -33,7 +33,7 @@ export function WalletTab({ overview, commands }: HubTabProps) {
             key={wallet.length - index}
             title={memo || kind}
             value={egp(amount)}
-            note={dayText(at)}
+            note={dayText(at) || '—'}
           />
         ))}
       </Section>

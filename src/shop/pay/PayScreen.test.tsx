@@ -72,6 +72,18 @@ test('a cancelled payment stays cancelled, whatever its payer does at the provid
   screen.getByText('أُلغيت العملية');
 });
 
+test('a step whose reply tells nothing of the payment shows how it stands then', async () => {
+  await showPayment('devtest');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (to, init) => {
+    const reply = await fetch(to, init);
+    return init?.method === 'POST' ? Response.json({ ok: true }) : reply;
+  };
+  await press('محاكاة رفض');
+  globalThis.fetch = fetch;
+  screen.getByText('لم يكتمل الدفع');
+});
+
 test('whoever hears no answer and buys again has paid once', async () => {
   const { marketplace, sent } = await showPromotion();
   await press('رصيد تافريو');

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import type { ActionClient } from '@/core/documents';
 import { Pay } from '@/core/payApi';
-import { readPaymentReply, type Payment } from '@/core/wire/payments';
+import { readBought, readPaymentReply, type Payment } from '@/core/wire/payments';
 import { Button } from '@/kit/Button';
 import { MemberScreen } from '@/kit/MemberScreen';
 import { ScreenBody } from '@/kit/Screen';
@@ -79,13 +79,17 @@ function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
   return <Button title={say('متابعة', 'Continue')} onPress={() => router.replace(result)} />;
 }
 
-const clientOf = (id: string): ActionClient<Payment> => ({
-  load: async () => readPaymentReply(await Pay.intent(id)).payment,
-  async act(action, fields = {}) {
-    const reply =
-      'outcome' in fields
-        ? Pay.devtest(id, fields.outcome === 'paid' ? 'paid' : 'fail')
-        : Pay.command({ action, id, ...fields });
-    return readPaymentReply(await reply).payment;
-  },
-});
+function clientOf(id: string): ActionClient<Payment> {
+  const load = async () => readPaymentReply(await Pay.intent(id)).payment;
+  return {
+    load,
+    async act(action, fields = {}) {
+      const reply =
+        'outcome' in fields
+          ? Pay.devtest(id, fields.outcome === 'paid' ? 'paid' : 'fail')
+          : Pay.command({ action, id, ...fields });
+      // Not every reply says how the payment stands now.
+      return readBought(await reply).payment ?? load();
+    },
+  };
+}

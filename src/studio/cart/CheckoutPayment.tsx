@@ -60,6 +60,7 @@ function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
   return (
     <Loaded of={offered}>
       {({ methods, installments }) => {
+        if (!methods.length) return <Text color={colors.ink2}>{noteOf(NOT_PAID)}</Text>;
         const plans = installments.filter(({ minAmount }) => minAmount <= total);
         const method = choice?.method ?? NOT_PAID;
         return (

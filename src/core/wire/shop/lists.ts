@@ -27,10 +27,10 @@ export const readFlashDeals = itemsOf(readFlashDeal);
 /** Something that the shopper has bought before. */
 export type BuyAgainItem = Read<typeof readBoughtItem>;
 const readBoughtItem = record({
-  /** What was bought, and what to buy now: another seller's, when the first one is gone. */
   offer: text,
-  offerNow: text,
-  sameOffer: flag,
+  /** What to buy now: another seller's when the first one is gone, and nothing when all are. */
+  offerNow: or(text, ''),
+  sameOffer: or(flag, false),
   seller: or(text, ''),
   product: text,
   image: or(text, ''),
