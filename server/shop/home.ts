@@ -1,3 +1,4 @@
+import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { numberOf } from '@/lib/digits';
 
@@ -61,7 +62,7 @@ export function shoppersHome() {
 
 /** Saved again, it is still the same one: also for whoever heard no answer the first time. */
 function save<T extends object>(
-  all: (T & { id: string })[],
+  all: (T & { id: Id })[],
   wanted: T,
   isSame: (one: T) => boolean,
 ): void {
@@ -74,7 +75,7 @@ function save<T extends object>(
 const withId = <T extends object>(one: T) => ({ ...one, id: crypto.randomUUID() });
 
 /** What is gone already may be deleted again. */
-function remove(all: { id: string }[], id: unknown): object {
+function remove(all: { id: Id }[], id: unknown): object {
   const at = all.findIndex((one) => one.id === id);
   if (at >= 0) all.splice(at, 1);
   return {};

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
+import type { Id } from '@/core/wire/id';
 import { readShopper } from '@/core/wire/shopper';
 import { orCatchUp } from '@/kit/orCatchUp';
 import { useAction } from '@/kit/useAction';
@@ -14,13 +15,13 @@ export function useShopper() {
   return {
     profile,
     busy,
-    busyWith: (action: string, id = '') => busyWith(action + id),
+    busyWith: (action: string, id: Id = '') => busyWith(action + id),
     error,
     notice: error ? '' : notice,
     /** `tell` makes the sentence that follows, of what the shop answered. False when it failed. */
     act(
       action: string,
-      fields: { id?: string; [field: string]: unknown } = {},
+      fields: { id?: Id; [field: string]: unknown } = {},
       tell: (reply: unknown) => string = () => '',
     ): Promise<boolean> {
       setNotice('');

@@ -1,5 +1,7 @@
 import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
+import { idText } from './id';
+
 // All amounts are minor units.
 
 /** What the payer has to do next. */
@@ -18,7 +20,7 @@ const readStep = record({
 
 export type Payment = Read<typeof readPayment>;
 const readPayment = record({
-  id: text,
+  id: idText,
   title: text,
   /** "created" and "pending" are open. */
   status: text,

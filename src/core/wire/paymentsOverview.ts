@@ -1,11 +1,12 @@
 import { flag, list, maybe, number, oneOf, or, record, text, type Read } from '@/lib/read';
 
+import { idText } from './id';
 import { readPaymentMethod } from './payments';
 
 /** A purchase whose money the payments service holds. */
 export type ProtectedDeal = Read<typeof readDeal>;
 const readDeal = record({
-  id: text,
+  id: idText,
   title: text,
   status: text,
   /** Which side the reader is on. */
@@ -29,7 +30,7 @@ const readEarnings = record({
   profile: maybe(record({ method: text, holder: text, destination: text, bank: or(text, '') })),
   settlements: list(
     record({
-      id: text,
+      id: idText,
       title: maybe(text),
       /** "escrow" for a protected deal; any other is an order. */
       source: or(text, ''),
@@ -39,7 +40,7 @@ const readEarnings = record({
       status: text,
     }),
   ),
-  payouts: list(record({ id: text, requested_at: or(text, ''), amount: number, status: text })),
+  payouts: list(record({ id: idText, requested_at: or(text, ''), amount: number, status: text })),
 });
 
 /** Of a service that keeps no goods, all of it is missing. */
@@ -50,7 +51,7 @@ const readWarehouse = record({
   stock: list(record({ offer: text, on_hand: number })),
   inbound: list(
     record({
-      id: text,
+      id: idText,
       offer: text,
       quantity: number,
       /** "requested", "received", or another for what was refused. */
@@ -104,7 +105,7 @@ export const readPaymentsOverview = record({
   ),
   subscriptions: list(
     record({
-      id: text,
+      id: idText,
       /** "membership"; any other is a company's plan. */
       kind: text,
       plan: or(text, ''),
@@ -116,7 +117,7 @@ export const readPaymentsOverview = record({
   ),
   credits: list(
     record({
-      id: text,
+      id: idText,
       /** "jobs"; any other is for paid sections. */
       scope: text,
       remaining: number,
@@ -125,11 +126,11 @@ export const readPaymentsOverview = record({
   ),
   /** What moved the balance, the newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
-  giftcards: list(record({ id: text, code: or(text, ''), amount: number, status: text })),
+  giftcards: list(record({ id: idText, code: or(text, ''), amount: number, status: text })),
   earnings: readEarnings,
   purchases: list(
     record({
-      id: text,
+      id: idText,
       title: text,
       amount: number,
       delivery: maybe(text),
@@ -140,11 +141,11 @@ export const readPaymentsOverview = record({
     }),
   ),
   /** Every payment, however it ended. */
-  intents: list(record({ id: text, title: text, amount: number, status: text, purpose: text })),
+  intents: list(record({ id: idText, title: text, amount: number, status: text, purpose: text })),
   deals: list(readDeal),
   /** What the reader sells, as far as the warehouse takes it. */
   offers: list(record({ id: text, title: text })),
   fulfilment: readFulfilment,
   /** "receipt", "commission", or another for a service. */
-  invoices: list(record({ id: text, number: text, kind: text, total: number })),
+  invoices: list(record({ id: idText, number: text, kind: text, total: number })),
 });

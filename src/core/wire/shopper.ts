@@ -1,5 +1,7 @@
 import { flag, itemsOf, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
+import { readId } from './id';
+
 /** What the catalogue shop keeps for a shopper. Amounts are piastres, points whole, sizes in cm. */
 export type ShopperProfile = Read<typeof readShopper>;
 export const readShopper = record({
@@ -48,11 +50,11 @@ export const readShopper = record({
     }),
   ),
   samples: list(
-    record({ id: text, title: text, color: or(text, ''), status: text, fee: or(number, 0) }),
+    record({ id: readId, title: text, color: or(text, ''), status: text, fee: or(number, 0) }),
   ),
   tradeins: list(
     record({
-      id: text,
+      id: readId,
       brand: text,
       model: text,
       amount: number,
@@ -62,7 +64,7 @@ export const readShopper = record({
   ),
   rooms: list(
     record({
-      id: text,
+      id: readId,
       name: text,
       width: number,
       length: number,
@@ -71,7 +73,7 @@ export const readShopper = record({
       door_height: number,
     }),
   ),
-  devices: list(record({ id: text, brand: text, model: text, label: or(text, '') })),
+  devices: list(record({ id: readId, brand: text, model: text, label: or(text, '') })),
 });
 
 /** Today's points, and the days in a row. */

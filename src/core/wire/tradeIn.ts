@@ -1,5 +1,7 @@
 import { list, number, or, record, table, text, type Read } from '@/lib/read';
 
+import { readId } from './id';
+
 /** Which devices stores take, and what they ask about them. */
 export type TradeinInfo = Read<typeof readTradeinInfo>;
 export const readTradeinInfo = record({
@@ -11,7 +13,7 @@ export const readTradeinInfo = record({
 
 export type TradeinOffer = Read<typeof readOffer>;
 const readOffer = record({
-  id: text,
+  id: readId,
   /** Piastres. */
   amount: number,
   store: or(text, ''),

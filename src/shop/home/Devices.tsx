@@ -3,6 +3,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
+import type { Id } from '@/core/wire/id';
 import { readAccessories, type ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
@@ -29,13 +30,13 @@ type Accessories = ReturnType<typeof readAccessories>;
 export function Devices({ devices, shopper }: DevicesProps) {
   const form = useForm(FIELDS);
   const { brand, model } = form.entries;
-  const [suiting, setSuiting] = useState<{ device: string; items: Accessories }>();
+  const [suiting, setSuiting] = useState<{ device: Id; items: Accessories }>();
   const search = useAction({ alerts: true });
   const save = () =>
     form.submit(async (device) => {
       if (await shopper.act('device.save', device)) form.fill();
     });
-  const find = async (device: string) =>
+  const find = async (device: Id) =>
     setSuiting({ device, items: await commerce.catalog({ device }).then(readAccessories) });
 
   return (

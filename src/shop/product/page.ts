@@ -1,3 +1,4 @@
+import type { Id } from '@/core/wire/id';
 import type { ShopOffer } from '@/core/wire/shop/offer';
 import type { ShopProduct } from '@/core/wire/shop/product';
 
@@ -15,8 +16,8 @@ export interface ProductPage {
   order: string;
   setOrder: (order: string) => void;
   /** Does what a button asks for, shows how it went, and loads the product again. */
-  act: (key: string, task: () => Promise<unknown>, done?: string) => Promise<boolean>;
-  busyWith: (key: string) => boolean;
+  act: (key: Id, task: () => Promise<unknown>, done?: string) => Promise<boolean>;
+  busyWith: (key: Id) => boolean;
   reload: () => Promise<void>;
   /** Something went into the cart. */
   onCart: () => void;

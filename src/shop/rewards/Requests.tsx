@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { money } from '@/core/amounts';
+import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
@@ -22,7 +23,7 @@ interface SamplesProps {
 /** Colours and materials that were asked for before buying. */
 export function Samples({ samples, shopper }: SamplesProps) {
   if (!samples.length) return null;
-  const update = (id: string, status: string, said: string) =>
+  const update = (id: Id, status: string, said: string) =>
     void shopper.act('sample.update', { id, status }, () => said);
   return (
     <Section title="طلبات العينات">

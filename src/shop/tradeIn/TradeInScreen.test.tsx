@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { commerce } from '@/core/commerceApi';
+import type { Id } from '@/core/wire/id';
 import { readShopper } from '@/core/wire/shopper';
 import { readTradeinOffers } from '@/core/wire/tradeIn';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
@@ -8,7 +9,7 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { TradeInScreen } from './TradeInScreen';
 
 const requests = async () => (await commerce.me().then(readShopper)).tradeins;
-const decide = (id: string, decision: string) => commerce.act('tradein.decide', { id, decision });
+const decide = (id: Id, decision: string) => commerce.act('tradein.decide', { id, decision });
 
 const WORN = { screen: 'scratched', function: 'works' };
 const PHONE = { brand: 'apple', model: 'IPHONE 13', answers: WORN };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { commerce } from '@/core/commerceApi';
+import type { Id } from '@/core/wire/id';
 import { readTradeinOffers, type TradeinInfo, type TradeinOffer } from '@/core/wire/tradeIn';
 import { useAction } from '@/kit/useAction';
 
@@ -54,7 +55,7 @@ export function useQuote() {
         const reply = await commerce.act('tradein.quote', { brand, model, answers });
         setOffers(readTradeinOffers(reply).offers);
       }),
-    accept: (id: string) =>
+    accept: (id: Id) =>
       void run(
         id,
         async () => {

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/wire/id';
 import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { StoreCommerceView } from '@/core/wire/studio/commerce';
@@ -25,7 +26,7 @@ export interface Selling {
   /** Changes the shops' settings. `key` marks the button that was pressed. */
   set: (action: string, fields: object, key?: string) => void;
   /** Answers a shopper; what the desk holds is then loaded again. */
-  answer: (action: string, fields: { id: string; [field: string]: unknown }) => void;
+  answer: (action: string, fields: { id: Id; [field: string]: unknown }) => void;
   /** The same two for a form, which waits, and shows what went wrong. */
   send: (action: string, fields: object) => Promise<void>;
   sendAnswer: (action: string, fields: object) => Promise<void>;

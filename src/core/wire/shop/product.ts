@@ -1,11 +1,12 @@
 import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
 
+import { readId } from '../id';
 import { readShopOffer } from './offer';
 
 /** What a buyer says of a product. */
 export type ShopReview = Read<typeof readReview>;
 const readReview = record({
-  id: text,
+  id: readId,
   author: or(text, ''),
   productRating: number,
   sellerRating: number,
@@ -21,14 +22,14 @@ const readReview = record({
 
 export type ShopQuestion = Read<typeof readQuestion>;
 const readQuestion = record({
-  id: text,
+  id: readId,
   body: text,
   name: or(text, ''),
   at: or(text, ''),
   mine: or(flag, false),
   answers: list(
     record({
-      id: text,
+      id: readId,
       body: text,
       name: or(text, ''),
       /** A store that sells it. */
@@ -71,7 +72,7 @@ const readPersonal = record({
     record({
       rooms: list(
         record({
-          id: text,
+          id: readId,
           name: text,
           door: flag,
           space: flag,
@@ -84,7 +85,7 @@ const readPersonal = record({
   ),
   devices: list(
     record({
-      id: text,
+      id: readId,
       label: or(text, ''),
       brand: text,
       model: text,

@@ -1,11 +1,13 @@
 import { flag, list, number, or, record, table, text, type Read } from '@/lib/read';
 
+import { readId } from '../id';
+
 /** What waits for a store's people: questions, samples to send, and devices to take in payment. */
 export type SellerDesk = Read<typeof readSellerDesk>;
 export const readSellerDesk = record({
   questions: list(
     record({
-      id: text,
+      id: readId,
       /** The product's. */
       title: or(text, ''),
       body: text,
@@ -14,7 +16,7 @@ export const readSellerDesk = record({
   ),
   samples: list(
     record({
-      id: text,
+      id: readId,
       title: or(text, ''),
       color: or(text, ''),
       buyer: or(text, ''),
@@ -27,10 +29,12 @@ export const readSellerDesk = record({
     }),
   ),
   /** What the stores give for used devices: piastres, for one without flaws. */
-  rules: list(record({ id: text, brand: text, model: text, base: number, active: or(flag, true) })),
+  rules: list(
+    record({ id: readId, brand: text, model: text, base: number, active: or(flag, true) }),
+  ),
   tradeins: list(
     record({
-      id: text,
+      id: readId,
       brand: text,
       model: text,
       /** Piastres. */
