@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { Footer } from './Screen';
 import { Feedback, Loaded } from './states';
 import { Tabs, tabsOf } from './Tabs';
-import type { Resource } from './useResource';
+import type { ResourceState } from './useResource';
 
 /** The sections of a workspace, in the order of their tabs. */
 export type SectionTable<Key extends string = string> = Readonly<
@@ -20,7 +20,7 @@ interface SectionsProps<Key extends string, State> {
   /** Stays in sight with the tabs. */
   note?: ReactNode;
   /** What all sections read. */
-  document: Resource<State>;
+  document: ResourceState<State>;
   error?: string;
   notice?: string;
   /** Puts the open section where it finds what they share. */

@@ -7,7 +7,7 @@ import { correction } from './keyboardScroll';
 import { Picker } from './Picker';
 import { AuthGate, Loaded } from './states';
 import { Text } from './Text';
-import type { Resource } from './useResource';
+import type { ResourceState } from './useResource';
 
 test.each([
   ['phone-pad', '٠١٠ ۱۲-3'],
@@ -84,7 +84,7 @@ test('somebody whose account has not been read yet is no guest', async () => {
   screen.getByText('حسابي');
 });
 
-test.each<[string, Partial<Resource<string[]>>, string[]]>([
+test.each<[string, Partial<ResourceState<string[]>>, string[]]>([
   ['nothing yet', {}, []],
   ['a failure', { error: 'الخادم مشغول.', loading: false }, ['الخادم مشغول.', 'إعادة المحاولة']],
   ['an empty list', { data: [], loading: false }, ['لا إعلانات']],
@@ -96,7 +96,7 @@ test.each<[string, Partial<Resource<string[]>>, string[]]>([
     ['سيارة', 'الخادم مشغول.', 'إعادة المحاولة'],
   ],
 ])('a screen shows %s', (_state, part, texts) => {
-  const resource: Resource<string[]> = {
+  const resource: ResourceState<string[]> = {
     data: null,
     error: '',
     loading: true,

@@ -17,10 +17,10 @@ import { useArrival } from './InOrder';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
 import { colors, radius } from './theme';
-import type { Resource } from './useResource';
+import type { ResourceState } from './useResource';
 
 interface LoadedProps<T> {
-  of: Resource<T>;
+  of: ResourceState<T>;
   children: (data: T) => ReactNode;
   /** Shown for an empty list, or what `isEmpty` calls empty. */
   empty?: ReactNode;

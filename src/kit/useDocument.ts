@@ -5,11 +5,11 @@ import { serial } from '@/lib/serial';
 
 import { orCatchUp } from './orCatchUp';
 import { useAction, type Action } from './useAction';
-import { useResource, type Resource } from './useResource';
+import { useResource, type ResourceState } from './useResource';
 
 export interface LiveDocument<T> extends Action {
   /** For `Loaded`. */
-  document: Resource<T>;
+  document: ResourceState<T>;
   /**
    * Sends an action and puts the reply in place; false when it failed or was refused. A function as
    * `fields` reads the newest document, with the outcome of all actions before this one.

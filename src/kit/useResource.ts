@@ -16,7 +16,7 @@ import { useArrival } from './InOrder';
  * Take out what a callback needs, as in `const { reload } = listing`: the functions are always the same
  * ones, while the object as a whole is a new one after every load.
  */
-export interface Resource<T> {
+export interface ResourceState<T> {
   /** Null until the first success; kept while a later run loads or after it has failed. */
   data: T | null;
   /** Puts a server reply in place after an action, or changes what is there. */
@@ -48,7 +48,7 @@ export function useResource<T>(
   load: () => Promise<T>,
   deps: readonly unknown[] = [],
   view = '',
-): Resource<T> {
+): ResourceState<T> {
   // The market, the revision and the view start a new run below without being read by it.
   'use no memo';
   const revision = useSession((session) => session.revision);
@@ -95,7 +95,7 @@ export function useResource<T>(
     }, [reload, runs, subject, revision, market, view]),
   );
 
-  const setData = useCallback<Resource<T>['setData']>(
+  const setData = useCallback<ResourceState<T>['setData']>(
     (next) => {
       changed();
       setHeld((now) => {
@@ -116,7 +116,7 @@ export function useResource<T>(
 export function useQuietResource<T>(
   load: () => Promise<T>,
   deps: readonly unknown[] = [],
-): Pick<Resource<T>, 'data' | 'setData' | 'reload'> {
+): Pick<ResourceState<T>, 'data' | 'setData' | 'reload'> {
   const { data, setData, reload } = useResource(load, deps);
   return { data, setData, reload };
 }

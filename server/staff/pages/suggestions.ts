@@ -1,5 +1,9 @@
-import { hasKey, labelOf } from '@/lib/collections';
-import { SUGGESTION_STATUSES, SUGGESTION_TOPICS } from '@/support/suggestions/model';
+import { labelOf } from '@/lib/collections';
+import {
+  isSuggestionStatus,
+  SUGGESTION_STATUSES,
+  SUGGESTION_TOPICS,
+} from '@/support/suggestions/model';
 
 import { iso, refuse } from '../../http';
 import type { State } from '../../state';
@@ -36,7 +40,7 @@ export const suggestions: Section = {
     decide(visit, { status, reply }) {
       const { state } = visit;
       const idea = ideaOf(visit);
-      if (!hasKey(SUGGESTION_STATUSES, status)) return refuse(400, 'اختر حال الاقتراح.');
+      if (!isSuggestionStatus(status)) return refuse(400, 'اختر حال الاقتراح.');
       const answer = String(reply ?? '').trim();
       const answered = answer !== '' && answer !== idea.admin_reply;
       if (status === idea.status && !answered) refuse(400, 'غيّر الحال أو اكتب ردًا أولًا.');

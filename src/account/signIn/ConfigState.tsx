@@ -8,10 +8,10 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import type { Resource } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/useResource';
 
 /** Why the form can't be sent: the server couldn't say how accounts are opened. */
-export function ConfigFailure({ of: { data, error, reload } }: { of: Resource<AuthConfig> }) {
+export function ConfigFailure({ of: { data, error, reload } }: { of: ResourceState<AuthConfig> }) {
   if (data || !error) return null;
   return (
     <Box accessibilityLiveRegion="polite" style={ui.box}>
@@ -26,7 +26,7 @@ export function ConfigFailure({ of: { data, error, reload } }: { of: Resource<Au
  * opened: it says so itself, since a line that comes and goes would move the page. A reply that comes
  * at once needs no words that flash by.
  */
-export function useReadyTitle(title: string, { data, error }: Resource<AuthConfig>): string {
+export function useReadyTitle(title: string, { data, error }: ResourceState<AuthConfig>): string {
   const slow = useSlow();
   return slow && !data && !error ? 'جارٍ تجهيز التسجيل…' : title;
 }

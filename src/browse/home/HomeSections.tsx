@@ -5,7 +5,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { ErrorState, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, listingLayout } from '@/kit/theme';
-import type { Resource } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/useResource';
 
 import type { SearchQuery } from '../query';
 import { HomePromoCard } from './HomePromoCard';
@@ -21,7 +21,7 @@ const RAILS: { of: keyof HomeRails; title: string; query: SearchQuery }[] = [
 const RAIL_LENGTH = 3;
 
 interface HomeSectionsProps {
-  rails: Resource<HomeRails | null>;
+  rails: ResourceState<HomeRails | null>;
   promo: HomePromo | null;
   /** More of the feed follows. */
   more: boolean;

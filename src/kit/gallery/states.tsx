@@ -6,7 +6,7 @@ import { Box } from '../primitives';
 import { Empty, ErrorState, Feedback, Loaded, Loading } from '../states';
 import { Text } from '../Text';
 import { ui } from '../ui';
-import type { Resource } from '../useResource';
+import type { ResourceState } from '../useResource';
 
 export function StateShow() {
   const [state, setState] = useState<State>('stale');
@@ -45,7 +45,7 @@ export function StateShow() {
 
 type State = 'loading' | 'failed' | 'empty' | 'loaded' | 'stale';
 
-const RESOURCE: Resource<string[]> = {
+const RESOURCE: ResourceState<string[]> = {
   data: null,
   error: '',
   loading: false,
@@ -56,7 +56,7 @@ const RESOURCE: Resource<string[]> = {
 const TITLES = ['شقة بحديقة في المعادي', 'سيارة عائلية بحالة ممتازة'];
 const FAILURE = 'تعذّر الاتصال بالخادم. تحقق من الإنترنت.';
 
-const PARTS: Record<State, Partial<Resource<string[]>>> = {
+const PARTS: Record<State, Partial<ResourceState<string[]>>> = {
   loading: { loading: true },
   failed: { error: FAILURE },
   empty: { data: [] },

@@ -8,7 +8,7 @@ import { HeroPage } from '@/kit/hero/HeroPage';
 import { Box } from '@/kit/primitives';
 import { Screen } from '@/kit/Screen';
 import { Loaded } from '@/kit/states';
-import type { Resource } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/useResource';
 
 import { ContactBar } from './ContactBar';
 import { ListingBar } from './ListingBar';
@@ -33,7 +33,7 @@ export function ListingScreen() {
 
 interface ListingProps {
   listing: KnownListing;
-  page: Resource<ListingPage>;
+  page: ResourceState<ListingPage>;
   trace: string | undefined;
 }
 

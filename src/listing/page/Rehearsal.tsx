@@ -2,7 +2,7 @@ import { Activity, startTransition, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 
 import type { ListingPage } from '@/core/wire/listing';
-import type { Resource } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/useResource';
 
 import { Listing } from './ListingScreen';
 import type { KnownListing } from './model';
@@ -45,7 +45,7 @@ const anything: KnownListing = {
   created_at: '2026-01-01',
 };
 
-const loading: Resource<ListingPage> = {
+const loading: ResourceState<ListingPage> = {
   data: null,
   setData() {},
   error: '',

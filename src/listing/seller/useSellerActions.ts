@@ -12,7 +12,7 @@ import { openExternal } from '@/kit/links';
 import { useAction } from '@/kit/useAction';
 import { useInFront } from '@/kit/useInFront';
 import { useLeave } from '@/kit/useLeave';
-import type { Resource } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/useResource';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
@@ -26,7 +26,7 @@ export type SellerActions = ReturnType<ReturnType<typeof useSellerActions>['acti
 interface Subject {
   seller: number;
   own: boolean;
-  setData: Resource<SellerProfile>['setData'];
+  setData: ResourceState<SellerProfile>['setData'];
 }
 
 /** What a visitor can do on a seller's page, and what sellers can do on their own. */

@@ -1,8 +1,8 @@
 import { useAction } from '@/kit/useAction';
-import type { Resource } from '@/kit/useResource';
+import type { ResourceState } from '@/kit/useResource';
 
 /** Shows a setting's new state at once, and the old one again when the server refuses it. */
-export function useChange<T>({ data, setData }: Pick<Resource<T>, 'data' | 'setData'>) {
+export function useChange<T>({ data, setData }: Pick<ResourceState<T>, 'data' | 'setData'>) {
   const { run, busy, busyWith } = useAction({ alerts: true });
   return {
     busy,

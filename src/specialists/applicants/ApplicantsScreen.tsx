@@ -8,7 +8,7 @@ import { MemberScreen } from '@/kit/MemberScreen';
 import { Empty, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
-import { useResource, type Resource } from '@/kit/useResource';
+import { useResource, type ResourceState } from '@/kit/useResource';
 
 import { APPLICANT_STATUSES } from './statuses';
 
@@ -38,7 +38,7 @@ function ApplicantCard({
   of,
 }: {
   applicant: ApplicantEntry;
-  of: Resource<ApplicantEntry[]>;
+  of: ResourceState<ApplicantEntry[]>;
 }) {
   const { run, busy } = useAction({ alerts: true });
   return (

@@ -42,7 +42,7 @@ export function InfoScreen() {
         {title}
       </Text>
       {shown ? (
-        <Sections page={shown} />
+        <CmsSections page={shown} />
       ) : (
         <Text accessibilityLiveRegion="polite" color={colors.ink2}>
           {page === undefined
@@ -72,7 +72,7 @@ function Ways({ of: slug }: { of: PageSlug }) {
   );
 }
 
-function Sections({ page: { intro, sections } }: { page: CmsPage }) {
+function CmsSections({ page: { intro, sections } }: { page: CmsPage }) {
   return (
     <>
       {intro ? <Text color={colors.ink2}>{intro}</Text> : null}

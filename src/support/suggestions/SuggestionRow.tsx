@@ -5,11 +5,16 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { hasKey, labelOf } from '@/lib/collections';
+import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { arabicDay } from '../arabicDay';
-import { SUGGESTION_STATUSES, SUGGESTION_TONE, SUGGESTION_TOPICS } from './model';
+import {
+  isSuggestionStatus,
+  SUGGESTION_STATUSES,
+  SUGGESTION_TONE,
+  SUGGESTION_TOPICS,
+} from './model';
 
 export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
   const { title, body, topic, status, created_at, admin_reply, replied_at } = suggestion;
@@ -21,7 +26,7 @@ export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
         </Text>
         <Pill
           label={labelOf(SUGGESTION_STATUSES, status)}
-          tone={SUGGESTION_TONE[hasKey(SUGGESTION_TONE, status) ? status : 'new']}
+          tone={SUGGESTION_TONE[isSuggestionStatus(status) ? status : 'new']}
         />
       </Box>
       <Text size={13} color={colors.ink2}>

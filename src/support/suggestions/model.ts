@@ -33,7 +33,15 @@ export const SUGGESTION_CONTACTS = {
 export const SUGGESTION_LIMITS = { titleMin: 4, titleMax: 120, bodyMin: 15, bodyMax: 3000 };
 
 type SuggestionTopic = keyof typeof SUGGESTION_TOPICS;
+type SuggestionStatus = keyof typeof SUGGESTION_STATUSES;
 export type SuggestionContact = keyof typeof SUGGESTION_CONTACTS;
+
+const isSuggestionTopic = (value: unknown): value is SuggestionTopic =>
+  hasKey(SUGGESTION_TOPICS, value);
+export const isSuggestionStatus = (value: unknown): value is SuggestionStatus =>
+  hasKey(SUGGESTION_STATUSES, value);
+const isSuggestionContact = (value: unknown): value is SuggestionContact =>
+  hasKey(SUGGESTION_CONTACTS, value);
 
 export interface Suggestion {
   topic: SuggestionTopic;
@@ -51,14 +59,14 @@ export function validateSuggestion(input: Record<keyof Suggestion, unknown>): Ve
   const body = textOf(input.body).trim();
   const { titleMin, titleMax, bodyMin, bodyMax } = SUGGESTION_LIMITS;
   const refuse = (error: string) => ({ ok: false, error }) as const;
-  if (!hasKey(SUGGESTION_TOPICS, topic)) return refuse('اختر نوع الاقتراح.');
+  if (!isSuggestionTopic(topic)) return refuse('اختر نوع الاقتراح.');
   if (title.length < titleMin) return refuse(`اكتب عنوانًا للاقتراح من ${titleMin} أحرف على الأقل.`);
   if (title.length > titleMax) return refuse(`العنوان طويل: الحد ${titleMax} حرفًا.`);
   if (body.length < bodyMin) return refuse(`اشرح فكرتك في ${bodyMin} حرفًا على الأقل.`);
   if (body.length > bodyMax) return refuse(`التفاصيل طويلة: الحد ${bodyMax} حرف.`);
   return {
     ok: true,
-    value: { topic, title, body, contact: hasKey(SUGGESTION_CONTACTS, contact) ? contact : 'app' },
+    value: { topic, title, body, contact: isSuggestionContact(contact) ? contact : 'app' },
   };
 }
 

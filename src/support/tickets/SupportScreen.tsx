@@ -11,7 +11,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { AuthGate, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { useResource, type Resource } from '@/kit/useResource';
+import { useResource, type ResourceState } from '@/kit/useResource';
 
 import { Decision } from './Decision';
 import { Ticket } from './Ticket';
@@ -85,7 +85,7 @@ function Own() {
 }
 
 interface DecisionsProps {
-  of: Resource<Support>;
+  of: ResourceState<Support>;
   chosen: Id | undefined;
   onAppeal: (decision: Id) => void;
 }
