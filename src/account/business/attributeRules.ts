@@ -28,6 +28,12 @@ export const MAX_SELL_CATEGORIES = 5;
 
 export const hasTradeLicense = (country: unknown) => country === 'SA' || country === 'AE';
 
+/** Whether the form has words for all that a business is: the marketplace may know newer kinds. */
+export const isFamiliar = ({ type, subtype, country }: BusinessAttributes): boolean =>
+  (!type || Boolean(businessType(type))) &&
+  (!subtype || Boolean(businessSubtype(type, subtype))) &&
+  isOneOf(BUSINESS_COUNTRIES, country);
+
 /**
  * The attributes as they are kept. What doesn't apply to the account or its kind of business comes
  * back blank, so that nothing stays behind a field that has gone.

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { AccountApi } from '@/core/accountApi';
 import { alerts } from '@/testing/device';
 import { press, showScreen, write } from '@/testing/showScreen';
 
@@ -43,6 +44,17 @@ test('what is typed is left behind only by somebody who means it', async () => {
   await press('حفظ التعديلات');
   expect(alerts).toHaveLength(1);
   expect(address()).not.toMatch(/screen/);
+});
+
+test('a kind of business that only newer apps know stays as it is', async () => {
+  const business = { type: 'retail', subtype: 'drone_shop', country: 'EG' };
+  const attributes = { gender: '', business };
+  jest.spyOn(AccountApi, 'attributes').mockResolvedValueOnce(attributes);
+  const { sent } = await showScreen(<EditProfileScreen />, { as: 'seller' });
+  write('الاسم', 'ورشة الفن');
+  await press('حفظ التعديلات');
+  expect(sent('PATCH /api/m/me')).toMatchObject([{ name: 'ورشة الفن' }]);
+  expect(sent('PUT /api/m/account/attributes')).toEqual([]);
 });
 
 test('another type of business takes its kind and extras away', async () => {

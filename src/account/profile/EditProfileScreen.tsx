@@ -22,7 +22,7 @@ import { useInFront } from '@/kit/useInFront';
 import { useResource } from '@/kit/useResource';
 
 import { AccountAttributesForm } from '../business/AccountAttributesForm';
-import { validateAttributes } from '../business/attributeRules';
+import { isFamiliar, validateAttributes } from '../business/attributeRules';
 import { attributeFields } from '../business/fields';
 import { validateProfile } from './detailsRules';
 import { accountFields, DETAILS_FIELDS } from './fields';
@@ -44,7 +44,7 @@ function Profile({ user }: { user: SessionUser }) {
 
 interface LoadedProfile {
   details: ProfileDetails;
-  /** Null when they can't be had: they then stay as they are. */
+  /** Null when they can't be had or shown: they then stay as they are. */
   attributes: AccountAttributes | null;
 }
 
@@ -53,6 +53,7 @@ async function loadProfile(): Promise<LoadedProfile> {
     AccountApi.details().then(readProfileDetails),
     AccountApi.attributes()
       .then(readAccountAttributes)
+      .then((own) => (isFamiliar(own.business) ? own : null))
       .catch(() => null),
   ]);
   return { details, attributes };
