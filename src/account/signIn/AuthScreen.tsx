@@ -155,10 +155,9 @@ export function AuthScreen() {
       }
       onBack={() => (router.canGoBack() ? router.back() : router.replace('/welcome'))}
     >
-      <Greeting headline={headline} note={note} />
-      <FormFields form={form} />
+      <Greeting headline={headline} note={supportOnly ? '' : note} />
+      {supportOnly ? <NoReset /> : <FormFields form={form} />}
       <ConfigFailure of={config} />
-      {supportOnly ? <NoReset /> : null}
       {long || supportOnly ? null : (
         <>
           {send}

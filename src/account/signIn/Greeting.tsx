@@ -13,9 +13,11 @@ export function Greeting({ headline, note }: { headline: string; note: string })
       <Text accessibilityRole="header" size={24} weight="black" style={styles.centred}>
         {headline}
       </Text>
-      <Text size={15} color={colors.ink2} style={styles.centred}>
-        {note}
-      </Text>
+      {note ? (
+        <Text size={15} color={colors.ink2} style={styles.centred}>
+          {note}
+        </Text>
+      ) : null}
     </Box>
   );
 }
