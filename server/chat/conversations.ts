@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { WORDLESS } from '@/chat/inbox/model';
+import { WORDLESS } from '@/chat/thread/structure';
 import type { ChatThread, ConversationSummary } from '@/core/wire/conversation';
 import { regions } from '@/locale/markets';
 

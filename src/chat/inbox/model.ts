@@ -2,6 +2,8 @@ import type { ConversationSummary } from '@/core/wire/conversation';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { searchText } from '@/locale/searchText';
 
+import { WORDLESS } from '../thread/structure';
+
 export type InboxFilter = 'all' | 'unread' | 'listings' | 'stores';
 
 export interface InboxRow {
@@ -50,15 +52,6 @@ const FILTERS: Record<InboxFilter, (row: InboxRow) => boolean> = {
 };
 
 const NOTHING_YET = 'ابدأ المحادثة';
-
-/** By its kind: what stands for a message that may have no words of its own. */
-export const WORDLESS: Readonly<Record<string, string>> = {
-  offer: 'عرض سعر',
-  image: 'صورة',
-  audio: 'رسالة صوتية',
-  meeting: 'اقتراح لقاء في مكان عام',
-  location: 'موقع',
-};
 
 const fromConversation = ({ last_kind = '', ...row }: ConversationSummary): InboxRow => ({
   key: `ad:${row.id}`,

@@ -14,7 +14,7 @@ import { translate } from '@/locale/translate';
 
 import { AudioBubble } from './AudioBubble';
 import { bubbleColors } from './bubbleColors';
-import { isStructured, offerStatus } from './structure';
+import { isStructured, offerStatus, WORDLESS } from './structure';
 import { StructuredBubble } from './StructuredBubble';
 
 export interface BodyProps {
@@ -46,7 +46,7 @@ export function MessageBody(props: BodyProps) {
   if (message.kind === 'offer') return <Offer {...props} />;
   return (
     <Text userContent={message.kind === 'text'} size={17} color={bubbleColors(mine).strong}>
-      {message.body}
+      {message.body || WORDLESS[message.kind]}
     </Text>
   );
 }

@@ -7,6 +7,15 @@ export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
 /** Sent by the server in somebody's absence. */
 export const isAutoReply = ({ meta }: Pick<ChatMessage, 'meta'>): boolean => meta?.auto === true;
 
+/** By its kind: what stands for a message that may have no words of its own. */
+export const WORDLESS: Readonly<Record<string, string>> = {
+  offer: 'عرض سعر',
+  image: 'صورة',
+  audio: 'رسالة صوتية',
+  meeting: 'اقتراح لقاء في مكان عام',
+  location: 'موقع',
+};
+
 export const offerStatus = (status = 'pending'): string => OFFER[status] ?? status;
 
 const OFFER: Readonly<Record<string, string>> = {
