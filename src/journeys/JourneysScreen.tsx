@@ -11,6 +11,7 @@ import { useRouteParams } from '@/kit/useRouteParams';
 import { ConfigureForm } from './forms/ConfigureForm';
 import { QuoteForm } from './forms/QuoteForm';
 import { RequestForm } from './forms/RequestForm';
+import type { Drafts } from './forms/useDraft';
 import { journeyDefinition } from './kinds';
 import { JourneyLists } from './lists/JourneyLists';
 import type { JourneyPlace } from './place';
@@ -38,7 +39,7 @@ export function JourneysScreen() {
 function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
   const journeys = useJourneys();
   const [place, setPlace] = useState(start);
-  const [drafts] = useState(() => new Map<string, Record<string, string>>());
+  const [drafts] = useState((): Drafts => new Map());
   const leave = useLeave();
   const go = (change: Partial<JourneyPlace>) => setPlace((now) => ({ ...now, ...change }));
 
@@ -67,7 +68,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
         />
       );
     }
-    if (form && open) return <QuoteForm {...shared} request={open.request} />;
+    if (form && open) return <QuoteForm {...shared} request={open.request} drafts={drafts} />;
     if (open) {
       return (
         <RequestView

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { money } from '@/core/amounts';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/Button';
@@ -17,31 +15,36 @@ import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
 import { QuoteLine } from './QuoteLine';
 import type { JourneyFormProps } from './RequestForm';
+import { useDraft, type Drafts } from './useDraft';
 
 /** The provider's price, line by line. */
 export function QuoteForm({
   state,
   journeys,
   request,
+  drafts,
   onClose,
-}: JourneyFormProps & { request: JourneyRequest }) {
+}: JourneyFormProps & { request: JourneyRequest; drafts: Drafts }) {
   const { id, revision, quote, quantity, listing } = request;
   const { act, busy, busyWith } = journeys;
-  const [lines, setLines] = useState<readonly TypedLine[]>(
-    () => quote?.lines.map(typed) ?? [firstLine(quantity)],
-  );
-  const [currency, setCurrency] = useState(quote?.currency ?? 'EGP');
-  const [terms, setTerms] = useState(quote?.terms ?? settingsOf(state, listing)?.terms ?? '');
-  const [warranty, setWarranty] = useState(quote?.warranty ?? '');
-  const [expires, setExpires] = useState(() => tomorrowAt('09:00'));
+  const { draft, write, forget } = useDraft(drafts, `quote ${id}`, () => ({
+    lines: quote?.lines.map(typed) ?? [firstLine(quantity)],
+    currency: quote?.currency ?? 'EGP',
+    terms: quote?.terms ?? settingsOf(state, listing)?.terms ?? '',
+    warranty: quote?.warranty ?? '',
+    expires: tomorrowAt('09:00'),
+  }));
+  const { lines, currency, terms, warranty, expires } = draft;
 
   async function send() {
     const sent = await act('quote', () => {
       // What could be read in two ways is refused here, then travels as it was typed.
       readLines(lines);
-      return { id, revision, lines, currency, terms, warranty, expires: isoOf(expires) };
+      return { id, revision, ...draft, expires: isoOf(expires) };
     });
-    if (sent) onClose();
+    if (!sent) return;
+    forget();
+    onClose();
   }
 
   return (
@@ -55,14 +58,23 @@ export function QuoteForm({
       <Text color={colors.ink2}>
         اذكر كل تكلفة في بند مستقل؛ يراجع العميل السعر والشروط قبل القبول.
       </Text>
-      <Picker label="العملة" value={currency} items={TRADE_CURRENCY_ITEMS} onChange={setCurrency} />
+      <Picker
+        label="العملة"
+        value={currency}
+        items={TRADE_CURRENCY_ITEMS}
+        onChange={(next) => write({ currency: next })}
+      />
       {lines.map((line, at) => (
         <QuoteLine
           key={at}
           line={line}
-          onChange={(next) => setLines(lines.map((one, place) => (place === at ? next : one)))}
+          onChange={(next) =>
+            write({ lines: lines.map((one, place) => (place === at ? next : one)) })
+          }
           onRemove={
-            lines.length > 1 ? () => setLines(lines.filter((one) => one !== line)) : undefined
+            lines.length > 1
+              ? () => write({ lines: lines.filter((one) => one !== line) })
+              : undefined
           }
         />
       ))}
@@ -70,7 +82,7 @@ export function QuoteForm({
         <Button
           outline
           title="إضافة تكلفة أو خدمة"
-          onPress={() => setLines([...lines, { label: '', quantity: '1', unitPrice: '' }])}
+          onPress={() => write({ lines: [...lines, { label: '', quantity: '1', unitPrice: '' }] })}
         />
       ) : null}
       <Total lines={lines} currency={currency} />
@@ -79,10 +91,19 @@ export function QuoteForm({
         label="المشمول والمستثنى وشروط الإلغاء والتسليم"
         maxLength={2000}
         value={terms}
-        onChangeText={setTerms}
+        onChangeText={(typed) => write({ terms: typed })}
       />
-      <Field label="الضمان إن وجد" maxLength={500} value={warranty} onChangeText={setWarranty} />
-      <MomentFields label="انتهاء صلاحية العرض" value={expires} onChange={setExpires} />
+      <Field
+        label="الضمان إن وجد"
+        maxLength={500}
+        value={warranty}
+        onChangeText={(typed) => write({ warranty: typed })}
+      />
+      <MomentFields
+        label="انتهاء صلاحية العرض"
+        value={expires}
+        onChange={(next) => write({ expires: next })}
+      />
     </FormBody>
   );
 }

@@ -1,5 +1,4 @@
 import Handshake from 'lucide-react-native/icons/handshake';
-import { useState } from 'react';
 
 import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Choice } from '@/kit/Choice';
@@ -16,6 +15,7 @@ import { isoOf, tomorrowAt } from '../moments';
 import { settingsOf, type Journeys } from '../useJourneys';
 import { FormBody } from './FormBody';
 import { MomentFields } from './MomentFields';
+import { useDraft, type Drafts } from './useDraft';
 
 export interface JourneyFormProps {
   state: SpecialistsState;
@@ -23,13 +23,10 @@ export interface JourneyFormProps {
   onClose: () => void;
 }
 
-type Values = Record<string, string>;
-
 interface RequestFormProps extends JourneyFormProps {
   listing: number;
   kind: JourneyKind;
-  /** What was written before, if somebody left without sending; it is kept here, too. */
-  drafts: Map<string, Values>;
+  drafts: Drafts;
   onSent: (request: string) => void;
 }
 
@@ -44,19 +41,9 @@ export function RequestForm({
   onSent,
 }: RequestFormProps) {
   const { act, newest, busy, busyWith } = journeys;
-  const draft = `${kind.id} ${listing}`;
-  const [values, setValues] = useState(drafts.get(draft) ?? {});
-  const [quantity, setQuantity] = useState('1');
-  const [start, setStart] = useState(() => tomorrowAt('10:00'));
-  const [end, setEnd] = useState(() => tomorrowAt('11:00'));
-  const [wait, setWait] = useState(false);
+  const { draft, write, forget } = useDraft(drafts, `${kind.id} ${listing}`, blank);
+  const { values, quantity, start, end, wait } = draft;
   const terms = settingsOf(state, listing)?.terms;
-
-  function write(key: string, text: string) {
-    const next = { ...values, [key]: text };
-    drafts.set(draft, next);
-    setValues(next);
-  }
 
   async function send() {
     const sent = await act('request', () => ({
@@ -70,7 +57,7 @@ export function RequestForm({
     // The marketplace puts a new request first.
     const made = sent && newest()?.journeys.requests[0];
     if (!made) return;
-    drafts.delete(draft);
+    forget();
     onSent(String(made.id));
   }
 
@@ -99,19 +86,19 @@ export function RequestForm({
           label={required ? `${translate(label)} *` : label}
           maxLength={1000}
           value={values[key] ?? ''}
-          onChangeText={(text) => write(key, text)}
+          onChangeText={(text) => write({ values: { ...values, [key]: text } })}
         />
       ))}
       <Field
         label="العدد أو الوحدات المطلوبة"
         keyboardType="number-pad"
         value={quantity}
-        onChangeText={setQuantity}
+        onChangeText={(typed) => write({ quantity: typed })}
       />
       {kind.dated ? (
         <>
-          <MomentFields label="البداية" value={start} onChange={setStart} />
-          <MomentFields label="النهاية" value={end} onChange={setEnd} />
+          <MomentFields label="البداية" value={start} onChange={(next) => write({ start: next })} />
+          <MomentFields label="النهاية" value={end} onChange={(next) => write({ end: next })} />
           <Text size={12} color={colors.ink2}>
             تُراجع السعة مجددًا عند قبول العرض لمنع تعارض الحجوزات.
           </Text>
@@ -119,7 +106,7 @@ export function RequestForm({
             <Choice
               label="انتظار المواعيد الممتلئة (مهلة التأكيد 15 دقيقة)"
               selected={wait}
-              onPress={() => setWait(!wait)}
+              onPress={() => write({ wait: !wait })}
             />
           </Box>
         </>
@@ -132,5 +119,13 @@ export function RequestForm({
     </FormBody>
   );
 }
+
+const blank = () => ({
+  values: {} as Readonly<Record<string, string>>,
+  quantity: '1',
+  start: tomorrowAt('10:00'),
+  end: tomorrowAt('11:00'),
+  wait: false,
+});
 
 const styles = { wait: { alignItems: 'flex-start' } } as const;
