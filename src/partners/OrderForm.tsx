@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { useUnsaved } from '@/kit/useUnsaved';
+import { say } from '@/locale/say';
 
 import { fieldOf } from './model';
 
@@ -34,7 +35,11 @@ export function OrderForm({ kind, listing, details, busy, onSend, onBack }: Orde
       <Text color={colors.ink2}>{kind.lead}</Text>
       {listing ? <Text weight="medium">{`للإعلان رقم ${listing}`}</Text> : null}
       <FormFields form={form} />
-      <Button title="إرسال الطلب" busy={busy} onPress={() => void onSend(typedIn(form.entries))} />
+      <Button
+        title={say('إرسال الطلب', 'Send the request')}
+        busy={busy}
+        onPress={() => void onSend(typedIn(form.entries))}
+      />
       <Button outline title="رجوع للخدمات" onPress={() => void back()} />
     </Section>
   );

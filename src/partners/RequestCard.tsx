@@ -12,6 +12,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
+import { asWritten } from '@/lib/ltr';
 
 import { checksText, statusTone } from './model';
 import { hasBattery } from './steps';
@@ -37,8 +38,8 @@ export function RequestCard({ request, action, details, children }: RequestCardP
         <Pill label={statusLabel} tone={statusTone(status)} />
       </Box>
       {details}
-      {listing_title ? <Text>{`الإعلان: ${listing_title}`}</Text> : null}
-      {partner ? <Text color={colors.ink2}>{`الشريك: ${partner}`}</Text> : null}
+      {listing_title ? <Text>{`الإعلان: ${asWritten(listing_title)}`}</Text> : null}
+      {partner ? <Text color={colors.ink2}>{`الشريك: ${asWritten(partner)}`}</Text> : null}
       <Result request={request} />
       {files.map((file) => (
         <ActionButton

@@ -4,7 +4,7 @@ import type { Phrases } from './phrases';
 export const EXPLORE_PHRASES: Phrases = {
   // Categories
   'العودة للفئات': 'Back to categories',
-  'طلبات وخدمات متخصصة': 'Specialist requests and services',
+  'طلبات وخدمات متخصصة': 'Requests and services',
   'المساحات المتخصصة والمقارنة': 'Specialist spaces and comparison',
   اهتماماتي: 'My interests',
   'الأنشطة التجارية': 'Businesses',

@@ -7,6 +7,7 @@ import { Section } from '@/kit/Section';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
 import { placeText } from './placeText';
@@ -24,7 +25,7 @@ export function Project({ page: { project, listings } }: { page: ProjectPage }) 
           {[developer, placeText(project)].filter(Boolean).join(' · ')}
         </Text>
         {location ? <Text userContent>{location}</Text> : null}
-        {unitTypes ? <Text>{`الوحدات: ${unitTypes}`}</Text> : null}
+        {unitTypes ? <Text>{`الوحدات: ${asWritten(unitTypes)}`}</Text> : null}
         {priceFrom > 0 ? (
           <Text weight="bold">
             {priceTo > 0
@@ -32,7 +33,7 @@ export function Project({ page: { project, listings } }: { page: ProjectPage }) 
               : `الأسعار المعلنة: من ${egp(priceFrom)}`}
           </Text>
         ) : null}
-        {delivery ? <Text>{`التسليم: ${delivery}`}</Text> : null}
+        {delivery ? <Text>{`التسليم: ${asWritten(delivery)}`}</Text> : null}
         {about ? <Text userContent>{about}</Text> : null}
         {project.demo ? (
           <Text size={12} color={colors.red}>
