@@ -1,8 +1,11 @@
+import type { MarketOptions } from '@/core/wire/listing';
 import { DAY } from '@/lib/durations';
 import type { MarketCode } from '@/locale/markets';
 import { findMarketCity } from '@/locale/places';
+import { REMOTE_CATS } from '@/publish/visibility';
 
 import type { CodeDesk } from '../account/codes';
+import { sectionOf } from '../catalogue';
 import { liveDesk } from '../chat/live';
 import { later, passPlans } from '../later';
 import { bid } from '../listing/auctions';
@@ -177,6 +180,13 @@ function bidsSoFar(state: State): void {
   }
 }
 
+/** How somebody in another market gets it. */
+function reachOf(sub: string): Pick<MarketOptions, 'f' | 'w'> {
+  const cat = sectionOf(sub).cat.slug;
+  if (!REMOTE_CATS.includes(cat)) return { f: 'arrange' };
+  return { f: 'remote', ...(cat === 'jobs' && { w: 'remote' }) };
+}
+
 function listingOf(
   text: ListingText,
   id: number,
@@ -223,7 +233,7 @@ function listingOf(
       ...(market !== 'EG' && { _localCity: place.name, _region: place.region }),
       ...(abroad.length > 0 && {
         _mk: [market, ...abroad],
-        _mko: { v: 'plus', f: 'arrange', t: [market, ...abroad] },
+        _mko: { v: 'plus', ...reachOf(text.sub), t: [market, ...abroad] },
       }),
     },
     views: 20 + ((id * 7919) % 900),

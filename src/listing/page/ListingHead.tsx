@@ -40,7 +40,7 @@ export function ListingHead({ listing }: { listing: KnownListing }) {
   return (
     <Box style={styles.head}>
       <Box style={styles.chips}>
-        <Pill userContent label={section.join(' · ')} />
+        {section.length ? <Pill userContent label={section.join(' · ')} /> : null}
         {listing.negotiable ? <Pill tone="green" label="قابل للتفاوض" /> : null}
       </Box>
       <Text userContent accessibilityRole="header" size={21} weight="bold" style={styles.title}>
@@ -110,7 +110,8 @@ function Reach({ listing, viewer }: Seen) {
   const lines = [
     itemPlace && `📍 ${translate('مكان السلعة')}: ${placeOf(listing)} · ${translate(itemPlace)}`,
     fulfilment &&
-      `${translate('الاستلام')}: ${[fulfilment, workplace].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
+      // A remote job is also got from afar: once is enough.
+      `${translate('الاستلام')}: ${[...new Set([fulfilment, workplace])].flatMap((one) => (one ? translate(one) : [])).join(' · ')}`,
     alsoIn && `🌍 ${translate('متاح أيضًا في')}: ${translate(alsoIn)}`,
   ].filter((line) => line !== null);
   if (!lines.length) return null;
