@@ -10,9 +10,9 @@ const readAuctionState = record({
   /** The highest bid; null before the first. */
   current: orNull(number),
   start_price: number,
-  /** The least that the next bid may be. */
-  min_next: number,
-  min_increment: number,
+  /** The least that the next bid may be; 0 once there is none. */
+  min_next: or(number, 0),
+  min_increment: or(number, 0),
   bids_count: or(number, 0),
   bidders: or(number, 0),
   has_reserve: or(flag, false),

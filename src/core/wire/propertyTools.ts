@@ -47,7 +47,7 @@ export const readListingTools = record({
   /** Category and subcategory, by their slugs. */
   cat: text,
   sub: text,
-  docs: readPropertyDocs,
+  docs: or(readPropertyDocs, readPropertyDocs({})),
   project: orNull(readProject),
   /** The booking calendar; null until there is one. */
   stay: orNull(record({ enabled: or(flag, false) })),
