@@ -66,6 +66,8 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
       <OptionCards label={label} value={entry} items={items} faulty={faulty} onChange={onChange} />
     );
   }
+  // Where an item stands for nothing, it is the way back.
+  const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
   if (items.length <= FEW) {
     return (
       <Choices
@@ -73,11 +75,10 @@ function OneOf({ field, entry, faulty, onChange }: FormControlProps) {
         value={entry}
         items={items}
         // Pressed again, a choice that nobody has to make is taken back.
-        onChange={(next) => onChange(next === entry && !required ? null : next)}
+        onChange={(next) => onChange(next === entry && canClear ? null : next)}
       />
     );
   }
-  const canClear = !required && !isBlank(entry) && !items.some(({ value }) => isBlank(value));
   return (
     <LabelledPicker
       label={label}

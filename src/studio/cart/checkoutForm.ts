@@ -82,6 +82,7 @@ export function checkoutForm({
       key: 'buyerCompany',
       label: 'الشراء باسم',
       kind: 'choice',
+      when: () => companies.length > 0,
       items: [{ value: '', label: 'حسابي الشخصي' }, ...companyItems(companies)],
     },
   ] as const;

@@ -73,6 +73,7 @@ const sameDay = (day: string | null, stored = ''): string =>
 
 function fieldsFor({ products, companies }: Studio['state'], user: number) {
   const count = { kind: 'whole', required: true } as const;
+  const own = companies.filter(({ id }) => holdsRole(companies, id, user, STOCK));
   return [
     {
       key: 'product',
@@ -85,10 +86,8 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
       key: 'company',
       label: 'البيع باسم',
       kind: 'choice',
-      items: [
-        { value: '', label: 'حسابي الشخصي' },
-        ...companyItems(companies.filter(({ id }) => holdsRole(companies, id, user, STOCK))),
-      ],
+      when: () => own.length > 0,
+      items: [{ value: '', label: 'حسابي الشخصي' }, ...companyItems(own)],
     },
     { key: 'image', label: 'صورة العرض (أو رابط HTTPS)', maxLength: 500 },
     { key: 'variant', label: 'المتغير: المقاس / اللون / السعة', maxLength: 80 },

@@ -4,9 +4,14 @@ import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { WorkspaceScreen } from './WorkspaceScreen';
 
-test('a task keeps its exact time until somebody changes it, and a company’s begins with its author', async () => {
+test('a task is one’s own or a company’s, begins with its author and keeps its exact time', async () => {
   const app = await showScreen(<WorkspaceScreen />, { as: 'seller', params: { section: 'daily' } });
   const sent = () => app.sent('POST /api/m/studio').at(-1);
+
+  await press('مهمة جديدة');
+  write('المهمة', 'راجع الحساب');
+  await press('حفظ المهمة');
+  expect(sent()).toMatchObject({ action: 'hub.task', title: 'راجع الحساب', company: '' });
 
   await press('مهمة جديدة');
   await press('فؤاد للإلكترونيات');

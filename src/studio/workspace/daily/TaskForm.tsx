@@ -44,7 +44,7 @@ export function TaskForm({ task, onClose }: TaskFormProps) {
       title,
       // The field knows no seconds: what nobody touched goes back as it was.
       due: task && localMoment(task.due) === localMoment(due) ? task.due : due,
-      ...(task ? { id: task.id } : { company }),
+      ...(task ? { id: task.id } : { company: company ?? '' }),
       ...(owner ? { assignee: assignee ?? first.assignee } : undefined),
     };
     return send(task ? 'hub.task.update' : 'hub.task', told);
@@ -84,8 +84,7 @@ function fieldsFor(managed: readonly StudioCompany[], isNew: boolean): FormField
       key: 'company',
       label: 'نطاق المهمة',
       kind: 'choice',
-      required: true,
-      when: () => isNew,
+      when: () => isNew && managed.length > 0,
       items: [{ value: '', label: 'مهمة شخصية' }, ...companyItems(managed)],
     },
     {
