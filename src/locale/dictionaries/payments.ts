@@ -137,7 +137,7 @@ export const PAYMENT_PHRASES: Phrases = {
   '6 أشهر': '6 months',
   '12 شهرًا': '12 months',
   'اشترى أحدهم إعلانك بحماية تافريو، والمبلغ محجوز لك':
-    'Your listing was bought with protection: the money is held for you',
+    'Bought with protection: the money is held for you',
   'مشترياتك في الطريق. رقم التتبع: {0}': 'Your purchase is on its way. Tracking number: {0}',
   'لا يمكن الشراء من هذا المعلن.': 'You can’t buy from this seller.',
   'اختر طريقة الاستلام.': 'Choose a delivery method.',

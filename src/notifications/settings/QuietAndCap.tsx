@@ -45,7 +45,11 @@ export function QuietAndCap() {
       />
       {now.quietEnabled ? (
         <Box style={styles.hours}>
-          <Hour label="من" value={now.quietFrom} onChange={(quietFrom) => set({ quietFrom })} />
+          <Hour
+            label={say('من', 'From')}
+            value={now.quietFrom}
+            onChange={(quietFrom) => set({ quietFrom })}
+          />
           <Hour label="إلى" value={now.quietTo} onChange={(quietTo) => set({ quietTo })} />
         </Box>
       ) : null}

@@ -6,6 +6,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { ltr } from '@/lib/ltr';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
 
@@ -58,7 +59,7 @@ export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: Act
       </Text>
       {waiting && wa ? (
         <Button
-          title={translate('إرسال على واتساب') + (sender ? ` ${translate('من')} ${sender}` : '')}
+          title={translate('إرسال على واتساب') + (sender ? ` ${say('من', 'from')} ${sender}` : '')}
           onPress={() => void open(wa)}
         />
       ) : null}

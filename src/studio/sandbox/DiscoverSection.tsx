@@ -49,7 +49,7 @@ export function DiscoverSection() {
       ))}
       <Box>
         {recommendations.map((item) => (
-          <ListingCard key={item.id} item={item} />
+          <ListingCard key={item.id} item={item} expandHorizontal={0} />
         ))}
       </Box>
       <SectionTitle title="بائعون أتابعهم" />

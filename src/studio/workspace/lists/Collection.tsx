@@ -7,6 +7,7 @@ import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
 
+import { fullTitle } from '../../studio';
 import { useWorkspace } from '../workspace';
 import { productForm } from './forms';
 
@@ -34,11 +35,11 @@ export function Collection({ collection }: { collection: OfferCollection }) {
         {name}
       </Text>
       {[...new Set(offers)].map((offer) => {
-        const title = state.offers.find((one) => one.id === offer)?.title;
+        const known = state.offers.find((one) => one.id === offer);
         return (
           <Box key={offer} style={ui.between}>
-            <Text userContent={Boolean(title)} style={styles.title}>
-              {title ?? 'عرض غير متاح'}
+            <Text userContent={Boolean(known)} style={styles.title}>
+              {known ? fullTitle(known) : 'عرض غير متاح'}
             </Text>
             <SmallButton
               title="إزالة"

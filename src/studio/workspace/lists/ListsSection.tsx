@@ -6,6 +6,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
+import { fullTitle } from '../../studio';
 import { useWorkspace } from '../workspace';
 import { Collection } from './Collection';
 import { newListForm, watchForm } from './forms';
@@ -74,12 +75,12 @@ function Watches() {
         onPress={() => open(watchForm(state.offers, (watch) => send('hub.watch', watch)))}
       />
       {state.hub.watches.map(({ offer }) => {
-        const title = state.offers.find(({ id }) => id === offer)?.title ?? '';
+        const known = state.offers.find(({ id }) => id === offer);
         const key = `watch ${offer}`;
         return (
           <Box key={offer} style={[ui.box, ui.between]}>
-            <Text userContent style={styles.title}>
-              {title}
+            <Text userContent={Boolean(known)} style={styles.title}>
+              {known ? fullTitle(known) : 'عرض غير متاح'}
             </Text>
             <SmallButton
               title="إيقاف المتابعة"
