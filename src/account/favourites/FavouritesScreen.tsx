@@ -7,6 +7,7 @@ import { readListings } from '@/core/wire/listing';
 import { Button } from '@/kit/Button';
 import { List } from '@/kit/List';
 import { MemberScreen } from '@/kit/MemberScreen';
+import { Box } from '@/kit/primitives';
 import { Empty, Loaded } from '@/kit/states';
 import { useResource } from '@/kit/useResource';
 
@@ -29,7 +30,11 @@ function Saved() {
           data={items}
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
-          renderItem={({ item }) => <ListingCard item={item} onFavorite={() => void reload()} />}
+          renderItem={({ item }) => (
+            <Box style={styles.entry}>
+              <ListingCard item={item} onFavorite={() => void reload()} />
+            </Box>
+          )}
         />
       )}
     </Loaded>
@@ -48,4 +53,7 @@ function NothingSaved() {
   );
 }
 
-const styles = { list: { padding: 20 } } as const;
+const styles = {
+  list: { padding: 20 },
+  entry: { paddingBottom: 10 },
+} as const;
