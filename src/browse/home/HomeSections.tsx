@@ -37,12 +37,14 @@ export function HomeSections({ rails, promo, more, onSearch }: HomeSectionsProps
       {promo ? <HomePromoCard kind={promo} onBrowseJobs={() => onSearch(JOBS)} /> : null}
       {error ? (
         <ErrorState error={error} retry={reload} />
-      ) : data ? (
+      ) : !data ? (
+        <Loading />
+      ) : (
+        // Where there is nothing at all, the page says so once, at its top.
+        RAILS.some(({ of }) => data[of].length) &&
         RAILS.map(({ of, title, query }) => (
           <Rail key={of} title={title} listings={data[of]} onAll={() => onSearch(query)} />
         ))
-      ) : (
-        <Loading />
       )}
       {more ? (
         <Box>
