@@ -110,7 +110,8 @@ function CategoryCard({
         {subs
           .slice(0, 3)
           .map((sub) => translate(sub.name))
-          .join(' · ')}
+          // The point stays at the end of a line.
+          .join('\u00A0· ')}
       </Text>
     </Tap>
   );
