@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { audioSource } from '@/core/media';
 import { RetryImage } from '@/kit/RetryImage';
 import { compactStyle } from '@/kit/scale';
-import { radius } from '@/kit/theme';
+import { colors, radius } from '@/kit/theme';
 import { VideoView } from '@/platform/video';
 
 /** A player for a film, also for one that only its owner may see. */
@@ -23,5 +23,10 @@ export const isVideo = (uri: string) =>
 
 const styles = {
   video: compactStyle({ width: '100%', height: 210 } as const),
-  picture: compactStyle({ width: '100%', height: 170, borderRadius: radius.surface } as const),
+  picture: compactStyle({
+    width: '100%',
+    height: 170,
+    borderRadius: radius.surface,
+    backgroundColor: colors.lightSoft,
+  } as const),
 };
