@@ -103,6 +103,8 @@ function baseStyle(
     textAlign: layoutDirection.textStart,
     writingDirection,
     lineHeight: Math.round(fontSize * 1.55),
+    // A browser would make a row as wide as its longest word.
+    minWidth: 0,
     // Beside icons and in buttons it shows when letters stand too high.
     ...(LETTER_RISE
       ? {
