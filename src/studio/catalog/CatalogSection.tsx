@@ -33,8 +33,8 @@ export function CatalogSection() {
     [state.reviews],
   );
   const models = useMemo(
-    () => modelsFor(state.products, { search, product }),
-    [state.products, search, product],
+    () => modelsFor(state.products, { search, product }, offers),
+    [state.products, search, product, offers],
   );
   return (
     <CardList

@@ -30,16 +30,20 @@ export function offersByModel(
   return found;
 }
 
-/** The models that the search means. */
+/** The models that the search means: first those that somebody offers here. */
 export function modelsFor(
   products: readonly CatalogProduct[],
   { search, product }: Pick<CatalogFilter, 'search' | 'product'>,
+  offers: ReadonlyMap<string, unknown>,
 ): CatalogProduct[] {
   const wanted = search.trim().toLowerCase();
-  return products.filter(
-    ({ id, title, brand, model }) =>
-      (!product || id === product) && `${title} ${brand} ${model}`.toLowerCase().includes(wanted),
-  );
+  const isOffered = ({ id }: CatalogProduct) => Number(offers.has(id));
+  return products
+    .filter(
+      ({ id, title, brand, model }) =>
+        (!product || id === product) && `${title} ${brand} ${model}`.toLowerCase().includes(wanted),
+    )
+    .sort((a, b) => isOffered(b) - isOffered(a));
 }
 
 export const averageRating = (reviews: readonly PurchaseReview[]): string =>

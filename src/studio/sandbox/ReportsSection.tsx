@@ -1,5 +1,6 @@
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
+import { num } from '@/kit/format';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { share } from '@/platform/share';
@@ -14,7 +15,7 @@ export function ReportsSection() {
   return (
     <>
       <SectionTitle title="تقارير حسابي" />
-      <Text>{`المشاهدات: ${views} • المحادثات: ${leads} • الرسائل: ${messages}`}</Text>
+      <Text>{`المشاهدات: ${num(views)} • المحادثات: ${num(leads)} • الرسائل: ${num(messages)}`}</Text>
       <Button
         title="مشاركة تقرير CSV"
         onPress={() => void share.text(`metric,value\n${rows.join('\n')}`).catch(notifyError)}

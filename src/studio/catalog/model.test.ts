@@ -1,0 +1,26 @@
+import { readOffer, readProduct } from '@/core/wire/studio/catalogue';
+
+import { modelsFor, offersByModel } from './model';
+
+const product = (id: string, title: string) =>
+  readProduct({ id, owner: 1, title, brand: 'Sony', category: 'electronics' });
+const offer = (id: string, model: string, price: number, shipping: number, country = 'EG') =>
+  readOffer({ id, product: model, seller: 1, title: id, price, shipping, country });
+
+const PRODUCTS = [product('a', 'سماعة'), product('b', 'كاميرا WH'), product('c', 'كاميرا')];
+const OFFERS = [
+  offer('dear', 'c', 100, 20),
+  offer('near', 'c', 110, 0),
+  offer('far', 'b', 9, 0, 'SA'),
+];
+
+test('the cheapest to the door stands first, and models that nobody offers here last', () => {
+  const here = { country: 'EG', company: '', condition: '' };
+  const offers = offersByModel(OFFERS, here);
+  expect(offers.get('c')?.map(({ id }) => id)).toEqual(['near', 'dear']);
+  const found = (search: string) =>
+    modelsFor(PRODUCTS, { search, product: '' }, offers).map(({ id }) => id);
+  expect(found('')).toEqual(['c', 'a', 'b']);
+  expect(found(' sony wh')).toEqual([]);
+  expect(found('wh SONY')).toEqual(['b']);
+});
