@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { validateAttributes } from '@/account/business/attributeRules';
-import { readAccountAttributes } from '@/core/wire/business';
+import { emptyAttributes } from '@/core/wire/business';
 
 import { hasCategory } from '../catalogue';
 import { fields, judged, member, type Caller } from '../http';
@@ -11,7 +11,7 @@ import type { State } from '../state';
 export function attributes(state: State): Hono<Caller> {
   return new Hono<Caller>()
     .get('/api/m/account/attributes', (call) =>
-      call.json(state.attributes.get(member(call).id) ?? readAccountAttributes({})),
+      call.json(state.attributes.get(member(call).id) ?? emptyAttributes()),
     )
 
     .put('/api/m/account/attributes', async (call) => {

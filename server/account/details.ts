@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { validateProfile } from '@/account/profile/detailsRules';
-import { readProfileDetails, type ProfileDetails } from '@/core/wire/profileDetails';
+import { emptyProfile, type ProfileDetails } from '@/core/wire/profileDetails';
 
 import { fields, judged, member, type Caller } from '../http';
 import type { Account, State } from '../state';
@@ -9,7 +9,7 @@ import type { Account, State } from '../state';
 /** What people tell of themselves on their public page. */
 export function details(state: State): Hono<Caller> {
   const detailsOf = ({ id, avatar }: Account): ProfileDetails => ({
-    ...(state.details.get(id) ?? readProfileDetails({})),
+    ...(state.details.get(id) ?? emptyProfile()),
     avatar: avatar ?? '',
   });
 

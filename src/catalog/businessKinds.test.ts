@@ -1,4 +1,4 @@
-import { readAccountAttributes } from '@/core/wire/business';
+import { emptyBusiness } from '@/core/wire/business';
 
 import { businessExtras, businessLabel, publicBusiness } from './businessKinds';
 
@@ -19,7 +19,7 @@ test('a business tells what its kind has to tell, and never its numbers', () => 
   expect(businessExtras('real_estate', 'developer')).toEqual({ ...none, projects: true });
   expect(businessExtras('', 'nonprofit').license?.en).toBe('Registration number');
 
-  const { business } = readAccountAttributes({});
+  const business = emptyBusiness();
   expect(publicBusiness(business)).toBeNull();
   const shown = publicBusiness({ ...business, type: 'retail', taxCard: '123-456' });
   expect(shown).toMatchObject({ label: 'محل ومتجر تجزئة', country: 'EG' });

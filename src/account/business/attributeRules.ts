@@ -1,6 +1,6 @@
 import { businessExtras, businessSubtype, businessType } from '@/catalog/businessKinds';
 import {
-  readAccountAttributes,
+  emptyBusiness,
   type AccountAttributes,
   type BusinessAttributes,
 } from '@/core/wire/business';
@@ -46,11 +46,12 @@ export function validateAttributes(
   const sent = fieldsOf(input);
   const gender = String(sent.gender ?? '');
   if (gender && !isOneOf(GENDERS, gender)) deny('اختر الجنس من القائمة.');
-  const { business } = readAccountAttributes({});
   return {
     gender: accountType === 'individual' ? gender : '',
     business:
-      accountType === 'business' ? businessWithin(fieldsOf(sent.business), isCategory) : business,
+      accountType === 'business'
+        ? businessWithin(fieldsOf(sent.business), isCategory)
+        : emptyBusiness(),
   };
 }
 

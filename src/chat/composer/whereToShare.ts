@@ -11,6 +11,10 @@ export async function whereToShare(approx: boolean): Promise<Point> {
   const point = await currentPosition(approx ? 'balanced' : 'high').catch(() => {
     throw new Error('تعذّر تحديد موقعك الآن. يمكنك اقتراح مكان لقاء بالاسم بدلًا من ذلك.');
   });
-  if (!approx) return point;
-  return { lat: roundCoord(point.lat), lng: roundCoord(point.lng) };
+  return approx ? approxPoint(point) : point;
 }
+
+const approxPoint = ({ lat, lng }: Point): Point => ({
+  lat: roundCoord(lat),
+  lng: roundCoord(lng),
+});

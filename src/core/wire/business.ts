@@ -28,12 +28,16 @@ const readBusinessAttributes = record({
   tradeLicense: words,
 });
 
+/** Of which nothing is known yet. */
+export const emptyBusiness = () => readBusinessAttributes({});
+
 /** What an account tells of itself beside its public profile; only its owner reads it whole. */
 export type AccountAttributes = Read<typeof readAccountAttributes>;
 export const readAccountAttributes = record({
   gender: words,
-  business: or(readBusinessAttributes, readBusinessAttributes({})),
+  business: or(readBusinessAttributes, emptyBusiness()),
 });
+export const emptyAttributes = () => readAccountAttributes({});
 
 /** A business on its seller's page. */
 export type SellerBusinessInfo = Read<typeof readSellerBusiness>;

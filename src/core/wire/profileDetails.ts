@@ -19,3 +19,4 @@ export const readProfileDetails = record({
   /** Members are those who are signed in. */
   visibility: or(oneOf('public', 'members'), 'public'),
 });
+export const emptyProfile = () => readProfileDetails({});
