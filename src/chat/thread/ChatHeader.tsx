@@ -128,7 +128,7 @@ function SecondLine({ conv, typing }: Pick<ChatHeaderProps, 'conv' | 'typing'>) 
       ) : null}
       {price ? (
         <Text size={12.5} color={colors.ink2} numberOfLines={1} style={styles.price}>
-          {conv.title ? ` · ${price}` : price}
+          {conv.title ? `· ${price}` : price}
         </Text>
       ) : null}
     </Box>
@@ -151,7 +151,7 @@ const styles = {
   words: { flex: 1 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
-  about: { flexDirection: 'row' },
+  about: { flexDirection: 'row', gap: 4 },
   price: { flexShrink: 0 },
   button: naturalStyle({ minWidth: 40 } as const),
   listing: naturalStyle({ minWidth: 40, alignItems: 'center' } as const),

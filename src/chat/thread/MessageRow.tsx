@@ -139,7 +139,8 @@ const AMBER = '#7A4B00';
 const styles = {
   row: { gap: 12 },
   message: { maxWidth: '87%', gap: 6 },
-  bubble: compactStyle({ padding: 16, borderRadius: radius.surface } as const),
+  // A long address has no blank to break at: it must not push the bubble off the screen.
+  bubble: compactStyle({ maxWidth: '100%', padding: 16, borderRadius: radius.surface } as const),
   // On the screen's own sides, whichever way the language runs.
   own: compactStyle({
     backgroundColor: colors.primary,
