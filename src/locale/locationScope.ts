@@ -1,4 +1,4 @@
-import type { CatalogMeta, MetaGovernorate } from '@/core/wire/catalog';
+import type { MetaGovernorate } from '@/core/wire/catalog';
 import { uniqueBy } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
 import type { Point } from '@/lib/distance';
@@ -95,7 +95,7 @@ export function locationError(scope: RawScope): string {
 
 export function locationLabel(
   scope: LocationScope,
-  { govs }: Pick<CatalogMeta, 'govs'>,
+  { govs }: { govs: readonly MetaGovernorate[] },
   market: string = 'EG',
 ): string {
   const areas = areaNames(scope.areas, govs, market);

@@ -13,7 +13,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
-import { areaKeys, locationError, locationParams } from '@/locale/locationScope';
+import { areaKeys, locationError, locationLabel, locationParams } from '@/locale/locationScope';
 import { MARKETS, regions } from '@/locale/markets';
 import { setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
@@ -134,8 +134,11 @@ const Around = memo(function Around({ value, edit, onLocated }: AroundProps) {
 const MARKET_ITEMS = MARKETS.map((value) => ({ value, label: regions[value].name }));
 
 function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGovernorate[] }) {
-  const { label, radius, src } = value;
-  const gov = marketIn(value) === 'EG' && govs.find(({ id }) => id === value.gov)?.name;
+  const { lat, lng, radius, src } = value;
+  const market = marketIn(value);
+  // A saved search no longer knows what its place was called.
+  const { label = locationLabel({ lat, lng }, { govs }, market) } = value;
+  const gov = market === 'EG' && govs.find(({ id }) => id === value.gov)?.name;
   const around =
     src === 'gps'
       ? `الإعلانات حتى ${radius} كم من موقعك`
@@ -145,10 +148,7 @@ function PointCard({ value, edit, govs }: PartProps & { govs: readonly MetaGover
       <Icon of={MapPin} color={colors.navy} />
       <Box style={styles.grow}>
         <Text userContent weight="bold" size={16}>
-          {[label || 'موقعي الحالي', gov || '']
-            .filter(Boolean)
-            .map(translate)
-            .join(say('، ', ', '))}
+          {[label, gov || ''].filter(Boolean).map(translate).join(say('، ', ', '))}
         </Text>
         <Text size={13} color={colors.ink2}>
           {radius ? around : 'الإعلانات حول موقعك'}
