@@ -12,8 +12,6 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { locationLabel } from '@/locale/locationScope';
 import { usePreferences } from '@/locale/preferences';
-import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 import { onBack } from '@/platform/backButton';
 
 import { SearchFilters } from '../filters/FilterSheet';
@@ -86,7 +84,6 @@ export function HomeScreen() {
   const begin = thenClose(search.begin);
 
   const locationName = locationLabel(place, meta, market);
-  const category = catName(meta, query?.cat);
   const homeFeed = (
     <HomeFeed
       ref={feed}
@@ -149,11 +146,7 @@ export function HomeScreen() {
                   autoFocus={typing}
                   onSubmit={submit}
                   onFocus={() => setTyping(true)}
-                  placeholder={
-                    category
-                      ? say(`ابحث في ${category}`, `Search in ${translate(category)}`)
-                      : undefined
-                  }
+                  category={catName(meta, query?.cat)}
                   onBack={inFeed ? undefined : goBack}
                   onClear={
                     text

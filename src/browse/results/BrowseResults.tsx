@@ -11,8 +11,6 @@ import { Box } from '@/kit/primitives';
 import { naturalStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
-import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 import { onBack as onSystemBack } from '@/platform/backButton';
 import { layoutDirection } from '@/platform/direction';
 
@@ -89,7 +87,7 @@ export function BrowseResults({
                 onChange={search.setText}
                 onSubmit={search.submit}
                 onClear={search.text ? () => search.submit('') : undefined}
-                placeholder={name && say(`ابحث في ${name}`, `Search in ${translate(name)}`)}
+                category={name}
                 filterCount={activeFilterCount(query)}
                 onFilter={search.openFilters}
               />

@@ -7,6 +7,7 @@ import { IconButton } from '@/kit/IconButton';
 import { Box } from '@/kit/primitives';
 import { SearchField, type SearchFieldProps } from '@/kit/SearchField';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
@@ -22,7 +23,8 @@ interface HomeSearchBarProps {
   onClear?: () => void;
   filterCount: number;
   onFilter: () => void;
-  placeholder?: string;
+  /** The category that is searched. */
+  category?: string;
   /** Lets the screen focus the field. */
   inputRef?: SearchFieldProps['ref'];
   autoFocus?: boolean;
@@ -34,12 +36,13 @@ export function HomeSearchBar({
   onClear,
   filterCount,
   onFilter,
-  placeholder = 'ابحث في السوق',
+  category,
   inputRef,
   ...field
 }: HomeSearchBarProps) {
   const { width, fontScale } = useWindowDimensions();
   const room = width - BESIDE - (onBack ? 48 : 0) - (onClear ? 34 : 0);
+  const letters = room / (LETTER * fontScale);
   return (
     <Box style={styles.row}>
       {onBack ? (
@@ -53,7 +56,7 @@ export function HomeSearchBar({
         <SearchField
           {...field}
           ref={inputRef}
-          placeholder={cutAtWord(translate(placeholder), room / (LETTER * fontScale))}
+          placeholder={category ? invitation(category, letters) : translate('ابحث في السوق')}
           label="ابحث في السوق"
           maxLength={200}
         >
@@ -79,9 +82,13 @@ const BESIDE = 148;
 /** What one takes on average. */
 const LETTER = 6.7;
 
-/** A phone cuts an invitation that is too long for its field inside a word, and without a sign. */
-const cutAtWord = (text: string, letters: number) =>
-  text.length > letters ? `${text.slice(0, text.lastIndexOf(' ', letters - 1))}…` : text;
+/** A phone cuts what is too long for its field inside a word, and without a sign. */
+function invitation(category: string, letters: number): string {
+  const name = translate(category);
+  const whole = say(`ابحث في ${name}`, `Search in ${name}`);
+  if (whole.length <= letters) return whole;
+  return name.length <= letters ? name : `${name.slice(0, name.lastIndexOf(' ', letters - 1))}…`;
+}
 
 const styles = {
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
