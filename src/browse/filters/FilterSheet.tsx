@@ -72,6 +72,10 @@ export function FilterSheet({ visible, value, onClose, onApply, onAlert }: Filte
 /** What is chosen so far: the panel around it isn't drawn again with each choice. */
 const draftOf = (value: SearchQuery) => createStore<SearchQuery>(() => value);
 
+/** How many listings a search would find; null while that isn't known. */
+export const useLiveCount = (query: SearchQuery): number | null =>
+  useLookup(searchKeyOf(query), () => FeedApi.count(query), { delay: COUNT_DELAY });
+
 /** Typing a price or tapping several filters in a row asks once. */
 const COUNT_DELAY = 300;
 
@@ -81,7 +85,7 @@ function ResultsButton({
   onAlert,
 }: { draft: StoreApi<SearchQuery> } & Required<Pick<FilterSheetProps, 'onApply' | 'onAlert'>>) {
   const query = useStore(draft);
-  const count = useLookup(searchKeyOf(query), () => FeedApi.count(query), { delay: COUNT_DELAY });
+  const count = useLiveCount(query);
   const nothing = count === 0 && isSearchActive(query);
 
   function press(): void {
