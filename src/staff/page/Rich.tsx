@@ -28,32 +28,50 @@ export function Rich({
 }: RichProps) {
   if (!c.length) return null;
   const look = { size: muted ? size - 1 : size, color: muted ? colors.ink2 : color };
+  const words = c.map(({ x, ltr: plain }) => (plain ? ltr(x) : translate(x)));
+  const untold = isUntold(c, words);
   return (
-    <Text {...look}>
+    <Text {...look} userContent={untold}>
       {c.map((run, at) => (
-        <Run key={at} run={run} {...look} bold={boldFirst && at === 0} />
+        <Run
+          key={at}
+          run={run}
+          text={isEnglish() && !untold && !run.ltr ? asWritten(words[at]!) : words[at]!}
+          {...look}
+          bold={boldFirst && at === 0}
+        />
       ))}
     </Text>
   );
 }
 
+/** A whole sentence that English has no words for: it stays Arabic, its pieces in their order. */
+const isUntold = (c: readonly RichRun[], words: readonly string[]): boolean =>
+  isEnglish() &&
+  c.filter(({ x }) => ARABIC.test(x)).length > 1 &&
+  c.every((run, at) => run.ltr || run.x === words[at]);
+
+const ARABIC = /[\u0600-\u06FF]/;
+
 interface RunProps {
   run: RichRun;
+  /** In the user's language. */
+  text: string;
   size: number;
   color: string;
   bold: boolean;
 }
 
-function Run({ run, size, color, bold }: RunProps) {
+function Run({ run, text, size, color, bold }: RunProps) {
   const { nav } = use(AdminContext);
-  const { x, href, pill, b, m, code } = run;
-  const text = run.ltr ? ltr(x) : isEnglish() ? asWritten(translate(x)) : x;
+  const { href, pill, b, m, code } = run;
   const press = href ? { onPress: () => nav(href), accessibilityRole: 'link' as const } : null;
   if (pill) {
     const { surface, text: ink } = pillLook(pill);
     return (
       <Text
         {...press}
+        userContent
         size={size - 2.5}
         weight="bold"
         color={ink}
@@ -68,6 +86,7 @@ function Run({ run, size, color, bold }: RunProps) {
   return (
     <Text
       {...press}
+      userContent
       size={m ? size - 2 : size}
       weight={b || (bold && !m) ? 'bold' : 'regular'}
       color={href ? colors.navy : m ? colors.ink2 : color}

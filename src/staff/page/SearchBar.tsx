@@ -85,6 +85,7 @@ const styles = {
     fontSize: 16,
     color: colors.ink,
     textAlign: isEnglish() ? 'left' : 'right',
+    writingDirection: isEnglish() ? 'ltr' : 'rtl',
   },
   send: {
     width: 44,

@@ -54,7 +54,7 @@ export function Field({ n, form }: FieldProps<AdminInput>) {
         style={[
           ui.field,
           multi ? styles.tall : styles.line,
-          (ltr || isEnglish()) && styles.left,
+          ltr || isEnglish() ? styles.left : !text && styles.empty,
           ltr && styles.ltr,
           ro && styles.readOnly,
         ]}
@@ -169,6 +169,8 @@ const styles = {
   tall: { minHeight: 96, textAlignVertical: 'top' },
   left: { textAlign: 'left' },
   ltr: { writingDirection: 'ltr' },
+  // A browser has no direction yet for a hint.
+  empty: { writingDirection: 'rtl' },
   readOnly: { opacity: 0.6 },
   check: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
   bareCheck: { flexDirection: 'row', alignSelf: 'flex-start', minHeight: 40 },

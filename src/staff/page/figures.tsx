@@ -34,7 +34,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
           </Box>
           <Text
             userContent
-            size={27}
+            size={sizeOf(String(value))}
             weight="black"
             adjustsFontSizeToFit
             numberOfLines={1}
@@ -52,6 +52,9 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
     </Box>
   );
 }
+
+/** A browser shrinks nothing by itself, and would cut a long number. */
+const sizeOf = (figure: string) => Math.max(11, Math.min(27, 250 / figure.length));
 
 export function Bars({ items }: ItemsOf<'bars'>) {
   return (
