@@ -14,6 +14,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useSignedIn } from '@/kit/useSignedIn';
 import { asWritten } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { dayLabel } from '../dayLabel';
@@ -104,8 +105,10 @@ function Question({ question, page, onAnswer }: QuestionProps) {
   const busy = page.busyWith(id);
   return (
     <Box style={styles.question}>
-      <Text userContent weight="bold">{`${translate('س:')} ${body}`}</Text>
-      <Text userContent size={12} color={colors.ink2}>{`${name} · ${dayLabel(at)}`}</Text>
+      <Text userContent weight="bold">{`${translate('س:')} ${asWritten(body)}`}</Text>
+      <Text userContent size={12} color={colors.ink2}>
+        {joined([name, dayLabel(at)])}
+      </Text>
       {answers.map((answer) => (
         <Answer key={answer.id} answer={answer} />
       ))}
@@ -136,13 +139,9 @@ function Answer({ answer }: { answer: ShopQuestion['answers'][number] }) {
   const { body, name, seller, buyer } = answer;
   return (
     <Box>
-      <Text userContent>{`${translate('ج:')} ${body}`}</Text>
+      <Text userContent>{`${translate('ج:')} ${asWritten(body)}`}</Text>
       <Text userContent size={12} color={seller ? colors.ok : colors.ink2}>
-        {seller
-          ? translate('إجابة المتجر')
-          : buyer
-            ? `${name} · ${translate('اشترى المنتج')}`
-            : name}
+        {seller ? translate('إجابة المتجر') : joined([name, buyer && 'اشترى المنتج'])}
       </Text>
     </Box>
   );

@@ -15,7 +15,7 @@ import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
-import { useQuietResource } from '@/kit/useResource';
+import { useResource } from '@/kit/useResource';
 import { digitsIn } from '@/lib/digits';
 import { counted } from '@/locale/counted';
 import { GOVERNORATE_ITEMS } from '@/shop/rules/governorates';
@@ -214,16 +214,21 @@ const keptOf = <T,>(chosen: Record<string, T>, stores: OptionsProps['stores']) =
   Object.fromEntries(Object.entries(chosen).filter(([key]) => stores.has(key)));
 
 function Balance({ constants }: Pick<StoreCommerceView, 'constants'>) {
-  const { data } = useQuietResource(() => shop.me().then(readShopper));
+  const { data, loading } = useResource(() => shop.me().then(readShopper));
   if (!constants) return null;
   const { pointValue, redeemMin, redeemMaxPercent } = constants;
   return (
     <Text size={12} color={colors.ink2}>
       {data
         ? `رصيدك ${counted(data.points.balance, 'نقطة')} (النقطة = ${pointValue / 100} ج.م). الحد الأدنى ${redeemMin} نقطة، وحتى ${redeemMaxPercent}% من قيمة السلع، لطلبات الجنيه المصري.`
-        : 'سجّل الدخول لعرض رصيدك.'}
+        : loading
+          ? TWO_LINES
+          : 'سجّل الدخول لعرض رصيدك.'}
     </Text>
   );
 }
+
+/** The place of the balance, while it is on its way. */
+const TWO_LINES = '\u00A0\n\u00A0';
 
 const PLACES = [{ value: '', label: 'اختر المحافظة' }, ...GOVERNORATE_ITEMS];
