@@ -6,8 +6,8 @@ import { money } from '@/core/amounts';
 import { commerce } from '@/core/commerceApi';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
 import { MemberScreen } from '@/kit/MemberScreen';
-import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty, Feedback, Loaded } from '@/kit/states';
@@ -96,7 +96,7 @@ interface BoughtCardProps {
 function BoughtCard({ item, added, busy, onAdd }: BoughtCardProps) {
   const router = useRouter();
   return (
-    <Box style={styles.card}>
+    <Card about={item.title}>
       <Box style={styles.row}>
         <ProductImage image={item.image} size={80} />
         <Box style={styles.words}>
@@ -127,7 +127,7 @@ function BoughtCard({ item, added, busy, onAdd }: BoughtCardProps) {
           />
         </Box>
       </Box>
-    </Box>
+    </Card>
   );
 }
 
@@ -154,7 +154,6 @@ const oftenText = ({ times, quantity }: BuyAgainItem) =>
   times > 1 ? `طلبته ${countedAfter(times, 'مرة')}` : `الكمية ${quantity}`;
 
 const styles = {
-  card: { ...card, padding: 14, gap: 10 },
   row: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
   buttons: { flexDirection: 'row', gap: 10 },

@@ -92,7 +92,7 @@ function Subscription({ order, offer, shop }: SubscriptionProps) {
     </Box>
   );
   return (
-    <Card>
+    <Card about={offer?.title}>
       <Box style={styles.row}>
         <Icon of={Repeat} size={20} color={colors.navy} />
         {offer ? (

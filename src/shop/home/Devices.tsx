@@ -8,7 +8,7 @@ import { readAccessories, type ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
 import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
@@ -43,27 +43,29 @@ export function Devices({ devices, shopper }: DevicesProps) {
     <Section title="أجهزتي">
       <Text color={colors.ink2}>احفظ موديل هاتفك أو جهازك لتعرض الملحقات المتوافقة معه فقط.</Text>
       {devices.map(({ id, brand, model, label }) => (
-        <Box key={id} style={styles.device}>
-          <Box style={ui.between}>
-            <Text userContent weight="bold" style={styles.name}>
-              {label || `${brand} ${model}`}
-            </Text>
-            <IconButton
-              of={Trash2}
-              label="حذف الجهاز"
-              color={colors.red}
-              busy={shopper.busyWith('device.delete', id)}
-              onPress={removal(() => void shopper.act('device.delete', { id }))}
+        <About key={id} value={label || `${brand} ${model}`}>
+          <Box style={styles.device}>
+            <Box style={ui.between}>
+              <Text userContent weight="bold" style={styles.name}>
+                {label || `${brand} ${model}`}
+              </Text>
+              <IconButton
+                of={Trash2}
+                label="حذف الجهاز"
+                color={colors.red}
+                busy={shopper.busyWith('device.delete', id)}
+                onPress={removal(() => void shopper.act('device.delete', { id }))}
+              />
+            </Box>
+            <Button
+              outline
+              title="ملحقات تناسبه"
+              busy={search.busyWith(id)}
+              onPress={() => void search.run(id, () => find(id))}
             />
+            {suiting?.device === id ? <Suiting items={suiting.items} /> : null}
           </Box>
-          <Button
-            outline
-            title="ملحقات تناسبه"
-            busy={search.busyWith(id)}
-            onPress={() => void search.run(id, () => find(id))}
-          />
-          {suiting?.device === id ? <Suiting items={suiting.items} /> : null}
-        </Box>
+        </About>
       ))}
       <FormFields form={form} />
       <Button

@@ -32,7 +32,7 @@ export function DealCard({ deal, courier, commands }: DealCardProps) {
   const take = (step: string) => ({ commands, command: commandOf(id, step) });
 
   return (
-    <Card gap={12}>
+    <Card gap={12} about={title}>
       <Box style={ui.between}>
         <Text userContent weight="bold" size={16} style={styles.title}>
           {title}

@@ -2,7 +2,7 @@ import { publicSiteUrl } from '@/core/settings';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -25,11 +25,13 @@ export const InvoicesTab = ({ invoices }: Pick<PaymentsOverview, 'invoices'>) =>
             {KINDS.get(kind) ?? 'فاتورة خدمة'}
           </Text>
         </Box>
-        <Button
-          outline
-          title={egp(total)}
-          onPress={() => openExternal(`${publicSiteUrl()}/pay/invoice/${id}`)}
-        />
+        <About value={number}>
+          <Button
+            outline
+            title={egp(total)}
+            onPress={() => openExternal(`${publicSiteUrl()}/pay/invoice/${id}`)}
+          />
+        </About>
       </Box>
     ))}
     <Text size={12} color={colors.ink2}>

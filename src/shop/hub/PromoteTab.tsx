@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -55,19 +55,21 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
               <Text weight="medium" style={styles.title}>
                 {title}
               </Text>
-              <CommandButton
-                title={egp(amount)}
-                commands={commands}
-                command={{
-                  action: 'buy',
-                  product: key,
-                  target: forCompany ? company : undefined,
-                  method,
-                  coupon: coupon || undefined,
-                }}
-                done="تم تفعيل الخدمة."
-                disabled={!method || (forCompany && !company)}
-              />
+              <About value={translate(title)}>
+                <CommandButton
+                  title={egp(amount)}
+                  commands={commands}
+                  command={{
+                    action: 'buy',
+                    product: key,
+                    target: forCompany ? company : undefined,
+                    method,
+                    coupon: coupon || undefined,
+                  }}
+                  done="تم تفعيل الخدمة."
+                  disabled={!method || (forCompany && !company)}
+                />
+              </About>
             </Box>
           );
         })}

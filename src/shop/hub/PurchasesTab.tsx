@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Button } from '@/kit/Button';
 import { dayText } from '@/kit/format';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -49,16 +49,18 @@ function Payment({ intent: { id, title, amount, status, purpose } }: { intent: I
   const router = useRouter();
   const open = status === 'created' || status === 'pending';
   return (
-    <Box style={styles.payment}>
-      <Row title={title} value={egp(amount)} note={statusOf(status).label} />
-      {open && (DIGITAL_PURCHASES || !isDigitalPayment(purpose)) ? (
-        <Button
-          outline
-          title="إكمال الدفع"
-          onPress={() => router.push({ pathname: '/pay', params: { id } })}
-        />
-      ) : null}
-    </Box>
+    <About value={translate(title)}>
+      <Box style={styles.payment}>
+        <Row title={title} value={egp(amount)} note={statusOf(status).label} />
+        {open && (DIGITAL_PURCHASES || !isDigitalPayment(purpose)) ? (
+          <Button
+            outline
+            title="إكمال الدفع"
+            onPress={() => router.push({ pathname: '/pay', params: { id } })}
+          />
+        ) : null}
+      </Box>
+    </About>
   );
 }
 

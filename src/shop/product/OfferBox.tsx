@@ -34,7 +34,7 @@ interface OfferBoxProps {
 export function OfferBox(props: OfferBoxProps) {
   const { offer, governorate, own, add, adding } = props;
   return (
-    <Card>
+    <Card about={sellerOf(offer)}>
       <Store offer={offer} />
       <Price offer={offer} />
       <Arrival promise={offer.promise} />
@@ -46,11 +46,16 @@ export function OfferBox(props: OfferBoxProps) {
   );
 }
 
-function Store({ offer: { store, variant } }: Pick<OfferBoxProps, 'offer'>) {
+/** And which of several, where one sells more than a single variant. */
+const sellerOf = ({ store, variant }: ShopOffer) =>
+  [store.name, variant].filter(Boolean).join(' · ');
+
+function Store({ offer }: Pick<OfferBoxProps, 'offer'>) {
+  const { store } = offer;
   return (
     <Box style={styles.store}>
       <Text userContent weight="bold" style={styles.name}>
-        {[store.name, variant].filter(Boolean).join(' · ')}
+        {sellerOf(offer)}
       </Text>
       {store.official ? (
         <Pill tone="green" icon={ShieldCheck} label="متجر رسمي" />

@@ -7,7 +7,7 @@ import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { FormSheet } from '@/kit/FormSheet';
 import { IconButton } from '@/kit/IconButton';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
@@ -112,25 +112,29 @@ function Question({ question, page, onAnswer }: QuestionProps) {
       {answers.map((answer) => (
         <Answer key={answer.id} answer={answer} />
       ))}
-      <Box style={styles.row}>
-        <Button outline title="أجب" onPress={() => need(onAnswer)} />
-        {mine ? (
-          <Button
-            outline
-            title="حذف"
-            busy={busy}
-            onPress={removal(() => void page.act(id, () => commerce.act('qa.delete', { id })))}
-          />
-        ) : (
-          <IconButton
-            of={Flag}
-            label="إبلاغ عن السؤال"
-            onPress={() =>
-              need(() => void page.act(id, () => commerce.act('qa.report', { id }), 'وصلنا بلاغك.'))
-            }
-          />
-        )}
-      </Box>
+      <About value={body}>
+        <Box style={styles.row}>
+          <Button outline title="أجب" onPress={() => need(onAnswer)} />
+          {mine ? (
+            <Button
+              outline
+              title="حذف"
+              busy={busy}
+              onPress={removal(() => void page.act(id, () => commerce.act('qa.delete', { id })))}
+            />
+          ) : (
+            <IconButton
+              of={Flag}
+              label="إبلاغ عن السؤال"
+              onPress={() =>
+                need(
+                  () => void page.act(id, () => commerce.act('qa.report', { id }), 'وصلنا بلاغك.'),
+                )
+              }
+            />
+          )}
+        </Box>
+      </About>
     </Box>
   );
 }

@@ -7,7 +7,7 @@ import type { ShopReview } from '@/core/wire/shop/product';
 import { Button } from '@/kit/Button';
 import { Choice, Choices } from '@/kit/Choice';
 import { Icon } from '@/kit/Icon';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -79,15 +79,17 @@ function Review({ review, page }: { review: ShopReview; page: ProductPage }) {
       </Text>
       {body ? <Text userContent>{body}</Text> : null}
       <ReviewMedia media={media} />
-      <Box style={styles.row}>
-        <Choice
-          icon={ThumbsUp}
-          label={`مفيد (${helpful})`}
-          selected={voted}
-          disabled={mine || page.busyWith(id)}
-          onPress={() => need(vote)}
-        />
-      </Box>
+      <About value={author}>
+        <Box style={styles.row}>
+          <Choice
+            icon={ThumbsUp}
+            label={`مفيد (${helpful})`}
+            selected={voted}
+            disabled={mine || page.busyWith(id)}
+            onPress={() => need(vote)}
+          />
+        </Box>
+      </About>
     </Box>
   );
 }

@@ -12,6 +12,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { counted, countedAfter } from '@/locale/counted';
+import { translate } from '@/locale/translate';
 
 import { egp } from '../amounts';
 import { Coupon } from '../pay/Coupon';
@@ -52,7 +53,7 @@ export function PromotionOffer({ listing, offer, reload }: PromotionOfferProps) 
       <Methods label="وسيلة الدفع" of={methods} chosen={method} choose={setChosen} />
       <Coupon value={coupon} onChange={setCoupon} />
       {products.map((product) => (
-        <Card key={product.key}>
+        <Card key={product.key} about={translate(product.title)}>
           <Text weight="bold" size={17}>
             {product.title}
           </Text>

@@ -5,7 +5,7 @@ import { money } from '@/core/amounts';
 import type { Id } from '@/core/wire/id';
 import type { ShopperProfile } from '@/core/wire/shopper';
 import { Button } from '@/kit/Button';
-import { Box } from '@/kit/primitives';
+import { About, Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -80,15 +80,17 @@ interface RequestProps {
 }
 
 const Request = ({ title, notes, children }: RequestProps) => (
-  <Box style={styles.request}>
-    <Text userContent weight="medium">
-      {title}
-    </Text>
-    <Text size={13} color={colors.ink2}>
-      {notes.filter(Boolean).map(translate).join(' · ')}
-    </Text>
-    {children}
-  </Box>
+  <About value={title}>
+    <Box style={styles.request}>
+      <Text userContent weight="medium">
+        {title}
+      </Text>
+      <Text size={13} color={colors.ink2}>
+        {notes.filter(Boolean).map(translate).join(' · ')}
+      </Text>
+      {children}
+    </Box>
+  </About>
 );
 
 const styles = { request: { gap: 6 } } as const;

@@ -17,7 +17,7 @@ export function Offers({ quote: { offers, busy, busyWith, accept } }: { quote: Q
         <Text color={colors.ink2}>لا يوجد متجر يستبدل هذا الجهاز الآن.</Text>
       ) : null}
       {offers?.map(({ id, amount, store, deduction, expiresInHours }) => (
-        <Card key={id}>
+        <Card key={id} about={store}>
           <Text weight="bold" size={24}>
             {money(amount)}
           </Text>
