@@ -62,7 +62,7 @@ export function SavedPlaces({
             key={place.id}
             icon={ICONS[place.label]}
             label={place.label === 'other' ? fullName(place) : PLACE_LABELS[place.label]}
-            selected={value.src === 'place' && !!value.label?.startsWith(PLACE_LABELS[place.label])}
+            selected={value.src === 'place' && value.label === fullName(place)}
             accessibilityHint="اضغط مطولًا للحذف"
             onPress={() => onPick(place, fullName(place))}
             onLongPress={() => void forget(place)}

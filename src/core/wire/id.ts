@@ -4,5 +4,5 @@ import { either, number, text, type Read } from '@/lib/read';
 export type Id = Read<typeof readId>;
 export const readId = either(number, text);
 
-/** For the payments service, which is always told the text. */
+/** For those who pass it on as a text: the payments service, addresses. */
 export const idText = (value: unknown): string => String(readId(value));

@@ -19,6 +19,7 @@ import {
 } from '@/lib/read';
 
 import { hearOf } from '../hearts';
+import { idText } from './id';
 import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
@@ -87,9 +88,9 @@ export const listingFields = {
   created_at: maybe(text),
   fav: maybe(flag),
   featured: maybe(flag),
-  promotion: maybe(text),
-  catalogProduct: maybe(text),
-  catalogOffer: maybe(text),
+  promotion: maybe(idText),
+  catalogProduct: maybe(idText),
+  catalogOffer: maybe(idText),
   negotiable: maybe(flag),
   /** Percent above (or, negative, below) the average of the subcategory. */
   deal: maybe(number),
