@@ -1,5 +1,6 @@
 import { readAssetDocuments } from './privateFiles';
 import { readAdminDocument } from './staffPage';
+import { readStudio } from './studio/document';
 import { readSuggestionList } from './suggestion';
 import { readSupport } from './support';
 
@@ -20,4 +21,10 @@ test('a hidden entry of a staff form may be a list', () => {
   expect(readAdminDocument({ nodes: [form] }).nodes).toEqual([
     { ...form, hidden: { act: 'close', ids: ['1', '2'], page: '3' } },
   ]);
+});
+
+test('a studio that tells no time goes by the phone’s: days are counted from it', () => {
+  const now = '2026-05-31T10:00:00.000Z';
+  expect(readStudio({ now }).now).toBe(now);
+  expect(Date.parse(readStudio({}).now)).toBeGreaterThan(Date.parse(now));
 });

@@ -1,3 +1,4 @@
+import { timeOf } from '@/lib/dates';
 import { flag, list, maybe, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
@@ -42,8 +43,8 @@ const readDiscoveryNotice = record({
  */
 export type StudioState = Read<typeof readStudio>;
 export const readStudio = record({
-  /** The server's time: what ISO texts are compared with. */
-  now: or(text, ''),
+  /** The server's time, else the phone's: what ISO texts are compared with. */
+  now: (value) => (timeOf(value) === null ? new Date().toISOString() : text(value)),
 
   products: list(readProduct),
   /** What the member can see and buy, their own too. */
