@@ -191,7 +191,7 @@ export const readFeedPage = record({
   page: number,
   hasMore: flag,
   /** When the server built this feed, in milliseconds: the next visit's `since`. */
-  anchor: number,
+  anchor: maybe(number),
   /** How many listings are newer than the `since` of the request. */
   newCount: maybe(number),
 });

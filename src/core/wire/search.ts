@@ -38,4 +38,4 @@ export const readSuggestReply = record({
 export const readTrending = itemsOf(where(text, (words) => words.trim() !== ''));
 
 /** Whether the server goes on looking for what somebody searched for. */
-export const readSearchIntent = record({ watching: flag });
+export const readSearchIntent = record({ watching: or(flag, false) });
