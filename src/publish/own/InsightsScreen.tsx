@@ -44,7 +44,13 @@ function Insights() {
               {COUNTS.map(({ key, label, icon, tone }) => (
                 <Box key={key} accessible style={styles.cell}>
                   <IconTile Icon={icon} tone={tone} />
-                  <Text weight="black" size={30}>
+                  <Text
+                    weight="black"
+                    size={30}
+                    numberOfLines={1}
+                    adjustsFontSizeToFit
+                    minimumFontScale={0.6}
+                  >
                     {num(counts[key])}
                   </Text>
                   <Text color={colors.ink2}>{label}</Text>
