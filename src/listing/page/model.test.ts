@@ -43,7 +43,7 @@ test('only those who gave stars count', () => {
 test('what is known of the item, without blanks and the system’s own keys', () => {
   const meta = {
     cats: [],
-    attrs: { cars: [{ key: 'km', label: 'العداد', type: 'number' as const }] },
+    attrs: { cars: [{ key: 'km', label: 'العداد (اختياري)', type: 'number' as const }] },
   };
   const filled = { km: 9, brand: 'فيات', condition: 'used', odd: 'x' };
   const attrs = { _free: '1', currency: 'EGP', ...filled, color: '', year: null };

@@ -36,7 +36,8 @@ export function specsOf(
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
     .map(([key, value]) => ({
       key,
-      label: labels.get(key) || attrLabel(key),
+      // "(Optional)" was meant for the seller.
+      label: labels.get(key)?.replace(/ \(اختياري\)$/, '') || attrLabel(key),
       value: key === 'condition' ? normalizeCondition(value) : specText(value),
     }));
 }

@@ -207,6 +207,7 @@ export const CATALOG_PHRASES: Phrases = {
   ريسيل: 'Resale',
   'من البائع مباشرة': 'Direct from the seller',
   'من المطور مباشرة': 'Direct from the developer',
+  'السعر قبل الخصم': 'Price before discount',
   'السعر قبل الخصم (اختياري)': 'Price before discount (optional)',
   الماركة: 'Brand',
   'سنة الصنع': 'Year',
