@@ -32,7 +32,7 @@ import {
   readListingsPage,
   readHeart,
   readHomeRails,
-  readListingPage,
+  readListingPageData,
   readListings,
   readTotal,
 } from '@/core/wire/listing';
@@ -221,7 +221,7 @@ const replies: [call: string, read: Reader<unknown>, body?: object][] = [
   ['GET search/suggest?q=شقة', readSuggestReply],
   ['GET search-intents', readTrending],
   ['POST search-intents', readSearchIntent, phones],
-  ['GET listings/LISTING', readListingPage],
+  ['GET listings/LISTING', readListingPageData],
   ['GET listings/LISTING/media', readListingMedia],
   ['GET listing-badges?listing=LISTING', readBadges],
   ['POST protection-plans', anything, { listing: 'LISTING', plan: 'full-12' }],

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { ListingPage } from '@/core/wire/listing';
+import type { ListingPageData } from '@/core/wire/listing';
 
 import { phoneOn } from '../account/privacy';
 import { fields, idOf, iso, member, refuse, text, type Call, type Caller } from '../http';
@@ -36,7 +36,7 @@ export function listings(state: State): Hono<Caller> {
       return listing && listing.status !== 'deleted' ? listing : [];
     });
 
-  function page(call: Call, listing: Listing): ListingPage {
+  function page(call: Call, listing: Listing): ListingPageData {
     const record = writer(call);
     const viewer = call.get('viewer');
     const seller = state.accounts.get(listing.sellerId);

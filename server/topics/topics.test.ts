@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { ListingPage } from '@/core/wire/listing';
+import type { ListingPageData } from '@/core/wire/listing';
 import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../marketplace';
@@ -107,7 +107,7 @@ test('prices are compared with what is like it, and not where too little is', as
 cars-sale | 1390000 | المعادي | karim | 1h | |
 brand=تويوتا; model=كورولا; year=2021`);
   const [, page] = await ask(`listings/${fair}`, 'buyer');
-  expect(Math.abs((page as ListingPage).listing.deal!)).toBeLessThan(10);
+  expect(Math.abs((page as ListingPageData).listing.deal!)).toBeLessThan(10);
   expect(await ask(`listings/${job}`, 'buyer')).toMatchObject([200, { listing: { avg: null } }]);
   const [alone] = market.publish(`شقة وحدها
 apartments-sale | 1000000 | أسوان | karim | 1h | |

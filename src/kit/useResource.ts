@@ -34,7 +34,7 @@ export interface ResourceState<T> {
  * Loads what a screen shows: when it gains focus, and again when the market changes or the session's
  * `revision` rises.
  *
- *     const listing = useResource(() => Api.listing(id).then(readListingPage), [id]);
+ *     const listing = useResource(() => Api.listing(id).then(readListingPageData), [id]);
  *
  * - `load` may be a new function at every render.
  * - `deps` names what is loaded. With other deps `data` is null again, so that one listing is never

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { API_URL, dataMode } from '@/core/settings';
-import { readListingPage } from '@/core/wire/listing';
+import { readListingPageData } from '@/core/wire/listing';
 import type { PublishedListing } from '@/core/wire/publishing';
 import { Screen } from '@/kit/Screen';
 import { Empty } from '@/kit/states';
@@ -32,7 +32,7 @@ export function EditListingScreen() {
 
 function Edited({ user, business, meta, id }: Seller & { id: number }) {
   const { start, error, retry } = useStart(async () => {
-    const { mine, listing } = readListingPage(await Api.listing(id));
+    const { mine, listing } = readListingPageData(await Api.listing(id));
     return { mine, ...listingEditState(listing, meta, user.phone) };
   });
   const [done, setDone] = useState<PublishedListing | null>(null);

@@ -157,8 +157,8 @@ const readListingDetail = record({
   comments: list(readComment),
 });
 
-export type ListingPage = Read<typeof readListingPage>;
-export const readListingPage = record({
+export type ListingPageData = Read<typeof readListingPageData>;
+export const readListingPageData = record({
   listing: heard(readListingDetail),
   mine: or(flag, false),
   similar: list(readListing),

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { ListingPage } from '@/core/wire/listing';
+import type { ListingPageData } from '@/core/wire/listing';
 import { TOP_BAR } from '@/kit/hero/FloatingBar';
 import { HeroGallery } from '@/kit/hero/HeroGallery';
 import { HeroPage } from '@/kit/hero/HeroPage';
@@ -33,7 +33,7 @@ export function ListingScreen() {
 
 interface ListingProps {
   listing: KnownListing;
-  page: ResourceState<ListingPage>;
+  page: ResourceState<ListingPageData>;
   trace: string | undefined;
 }
 
@@ -76,7 +76,7 @@ export function Listing({ listing, page, trace }: ListingProps) {
   );
 }
 
-const withPrice = (page: ListingPage, price: number): ListingPage =>
+const withPrice = (page: ListingPageData, price: number): ListingPageData =>
   page.listing.price === price ? page : { ...page, listing: { ...page.listing, price } };
 
 /** Nearly square: as large as a photo can be with the price still in sight. */

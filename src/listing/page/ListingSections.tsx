@@ -1,7 +1,7 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 
 import { PriceWatchButton } from '@/browse/saved/PriceWatchButton';
-import type { ListingPage } from '@/core/wire/listing';
+import type { ListingPageData } from '@/core/wire/listing';
 import { Icon } from '@/kit/Icon';
 import { InOrder } from '@/kit/InOrder';
 import { Box } from '@/kit/primitives';
@@ -31,7 +31,7 @@ import { StockCheck } from './StockCheck';
 import type { Contact } from './useContact';
 
 interface ListingSectionsProps {
-  page: ListingPage;
+  page: ListingPageData;
   contact: Contact;
   reload: () => Promise<void>;
   /** Told what an auction stands at. */

@@ -1,7 +1,7 @@
 import { Activity, startTransition, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 
-import type { ListingPage } from '@/core/wire/listing';
+import type { ListingPageData } from '@/core/wire/listing';
 import type { ResourceState } from '@/kit/useResource';
 
 import { Listing } from './ListingScreen';
@@ -45,7 +45,7 @@ const anything: KnownListing = {
   created_at: '2026-01-01',
 };
 
-const loading: ResourceState<ListingPage> = {
+const loading: ResourceState<ListingPageData> = {
   data: null,
   setData() {},
   error: '',

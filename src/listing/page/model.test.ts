@@ -1,4 +1,4 @@
-import { readListingPage } from '@/core/wire/listing';
+import { readListingPageData } from '@/core/wire/listing';
 
 import { messengerLink } from '@/locale/phones';
 import {
@@ -11,7 +11,7 @@ import {
   specsOf,
 } from './model';
 
-const { listing } = readListingPage({
+const { listing } = readListingPageData({
   listing: { id: 7, title: 'كنبة', price: 12500, currency: 'SAR' },
 });
 

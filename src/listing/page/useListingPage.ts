@@ -4,7 +4,7 @@ import { openedListing } from '@/catalog/openedListing';
 import { trackProduct } from '@/core/events';
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readListingPage } from '@/core/wire/listing';
+import { readListingPageData } from '@/core/wire/listing';
 import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
@@ -14,7 +14,7 @@ import type { KnownListing } from './model';
 export function useListingPage() {
   const { id, trace } = useRouteParams('id', 'trace');
   const userId = useSession((session) => session.user?.id);
-  const page = useResource(() => Api.listing(Number(id)).then(readListingPage), [id]);
+  const page = useResource(() => Api.listing(Number(id)).then(readListingPageData), [id]);
 
   const [card] = useState(() => openedListing(Number(id)));
   const known: KnownListing | undefined =

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { Api } from '@/core/marketApi';
 import { useSession } from '@/core/SessionProvider';
-import { readListingPage } from '@/core/wire/listing';
+import { readListingPageData } from '@/core/wire/listing';
 import { useResource } from '@/kit/useResource';
 import { pickers } from '@/platform/pickers';
 import { texts } from '@/testing/device';
@@ -17,7 +17,7 @@ async function showPanels(listing: string, visit: Visit = {}) {
   let id = 0;
   function Panels() {
     const viewer = useSession(({ user }) => user?.id);
-    const { data } = useResource(() => Api.listing(id).then(readListingPage), [viewer]);
+    const { data } = useResource(() => Api.listing(id).then(readListingPageData), [viewer]);
     return data && <ListingVerticals {...data} />;
   }
   const app = await showScreen(<Panels />, {

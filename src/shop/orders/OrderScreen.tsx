@@ -6,7 +6,7 @@ import { priceText } from '@/catalog/prices';
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
 import { useSession } from '@/core/SessionProvider';
-import { readListingPage, type ListingDetail } from '@/core/wire/listing';
+import { readListingPageData, type ListingDetail } from '@/core/wire/listing';
 import { readOrdered } from '@/core/wire/orders';
 import { Button } from '@/kit/Button';
 import { FormFields } from '@/kit/FormFields';
@@ -37,7 +37,7 @@ export function OrderScreen() {
 }
 
 function Order({ listing }: { listing: number }) {
-  const page = useResource(() => Api.listing(listing).then(readListingPage), [listing]);
+  const page = useResource(() => Api.listing(listing).then(readListingPageData), [listing]);
   const [ordered, setOrdered] = useState<number>();
   if (ordered !== undefined) return <Ordered id={ordered} />;
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Api } from '@/core/marketApi';
 import { media } from '@/core/media';
-import { readListingPage, type ListingRecord } from '@/core/wire/listing';
+import { readListingPageData, type ListingRecord } from '@/core/wire/listing';
 import type { StoryCrop, StoryFeed } from '@/core/wire/story';
 import { useResource } from '@/kit/useResource';
 import type { PickedFile } from '@/platform/pickers/types';
@@ -31,7 +31,7 @@ export function useStoryDraft(
 
   const page = useResource(async () => {
     if (id === undefined) return [];
-    return readListingPage(await Api.listing(id)).listing.images;
+    return readListingPageData(await Api.listing(id)).listing.images;
   }, [id]);
   const photos = page.data?.length ? page.data : listing?.img ? [listing.img] : [];
 
