@@ -8,6 +8,7 @@ import { Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { say } from '@/locale/say';
 
 import { BadgeList } from './badges/BadgeList';
@@ -40,6 +41,7 @@ function Profile({ profile, onChange }: ProfileProps) {
     ],
     { ...profile, experienceYears: profile.experienceYears || null },
   );
+  useUnsaved(form.changed && !form.busy);
   const save = (open: boolean, done: string) =>
     void form.submit(async ({ experienceYears, ...typed }) => {
       const body = { openToWork: open, ...typed, experienceYears: experienceYears ?? 0 };

@@ -13,6 +13,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
 import { useForm } from '@/kit/useForm';
+import { useUnsaved } from '@/kit/useUnsaved';
 import { choicesOf } from '@/lib/collections';
 
 import { CHECK_STATES, hasBattery, stepOf } from './steps';
@@ -33,9 +34,11 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
   const [start, offer, result, reject] = STEPS.map((step) =>
     stepOf(step, request, 'partner', offers),
   );
+  const { amount, offerNote = '', reason = '', summary = '', ...measured } = typedIn(form.entries);
+  // Nobody likes to write a long report twice.
+  useUnsaved(Boolean(result && summary) && !action.busy);
   if (!result) return null;
 
-  const { amount, offerNote = '', reason = '', summary = '', ...measured } = typedIn(form.entries);
   const stateOf = (check: string) => found[check] ?? 'untested';
   const states = Object.fromEntries(checks.map(([key]) => [key, stateOf(key)]));
   const button = ({ action: name, label, done }: typeof result, fields: object = {}) => ({

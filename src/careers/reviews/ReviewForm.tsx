@@ -7,6 +7,7 @@ import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
+import { useUnsaved } from '@/kit/useUnsaved';
 
 interface ReviewFormProps {
   employer: number;
@@ -18,6 +19,7 @@ interface ReviewFormProps {
 
 export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProps) {
   const form = useForm(FIELDS, mine ?? { rating: 4, relation: 'current' });
+  useUnsaved(form.changed && !form.busy);
   const publish = () =>
     form.submit(async (said) =>
       onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...said }))),

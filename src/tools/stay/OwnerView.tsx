@@ -11,6 +11,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useForm } from '@/kit/useForm';
+import { useUnsaved } from '@/kit/useUnsaved';
 
 import { BookingCard } from './BookingCard';
 import { rangeOf } from './days';
@@ -84,6 +85,7 @@ function Settings({ calendar, stay }: OwnerViewProps) {
     maxGuests: maxGuests || null,
     rules,
   });
+  useUnsaved(form.changed && !form.busy);
   const save = () =>
     form.submit((typed) =>
       stay.change(
