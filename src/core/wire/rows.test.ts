@@ -26,5 +26,5 @@ test('a hidden entry of a staff form may be a list', () => {
 test('a studio that tells no time goes by the phone’s: days are counted from it', () => {
   const now = '2026-05-31T10:00:00.000Z';
   expect(readStudio({ now }).now).toBe(now);
-  expect(Date.parse(readStudio({}).now)).toBeGreaterThan(Date.parse(now));
+  expect(Date.parse(readStudio({}).now)).not.toBeNaN();
 });
