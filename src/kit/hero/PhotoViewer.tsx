@@ -9,6 +9,7 @@ import { thumb } from '@/core/media';
 import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
+import { gradient } from '../gradient';
 import { Icon, type Glyph } from '../Icon';
 import { RetryImage } from '../RetryImage';
 import { ScreenStatusBar } from '../ScreenStatusBar';
@@ -80,7 +81,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
           />
         ) : null}
       </View>
-      <View pointerEvents="box-none" style={[styles.header, { top: top + 8 }]}>
+      <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
         <Disc of={X} label="إغلاق" onPress={onClose} />
         <Text natural userContent size={15} weight="bold" color="#fff" style={styles.ltr}>
           {`${index + 1} / ${count}`}
@@ -184,11 +185,16 @@ const styles = {
   beside: { position: 'absolute', top: '50%', marginTop: -22 },
   header: {
     position: 'absolute',
-    start: EDGE,
-    end: EDGE,
+    top: 0,
+    start: 0,
+    end: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
+    paddingHorizontal: EDGE,
+    paddingBottom: 16,
+    // On its side the phone has no room above the photo.
+    ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
   },
   ltr: { writingDirection: 'ltr' },
   title: { flex: 1 },
