@@ -47,9 +47,10 @@ export function OtherSums({ order: { commerce, currency } }: { order: CommerceOr
 
 /** Under which terms it was, or will be, ordered. */
 export function TermsLine({ order: { terms, method, commerce } }: { order: CommerceOrder }) {
-  const { revision = 1, returns, deliveryDays = 0 } = terms;
+  if (!terms) return null;
+  const { revision = 1, returns, deliveryDays } = terms;
   // Where a day was promised, it stands with the delivery.
-  const isRough = method === 'shipping' && !commerce?.promise;
+  const isRough = deliveryDays !== undefined && method === 'shipping' && !commerce?.promise;
   const promise = returns ? asWritten(returns) : 'لم يحدد البائع سياسة خاصة';
   return (
     <Text size={13} color={colors.ink2}>

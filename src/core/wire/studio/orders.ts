@@ -1,5 +1,7 @@
 import { flag, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
 
+import { readId } from '../id';
+
 /** What the shop's settings and the shopper's choices added to an order. */
 export type OrderCommerceBlock = Read<typeof readOrderCommerce>;
 const readOrderCommerce = record({
@@ -87,10 +89,11 @@ export const readOrder = record({
   total: number,
   refunded: or(number, 0),
   membershipSaving: maybe(number),
-  bundle: maybe(text),
-  coupon: maybe(text),
+  /** What the discount is for. */
+  bundle: maybe(readId),
+  coupon: maybe(readId),
 
-  terms: or(readTerms, readTerms({})),
+  terms: maybe(readTerms),
   address: or(text, ''),
   /** "shipping" or "pickup". */
   method: or(text, 'shipping'),
