@@ -131,6 +131,7 @@ export function AuthScreen() {
 
   const { title, headline, note } = WORDS[flow];
   const supportOnly = flow === 'reset' && !resetAvailable;
+  const unready = <ConfigFailure of={config} />;
   const failure = <Feedback error={form.error} />;
   const send = (
     <Button
@@ -148,6 +149,7 @@ export function AuthScreen() {
       footer={
         long && (
           <>
+            {unready}
             {failure}
             {send}
           </>
@@ -157,9 +159,9 @@ export function AuthScreen() {
     >
       <Greeting headline={headline} note={supportOnly ? '' : note} />
       {supportOnly ? <NoReset /> : <FormFields form={form} />}
-      <ConfigFailure of={config} />
       {long || supportOnly ? null : (
         <>
+          {unready}
           {send}
           {failure}
         </>
