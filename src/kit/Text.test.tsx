@@ -30,9 +30,11 @@ test('English translates each piece of the app, never the words of users', () =>
       <Text>
         {'صور'} {5}
       </Text>
+      <Text>الخدمة في إجازة.</Text>
       <Text userContent>صور</Text>
     </>,
   );
   expect(screen.getByText('photos 5')).toBeTruthy();
+  expect(screen.getByText('\u2068الخدمة في إجازة.\u2069')).toBeTruthy();
   expect(styleOf('صور').writingDirection).toBeUndefined();
 });

@@ -73,14 +73,19 @@ function translated(children: React.ReactNode): React.ReactNode {
   return children.map((child) => (typeof child === 'string' ? translate(child) : child));
 }
 
-/** Somebody's Arabic words within an English sentence keep their order, and leave it its own. */
-const sentence = (text: string) =>
-  isEnglish() && LATIN.test(text) && !ISOLATED.test(text)
-    ? text.replace(ARABIC_WORDS, asWritten)
-    : text;
+/**
+ * Somebody's Arabic words within an English sentence keep their order, and leave it its own. A whole
+ * sentence that has no English, such as one of the server's, keeps its full stop.
+ */
+function sentence(text: string): string {
+  if (!isEnglish() || ISOLATED.test(text)) return text;
+  if (LATIN.test(text)) return text.replace(ARABIC_WORDS, asWritten);
+  return ARABIC_SENTENCE.test(text) ? asWritten(text) : text;
+}
 
 const LATIN = /[a-z]/i;
 const ISOLATED = /[\u2066-\u2069]/;
+const ARABIC_SENTENCE = /^[\u0600-\u06FF].*[.!…:]$/s;
 const ARABIC_WORDS = /[\u0600-\u06FF](?:[^a-z]*[\u0600-\u06FF])?/gi;
 
 const bases = new Map<string, TextStyle>();
