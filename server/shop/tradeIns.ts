@@ -209,12 +209,7 @@ export function tradeIns(state: State) {
           buyer: state.accounts.get(owner)?.name ?? '',
           status,
           at: iso(at),
-          answers: Object.fromEntries(
-            Object.entries(answers).map(([key, option]) => [
-              key,
-              QUESTIONS[key]?.options[option] ?? option,
-            ]),
-          ),
+          answers,
         }))
         .toReversed(),
     }),

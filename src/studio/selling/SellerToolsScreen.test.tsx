@@ -42,3 +42,8 @@ test('a new slot stands beside the others, which keep their ids', async () => {
     slots: [{ id: expect.any(String), label: 'صباحًا' }, { label: 'مساءً' }],
   });
 });
+
+test('a store reads the condition of a device in the words that its owner chose', async () => {
+  await showScreen(<SellerToolsScreen />, { as: 'seller', params: { section: 'tradein' } });
+  expect(screen.getAllByText('سليمة · يعمل بالكامل')).not.toHaveLength(0);
+});

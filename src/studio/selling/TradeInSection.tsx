@@ -1,9 +1,12 @@
 import { money } from '@/core/amounts';
+import { commerce } from '@/core/commerceApi';
 import type { SellerDesk } from '@/core/wire/shop/sellerDesk';
+import { readTradeinInfo, type TradeinInfo } from '@/core/wire/tradeIn';
 import { Button } from '@/kit/Button';
 import { ScreenBody } from '@/kit/Screen';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { useResource } from '@/kit/useResource';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 import { dayLabel } from '@/shop/dayLabel';
@@ -17,6 +20,9 @@ import { declineForm, priceForm } from './tradeInForms';
 export function TradeInSection() {
   const { desk, company, runsStore, open, sendAnswer } = useSelling();
   const save = (rule: object) => sendAnswer('tradein.rule', { company: company?.id, ...rule });
+  // What an answer stands for, the questions tell.
+  const { data, loading } = useResource(() => commerce.tradeinInfo().then(readTradeinInfo));
+  const questions = data?.questions ?? (loading ? null : {});
   return (
     <ScreenBody>
       <Text color={colors.ink2}>
@@ -33,13 +39,19 @@ export function TradeInSection() {
         <Button outline title="إضافة موديل" onPress={() => open(priceForm(save))} />
       ) : null}
       {desk?.tradeins.map((request) => (
-        <Request key={request.id} request={request} />
+        <Request key={request.id} request={request} questions={questions} />
       ))}
     </ScreenBody>
   );
 }
 
-function Request({ request }: { request: SellerDesk['tradeins'][number] }) {
+interface RequestProps {
+  request: SellerDesk['tradeins'][number];
+  /** Null until it is known whether they can be had. */
+  questions: TradeinInfo['questions'] | null;
+}
+
+function Request({ request, questions }: RequestProps) {
   const { busy, answer, sendAnswer, open } = useSelling();
   const { id, brand, model, amount, buyer, status, at, answers } = request;
   const decide = (decision: string) => answer('tradein.decide', { id, decision });
@@ -50,7 +62,7 @@ function Request({ request }: { request: SellerDesk['tradeins'][number] }) {
       title={`${brand} ${model} · ${money(amount)}`}
       lines={[
         joined([buyer, labelOf(STATUS, status), dayLabel(at)]),
-        joined(Object.values(answers)),
+        questions ? conditionText(answers, questions) : '',
       ]}
       busy={busy}
       buttons={[
@@ -61,3 +73,6 @@ function Request({ request }: { request: SellerDesk['tradeins'][number] }) {
     />
   );
 }
+
+const conditionText = (answers: Record<string, string>, questions: TradeinInfo['questions']) =>
+  joined(Object.entries(answers).map(([key, option]) => questions[key]?.options[option] ?? option));
