@@ -1,4 +1,4 @@
-import { ADMIN, holdsRole, planOf } from '@/core/companies';
+import { ADMIN, holdsRole } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { DAY } from '@/lib/durations';
 import { egp } from '@/shop/amounts';
@@ -164,7 +164,7 @@ export function plans(state: State) {
         .map((company) => ({
           id: company.id,
           name: company.name || company.id,
-          plan: company.plan ? planOf(company).name : '',
+          plan: company.plan ?? '',
         })),
 
     subscriptionsOf: (me: Account): PaymentsOverview['subscriptions'] =>
@@ -173,7 +173,7 @@ export function plans(state: State) {
         .map(({ id, product, end, renews, ended }) => ({
           id,
           kind: product.kind,
-          plan: product.plan ? planOf(product).name : '',
+          plan: product.plan ?? '',
           status: ended ? 'expired' : 'active',
           current_end: iso(end),
           auto_renew: renews,

@@ -7,7 +7,6 @@ import { GOVERNORATES, isGov } from '@/shop/rules/governorates';
 import { commerceUnit } from '@/shop/rules/prices';
 import { isOnSale } from '@/shop/rules/sales';
 import { metaFor } from '@/shop/rules/stores';
-import { shownSpecs } from '@/shop/specNames';
 import { commerceView } from '@/shop/rules/view';
 
 import { iso, refuse, type Call } from '../http';
@@ -61,7 +60,7 @@ export function productPage(state: State, desks: ProductDesks, call: Call): Shop
   const suits = (offer: CatalogOffer) => compatList(metaFor(db, offer.id), specs);
 
   return {
-    product: { id, title, brand, model, specs: shownSpecs(specs) },
+    product: { id, title, brand, model, specs },
     governorate,
     governorates: [...GOVERNORATES],
     offers: offers.map((offer) => offerFor(state, offer, governorate, context)),
@@ -70,7 +69,7 @@ export function productPage(state: State, desks: ProductDesks, call: Call): Shop
     ...(chart && {
       sizeChart: { name: chart.name, columns: chart.columns, rows: chart.rows, fit: chart.fit },
     }),
-    compat: [...new Set(offers.flatMap(suits))].map((device) => device.replace('/', ' ')),
+    compat: [...new Set(offers.flatMap(suits))],
     looks: looksWith(db, product, context),
     ...(viewer && {
       personal: {

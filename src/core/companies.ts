@@ -1,3 +1,5 @@
+import { hasKey } from '@/lib/collections';
+
 import type { StudioCompany } from './wire/studio/companies';
 
 /** Who may do what in a company's name. */
@@ -56,6 +58,10 @@ export type PlanKey = keyof typeof companyPlans;
 
 export const planOf = ({ plan }: Pick<StudioCompany, 'plan'>) =>
   companyPlans[plan as PlanKey] ?? companyPlans.scale;
+
+/** What a plan is called; one that only newer apps know keeps its key. */
+export const planName = (key: string): string =>
+  hasKey(companyPlans, key) ? companyPlans[key].name : key;
 
 /** To choose one of them. */
 export const companyItems = (companies: readonly Pick<StudioCompany, 'id' | 'name'>[]) =>

@@ -1,14 +1,31 @@
-/** Sellers' own words as they are, technical keys by their names. */
+import { hasKey } from '@/lib/collections';
+
+/** What people read of a model: sellers' own names as they are, technical keys in words. */
 export const shownSpecs = (specs: Readonly<Record<string, string>>): Record<string, string> =>
   Object.fromEntries(
-    Object.entries(specs).flatMap(([key, value]) => {
-      const name = /^[a-zA-Z]+$/.test(key) ? SPEC_NAMES[key] : key;
-      return name ? [[name, value]] : [];
-    }),
+    Object.entries(specs)
+      .filter(([key]) => !COMPARED.has(key))
+      .map(([key, value]) => [hasKey(SPEC_NAMES, key) ? SPEC_NAMES[key] : key, value]),
   );
 
-/** The technical keys of a model, in words. What stays out is for machines, or stands elsewhere. */
-const SPEC_NAMES: Readonly<Record<string, string>> = {
+/** Only what compares parts with each other reads these, or they stand elsewhere. */
+const COMPARED: ReadonlySet<string> = new Set([
+  'sourceUrl',
+  'sourceDate',
+  'biosVersion',
+  'biosCpuSupport',
+  'requiredPowerPorts',
+  'availablePowerPorts',
+  'compatibleModels',
+  'motherboardFormats',
+  'psuFormats',
+  'supportedSockets',
+  'modules',
+  'powerConnectors',
+  'gpuPowerConnectors',
+]);
+
+const SPEC_NAMES = {
   connector: 'منفذ التوصيل',
   protocols: 'معايير التوصيل',
   socket: 'المقبس',

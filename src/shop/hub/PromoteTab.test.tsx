@@ -18,14 +18,15 @@ test('a company takes another plan for nothing, here as in the studio, until its
   const [company] = (await overview()).companies;
   await press('٠ ج.م');
   screen.getByText('تم تفعيل الخدمة.');
-  expect(await plans()).toEqual(['الفريق']);
+  expect(await plans()).toEqual(['team']);
+  screen.getByText(/\(الفريق\)$/);
   const larger = { product: 'plan-scale', target: company!.id, method: 'devtest' };
   await Pay.command({ ...larger, action: 'buy' });
-  expect(await plans()).toEqual(['التوسع']);
+  expect(await plans()).toEqual(['scale']);
 
   await wait(31 * DAY);
   await signIn('seller');
-  expect(await plans()).toEqual(['الفريق']);
+  expect(await plans()).toEqual(['team']);
   expect((await overview()).subscriptions.map(({ status }) => status)).toEqual([
     'expired',
     'expired',

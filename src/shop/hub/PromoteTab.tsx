@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { planName } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Choices } from '@/kit/Choice';
 import { Field } from '@/kit/Field';
@@ -38,7 +39,7 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
             value={company}
             items={companies.map(({ id, name, plan }) => ({
               value: id,
-              label: `${name} (${translate(plan || 'starter')})`,
+              label: `${name} (${translate(planName(plan || 'starter'))})`,
             }))}
             onChange={setCompany}
           />

@@ -1,3 +1,4 @@
+import { planName } from '@/core/companies';
 import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { dayText, num, untilText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
@@ -27,7 +28,7 @@ export const Subscriptions = ({
       {subscriptions.map(({ id, kind, plan, status, current_end, auto_renew }) => (
         <Box key={id} style={styles.subscription}>
           <Row
-            title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${translate(plan)}`}
+            title={kind === 'membership' ? 'عضوية تافريو' : `باقة ${translate(planName(plan))}`}
             value={statusOf(status).label}
             note={untilText(dayText(current_end) || '—')}
           />

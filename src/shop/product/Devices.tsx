@@ -6,6 +6,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { asWritten } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 const MOST = 30;
@@ -24,8 +25,8 @@ export function Devices({ data: { compat, personal } }: { data: ShopProduct }) {
       {personal && !personal.devices.length ? (
         <Text>احفظ جهازك لتعرف فورًا إن كان الملحق يناسبه.</Text>
       ) : null}
-      <Text userContent color={colors.ink2}>
-        {compat.slice(0, MOST).join(' · ')}
+      <Text color={colors.ink2}>
+        {joined(compat.slice(0, MOST).map((device) => asWritten(device.replace('/', ' '))))}
       </Text>
       <Text size={12} color={colors.ink2}>
         القائمة كما أدخلها البائع؛ راجع الموديل الدقيق قبل الشراء.

@@ -5,10 +5,12 @@ import { colors } from '@/kit/theme';
 import { asWritten } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
+import { shownSpecs } from '../specNames';
+
 const MOST = 12;
 
 export function Specs({ specs }: { specs: Readonly<Record<string, string>> }) {
-  const lines = Object.entries(specs).slice(0, MOST);
+  const lines = Object.entries(shownSpecs(specs)).slice(0, MOST);
   if (!lines.length) return null;
   return (
     <Section title="المواصفات">
