@@ -14,20 +14,22 @@ export const brokerForm = (
     title: 'ملف المعلن العقاري',
     intro:
       'معلومات النشاط التي تنشرها تظهر للمستخدمين. مرجع الترخيص تصريح منك ولا يمنح شارة توثيق.',
-    fields: [
-      { key: 'name', label: 'اسم المكتب أو المعلن العقاري', maxLength: 500 },
-      { key: 'about', label: 'نبذة النشاط العقاري', kind: 'lines', maxLength: 2000 },
-      { key: 'areas', label: 'مناطق العمل', kind: 'lines', maxLength: 500 },
-      { key: 'languages', label: 'لغات التواصل', maxLength: 500 },
-      { key: 'license', label: 'مرجع الترخيص المعلن (اختياري)', maxLength: 500 },
-      {
-        key: 'website',
-        label: 'موقع النشاط HTTPS (اختياري)',
-        maxLength: 500,
-        kind: 'link',
-      },
-    ],
+    fields: BROKER_FIELDS,
     record: { ...profile, name: profile?.name || business_name || name },
     action: 'حفظ الملف العقاري',
     save: (typed) => send('broker.save', typed),
   });
+
+const BROKER_FIELDS = [
+  { key: 'name', label: 'اسم المكتب أو المعلن العقاري', maxLength: 500 },
+  { key: 'about', label: 'نبذة النشاط العقاري', kind: 'lines', maxLength: 2000 },
+  { key: 'areas', label: 'مناطق العمل', kind: 'lines', maxLength: 500 },
+  { key: 'languages', label: 'لغات التواصل', maxLength: 500 },
+  { key: 'license', label: 'مرجع الترخيص المعلن (اختياري)', maxLength: 500 },
+  {
+    key: 'website',
+    label: 'موقع النشاط HTTPS (اختياري)',
+    maxLength: 500,
+    kind: 'link',
+  },
+] as const;

@@ -23,18 +23,7 @@ export function employerForm(
         kind: 'choice',
         items: [{ value: '', label: 'جهة توظيف مستقلة' }, ...ownTeams(hiringTeams, id)],
       },
-      { key: 'name', label: 'اسم جهة التوظيف', maxLength: 1000 },
-      { key: 'industry', label: 'مجال العمل', maxLength: 1000 },
-      { key: 'about', label: 'نبذة عن جهة التوظيف', kind: 'lines', maxLength: 3000 },
-      { key: 'size', label: 'حجم الفريق المعلن', maxLength: 1000 },
-      { key: 'locations', label: 'الفروع ومواقع العمل', kind: 'lines', maxLength: 3000 },
-      { key: 'benefits', label: 'مزايا العمل المعلنة', kind: 'lines', maxLength: 3000 },
-      {
-        key: 'website',
-        label: 'الموقع الرسمي HTTPS (اختياري)',
-        maxLength: 1000,
-        kind: 'link',
-      },
+      ...EMPLOYER_FIELDS,
     ],
     record: {
       ...profile,
@@ -45,3 +34,18 @@ export function employerForm(
     save: (typed) => send('employer.save', { ...profile, ...typed, company: typed.company ?? '' }),
   });
 }
+
+const EMPLOYER_FIELDS = [
+  { key: 'name', label: 'اسم جهة التوظيف', maxLength: 1000 },
+  { key: 'industry', label: 'مجال العمل', maxLength: 1000 },
+  { key: 'about', label: 'نبذة عن جهة التوظيف', kind: 'lines', maxLength: 3000 },
+  { key: 'size', label: 'حجم الفريق المعلن', maxLength: 1000 },
+  { key: 'locations', label: 'الفروع ومواقع العمل', kind: 'lines', maxLength: 3000 },
+  { key: 'benefits', label: 'مزايا العمل المعلنة', kind: 'lines', maxLength: 3000 },
+  {
+    key: 'website',
+    label: 'الموقع الرسمي HTTPS (اختياري)',
+    maxLength: 1000,
+    kind: 'link',
+  },
+] as const;
