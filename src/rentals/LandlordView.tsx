@@ -14,7 +14,7 @@ import { colors } from '@/kit/theme';
 import { useActionOn } from '@/kit/useActionOn';
 import { useResource } from '@/kit/useResource';
 import { labelOf } from '@/lib/collections';
-import { asWritten } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { ApplicationCard, type RentalAction } from './ApplicationCard';
@@ -35,10 +35,10 @@ export function LandlordView({ listing }: { listing: number | undefined }) {
               key={application.id}
               application={application}
               action={action}
-              title={
-                asWritten(application.applicant) +
-                (application.applicant_verified ? translate(' ✓ هوية موثّقة') : '')
-              }
+              title={joined(
+                [application.applicant, application.applicant_verified && '✓ هوية موثّقة'],
+                ' ',
+              )}
               lead={
                 <Text userContent size={13} color={colors.ink2}>
                   {application.listing_title}
@@ -68,7 +68,7 @@ function Screening({ application, action }: PartProps) {
       <Text userContent weight="medium">
         {`${translate('فحص المستأجر: ')}${
           screening?.outcome
-            ? `${translate(labelOf(OUTCOMES, screening.outcome))} — ${asWritten(screening.summary)}`
+            ? joined([labelOf(OUTCOMES, screening.outcome), screening.summary], ' — ')
             : translate('قيد التنفيذ لدى الشريك')
         }`}
       </Text>
