@@ -16,6 +16,19 @@ test('no row is lost for an id that is a text, or a kind that is new', () => {
   expect(readAssetDocuments({ items: [paper] })).toMatchObject([paper]);
 });
 
+test('numbers on staff pages are as good as texts', () => {
+  const nodes = [
+    { t: 'p', c: [{ x: 42 }] },
+    { t: 'tabs', items: [{ x: 2, href: '?page=2' }] },
+    { t: 'bars', items: [{ label: 2025, value: 0, pct: null }] },
+  ];
+  expect(readAdminDocument({ nodes }).nodes).toEqual([
+    { t: 'p', c: [{ x: '42' }] },
+    { t: 'tabs', items: [{ x: '2', href: '?page=2' }] },
+    { t: 'bars', items: [{ label: '2025', value: 0, pct: 0 }] },
+  ]);
+});
+
 test('a hidden entry of a staff form may be a list', () => {
   const form = { t: 'form', id: 'a', c: [], hidden: { act: 'close', ids: ['1', '2'], page: 3 } };
   expect(readAdminDocument({ nodes: [form] }).nodes).toEqual([

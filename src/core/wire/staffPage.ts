@@ -1,5 +1,6 @@
 import {
-  asText,
+  // A number is as good as its text: both are only shown, or sent back.
+  asText as text,
   either,
   flag,
   list,
@@ -11,7 +12,6 @@ import {
   record,
   rows,
   table,
-  text,
   where,
   type Read,
   type Reader,
@@ -53,7 +53,9 @@ const readFigures = record({
 });
 const readBars = record({
   t: oneOf('bars'),
-  items: list(record({ label: text, value: either(number, text), pct: number, href: maybe(text) })),
+  items: list(
+    record({ label: text, value: either(number, text), pct: or(number, 0), href: maybe(text) }),
+  ),
 });
 const readTabs = record({
   t: oneOf('tabs'),
@@ -68,7 +70,7 @@ const readFacts = record({
 const readInput = record({
   t: oneOf('in'),
   ...field,
-  v: maybe(asText),
+  v: maybe(text),
   ph: maybe(text),
   req: maybe(flag),
   type: maybe(text),
@@ -81,7 +83,7 @@ const readInput = record({
 const readCheck = record({
   t: oneOf('check'),
   ...field,
-  v: asText,
+  v: text,
   on: maybe(flag),
   /** "radio" is one of several. */
   type: maybe(text),
@@ -89,7 +91,7 @@ const readCheck = record({
 const readSelect = record({
   t: oneOf('sel'),
   ...field,
-  opts: list(record({ v: asText, x: asText, on: maybe(flag), group: maybe(text) })),
+  opts: list(record({ v: text, x: text, on: maybe(flag), group: maybe(text) })),
   multi: maybe(flag),
   req: maybe(flag),
 });
@@ -99,7 +101,7 @@ const readButton = record({
   x: text,
   tone: maybe(text),
   name: maybe(text),
-  value: maybe(asText),
+  value: maybe(text),
   form: maybe(text),
   disabled: maybe(flag),
 });
@@ -206,7 +208,7 @@ const KINDS: { [T in AdminElement['t']]: Reader<Extract<AdminElement, { t: T }>>
     c: elements,
     method: maybe(text),
     action: maybe(text),
-    hidden: maybe(table(either(asText, rows(asText)))),
+    hidden: maybe(table(either(text, rows(text)))),
     confirm: maybe(text),
     trigger: maybe(record({ x: text, tone: maybe(text) })),
     title: maybe(text),
