@@ -1,4 +1,5 @@
 import type { ListingRecord } from '@/core/wire/listing';
+import { fitting } from '@/kit/fitting';
 import { Text } from '@/kit/Text';
 import { colors, isDark } from '@/kit/theme';
 
@@ -18,17 +19,18 @@ export function CardPriceText({
 }) {
   const free = isFree(item.attrs);
   const own = ownPrice(item);
+  const price = free ? 'مجاني' : (viewPrice?.main ?? own.amount);
   return (
     <Text
       weight="bold"
-      size={18}
+      size={fitting(18, price, viewPrice ? 16 : 13)}
       color={colors.navy}
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.75}
       style={styles.price}
     >
-      {free ? 'مجاني' : (viewPrice?.main ?? own.amount)}
+      {price}
       {free || viewPrice ? null : (
         <Text size={10} color={colors.ink2}>
           {` ${own.sign}`}

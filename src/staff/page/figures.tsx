@@ -2,6 +2,7 @@ import { use, type ReactNode } from 'react';
 
 import { media } from '@/core/media';
 import type { AdminElement } from '@/core/wire/staffPage';
+import { fitting } from '@/kit/fitting';
 import { Chevron } from '@/kit/menu';
 import { Box, Tap } from '@/kit/primitives';
 import { RetryImage } from '@/kit/RetryImage';
@@ -34,7 +35,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
           </Box>
           <Text
             userContent
-            size={sizeOf(String(value))}
+            size={fitting(27, String(value), 9)}
             weight="black"
             adjustsFontSizeToFit
             numberOfLines={1}
@@ -52,9 +53,6 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
     </Box>
   );
 }
-
-/** A browser shrinks nothing by itself, and would cut a long number. */
-const sizeOf = (figure: string) => Math.max(11, Math.min(27, 250 / figure.length));
 
 export function Bars({ items }: ItemsOf<'bars'>) {
   return (
