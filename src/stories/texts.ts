@@ -1,3 +1,4 @@
+import { isFree } from '@/catalog/sellingOptions';
 import type { ListingRecord } from '@/core/wire/listing';
 import type { Story } from '@/core/wire/story';
 import { num } from '@/kit/format';
@@ -13,6 +14,10 @@ type Item = NonNullable<Story['item']>;
 
 export const priceOf = ({ free, price, currency }: Partial<Item>): string =>
   free ? translate('مجاني') : `${num(price)} ${translate(currencyLabel(currency))}`;
+
+/** The same for a listing, before there is a story about it. */
+export const listingPrice = (listing: ListingRecord): string =>
+  priceOf({ ...listing, free: isFree(listing.attrs) });
 
 export const discountText = (percent: number): string => say(`خصم ${percent}٪`, `${percent}% off`);
 

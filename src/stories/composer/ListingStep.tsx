@@ -14,7 +14,7 @@ import { groupBy } from '@/lib/collections';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
-import { priceOf, sectionOf } from '../texts';
+import { listingPrice, sectionOf } from '../texts';
 import { Step } from './parts';
 import type { StoryDraft } from './useStoryDraft';
 
@@ -132,7 +132,7 @@ function ListingChoice({ listing, selected, onPress }: ChoiceProps & { listing: 
           {listing.title}
         </Text>
         <Text userContent size={13} weight="bold" color={colors.navy} numberOfLines={1}>
-          {priceOf(listing)}
+          {listingPrice(listing)}
         </Text>
       </Box>
     </Tap>

@@ -9,7 +9,7 @@ import { colors } from '@/kit/theme';
 import { say } from '@/locale/say';
 
 import { CroppedImage } from '../CroppedImage';
-import { featuredIn, priceOf } from '../texts';
+import { featuredIn, listingPrice } from '../texts';
 import type { StoryDraft } from './useStoryDraft';
 
 /** How others will see it. */
@@ -52,7 +52,7 @@ export function Preview({ draft }: { draft: StoryDraft }) {
               {listing.title}
             </Text>
             <Text userContent size={11} color={colors.navy} numberOfLines={1}>
-              {priceOf(listing)}
+              {listingPrice(listing)}
             </Text>
           </Box>
         ) : null}
