@@ -11,7 +11,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { asWritten } from '@/lib/ltr';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { egp } from '../amounts';
 import { CommandButton } from './CommandButton';
@@ -108,8 +108,7 @@ function factsOf({ role, seller_name, buyer_name, amount, guarantee }: Protected
   // A name in other letters than the sentence keeps its place.
   const other =
     role === 'buyer' ? `البائع: ${asWritten(seller_name)}` : `المشتري: ${asWritten(buyer_name)}`;
-  const facts = [translate(other), egp(amount)];
-  return [...facts, ...(guarantee ? [translate('ضمان إرجاع 7 أيام')] : [])].join(' · ');
+  return joined([other, egp(amount), guarantee && 'ضمان إرجاع 7 أيام']);
 }
 
 const styles = {

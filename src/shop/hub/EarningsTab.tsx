@@ -6,7 +6,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { countedAfter } from '@/locale/counted';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { egp } from '../amounts';
 import type { HubTabProps } from './commands';
@@ -75,7 +75,7 @@ const titleOf = ({ id, title, source }: Settlement) =>
   title || (source === 'escrow' ? 'صفقة محمية' : `طلب ${id.slice(0, 8)}`);
 
 const noteOf = ({ status, commission, vat }: Settlement) =>
-  `${translate(statusOf(status).label)} · ${translate(`عمولة ${egp(commission + vat)}`)}`;
+  joined([statusOf(status).label, `عمولة ${egp(commission + vat)}`]);
 
 const styles = {
   balances: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },

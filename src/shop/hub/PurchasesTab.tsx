@@ -7,6 +7,7 @@ import { About, Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { DIGITAL_PURCHASES, egp, isDigitalPayment } from '../amounts';
@@ -65,14 +66,6 @@ function Payment({ intent: { id, title, amount, status, purpose } }: { intent: I
 }
 
 const noteOf = ({ delivery, market, executed, status, ends_at }: Purchase) =>
-  [
-    delivery,
-    market,
-    executed && dayText(executed),
-    translate(statusOf(status).label),
-    ends_at && dayText(ends_at),
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  joined([delivery, market, dayText(executed), statusOf(status).label, dayText(ends_at)]);
 
 const styles = { payment: { gap: 10 } } as const;
