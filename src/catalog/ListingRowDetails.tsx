@@ -100,7 +100,7 @@ function WhereAndWhose({ item, whereabouts }: ListingRowDetailsProps) {
       {place.length ? (
         <Box style={styles.fact}>
           <Icon of={MapPin} size={12} color={colors.ink3} />
-          <Text size={11} color={colors.ink2} numberOfLines={1} style={styles.grow}>
+          <Text size={11} color={colors.ink2} numberOfLines={2} style={styles.grow}>
             {place}
           </Text>
         </Box>
