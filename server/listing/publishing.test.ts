@@ -85,3 +85,13 @@ test('an edited listing is found by its new words, and no more by its old ones',
   expect(await find('منظار')).toContainEqual(found);
   expect(await find('بوق')).not.toContainEqual(found);
 });
+
+test('five listings a day go to other countries, any number stay at home', async () => {
+  const visibility = '{"mode":"plus","targets":[{"country":"SA"}],"fulfilment":"arrange"}';
+  const post = (change = {}) => ask('POST /api/listings', form(change));
+  for (let posted = 0; posted < 5; posted++) await post({ visibility });
+  expect((await post({ visibility })).error).toMatch(/^يمكنك عرض 5 إعلانات في دول أخرى/);
+  expect((await post()).status).toBe('active');
+  clock.now += 24 * 60 * 60_000;
+  expect((await post({ visibility })).status).toBe('active');
+});

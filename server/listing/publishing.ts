@@ -17,6 +17,7 @@ import {
 } from '@/publish/options';
 import { missingRequiredSpec, validateListingSpecs } from '@/publish/specRules';
 import {
+  DAILY_MULTI_LIMIT,
   needsReview,
   parseVisibility,
   requestedMarkets,
@@ -48,6 +49,7 @@ export function publishing(state: State): Hono<Caller> {
       const field = await formFields(call);
       const written = readListing(state, seller, field);
       const { options, ...content } = written;
+      if (content.attrs._mk) holdToDailyLimit(state, seller);
       const now = state.now();
       const listing: Listing = {
         ...content,
@@ -89,6 +91,19 @@ export function publishing(state: State): Hono<Caller> {
       if (_reserved) listing.attrs._reserved = _reserved;
       return call.json(judge(state, listing));
     });
+}
+
+/** Other countries aren't flooded by one seller. */
+function holdToDailyLimit(state: State, seller: Account): void {
+  const since = state.now() - DAY;
+  const shownAbroad = [...state.listings.values()].filter(
+    ({ sellerId, createdAt, attrs }) => sellerId === seller.id && createdAt > since && attrs._mk,
+  );
+  if (shownAbroad.length < DAILY_MULTI_LIMIT) return;
+  refuse(
+    429,
+    `يمكنك عرض ${DAILY_MULTI_LIMIT} إعلانات في دول أخرى كل يوم. انشره في دولتك، أو حاول غدًا.`,
+  );
 }
 
 async function formFields(call: Call): Promise<Field> {

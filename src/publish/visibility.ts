@@ -21,6 +21,8 @@ export type VisibilityMode = (typeof VIS_MODES)[number];
 /** Most other markets of one listing; "business" is a verified business account. */
 export const MARKET_LIMIT = { individual: 3, business: 5 };
 export const MAX_TARGET_CITIES = 3;
+/** How many listings one seller may show in other markets in a day. */
+export const DAILY_MULTI_LIMIT = 5;
 export const SUGGESTED_MARKETS: MarketCode[] = ['SA', 'AE', 'KW', 'QA'];
 
 export const LOCAL_ONLY_CATS = ['grocery', 'animals', 'wellness'];
@@ -202,12 +204,15 @@ export function needsReview(
   return market !== visibility.item && (REVIEW_CATS.includes(cat) || accountDays < 30);
 }
 
+/** Where a listing keeps the choice. */
+export const MARKET_ATTR_KEYS = ['_mk', '_mko'] as const;
+
 /** What a listing keeps of the choice; `shown` are the markets that show it now. */
 export function visibilityAttrs(
   visibility: MarketVisibility,
   shown: MarketCode[],
   home: MarketCode,
-): Pick<ListingAttrs, '_mk' | '_mko'> {
+): Pick<ListingAttrs, (typeof MARKET_ATTR_KEYS)[number]> {
   const { mode, targets, fulfilment, workplace, residency } = visibility;
   if (mode === 'home') return {};
   const options: MarketOptions = { v: mode, t: requestedMarkets(visibility, home) };

@@ -43,6 +43,8 @@ export const SERVER_PHRASES: Phrases = {
     'Choose your interests and we’ll show you what suits you first.',
   'هذا الإعلان ليس لك.': 'This isn’t your listing.',
   'حالة غير معروفة.': 'Unknown status.',
+  'يمكنك عرض {0} إعلانات في دول أخرى كل يوم. انشره في دولتك، أو حاول غدًا.':
+    'You can show {0} listings a day in other countries. Post this one in your own, or try again tomorrow.',
   'فلاتر المواصفات غير صالحة.': 'The spec filters are not valid.',
   'اكتب العنوان بالتفصيل.': 'Enter the full address.',
   'العنوان غير موجود.': 'Address not found.',

@@ -9,7 +9,7 @@ import { contactOf } from '../contact';
 import { draftFromVisibility } from '../marketsDraft';
 import { optionsFromAttrs } from '../options';
 import { normalizeSpecValues } from '../specRules';
-import { visibilityFromAttrs } from '../visibility';
+import { MARKET_ATTR_KEYS, visibilityFromAttrs } from '../visibility';
 import type { ListingForm } from './form';
 import type { FormSetting } from './setting';
 
@@ -62,6 +62,7 @@ const ELSEWHERE = new Set<string>([
   '_contact',
   '_phone',
   ...OPTION_KEYS,
+  ...MARKET_ATTR_KEYS,
 ]);
 
 function specsOf(attrs: SpecValues): Record<string, string> {
