@@ -30,7 +30,8 @@ export function usePlan(tool: PlanningTool) {
   return {
     /** Null until it has been read. */
     plan,
-    changed: plan !== kept,
+    /** Something would be lost. */
+    changed: wordsOf(plan) !== wordsOf(kept),
     ...said,
     busy,
     edit(change: Partial<ServicePlan>): void {
@@ -46,6 +47,9 @@ export function usePlan(tool: PlanningTool) {
     },
   };
 }
+
+/** All but which list is open: who looks through them has written nothing. */
+const wordsOf = (plan: ServicePlan | null) => JSON.stringify({ ...plan, category: '' });
 
 const UNREADABLE = 'تعذّرت قراءة الخطة المحفوظة. يمكنك تجهيز خطة جديدة وحفظها.';
 const UNSAVED = 'تعذّر حفظ الخطة. حاول مرة أخرى.';
