@@ -2,7 +2,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import MapPin from 'lucide-react-native/icons/map-pin';
 
 import { Cl } from '@/core/listingApi';
-import type { ChatMessage, ChatMeta } from '@/core/wire/conversation';
+import type { ChatMessage, MeetingProposal, SharedLocation } from '@/core/wire/conversation';
 import { Button } from '@/kit/Button';
 import { notifyError } from '@/kit/errors';
 import { momentText } from '@/kit/format';
@@ -34,7 +34,7 @@ export function StructuredBubble({ item, ...rest }: StructuredBubbleProps) {
   return meta.at ? <Meeting id={item.id} meta={meta} {...rest} /> : null;
 }
 
-function Place({ meta, mine }: { meta: ChatMeta; mine: boolean }) {
+function Place({ meta, mine }: { meta: SharedLocation; mine: boolean }) {
   const { lat, lng, approx, label } = meta;
   const { strong, soft } = bubbleColors(mine);
   if (lat === undefined || lng === undefined) return null;
@@ -62,7 +62,7 @@ function Place({ meta, mine }: { meta: ChatMeta; mine: boolean }) {
   );
 }
 
-type MeetingProps = { id: number; meta: ChatMeta } & Omit<StructuredBubbleProps, 'item'>;
+type MeetingProps = { id: number; meta: MeetingProposal } & Omit<StructuredBubbleProps, 'item'>;
 
 function Meeting({ id, meta, mine, convId, onChanged }: MeetingProps) {
   const { place, name = '', at, alternative, note, status } = meta;

@@ -1,4 +1,4 @@
-import type { ChatMessage, ChatMeta } from '@/core/wire/conversation';
+import type { ChatMessage, MeetingProposal } from '@/core/wire/conversation';
 
 /** Messages that say more than words: a meeting or a place. */
 export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
@@ -24,7 +24,7 @@ const OFFER: Readonly<Record<string, string>> = {
   rejected: 'تم رفض العرض',
 };
 
-export const meetingStatus = (status: ChatMeta['status']): string =>
+export const meetingStatus = (status: MeetingProposal['status']): string =>
   MEETING[status ?? ''] ?? 'بانتظار الرد';
 
 const MEETING: Readonly<Record<string, string>> = {

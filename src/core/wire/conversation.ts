@@ -50,7 +50,7 @@ const readChatConversation = record({
 });
 
 /** What a meeting or a location says, and whether a message was sent in somebody's absence. */
-export type ChatMeta = Read<typeof readMeta>;
+type ChatMeta = Read<typeof readMeta>;
 const readMeta = record({
   auto: maybe(flag),
 
@@ -70,6 +70,12 @@ const readMeta = record({
   approx: maybe(flag),
   label: maybe(text),
 });
+
+export type MeetingProposal = Pick<
+  ChatMeta,
+  'place' | 'name' | 'at' | 'alternative' | 'note' | 'status'
+>;
+export type SharedLocation = Pick<ChatMeta, 'lat' | 'lng' | 'approx' | 'label'>;
 
 export type ChatMessage = Read<typeof readChatMessage>;
 const readChatMessage = record({

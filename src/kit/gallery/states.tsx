@@ -43,7 +43,7 @@ export function StateShow() {
   );
 }
 
-type State = 'loading' | 'failed' | 'empty' | 'loaded' | 'stale';
+type State = 'loading' | 'failed' | 'missing' | 'empty' | 'loaded' | 'stale';
 
 const RESOURCE: ResourceState<string[]> = {
   data: null,
@@ -59,6 +59,7 @@ const FAILURE = 'تعذّر الاتصال بالخادم. تحقق من الإ�
 const PARTS: Record<State, Partial<ResourceState<string[]>>> = {
   loading: { loading: true },
   failed: { error: FAILURE },
+  missing: { error: 'الإعلان غير موجود أو حُذف.', missing: true },
   empty: { data: [] },
   loaded: { data: TITLES },
   stale: { data: TITLES, error: FAILURE },
@@ -67,6 +68,7 @@ const PARTS: Record<State, Partial<ResourceState<string[]>>> = {
 const STATES: { value: State; label: string }[] = [
   { value: 'loading', label: 'يحمّل' },
   { value: 'failed', label: 'تعذّر' },
+  { value: 'missing', label: 'غير موجود' },
   { value: 'empty', label: 'فارغ' },
   { value: 'loaded', label: 'محمّل' },
   { value: 'stale', label: 'تعذّر التحديث' },

@@ -116,6 +116,7 @@ export const KIT_PHRASES: Phrases = {
   تعذّر: 'Failed',
   فارغ: 'Empty',
   محمّل: 'Loaded',
+  'غير موجود': 'Not found',
   'تعذّر التحديث': 'Couldn’t refresh',
   'ثلاث غرف وصالة، تشطيب كامل، على بعد خطوات من محطة المترو. المعاينة بموعد.':
     'Three bedrooms and a living room, fully finished, steps from the metro. Viewing by appointment.',
