@@ -613,8 +613,8 @@ export const CATALOG_PHRASES: Phrases = {
   '3 أيام': '3 days',
   أسبوع: '1 week',
   أسبوعان: '2 weeks',
-  'الحد التلقائي اختياري ولا يراه أحد غيرك. عندما يزايد شخص آخر يرفع تافريو مزايدتك خطوة واحدة فوق مزايدته حتى تصل إلى حدّك. إذا تساوى حدّان يتقدّم من سجّل حدّه أولًا، ومزايدتك الجديدة ترفع حدّك.':
-    'Your automatic limit is optional, and only you can see it. When someone else bids, Tavrio raises your bid one step above theirs until it reaches your limit. If two limits are equal, the one set first leads. Bidding again raises your limit.',
+  'السقف التلقائي اختياري ولا يراه أحد غيرك. إذا زايد غيرك، يرفع تافريو مزايدتك خطوة واحدة فوقه حتى سقفك، وعند تساوي سقفين يتقدم من ضبطه أولًا. يمكنك رفع السقف بمزايدة جديدة.':
+    'The automatic ceiling is optional, and only you can see it. When someone else bids, Tavrio raises your bid one step above theirs, up to your ceiling. Of two equal ceilings the one set first leads. A new bid can raise yours.',
   مجاني: 'Free',
   مزاد: 'Auction',
   'يقبل البدل': 'Open to swaps',
