@@ -6,6 +6,7 @@ import { readProfileDetails } from '@/core/wire/profileDetails';
 import { readSecurity } from '@/core/wire/security';
 import type { SessionUser } from '@/core/wire/user';
 import { useQuietResource, useResource } from '@/kit/useResource';
+import { numberOf } from '@/lib/digits';
 import { list, number, or, orNull, record, text } from '@/lib/read';
 import { isEnglish } from '@/locale/language';
 
@@ -55,7 +56,10 @@ async function loadKind(): Promise<string> {
   return businessLabel(business.type, business.subtype, isEnglish());
 }
 
+/** Views may come written as a text. */
+const count = (value: unknown) => numberOf(value) || 0;
+
 // Only what is counted of these replies.
-const readOwn = record({ items: list(record({ status: or(text, ''), views: or(number, 0) })) });
+const readOwn = record({ items: list(record({ status: or(text, ''), views: count })) });
 const readSaved = record({ items: list(record({ id: number })) });
 const readFollowers = record({ followers: orNull(number) });
