@@ -1,5 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 
+import { itemText } from '@/locale/itemText';
+
 import { Icon } from './Icon';
 import { Box, Tap } from './primitives';
 import { Text } from './Text';
@@ -20,7 +22,7 @@ export function CheckRow({ label, checked, onToggle }: CheckRowProps) {
         {checked ? <Icon of={Check} size={18} color="#fff" /> : null}
       </Box>
       <Text size={13} style={styles.text}>
-        {label}
+        {itemText(label)}
       </Text>
     </Tap>
   );

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { LayoutRectangle, ScrollView } from 'react-native';
 
+import { itemText } from '@/locale/itemText';
 import { layoutDirection } from '@/platform/direction';
 
 import { Icon, type Glyph } from './Icon';
@@ -26,6 +27,7 @@ interface ChoiceProps extends Pick<
 }
 
 export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
+  const words = press.userContent ? label : itemText(label);
   return (
     <Tap
       accessibilityLabel={label}
@@ -40,12 +42,12 @@ export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
           weight={selected ? 'bold' : 'regular'}
           color={selected ? colors.navy : colors.ink}
         >
-          {label}
+          {words}
         </Text>
         {/* As wide as when it is chosen: then nothing around it moves. */}
         {selected ? null : (
           <Text aria-hidden userContent={press.userContent} weight="bold" style={styles.room}>
-            {label}
+            {words}
           </Text>
         )}
       </Box>

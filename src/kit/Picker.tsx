@@ -3,6 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 
 import { finder } from '@/locale/finder';
+import { itemText } from '@/locale/itemText';
 import { translate } from '@/locale/translate';
 
 import { Choice } from './Choice';
@@ -46,7 +47,7 @@ export function Picker<T>({ label, placeholder = label, value, items, onChange }
         style={[ui.field, ui.row]}
       >
         <Text size={16} color={value ? colors.ink : colors.ink3} style={styles.chosen}>
-          {chosen || placeholder}
+          {chosen ? itemText(chosen) : placeholder}
         </Text>
         <Icon of={ChevronDown} size={20} color={colors.ink3} />
       </Tap>

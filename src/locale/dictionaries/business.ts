@@ -21,7 +21,7 @@ export const BUSINESS_PHRASES: Phrases = {
   'المنتج المراد ترويجه': 'Product to promote',
   'الميزانية الكلية التجريبية': 'Total test budget',
   'الحد اليومي التجريبي': 'Daily test limit',
-  'أوافق وأنشئ حملة تجريبية': 'Agree and create a test campaign',
+  'أوافق وأنشئ حملة تجريبية': 'Agree and start the trial',
   'اختر من 2 إلى 8 منتجات من المتجر والسوق نفسيهما.':
     'Choose 2 to 8 products of the same store and market.',
   'الكمية في الحزمة': 'Quantity in the bundle',

@@ -1,0 +1,14 @@
+import { itemText } from './itemText';
+import { settleLanguage } from './language';
+
+test.each([
+  ['جالاكسي S24 بذاكرة 256', '\u2068جالاكسي S24 بذاكرة 256\u2069'],
+  ['13 آيفون', '\u206813 آيفون\u2069'],
+  ['S24 أسود', 'S24 أسود'],
+  ['صور', 'photos'],
+])('in English the item %s says %s', (label, words) => {
+  settleLanguage('en');
+  expect(itemText(label)).toBe(words);
+  settleLanguage('ar');
+  expect(itemText(label)).toBe(label);
+});

@@ -1,0 +1,12 @@
+import { asWritten } from '@/lib/ltr';
+
+import { isEnglish } from './language';
+import { translate } from './translate';
+
+/** What an item to choose says. In English, one that begins with somebody's Arabic words keeps their order. */
+export function itemText(label: string): string {
+  const text = translate(label);
+  return isEnglish() && ARABIC_FIRST.test(text) ? asWritten(text) : text;
+}
+
+const ARABIC_FIRST = /^[^a-z\u0600-\u06FF]*[\u0600-\u06FF]/i;
