@@ -1,6 +1,7 @@
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import type { ReviewCase } from '@/core/wire/studio/team';
+import { dayText } from '@/kit/format';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import { inDays } from '@/lib/dates';
 
@@ -13,7 +14,7 @@ type Case = ReviewCase['id'];
 const LONG = { kind: 'lines', required: true, maxLength: 2000 } as const;
 
 export const caseForm = (
-  orders: readonly Pick<CommerceOrder, 'id' | 'lines'>[],
+  orders: readonly Pick<CommerceOrder, 'id' | 'at' | 'lines'>[],
   send: Send,
 ): PageForm =>
   anyForm({
@@ -24,9 +25,10 @@ export const caseForm = (
         label: 'طلبك',
         kind: 'choice',
         required: true,
-        items: orders.map(({ id, lines }) => ({
+        // The same things are ordered again and again: the day tells such orders apart.
+        items: orders.toReversed().map(({ id, at, lines }) => ({
           value: id,
-          label: lines.map(({ title }) => title).join('، '),
+          label: [lines.map(({ title }) => title).join('، '), dayText(at)].join(' · '),
         })),
       },
       { key: 'reason', label: 'تفاصيل المشكلة والأدلة النصية', ...LONG },
