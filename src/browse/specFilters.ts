@@ -1,6 +1,6 @@
 import { categoryOf } from '@/catalog/categories';
 import { normalizeCondition } from '@/catalog/condition';
-import { fieldsForSub } from '@/catalog/specFields';
+import { fieldsForSub, LONGEST_SPEC_FILTER } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import type { ListingAttrs } from '@/core/wire/listing';
 import { isRecord } from '@/lib/collections';
@@ -57,7 +57,7 @@ function fromText(specs: string): unknown {
 function checkedValue({ value }: Record<string, unknown>, field: SpecField): SpecFilterEntry {
   const usable =
     typeof value === 'string' &&
-    value.length <= 120 &&
+    value.length <= LONGEST_SPEC_FILTER &&
     searchText(value) !== '' &&
     (field.type !== 'select' || (field.options ?? []).includes(value));
   if (!usable) throw new Error('قيمة المواصفات غير صالحة.');

@@ -8,7 +8,7 @@ import { plainItems } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { vehicleOptions } from './carMakes';
-import type { SpecValues } from './specFields';
+import { LONGEST_SPEC, LONGEST_SPEC_FILTER, type SpecValues } from './specFields';
 import { VehicleField } from './VehicleField';
 
 interface SpecControlProps {
@@ -63,7 +63,7 @@ export function SpecControl({
       label={titled ? undefined : name}
       placeholder={titled ? name : undefined}
       value={value}
-      maxLength={120}
+      maxLength={filter ? LONGEST_SPEC_FILTER : LONGEST_SPEC}
       keyboardType={type === 'number' ? 'decimal-pad' : undefined}
       onChangeText={onChange}
     />

@@ -8,6 +8,10 @@ import { subcategoryFields } from './subcategoryFields';
 /** Spec values by field key. */
 export type SpecValues = Readonly<Record<string, unknown>>;
 
+/** Of what a seller writes, and of what a search asks for. */
+export const LONGEST_SPEC = 500;
+export const LONGEST_SPEC_FILTER = 120;
+
 /**
  * What is asked about an item: the category's fields, then the subcategory's own, then those of
  * its sector. `slug` may name a category while no subcategory is chosen.

@@ -4,7 +4,7 @@ import {
   normalizeCondition,
   servicedApplies,
 } from '@/catalog/condition';
-import type { SpecValues } from '@/catalog/specFields';
+import { LONGEST_SPEC, type SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { isRecord } from '@/lib/collections';
 import { isDay } from '@/lib/dates';
@@ -53,7 +53,8 @@ export function validateListingSpecs(
   const checked: Record<string, string> = {};
   for (const [key, value] of Object.entries(values)) {
     const isValue = typeof value === 'string' || typeof value === 'number';
-    if (!isValue || key.length > 80 || String(value).length > 500) throw new Error(INVALID);
+    if (!isValue || key.length > 80 || String(value).length > LONGEST_SPEC)
+      throw new Error(INVALID);
     const field = fields.find((other) => other.key === key);
     checked[key] = checkedValue(key, String(value).trim(), field, previous);
   }
