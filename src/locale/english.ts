@@ -24,6 +24,8 @@ export function toEnglish(text: string): string {
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
   }
+  // A list keeps its lines.
+  if (text.includes('\n')) return text.split('\n').map(toEnglish).join('\n');
   return fromPrefix(key) ?? fromTemplate(key) ?? fromList(key) ?? fromAmount(key) ?? text;
 }
 

@@ -50,6 +50,8 @@ test.each([
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
   ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],
   ['القاهرة، شارع لا يعرفه أحد', 'القاهرة، شارع لا يعرفه أحد'],
+  // A list keeps its lines.
+  ['متاح 2\nمجاني', '2 available\nFree'],
   // What a person typed stays as typed.
   ['أهلًا، صور', 'Hello, صور'],
   ['عرض سعر: 500', 'Offer: 500'],

@@ -2,7 +2,9 @@ import { money } from '@/core/amounts';
 import { uploadCatalogPhoto } from '@/core/privateFiles';
 import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import type { PageForm } from '@/kit/FormOver';
+import { asWritten } from '@/lib/ltr';
 
+import { fullTitle } from '../studio';
 import { areCounts, numbersIn } from './lines';
 
 export const lookForm = (
@@ -45,5 +47,5 @@ const fieldsFor = (offers: readonly CatalogOffer[]) =>
     { key: 'photo', label: 'صورة المجموعة', kind: 'photo' },
   ] as const;
 
-const numbered = ({ title, variant, price, currency }: CatalogOffer, at: number) =>
-  `${at + 1}) ${title} ${variant} — ${money(price, currency)}`;
+const numbered = (offer: CatalogOffer, at: number) =>
+  `${at + 1}) ${asWritten(fullTitle(offer))} — ${money(offer.price, offer.currency)}`;
