@@ -2,7 +2,7 @@ import { money } from '@/core/amounts';
 import type { JourneyRequest } from '@/core/wire/specialists/journeys';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
-import { Picker } from '@/kit/Picker';
+import { LabelledPicker } from '@/kit/Picker';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { TRADE_CURRENCY_ITEMS } from '@/locale/markets';
@@ -58,7 +58,7 @@ export function QuoteForm({
       <Text color={colors.ink2}>
         اذكر كل تكلفة في بند مستقل؛ يراجع العميل السعر والشروط قبل القبول.
       </Text>
-      <Picker
+      <LabelledPicker
         label="العملة"
         value={currency}
         items={TRADE_CURRENCY_ITEMS}
