@@ -2,9 +2,9 @@ import Plus from 'lucide-react-native/icons/plus';
 import { Image } from 'react-native';
 
 import { thumb } from '@/core/media';
+import { Avatar } from '@/kit/Avatar';
 import { Icon } from '@/kit/Icon';
 import { Box, Tap } from '@/kit/primitives';
-import { RetryImage } from '@/kit/RetryImage';
 import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
@@ -36,7 +36,8 @@ export function Ring({
   onPress,
 }: RingProps) {
   const badge = thumb(avatar, 320);
-  const ring = RINGS[useRingWidth()];
+  const width = useRingWidth();
+  const ring = RINGS[width];
   return (
     <Tap
       userContent={userContent}
@@ -48,12 +49,7 @@ export function Ring({
         {state === 'none' ? (
           <Icon of={Plus} size={26} color={colors.accent} />
         ) : (
-          <RetryImage
-            source={thumb(image, 320)}
-            contentFit="cover"
-            accessible={false}
-            style={ring.picture}
-          />
+          <Avatar name={name} image={image} size={width - 10} />
         )}
         {badge ? <Image source={{ uri: badge }} style={corner} /> : null}
       </Box>
@@ -91,7 +87,6 @@ function ringStyles(width: number) {
     alignItems: 'center',
     justifyContent: 'center',
   } as const;
-  const inside = width - 10;
   return {
     fresh: { ...ring, borderWidth: 2.5, borderColor: colors.accent },
     seen: { ...ring, borderWidth: 2, borderColor: bgTone('#C5CED4') },
@@ -103,7 +98,6 @@ function ringStyles(width: number) {
       borderColor: colors.accent,
       backgroundColor: colors.lightSoft,
     },
-    picture: compactStyle({ width: inside, height: inside, borderRadius: inside / 2 }),
   } as const;
 }
 const RINGS = { 54: ringStyles(54), 66: ringStyles(66) };
