@@ -30,9 +30,8 @@ export const hasTradeLicense = (country: unknown) => country === 'SA' || country
 
 /** Whether the form has words for all that a business is: the marketplace may know newer kinds. */
 export const isFamiliar = ({ type, subtype, country }: BusinessAttributes): boolean =>
-  (!type || Boolean(businessType(type))) &&
-  (!subtype || Boolean(businessSubtype(type, subtype))) &&
-  isOneOf(BUSINESS_COUNTRIES, country);
+  (!type || Boolean(subtype ? businessSubtype(type, subtype) : businessType(type))) &&
+  (!country || isOneOf(BUSINESS_COUNTRIES, country));
 
 /**
  * The attributes as they are kept. What doesn't apply to the account or its kind of business comes
