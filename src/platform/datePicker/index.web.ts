@@ -9,7 +9,8 @@ export const pickDate: PickDate = (kind, now, onPick) => {
   input.ariaHidden = 'true';
   const pressed = document.activeElement ?? document.body;
   const { left, bottom } = pressed.getBoundingClientRect();
-  input.style.cssText = `position: fixed; left: ${left}px; top: ${bottom}px; width: 1px; height: 1px; opacity: 0; pointer-events: none; border: 0; padding: 0`;
+  const page = document.body.getBoundingClientRect();
+  input.style.cssText = `position: fixed; left: ${left - page.left}px; top: ${bottom}px; width: 1px; height: 1px; opacity: 0; pointer-events: none; border: 0; padding: 0`;
   // Inside an open panel, whose focus would otherwise be taken from the picker.
   (pressed.parentElement ?? document.body).append(input);
 
