@@ -11,3 +11,17 @@ test('on a desk the app and its panels stand at the width of a phone', async ({ 
   await page.getByRole('button', { name: 'إجراءات الرئيسية' }).click();
   expect(await page.getByRole('dialog').boundingBox()).toMatchObject(column);
 });
+
+test('a mouse pulls a strip sideways, and presses nothing by it', async ({ app }) => {
+  const { page } = app;
+  await app.open('/', { as: 'buyer' });
+  const place = async () =>
+    (await page.getByRole('button', { name: 'سيارات', exact: true }).boundingBox())!;
+  const { x, y, width, height } = await place();
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + 200, y + height / 2, { steps: 5 });
+  await page.mouse.up();
+  expect((await place()).x).toBe(x + 200);
+  await expect(page).toHaveURL('/');
+});

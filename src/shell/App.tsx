@@ -4,7 +4,7 @@ import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { allCode } from '@/platform/code';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
-import { pressWithoutDelay } from '@/platform/press';
+import { pressWithoutDelay, pullByMouse } from '@/platform/press';
 import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
@@ -16,6 +16,7 @@ splash.keep();
 void fonts.load();
 const code = allCode();
 pressWithoutDelay();
+pullByMouse();
 
 export function App() {
   return (

@@ -55,4 +55,45 @@ export function pressWithoutDelay(): void {
   });
 }
 
+/** Has a mouse pull strips sideways as a finger does: most have no wheel for it. */
+export function pullByMouse(): void {
+  addEventListener('pointerdown', ({ pointerType, button, target, clientX: start }) => {
+    if (pointerType !== 'mouse' || button !== 0) return;
+    const strip = stripAround(target as Element);
+    if (!strip) return;
+    const { scrollLeft } = strip;
+    let pulled = false;
+    const ended = new AbortController();
+    const { signal } = ended;
+    // The browser's own ways to drag: text is selected, pictures are carried away.
+    for (const type of ['selectstart', 'dragstart']) {
+      addEventListener(type, (event) => event.preventDefault(), { signal });
+    }
+    const pull = ({ clientX }: PointerEvent) => {
+      pulled ||= Math.abs(clientX - start) > STAYS_PX;
+      if (!pulled) return;
+      strip.style.scrollSnapType = 'none';
+      strip.scrollLeft = scrollLeft + start - clientX;
+    };
+    const letGo = () => {
+      strip.style.scrollSnapType = '';
+      // The click that follows was none.
+      setTimeout(() => ended.abort());
+    };
+    const drop = (click: MouseEvent) => pulled && click.stopPropagation();
+    addEventListener('pointermove', pull, { signal });
+    addEventListener('pointerup', letGo, { signal });
+    addEventListener('click', drop, { signal, capture: true });
+  });
+}
+
+/** What can be moved sideways under the mouse. */
+function stripAround(pressed: Element): HTMLElement | null {
+  for (let at = pressed.closest('div'); at; at = at.parentElement as HTMLDivElement | null) {
+    const wider = at.scrollWidth > at.clientWidth;
+    if (wider && /auto|scroll/.test(getComputedStyle(at).overflowX)) return at;
+  }
+  return null;
+}
+
 const distance = (a: Touch, b: Touch) => Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY);
