@@ -36,8 +36,9 @@ export interface CatalogFilter {
 
 export const [StudioContext, useStudio] = shared<Studio>();
 
-export const offerTitle = (offers: ReadonlyMap<string, CatalogOffer>, id: string): string =>
-  offers.get(id)?.title ?? 'عرض غير متاح';
+/** What an offer is called; lists still name those that are gone. */
+export const offerTitle = (offer: CatalogOffer | undefined): string =>
+  offer ? fullTitle(offer) : 'عرض غير متاح';
 
 /** With its size or colour, where it has one. */
 export const fullTitle = ({ title, variant }: Pick<CatalogOffer, 'title' | 'variant'>): string =>

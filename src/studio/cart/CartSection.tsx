@@ -118,12 +118,12 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const change = (by: number) =>
     void act('cart.set', moreOf(id, by), { key: `${id}${by}${quantity}` });
   return (
-    <Card about={offerTitle(offers, id)}>
+    <Card about={offerTitle(offer)}>
       <Box style={ui.row}>
         <ProductImage image={offer?.image ?? ''} size={76} />
         <Box style={styles.words}>
           <Text userContent={Boolean(offer)} weight="bold">
-            {offerTitle(offers, id)}
+            {offerTitle(offer)}
           </Text>
           <Text color={colors.ink2}>
             {[offer && asWritten(offer.sellerName), counted(quantity, 'قطعة')]

@@ -22,7 +22,7 @@ export function PublicBundles() {
     <Card key={id} about={title}>
       <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>
       {items.map((item) => (
-        <Text key={item.id}>{`${offerTitle(offers, item.id)} × ${item.quantity}`}</Text>
+        <Text key={item.id}>{`${offerTitle(offers.get(item.id))} × ${item.quantity}`}</Text>
       ))}
       {items.some(isOwn) ? null : (
         <Button

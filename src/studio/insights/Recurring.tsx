@@ -13,12 +13,13 @@ import { offerTitle, useStudio } from '../studio';
 /** An order that comes back, or the reminder of one. */
 export function Recurring({ order }: { order: RecurringOrder }) {
   const { offers, act, busyWith } = useStudio();
-  const { id, offer, days, next, active, auto } = order;
+  const { id, days, next, active, auto } = order;
+  const offer = offers.get(order.offer);
   const saving = auto?.percent ? ` ${translate('بخصم')} ${auto.percent}%` : '';
   return (
-    <Card about={offerTitle(offers, offer)}>
-      <Text userContent={offers.has(offer)} weight="bold">
-        {offerTitle(offers, offer)}
+    <Card about={offerTitle(offer)}>
+      <Text userContent={Boolean(offer)} weight="bold">
+        {offerTitle(offer)}
       </Text>
       <Text>
         {`كل ${countedAfter(days, 'يوم')} · القادم ${dayText(next)} · ${translate(active ? 'مفعّل' : 'متوقف')}`}

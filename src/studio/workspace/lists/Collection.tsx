@@ -7,7 +7,7 @@ import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { ui } from '@/kit/ui';
 
-import { fullTitle } from '../../studio';
+import { offerTitle } from '../../studio';
 import { useWorkspace } from '../workspace';
 import { productForm } from './forms';
 
@@ -39,7 +39,7 @@ export function Collection({ collection }: { collection: OfferCollection }) {
         return (
           <Box key={offer} style={ui.between}>
             <Text userContent={Boolean(known)} style={styles.title}>
-              {known ? fullTitle(known) : 'عرض غير متاح'}
+              {offerTitle(known)}
             </Text>
             <SmallButton
               title="إزالة"

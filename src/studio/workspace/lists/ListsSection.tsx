@@ -6,7 +6,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
-import { fullTitle } from '../../studio';
+import { offerTitle } from '../../studio';
 import { useWorkspace } from '../workspace';
 import { Collection } from './Collection';
 import { newListForm, watchForm } from './forms';
@@ -80,7 +80,7 @@ function Watches() {
         return (
           <Box key={offer} style={[ui.box, ui.between]}>
             <Text userContent={Boolean(known)} style={styles.title}>
-              {known ? fullTitle(known) : 'عرض غير متاح'}
+              {offerTitle(known)}
             </Text>
             <SmallButton
               title="إيقاف المتابعة"
