@@ -19,7 +19,6 @@ import {
 } from '@/lib/read';
 
 import { hearOf } from '../hearts';
-import { idText } from './id';
 import { readUnderstood } from './search';
 
 /** The seller's choice of markets beyond the item's own, in the server's short keys. */
@@ -88,9 +87,9 @@ export const listingFields = {
   created_at: maybe(text),
   fav: maybe(flag),
   featured: maybe(flag),
-  promotion: maybe(idText),
-  catalogProduct: maybe(idText),
-  catalogOffer: maybe(idText),
+  promotion: maybe(asText),
+  catalogProduct: maybe(asText),
+  catalogOffer: maybe(asText),
   negotiable: maybe(flag),
   /** Percent above (or, negative, below) the average of the subcategory. */
   deal: maybe(number),

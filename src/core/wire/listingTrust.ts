@@ -1,4 +1,6 @@
-import { either, list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+import { list, maybe, number, or, orNull, record, text, type Read } from '@/lib/read';
+
+import { readId } from './id';
 
 /** What somebody has proven about a listing. */
 export type ListingTrustBadge = Read<typeof readBadge>;
@@ -17,7 +19,7 @@ export const readBadges = record({ badges: list(readBadge) });
 
 export type ProtectionPlan = Read<typeof readPlan>;
 const readPlan = record({
-  id: either(text, number),
+  id: readId,
   name: text,
   months: number,
   /** Whole pounds. */
@@ -28,7 +30,7 @@ const readPlan = record({
 export const readPlans = record({
   plans: list(readPlan),
   /** What the viewer chose for this listing before. */
-  selection: orNull(record({ plan_id: either(text, number) })),
+  selection: orNull(record({ plan_id: readId })),
 });
 
 function battery(value: unknown): number | null | undefined {

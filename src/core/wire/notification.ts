@@ -1,5 +1,4 @@
 import {
-  either,
   flag,
   list,
   maybe,
@@ -13,10 +12,12 @@ import {
   type Read,
 } from '@/lib/read';
 
+import { readId } from './id';
+
 /** A button of an entry. */
 export type NotificationAction = Read<typeof readNotificationAction>;
 const readNotificationAction = record({
-  id: either(number, text),
+  id: readId,
   label: text,
   route: maybe(text),
 });

@@ -1,6 +1,4 @@
-import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
-
-import { idText } from './id';
+import { asText, either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
 
 // All amounts are minor units.
 
@@ -20,7 +18,7 @@ const readStep = record({
 
 export type Payment = Read<typeof readPayment>;
 const readPayment = record({
-  id: idText,
+  id: asText,
   title: text,
   /** "created" and "pending" are open. */
   status: text,

@@ -1,12 +1,11 @@
-import { flag, list, maybe, number, oneOf, or, record, text, type Read } from '@/lib/read';
+import { asText, flag, list, maybe, number, oneOf, or, record, text, type Read } from '@/lib/read';
 
-import { idText } from './id';
 import { readPaymentMethod } from './payments';
 
 /** A purchase whose money the payments service holds. */
 export type ProtectedDeal = Read<typeof readDeal>;
 const readDeal = record({
-  id: idText,
+  id: asText,
   title: text,
   status: text,
   /** Which side the reader is on. */
@@ -30,7 +29,7 @@ const readEarnings = record({
   profile: maybe(record({ method: text, holder: text, destination: text, bank: or(text, '') })),
   settlements: list(
     record({
-      id: idText,
+      id: asText,
       title: maybe(text),
       /** "escrow" for a protected deal; any other is an order. */
       source: or(text, ''),
@@ -40,7 +39,7 @@ const readEarnings = record({
       status: text,
     }),
   ),
-  payouts: list(record({ id: idText, requested_at: or(text, ''), amount: number, status: text })),
+  payouts: list(record({ id: asText, requested_at: or(text, ''), amount: number, status: text })),
 });
 
 /** Of a service that keeps no goods, all of it is missing. */
@@ -51,7 +50,7 @@ const readWarehouse = record({
   stock: list(record({ offer: text, on_hand: number })),
   inbound: list(
     record({
-      id: idText,
+      id: asText,
       offer: text,
       quantity: number,
       /** "requested", "received", or another for what was refused. */
@@ -105,7 +104,7 @@ export const readPaymentsOverview = record({
   ),
   subscriptions: list(
     record({
-      id: idText,
+      id: asText,
       /** "membership"; any other is a company's plan. */
       kind: text,
       plan: or(text, ''),
@@ -117,7 +116,7 @@ export const readPaymentsOverview = record({
   ),
   credits: list(
     record({
-      id: idText,
+      id: asText,
       /** "jobs"; any other is for paid sections. */
       scope: text,
       remaining: number,
@@ -126,11 +125,11 @@ export const readPaymentsOverview = record({
   ),
   /** What moved the balance, the newest first. */
   wallet: list(record({ kind: text, memo: or(text, ''), amount: number, at: or(text, '') })),
-  giftcards: list(record({ id: idText, code: or(text, ''), amount: number, status: text })),
+  giftcards: list(record({ id: asText, code: or(text, ''), amount: number, status: text })),
   earnings: readEarnings,
   purchases: list(
     record({
-      id: idText,
+      id: asText,
       title: text,
       amount: number,
       delivery: maybe(text),
@@ -141,11 +140,11 @@ export const readPaymentsOverview = record({
     }),
   ),
   /** Every payment, however it ended. */
-  intents: list(record({ id: idText, title: text, amount: number, status: text, purpose: text })),
+  intents: list(record({ id: asText, title: text, amount: number, status: text, purpose: text })),
   deals: list(readDeal),
   /** What the reader sells, as far as the warehouse takes it. */
   offers: list(record({ id: text, title: text })),
   fulfilment: readFulfilment,
   /** "receipt", "commission", or another for a service. */
-  invoices: list(record({ id: idText, number: text, kind: text, total: number })),
+  invoices: list(record({ id: asText, number: text, kind: text, total: number })),
 });

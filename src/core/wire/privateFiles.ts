@@ -1,6 +1,8 @@
-import { either, itemsOf, number, or, record, text, type Read } from '@/lib/read';
+import { itemsOf, or, record, text, type Read } from '@/lib/read';
 
-const fileFields = { id: either(number, text), name: text, uri: text };
+import { readId } from './id';
+
+const fileFields = { id: readId, name: text, uri: text };
 
 /** A CV in the specialist workspace. */
 export type ResumeFile = Read<typeof readResume>;
