@@ -12,10 +12,11 @@ import { translate } from '@/locale/translate';
 
 import { catBySlug, DISCOUNT_CATS, RENT_SUBS } from './categories';
 import { CONDITION_OPTIONS, normalizeCondition } from './condition';
-import { isReserved, marketOfItem, specText } from './listing';
+import { isReserved, marketOfItem } from './listing';
 import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
+import { specText } from './specTexts';
 
 // Texts are Arabic and translated where they are shown, except those whose English has another form.
 

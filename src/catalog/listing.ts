@@ -10,10 +10,6 @@ export const marketOfItem = ({ market, attrs }: ListingRecord): MarketCode =>
 
 export const isReserved = (listing: ListingRecord): boolean => listing.attrs?._reserved === true;
 
-/** A spec value as its seller filled it in; the empty text where a field was left blank. */
-export const specText = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
-
 /** Whole days until a time, a part of a day counting as one; null for no time. */
 export function daysLeft(until: unknown, now = Date.now()): number | null {
   const time = timeOf(until);

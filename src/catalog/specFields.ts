@@ -8,7 +8,7 @@ import { subcategoryFields } from './subcategoryFields';
 /** Spec values by field key. */
 export type SpecValues = Readonly<Record<string, unknown>>;
 
-/** Of what a seller writes, and of what a search asks for. */
+/** How many letters a seller may write in a field, and a search may look for in it. */
 export const LONGEST_SPEC = 500;
 export const LONGEST_SPEC_FILTER = 120;
 

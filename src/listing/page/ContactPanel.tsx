@@ -14,7 +14,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { translate } from '@/locale/translate';
 
-import { maskedPhone, quickMessages } from './model';
+import { phoneBeginning, quickMessages } from './model';
 import type { Contact } from './useContact';
 
 interface ContactPanelProps {
@@ -104,7 +104,7 @@ function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: C
         </Text>
         {phone ? (
           <Text userContent color={colors.ink2} style={styles.number}>
-            {maskedPhone(phone)}
+            {phoneBeginning(phone)}
           </Text>
         ) : null}
       </Tap>

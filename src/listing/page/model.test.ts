@@ -2,7 +2,7 @@ import { readListingPageData } from '@/core/wire/listing';
 
 import { messengerLink } from '@/locale/phones';
 import {
-  maskedPhone,
+  phoneBeginning,
   mayGetCheaper,
   photosOf,
   quickMessages,
@@ -19,7 +19,7 @@ test.each([
   ['0100 123 4567', '0100•••••••'],
   ['1234567', '1234•••'],
   ['12345', '••••'],
-])('%s waits as %s', (phone, masked) => expect(maskedPhone(phone)).toBe(masked));
+])('%s waits as %s', (phone, masked) => expect(phoneBeginning(phone)).toBe(masked));
 
 test.each([
   ['010-1234 567', 'EG', '20101234567'],

@@ -1,8 +1,7 @@
-import { normalizeCondition } from '@/catalog/condition';
-import { specText } from '@/catalog/listing';
 import { priceText } from '@/catalog/prices';
 import { isAuction, isFree } from '@/catalog/sellingOptions';
 import { fieldsForSub } from '@/catalog/specFields';
+import { specTexts } from '@/catalog/specTexts';
 import { media } from '@/core/media';
 import { publicSiteUrl } from '@/core/settings';
 import type { CatalogMeta } from '@/core/wire/catalog';
@@ -18,48 +17,15 @@ export type KnownListing = ListingRecord & Partial<ListingDetail>;
 export const photosOf = ({ images, img }: KnownListing): string[] =>
   (images?.length ? images : [img ?? '']).filter((path) => media(path));
 
-export interface ListingSpec {
-  key: string;
-  label: string;
-  value: string;
-}
-
-/** What is known about the item, in the order of its record; never the system's own keys. */
+/** What is known about the item; the catalogue names it. */
 export function specsOf(
   { attrs, cat_slug = '', sub_id }: ListingRecord,
   { cats, attrs: fields }: Pick<CatalogMeta, 'cats' | 'attrs'>,
-): ListingSpec[] {
+) {
   const sub = cats.flatMap(({ subs }) => subs).find(({ id }) => id === sub_id);
   const own = hasKey(fields, cat_slug) ? (fields[cat_slug] ?? []) : [];
-  const labels = new Map(fieldsForSub(own, sub?.slug ?? '').map(({ key, label }) => [key, label]));
-  return Object.entries(attrs ?? {})
-    .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
-    .map(([key, value]) => ({
-      key,
-      // "(Optional)" was meant for the seller.
-      label: labels.get(key)?.replace(/ \(اختياري\)$/, '') || attrLabel(key),
-      value: key === 'condition' ? normalizeCondition(value) : specText(value),
-    }));
+  return specTexts(attrs ?? {}, fieldsForSub(own, sub?.slug ?? ''));
 }
-
-const LABELS: Record<string, string> = {
-  brand: 'الماركة',
-  model: 'الموديل',
-  year: 'سنة الصنع',
-  area: 'المساحة',
-  rooms: 'الغرف',
-  floor: 'الدور',
-  condition: 'الحالة',
-  serviced: 'صيانة سابقة',
-  saleType: 'نوع البيع',
-  color: 'اللون',
-  km: 'الكيلومترات',
-  furnished: 'الفرش',
-  type: 'النوع',
-};
-
-/** For keys that the catalogue doesn't know. */
-const attrLabel = (key: string): string => (hasKey(LABELS, key) ? (LABELS[key] ?? key) : key);
 
 /** A price that its seller may lower: a salary isn't one, and bids only rise. */
 export const mayGetCheaper = ({ status, cat_slug, attrs }: ListingRecord): boolean =>
@@ -90,7 +56,7 @@ export const shareText = (listing: ListingRecord): string =>
   ].join('\n');
 
 /** The beginning of a phone number, until somebody asks for the rest. */
-export function maskedPhone(phone: string): string {
+export function phoneBeginning(phone: string): string {
   const number = phone.replace(/\s/g, '');
   if (number.length <= 5) return '••••';
   return number.slice(0, 4) + '•'.repeat(Math.min(7, number.length - 4));

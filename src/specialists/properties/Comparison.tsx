@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { catBySlug } from '@/catalog/categories';
-import { specText } from '@/catalog/listing';
 import { fieldsForSub } from '@/catalog/specFields';
+import { specText, specTexts } from '@/catalog/specTexts';
 import type { SpecialistListing } from '@/core/wire/specialists/listings';
 import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { Button } from '@/kit/Button';
@@ -63,9 +63,9 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
         ])}
       </Text>
       <Box>
-        {specsOf(listing).map((spec) => (
-          <Text key={spec} userContent size={13} color={colors.ink2}>
-            {spec}
+        {specsOf(listing).map(({ key, label, value }) => (
+          <Text key={key} userContent size={13} color={colors.ink2}>
+            {`${translate(label)}: ${translate(value)}`}
           </Text>
         ))}
       </Box>
@@ -76,14 +76,8 @@ function Home({ listing, unit }: { listing: SpecialistListing; unit: PropertyUni
 
 const specOf = ({ attrs }: SpecialistListing, key: string) => specText(attrs?.[key]) || '—';
 
-/** Each as its name and its value; never the system's own keys. */
-function specsOf({ attrs = {}, subSlug = '' }: SpecialistListing): string[] {
-  const fields = fieldsForSub(catBySlug('real-estate')?.attrs ?? [], subSlug);
-  const labels = new Map(fields.map(({ key, label }) => [key, label]));
-  return Object.entries(attrs)
-    .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
-    .map(([key, value]) => `${translate(labels.get(key) ?? key)}: ${translate(specText(value))}`);
-}
+const specsOf = ({ attrs = {}, subSlug = '' }: SpecialistListing) =>
+  specTexts(attrs, fieldsForSub(catBySlug('real-estate')?.attrs ?? [], subSlug));
 
 const styles = {
   column: { ...card, width: 262, padding: 16, gap: 8 },
