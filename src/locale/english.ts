@@ -1,3 +1,5 @@
+import { hasArabic } from '@/lib/ltr';
+
 import { countInEnglish } from './counted';
 import { AVAILABILITY_PHRASES } from './dictionaries/availability';
 import { CORE_PHRASES } from './dictionaries/core';
@@ -5,7 +7,6 @@ import type { Phrases } from './dictionaries/phrases';
 import { FEATURE_PHRASES, GENERAL_PHRASES } from './dictionaries/tables';
 
 const PLACEHOLDER = /\{\d+\}/g;
-const ARABIC = /[\u0600-\u06FF]/;
 
 // This module runs with the first English text, so Arabic readers never pay for the dictionaries. The
 // tables aren't merged: home waits for its first words, and merging takes longer than looking in each.
@@ -14,7 +15,7 @@ const WHOLES = [AVAILABILITY_PHRASES, ...PIECES];
 
 /** The English of an Arabic interface text, or the text itself when no table holds it. */
 export function toEnglish(text: string): string {
-  if (!ARABIC.test(text)) return text;
+  if (!hasArabic(text)) return text;
   const exact = findWhole(text);
   if (exact !== undefined) return exact;
 

@@ -1,4 +1,4 @@
-import { asWritten } from '@/lib/ltr';
+import { asWritten, hasArabic } from '@/lib/ltr';
 
 import { isEnglish } from './language';
 import { translate } from './translate';
@@ -10,20 +10,19 @@ import { translate } from './translate';
 export function joined(parts: readonly (string | false | undefined)[], by = ' · '): string {
   const words = parts.flatMap((part) => (part ? translate(part) : []));
   if (!isEnglish()) return inArabic(words.map(ended).join(by));
-  if (!words.some((word) => ARABIC.test(word))) return words.join(by);
+  if (!words.some(hasArabic)) return words.join(by);
   return LEFT_TO_RIGHT + words.map(apart).join(by);
 }
 
-const apart = (word: string) => (ARABIC.test(word) ? asWritten(word) : word);
+const apart = (word: string) => (hasArabic(word) ? asWritten(word) : word);
 
 /** A number after Latin letters would be drawn as one of their words: "1,800 EGP" and "16 م²". */
 const ended = (word: string, at: number, words: readonly string[]) =>
   LATIN_LAST.test(word) && NUMBER_FIRST.test(words[at + 1] ?? '') ? word + RIGHT_TO_LEFT : word;
 
 const inArabic = (line: string) =>
-  LATIN_FIRST.test(line) && ARABIC.test(line) ? RIGHT_TO_LEFT + line : line;
+  LATIN_FIRST.test(line) && hasArabic(line) ? RIGHT_TO_LEFT + line : line;
 
-const ARABIC = /[\u0600-\u06FF]/;
 const LATIN_FIRST = /^[^\u0600-\u06FF]*[a-z]/i;
 const LATIN_LAST = /[a-z]$/i;
 const NUMBER_FIRST = /^\d/;

@@ -4,12 +4,12 @@ import { hasKey } from '@/lib/collections';
 export const shownSpecs = (specs: Readonly<Record<string, string>>): Record<string, string> =>
   Object.fromEntries(
     Object.entries(specs)
-      .filter(([key]) => !COMPARED.has(key))
+      .filter(([key]) => !UNSHOWN.has(key))
       .map(([key, value]) => [hasKey(SPEC_NAMES, key) ? SPEC_NAMES[key] : key, value]),
   );
 
-/** Only what compares parts with each other reads these, or they stand elsewhere. */
-const COMPARED: ReadonlySet<string> = new Set([
+/** For the check whether parts fit together, or shown elsewhere. */
+const UNSHOWN: ReadonlySet<string> = new Set([
   'sourceUrl',
   'sourceDate',
   'biosVersion',

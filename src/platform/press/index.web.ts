@@ -77,7 +77,7 @@ export function pullByMouse(): void {
     };
     const letGo = () => {
       strip.style.scrollSnapType = '';
-      // The click that follows was none.
+      // After the click that the browser makes of it.
       setTimeout(() => ended.abort());
     };
     const drop = (click: MouseEvent) => pulled && click.stopPropagation();

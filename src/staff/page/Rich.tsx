@@ -3,7 +3,7 @@ import { use } from 'react';
 import type { RichRun } from '@/core/wire/staffPage';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { asWritten, ltr } from '@/lib/ltr';
+import { asWritten, hasArabic, ltr } from '@/lib/ltr';
 import { isEnglish } from '@/locale/language';
 import { translate } from '@/locale/translate';
 
@@ -29,14 +29,14 @@ export function Rich({
   if (!c.length) return null;
   const look = { size: muted ? size - 1 : size, color: muted ? colors.ink2 : color };
   const words = c.map(({ x, ltr: plain }) => (plain ? ltr(x) : translate(x)));
-  const untold = isUntold(c, words);
+  const untranslated = isUntranslated(c, words);
   return (
-    <Text {...look} userContent={untold}>
+    <Text {...look} userContent={untranslated}>
       {c.map((run, at) => (
         <Run
           key={at}
           run={run}
-          text={isEnglish() && !untold && !run.ltr ? asWritten(words[at]!) : words[at]!}
+          text={isEnglish() && !untranslated && !run.ltr ? asWritten(words[at]!) : words[at]!}
           {...look}
           bold={boldFirst && at === 0}
         />
@@ -46,12 +46,10 @@ export function Rich({
 }
 
 /** A whole sentence that English has no words for: it stays Arabic, its pieces in their order. */
-const isUntold = (c: readonly RichRun[], words: readonly string[]): boolean =>
+const isUntranslated = (c: readonly RichRun[], words: readonly string[]): boolean =>
   isEnglish() &&
-  c.filter(({ x }) => ARABIC.test(x)).length > 1 &&
+  c.filter(({ x }) => hasArabic(x)).length > 1 &&
   c.every((run, at) => run.ltr || run.x === words[at]);
-
-const ARABIC = /[\u0600-\u06FF]/;
 
 interface RunProps {
   run: RichRun;

@@ -8,6 +8,7 @@ import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { hasKey } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 import { DOCUMENT_KINDS, warrantyText } from './metadata';
@@ -19,7 +20,6 @@ interface DocumentCardProps {
 
 export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
   const { asset, kind, name, expires } = document;
-  const label = hasKey(DOCUMENT_KINDS, kind) && translate(DOCUMENT_KINDS[kind]);
   const { run, busyWith } = useAction({ alerts: true });
 
   async function remove() {
@@ -37,7 +37,9 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
       <Text userContent weight="bold" size={17}>
         {asset}
       </Text>
-      <Text color={colors.ink2}>{[label, ltr(name)].filter(Boolean).join(' · ')}</Text>
+      <Text color={colors.ink2}>
+        {joined([hasKey(DOCUMENT_KINDS, kind) && DOCUMENT_KINDS[kind], ltr(name)])}
+      </Text>
       {expires ? <Text>{`${translate(warrantyText(expires))}: ${ltr(expires)}`}</Text> : null}
       <Button
         outline
