@@ -13,6 +13,7 @@ import { Screen } from '@/kit/Screen';
 import { ErrorState, Loading } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -35,9 +36,7 @@ export function AdminMore() {
     <Screen title={say('كل الأقسام', 'All sections')} back={false} action={<BrandButton />}>
       {nav ? (
         <>
-          <Text color={colors.ink2}>
-            {[nav.name, translate(nav.role)].filter(Boolean).join(' · ')}
-          </Text>
+          <Text color={colors.ink2}>{joined([nav.name, nav.role])}</Text>
           {grouped(nav.sections).map(([group, sections]) => (
             <Box key={group} style={styles.group}>
               {group ? (

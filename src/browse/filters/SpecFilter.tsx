@@ -7,7 +7,7 @@ import { FirstField } from '@/kit/firstField';
 import { Box } from '@/kit/primitives';
 import { RangeFields } from '@/kit/RangeFields';
 import { Text } from '@/kit/Text';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import type { SearchQuery } from '../query';
 import type { Edit } from '../queryMoves';
@@ -47,7 +47,7 @@ export function SpecFilter({ field, query, edit, titled = false }: SpecFilterPro
     <Box style={styles.column}>
       {titled ? null : (
         <Text userContent weight="medium">
-          {[label, unit ?? ''].filter(Boolean).map(translate).join(' · ')}
+          {joined([label, unit])}
         </Text>
       )}
       <RangeFields

@@ -8,10 +8,10 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { useLeave } from '@/kit/useLeave';
+import { joined } from '@/locale/joined';
 import { locationError, locationLabel, locationParams, radiusLabel } from '@/locale/locationScope';
 import { getPreferences, setPreferences } from '@/locale/preferences';
 import { say } from '@/locale/say';
-import { translate } from '@/locale/translate';
 
 import type { SearchQuery } from '../query';
 import { patch } from '../queryMoves';
@@ -50,7 +50,7 @@ export function BrowseLocationScreen() {
     void save(market);
   }
 
-  const where = [labelOf(place), radiusLabel(place)].filter(Boolean).map(translate).join(' · ');
+  const where = joined([labelOf(place), radiusLabel(place)]);
   return (
     <Screen
       title="أين تريد البحث؟"

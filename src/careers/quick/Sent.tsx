@@ -4,6 +4,7 @@ import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ltr } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 
 import { statusText } from './statusText';
 
@@ -21,7 +22,7 @@ export function Sent({ application: { title, status, at }, busy, onWithdraw }: S
         {title}
       </Text>
       <Text userContent color={colors.ink2}>
-        {[statusText(status), ltr(at.slice(0, 10))].filter(Boolean).join(' · ')}
+        {joined([statusText(status), ltr(at.slice(0, 10))])}
       </Text>
       <Button outline title="سحب الطلب وحذف بياناتي منه" busy={busy} onPress={onWithdraw} />
     </Card>

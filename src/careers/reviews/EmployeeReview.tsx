@@ -9,18 +9,19 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { hasKey } from '@/lib/collections';
 import { asWritten, ltr } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
 /** One that everybody may read; nobody learns who wrote it. */
 export function EmployeeReview({ review }: { review: Review }) {
   const { rating, title, pros, cons, relation, created_at } = review;
-  const who = translate(relation === 'former' ? 'موظف سابق' : 'موظف حالي');
+  const who = relation === 'former' ? 'موظف سابق' : 'موظف حالي';
   return (
     <Card gap={8}>
       <Box style={ui.row}>
         <Stars value={Math.round(rating)} size={15} />
         <Text userContent size={12} color={colors.ink2}>
-          {[who, ltr(created_at.slice(0, 10))].filter(Boolean).join(' · ')}
+          {joined([who, ltr(created_at.slice(0, 10))])}
         </Text>
       </Box>
       <Text userContent weight="bold">

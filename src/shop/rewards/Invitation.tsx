@@ -8,6 +8,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 import { share } from '@/platform/share';
 
@@ -78,6 +79,6 @@ function FriendsCode({ shopper }: { shopper: Shopper }) {
 }
 
 const standing = ({ status, reason }: NonNullable<ShopperProfile['referral']['referredBy']>) =>
-  [labelOf(STATUS, status), reason].filter(Boolean).map(translate).join(' — ');
+  joined([labelOf(STATUS, status), reason], ' — ');
 
 const styles = { code: { textAlign: 'center', letterSpacing: 6 } } as const;

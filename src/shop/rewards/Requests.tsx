@@ -10,7 +10,7 @@ import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { labelOf } from '@/lib/collections';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { STATUS } from '../requestStates';
 import type { Shopper } from '../useShopper';
@@ -86,7 +86,7 @@ const Request = ({ title, notes, children }: RequestProps) => (
         {title}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {notes.filter(Boolean).map(translate).join(' · ')}
+        {joined(notes)}
       </Text>
       {children}
     </Box>

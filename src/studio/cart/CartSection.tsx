@@ -17,6 +17,7 @@ import { ui } from '@/kit/ui';
 import { sum } from '@/lib/figures';
 import { asWritten } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
+import { joined } from '@/locale/joined';
 import { moreOf } from '@/shop/cart';
 import { ProductImage } from '@/shop/ProductImage';
 
@@ -126,9 +127,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
             {offerTitle(offer)}
           </Text>
           <Text color={colors.ink2}>
-            {[offer && asWritten(offer.sellerName), counted(quantity, 'قطعة')]
-              .filter(Boolean)
-              .join(' · ')}
+            {joined([offer && asWritten(offer.sellerName), counted(quantity, 'قطعة')])}
           </Text>
           {unit === undefined ? null : (
             <Text weight="medium">{money(unit * quantity, offer?.currency)}</Text>

@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { labelOf } from '@/lib/collections';
+import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 import { statusOf } from '@/shop/hub/statuses';
 
@@ -55,12 +56,12 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     (paymentStatus === 'paid' || paymentStatus === 'cod');
   const paid = [
     `${translate('الدفع:')} ${translate(labelOf(METHODS, payment))} — ${translate(statusOf(paymentStatus).label)}`,
-    fulfilledBy === 'tavrio' && translate('يشحن من مستودع تافريو'),
+    fulfilledBy === 'tavrio' && 'يشحن من مستودع تافريو',
   ];
 
   return (
     <Box style={styles.box}>
-      <Text size={13}>{paid.filter(Boolean).join(' · ')}</Text>
+      <Text size={13}>{joined(paid)}</Text>
       {seller && paymentStatus === 'pending' ? (
         <Text size={12} color={colors.red}>
           لا تشحن قبل تأكد الدفع.

@@ -1,6 +1,6 @@
 import type { ListedArticle } from '@/core/wire/content';
 import { hasKey } from '@/lib/collections';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { arabicDay } from '../arabicDay';
 
@@ -13,6 +13,6 @@ export function articleLine(
   { kind, published_at }: Pick<ListedArticle, 'kind' | 'published_at'>,
   author = '',
 ): string {
-  const label = hasKey(ARTICLE_KINDS, kind) ? translate(ARTICLE_KINDS[kind]) : '';
-  return [label, arabicDay(published_at, 'long'), translate(author)].filter(Boolean).join(' · ');
+  const label = hasKey(ARTICLE_KINDS, kind) ? ARTICLE_KINDS[kind] : '';
+  return joined([label, arabicDay(published_at, 'long'), author]);
 }

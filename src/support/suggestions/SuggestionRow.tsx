@@ -6,7 +6,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { labelOf } from '@/lib/collections';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { arabicDay } from '../arabicDay';
 import {
@@ -30,13 +30,13 @@ export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
         />
       </Box>
       <Text size={13} color={colors.ink2}>
-        {joined(labelOf(SUGGESTION_TOPICS, topic), arabicDay(created_at, 'short'))}
+        {joined([labelOf(SUGGESTION_TOPICS, topic), arabicDay(created_at, 'short')])}
       </Text>
       <Text userContent>{body}</Text>
       {admin_reply ? (
         <Box style={styles.reply}>
           <Text weight="bold" size={13}>
-            {joined('ردّ فريق تافريو', arabicDay(replied_at, 'short'))}
+            {joined(['ردّ فريق تافريو', arabicDay(replied_at, 'short')])}
           </Text>
           <Text userContent>{admin_reply}</Text>
         </Box>
@@ -44,8 +44,6 @@ export function SuggestionRow({ suggestion }: { suggestion: UserSuggestion }) {
     </Card>
   );
 }
-
-const joined = (label: string, day: string) => [translate(label), day].filter(Boolean).join(' · ');
 
 const styles = {
   title: { flex: 1 },

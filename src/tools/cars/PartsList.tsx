@@ -12,6 +12,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { hasKey } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
+import { joined } from '@/locale/joined';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
@@ -43,7 +44,7 @@ function Offer({ offer }: { offer: PartOffer }) {
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
-      <Text userContent>{[egp(price), city].filter(Boolean).map(translate).join(' · ')}</Text>
+      <Text userContent>{joined([egp(price), city])}</Text>
       {partNumber ? <Text size={13}>{`رقم القطعة: ${ltr(partNumber)}`}</Text> : null}
       {fitment || partMatch ? (
         <Box style={styles.badges}>

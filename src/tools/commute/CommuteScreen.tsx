@@ -20,6 +20,7 @@ import { useRouteParams } from '@/kit/useRouteParams';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
 import { countedAfter } from '@/locale/counted';
+import { joined } from '@/locale/joined';
 import { coordinates } from '@/locale/locationScope';
 import { failureOf, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
@@ -156,7 +157,7 @@ function Match({
   match: CommuteMatch;
 }) {
   const router = useRouter();
-  const place = [city, gov].filter(Boolean).map(translate).join(' — ');
+  const place = joined([city, gov], ' — ');
   const way = `نحو ${countedAfter(minutes, 'دقيقة')} · ${km} كم`;
   return (
     <Tap
@@ -166,7 +167,7 @@ function Match({
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
-      <Text userContent>{`${translate(`${num(price)} ج.م`)} · ${place}`}</Text>
+      <Text userContent>{joined([`${num(price)} ج.م`, place])}</Text>
       <Text size={13} color={colors.navy}>
         {approx ? `${translate(way)} ${translate('(موقع تقريبي بالمدينة)')}` : way}
       </Text>

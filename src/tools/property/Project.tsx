@@ -8,7 +8,7 @@ import { SectionTitle } from '@/kit/SectionTitle';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { asWritten } from '@/lib/ltr';
-import { translate } from '@/locale/translate';
+import { joined } from '@/locale/joined';
 
 import { placeText } from './placeText';
 
@@ -60,7 +60,7 @@ function Unit({ unit: { id, title, price, sub } }: { unit: ProjectPage['listings
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
-      <Text userContent>{[egp(price), sub].filter(Boolean).map(translate).join(' · ')}</Text>
+      <Text userContent>{joined([egp(price), sub])}</Text>
       <Button
         outline
         title="عرض الإعلان"
