@@ -10,7 +10,7 @@ export const money = (amount: Amount, currency = 'EGP'): string =>
 export const fmt = (value: Amount) =>
   value === null || value === undefined || Number.isNaN(value) ? '—' : groupThousands(value);
 
-/** Whole Egyptian pounds. */
+/** Whole Egyptian pounds. Payments count piastres, and have an `egp` of their own. */
 export const egp = (value: Amount) => `${fmt(value)} ج.م`;
 
 /** The number that was typed; 0 when it is none. */

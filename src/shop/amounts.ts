@@ -11,7 +11,7 @@ export const DIGITAL_OFF = 'المشتريات الرقمية غير متاحة 
 export const isDigitalPayment = (purpose: string) =>
   ['product', 'topup', 'giftcard'].includes(purpose);
 
-/** An amount in minor units: 950 → "٩٫٥ ج.م", in English "9.5 EGP". */
+/** An amount of a payment, in piastres: 950 → "٩٫٥ ج.م", in English "9.5 EGP". */
 export function egp(amount: number): string {
   const pounds = decimalText(Math.round(amount) / 100, 2);
   return say(`${arabicDigits(pounds)} ج.م`, `${pounds} EGP`);
