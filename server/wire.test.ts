@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
 import { readAddresses } from '@/core/wire/address';
+import { readPriceWatch, readSavedSearches, readWatchedPrices } from '@/core/wire/alerts';
 import { readApplicants } from '@/core/wire/applicants';
 import { readAreaGuide } from '@/core/wire/areaGuide';
 import { readAuction, readBidResult } from '@/core/wire/auction';

@@ -4,7 +4,10 @@ import type { Id } from './wire/id';
 import type { ProfileDetails } from './wire/profileDetails';
 import type { ContactPolicy } from './wire/security';
 
-/** Account and trust: security, e-mail, phone, identity, partner services, rentals, social sign-in. */
+/**
+ * Account and trust: security, e-mail, phone, identity, partner services, rentals, social
+ * sign-in, and homes within reach of work.
+ */
 export const Comms = {
   security: () => get('/api/m/account/security', live),
   emailAdd: (email: string) => secure('email.add', { email }),
@@ -49,7 +52,7 @@ export const Comms = {
   imei: (imei: string) => get(`/api/m/imei?imei=${encodeURIComponent(imei)}`, live),
 
   plans: (listing: number) => get(`/api/m/protection-plans?listing=${listing}`, live),
-  selectPlan: (listing: number, plan: string | number | null) =>
+  selectPlan: (listing: number, plan: Id | null) =>
     send('POST', '/api/m/protection-plans', { listing, plan }, live),
 
   rentals: (listing?: number) =>

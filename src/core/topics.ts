@@ -1,5 +1,6 @@
 import { get, sendFormOnce, sendOnce, type Parts } from './requests';
 
+/** Tools around jobs, cars and property. Each topic has one address: it shows views and takes actions. */
 export type Topic = 'talent' | 'autos' | 'property-tools';
 
 type Param = string | number | boolean | null | undefined;

@@ -3,10 +3,11 @@ import Clock from 'lucide-react-native/icons/clock';
 import { useState } from 'react';
 
 import { Comms, type CommuteQuery } from '@/core/accountApi';
+import { egp } from '@/core/amounts';
 import { readCommute, type CommuteMatch, type CommuteResult } from '@/core/wire/commute';
+import { Answer } from '@/kit/Answer';
 import { Button } from '@/kit/Button';
 import { Choices } from '@/kit/Choice';
-import { num } from '@/kit/format';
 import { MemberScreen } from '@/kit/MemberScreen';
 import { card } from '@/kit/menu';
 import { Tap } from '@/kit/primitives';
@@ -25,8 +26,6 @@ import { coordinates } from '@/locale/locationScope';
 import { failureOf, locateMe } from '@/locale/position';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
-
-import { Answer } from '@/kit/Answer';
 
 /** Property from which work or school is near enough. */
 export function CommuteScreen() {
@@ -157,7 +156,6 @@ function Match({
   match: CommuteMatch;
 }) {
   const router = useRouter();
-  const place = joined([city, gov], ' — ');
   const way = `نحو ${countedAfter(minutes, 'دقيقة')} · ${km} كم`;
   return (
     <Tap
@@ -167,7 +165,7 @@ function Match({
       <Text userContent weight="bold" size={16}>
         {title}
       </Text>
-      <Text userContent>{joined([`${num(price)} ج.م`, place])}</Text>
+      <Text userContent>{joined([egp(price), joined([city, gov], ' — ')])}</Text>
       <Text size={13} color={colors.navy}>
         {approx ? `${translate(way)} ${translate('(موقع تقريبي بالمدينة)')}` : way}
       </Text>
