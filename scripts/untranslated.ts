@@ -1,4 +1,4 @@
-/** Lists the Arabic texts that somebody reading English would see untranslated, or by two names. */
+/** Lists the Arabic texts that somebody reading English would see untranslated, and those translated twice. */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
@@ -29,18 +29,18 @@ console.log(
   missing.size ? `\n${missing.size} texts have no English.` : 'Every text has its English.',
 );
 
-// Of two tables the first wins, and the other's author never learns of it. Places come last on purpose.
-const english = new Map<string, string>();
-const disputed: string[] = [];
+// Of two tables the first would win, and the other's author never learn of it. Places have names of
+// their own: their table comes last.
+const known = new Set<string>();
+const repeated: string[] = [];
 for (const table of [CORE_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]) {
   if (table === PLACE_PHRASES) continue;
-  for (const [arabic, own] of Object.entries(table)) {
-    const first = english.get(arabic) ?? own;
-    if (first !== own) disputed.push(`${arabic}: "${first}" or "${own}"?`);
-    english.set(arabic, first);
+  for (const arabic of Object.keys(table)) {
+    if (known.has(arabic)) repeated.push(arabic);
+    known.add(arabic);
   }
 }
-for (const text of disputed) console.log(text);
+for (const text of repeated) console.log(`Has its English in two dictionaries: ${text}`);
 
 const unlike = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENERAL_PHRASES]
   .flatMap((table) => Object.entries(table))
@@ -48,7 +48,7 @@ const unlike = [CORE_PHRASES, AVAILABILITY_PHRASES, ...FEATURE_PHRASES, ...GENER
 for (const [arabic, own] of unlike) {
   console.log(`Not the same placeholders or last sign: "${arabic}" and "${own}"`);
 }
-process.exitCode = missing.size || disputed.length || unlike.length ? 1 : 0;
+process.exitCode = missing.size || repeated.length || unlike.length ? 1 : 0;
 
 /** Whether an entry can be found, and keeps its placeholders, colon, question mark or full stop. */
 function isFaithful(arabic: string, own: string): boolean {

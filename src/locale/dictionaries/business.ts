@@ -2,7 +2,6 @@ import type { Phrases } from './phrases';
 
 /** Campaigns and bundles, ties to other systems, and companies that prove who they are. */
 export const BUSINESS_PHRASES: Phrases = {
-  'الحملات والحزم': 'Campaigns and bundles',
   'الترويج محاكاة بلا دفع. تُحتسب زيارة تفاصيل المنتج مرة لكل حساب يوميًا، بقيمة تجريبية 0.10 من عملة العرض، ضمن الميزانية اليومية والكلية.':
     'Promotion is a simulation without payment. A visit to the product’s details counts once a day for each account, at a test price of 0.10 in the offer’s currency, within the daily and total budgets.',
   'أضف عروضًا إلى مخزونك أولًا، أو اطلب صلاحية مدير النشاط.':
@@ -97,13 +96,11 @@ export const BUSINESS_PHRASES: Phrases = {
   'عنوان التسليم ليس عامًا.': 'That address isn’t public.',
 
   // Verified companies
-  'توثيق الشركات': 'Company verification',
   'هوية موثوقة لمتجرك': 'A store that people can trust',
   'تُراجع هوية الشركة وتفويض ممثلها وملكية نطاقها قبل ظهور شارة التوثيق. تطابق البريد مع الموقع وحده لا يمنح الشارة.':
     'We check who the company is, that you may speak for it and that it owns its domain before the badge shows. An e-mail address that matches the website isn’t enough.',
   'إنشاء شركتي أولًا': 'Create my company first',
   'حالة الطلب: {0}': 'Request: {0}',
-  موثق: 'Verified',
   'يحتاج تصحيحًا': 'Needs correcting',
   'الاسم القانوني للشركة': 'Legal name of the company',
   'الموقع الرسمي HTTPS': 'Official HTTPS website',

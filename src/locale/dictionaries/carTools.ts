@@ -35,7 +35,6 @@ export const CAR_TOOL_PHRASES: Phrases = {
   اختر: 'Choose',
   'أضف سيارة إلى جراجي': 'Add a car to my garage',
   'الفئة (اختياري)': 'Trim (optional)',
-  'اسم مختصر (اختياري)': 'Short name (optional)',
   'حفظ في جراجي': 'Save in my garage',
   'السيارة ليست في جراجك.': 'This car is not in your garage.',
   'يتسع جراجك لعشر سيارات.': 'Your garage holds ten cars.',

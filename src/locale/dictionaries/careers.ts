@@ -16,9 +16,7 @@ export const CAREER_PHRASES: Phrases = {
     'Once on, registered employers find your CV in their search: title, skills, city, years of experience and your first name only. Your number isn’t shown; they write to you on Tavrio, and you can turn it off at any time.',
   'أكمل سيرتك المهنية أولًا.': 'Complete your CV first.',
   'تحرير السيرة': 'Edit CV',
-  مدينتك: 'Your city',
   'المسمى الذي تبحث عنه (اختياري)': 'Job title you’re looking for (optional)',
-  'حفظ التعديلات': 'Save changes',
   'حُفظت التعديلات.': 'Changes saved.',
   'إيقاف الظهور لأصحاب العمل': 'Hide me from employers',
   'أنا متاح للعمل — أظهر سيرتي': 'I’m open to work — show my CV',
@@ -60,7 +58,6 @@ export const CAREER_PHRASES: Phrases = {
   'اختر مدينة من القائمة.': 'Choose a city from the list.',
 
   'المسمى الوظيفي (مثل: محاسب، سائق)': 'Job title (such as accountant, driver)',
-  'كل مصر': 'All of Egypt',
   'عرض الرواتب': 'Show salaries',
   'في المدينة المختارة': 'In the chosen city',
   'كل الوظائف': 'All jobs',
@@ -89,7 +86,6 @@ export const CAREER_PHRASES: Phrases = {
   'الاختبار غير موجود.': 'This test no longer exists.',
   'حصلت على شارة هذا الاختبار من قبل.': 'You already have this test’s badge.',
   'محاولة واحدة كل 24 ساعة. حاول لاحقًا.': 'One attempt every 24 hours. Try again later.',
-  'أجب عن كل الأسئلة.': 'Answer every question.',
   'أساسيات المحاسبة': 'Accounting basics',
   'قيود يومية وميزانية وتسويات، لمن يبدأ في مكتب أو شركة.':
     'Journal entries, balance sheet and reconciliation, for a first job in an office or company.',
@@ -121,7 +117,6 @@ export const CAREER_PHRASES: Phrases = {
   'سُحب هذا الطلب.': 'This application was withdrawn.',
   'تم التواصل': 'Contacted',
   'قائمة قصيرة': 'Shortlisted',
-  مقبول: 'Accepted',
   'اختر حالة الطلب من القائمة.': 'Choose a status from the list.',
 
   'تقييمات الموظفين': 'Employee reviews',

@@ -33,7 +33,6 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'موعد تجريبي خلال {0}': 'Preview delivery within {0}',
   'العيوب: {0}': 'Flaws: {0}',
   'لم يحدد البائع ضمانًا': 'The seller gives no warranty',
-  'أضف للسلة': 'Add to cart',
   'تواصل مع فريق المتجر': 'Contact the store’s team',
   'تفاصيل الحالة والفحص': 'Condition and inspection',
   'تذكير بإعادة الطلب': 'Remind me to reorder',
@@ -48,7 +47,6 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'كل عدد أيام': 'Every so many days',
   'أول تذكير YYYY-MM-DD': 'First reminder YYYY-MM-DD',
 
-  'محافظة التوصيل': 'Delivery governorate',
   'هذا الطلب هدية': 'This order is a gift',
   'تغليف هدية (حسب المتجر)': 'Gift wrapping (where the store offers it)',
   'تغليف هدية': 'Gift wrapping',
@@ -90,7 +88,6 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'إجمالي الطلبات {0}': 'All orders {0}',
   'تحديث السعر': 'Update the price',
   'رجوع للمراجعة': 'Back to the cart',
-  'متجر رسمي': 'Official store',
   'يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.':
     'This store ships by governorate; choose yours.',
   'الطلب قبل {0} يُجهَّز في اليوم نفسه · التجهيز {1}':

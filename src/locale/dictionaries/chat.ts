@@ -7,7 +7,6 @@ export const CHAT_PHRASES: Phrases = {
   'إجراءات الرسائل': 'Messages menu',
   'ابحث في المحادثات': 'Search conversations',
   'مسودة:': 'Draft:',
-  'مسح البحث': 'Clear search',
   'غير مقروءة': 'Unread',
   'غير مقروءة ({0})': 'Unread ({0})',
   'المتاجر والفريق': 'Stores and team',
@@ -16,7 +15,6 @@ export const CHAT_PHRASES: Phrases = {
   'لا توجد محادثات': 'No conversations',
   'افتح إعلانًا أو منتجًا وابدأ محادثة مع البائع.':
     'Open a listing or product and write to its seller.',
-  'تصفح الأقسام': 'Browse categories',
   'محادثة جديدة من الإعلانات': 'New conversation from a listing',
   'عرض غير المقروءة فقط': 'Show unread only',
   'إشعارات الرسائل': 'Message notifications',
@@ -24,7 +22,6 @@ export const CHAT_PHRASES: Phrases = {
   'ابدأ المحادثة': 'Start the conversation',
   'عرض سعر': 'Price offer',
   'محادثة متجر أو فريق': 'Store or team conversation',
-  'الرد التلقائي': 'Auto-reply',
   'تفعيل الرد التلقائي': 'Answer for me while I am away',
   'متى يُرسل؟': 'When is it sent?',
   'عند وصول رسالة من مشترٍ ولم ترد في المحادثة خلال آخر 10 دقائق. يُرسل مرة واحدة كل 24 ساعة لكل محادثة، ويظهر للمشتري بعلامة «رد تلقائي».':

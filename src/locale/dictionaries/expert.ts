@@ -56,7 +56,6 @@ export const EXPERT_PHRASES: Phrases = {
   'إزالة من المقارنة': 'Remove from comparison',
   'سيُحذف ملف القرار واختياراته وملاحظاته.':
     'The decision file will be deleted with its choices and notes.',
-  'تحديث البيانات': 'Refresh',
   '{0} / {1} بنود فحص · {2} / 4 اختيارات': 'Checks: {0} / {1} · Choices: {2} / 4',
   'ميزانية: {0}': 'Budget: {0}',
   'تعديل المتطلبات والملاحظات': 'Edit requirements and notes',

@@ -60,7 +60,6 @@ export const HIRING_PHRASES: Phrases = {
     'Cover letter (optional): why does this job suit you?',
 
   // Stages
-  'قائمة قصيرة': 'Shortlisted',
   'اختبار عملي': 'Practical test',
   'عرض عمل': 'Job offer',
 
@@ -124,7 +123,6 @@ export const HIRING_PHRASES: Phrases = {
     'Up to 5 PDF files. Withdrawing ends access within Tavrio, but can’t take back a copy that an employer has downloaded.',
 
   // Employers
-  'المتقدمون لوظائفي': 'Applicants for my jobs',
   'لم تضف جهة التوظيف ملفًا تعريفيًا بعد.': 'This employer has no profile yet.',
   'تحرير ملف صاحب العمل': 'Edit employer profile',
   'إنشاء ملف صاحب العمل': 'Create employer profile',
@@ -157,7 +155,6 @@ export const HIRING_PHRASES: Phrases = {
   'سحب المتقدم هذا الطلب.': 'The candidate withdrew this application.',
   'هذا الطلب ليس لك.': 'This application isn’t yours.',
   'انتهى استقبال الطلبات على هذه الوظيفة.': 'This job no longer takes applications.',
-  'أكمل سيرتك المهنية أولًا.': 'Complete your CV first.',
   'وافق على مشاركة سيرتك لإرسال الطلب.': 'Agree to share your CV to apply.',
   'سبق أن تقدّمت إلى هذه الوظيفة.': 'You have applied to this job already.',
   'أجب عن كل أسئلة الوظيفة.': 'Answer all of the job’s questions.',

@@ -77,7 +77,6 @@ export const JOURNEY_PHRASES: Phrases = {
   'اتفقا على التوافق والترخيص، واعتمد المعاينة، ثم استلم مرجع الملف وراجع التسليم.':
     'Agree on compatibility and licence, approve the preview, then get the file’s reference and review the delivery.',
   'المطلوب وصيغ الملفات': 'What you need, and file formats',
-  'البرنامج والإصدار المتوافق': 'Compatible software and version',
   'حقوق الاستخدام المطلوبة': 'Rights of use you need',
   'شروط قبول التسليم': 'When you will accept the delivery',
 
@@ -161,7 +160,6 @@ export const JOURNEY_PHRASES: Phrases = {
     'Put each cost in a line of its own; the client reviews price and terms before accepting.',
   'الخدمة والمواد المشمولة': 'The service with its materials',
   'وصف البند': 'Description',
-  'سعر الوحدة': 'Unit price',
   'حذف البند': 'Remove this line',
   'إضافة تكلفة أو خدمة': 'Add a cost or service',
   'الإجمالي: {0}': 'Total: {0}',
@@ -191,7 +189,6 @@ export const JOURNEY_PHRASES: Phrases = {
   'الطرف الآخر': 'The other side',
   'تفاصيل عرض السعر': 'The quote',
   'الضمان: {0}': 'Warranty: {0}',
-  'صالح حتى {0}': 'Valid until {0}',
   'هذا عرض واتفاق داخل تافريو؛ لا يُحصّل المبلغ ولا يُحجز تأمين مالي من هذا المسار.':
     'This is an offer and an agreement within Tavrio; no amount is collected and no deposit is held here.',
   'تقييم المعاملة': 'Rate the deal',

@@ -24,7 +24,6 @@ export const MARKET_EXTRAS_PHRASES: Phrases = {
   'تشغيل تنبيهات البائع': 'Turn on seller alerts',
   'إيقاف تنبيهات البائع': 'Turn off seller alerts',
 
-  المتجر: 'Store',
   'اسم المتجر': 'Store name',
   'وصف المتجر': 'Store description',
   'خصم مجموعات متجرك % (0–30)': 'Discount on several of your items, % (0–30)',

@@ -177,7 +177,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'وصل طلبك لفريق تافريو وجُمّد المبلغ.': 'Tavrio’s team has your request and the money is frozen.',
   'سُلّم/شُحن': 'Handed over/shipped',
   وصل: 'Arrived',
-  متاح: 'Available',
   نزاع: 'Disputed',
   'طلب إرجاع': 'Return requested',
   'جارٍ الاسترداد': 'Being refunded',

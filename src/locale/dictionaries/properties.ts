@@ -14,7 +14,6 @@ export const PROPERTIES_PHRASES: Phrases = {
   'مقارنة العقارات المختارة ({0})': 'Compare chosen property ({0})',
   '{0} م²': '{0} m²',
   'الغرف: {0}': 'Rooms: {0}',
-  'إزالة من المقارنة': 'Remove from comparison',
   'أضف للمقارنة (حتى 3)': 'Add to comparison (up to 3)',
   'سعر المتر من الإعلان: {0} · المساحة {1} م²': 'Asked per m²: {0} · Area {1} m²',
   'وسيط سعر المتر المطلوب لعقارات مماثلة: {0}': 'Median asked per m² for similar property: {0}',
@@ -69,7 +68,6 @@ export const PROPERTIES_PHRASES: Phrases = {
   'ملاحظة خاصة': 'Private note',
   مهتم: 'Interested',
   'تمت المعاينة': 'Viewed',
-  تفاوض: 'Negotiating',
   'حجز تجريبي': 'Trial reservation',
   مغلق: 'Closed',
 

@@ -47,7 +47,6 @@ export const PROPERTY_MARKET_PHRASES: Phrases = {
     'Kept by the Tavrio team: developers, their projects, and the units listed in them.',
   'لا مطورين في الدليل بعد.': 'No developers here yet.',
   'مثال تطوير': 'Sample data',
-  المشروعات: 'Projects',
   'المشروعات: {0}': 'Projects: {0}',
   'رجوع إلى الدليل': 'Back to the directory',
   'كل المطورين': 'All developers',

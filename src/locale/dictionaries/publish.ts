@@ -4,7 +4,6 @@ export const PUBLISH_PHRASES: Phrases = {
   // Steps
   تفاصيل: 'Details',
   'إضافة الصور': 'Photos',
-  السعر: 'Price',
   'اختر القسم أولًا.': 'Choose a category first.',
   'أكمل حقل {0}.': 'Fill in {0}.',
   'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.':

@@ -60,12 +60,10 @@ export const RENTAL_PHRASES: Phrases = {
   'رسالة للمتقدم (اختياري)': 'Message to the applicant (optional)',
   'قائمة مختصرة': 'Shortlist',
   'قبول مبدئي': 'Accept provisionally',
-  اعتذار: 'Decline',
   // What the marketplace says
   'في القائمة المختصرة': 'Shortlisted',
   'مقبول مبدئيًا': 'Provisionally accepted',
   'اعتذر المالك': 'Declined',
-  'سُحب الطلب': 'Withdrawn',
   'طلب إيجار جديد': 'New rental application',
   'سُحب طلب إيجار': 'A rental application was withdrawn',
   'طلب الإيجار: {0}': 'Rental application: {0}',

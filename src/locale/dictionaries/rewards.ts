@@ -11,7 +11,6 @@ export const REWARD_PHRASES: Phrases = {
   'استلمه المتجر': 'Received by the store',
   'بانتظار أول طلب مكتمل': 'Waiting for the first completed order',
   'تمت المكافأة': 'Rewarded',
-  مرفوضة: 'Rejected',
   'بلغ الحد': 'Limit reached',
   اكتمل: 'Completed',
 
@@ -30,7 +29,6 @@ export const REWARD_PHRASES: Phrases = {
   'الحسابان على الجهاز نفسه': 'Both accounts are on the same device',
 
   // Rooms and devices
-  العرض: 'Width',
   'الطول/العمق': 'Length/depth',
   'عرض الباب': 'Door width',
   'ارتفاع الباب': 'Door height',

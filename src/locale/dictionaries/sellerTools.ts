@@ -38,7 +38,6 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'تحديد محافظات الفروع': 'Set branch governorates',
   'رسم ثابت': 'Flat fee',
   'ثابت {0}': 'flat {0}',
-  'مجاني فوق {0}': 'free above {0}',
   'تجهيز {0}': '{0} to prepare',
   'آخر موعد {0}': 'order by {0}',
   'نقل افتراضي {0}': 'usually {0} in transit',
@@ -152,7 +151,6 @@ export const SELLER_TOOL_PHRASES: Phrases = {
   'لا توجد أسئلة على منتجاتك.': 'Nobody has asked about your products.',
   'تمت الإجابة': 'Answered',
   'بانتظار إجابتك': 'Waiting for your answer',
-  أجب: 'Answer',
   الإجابة: 'Answer',
   'لا توجد طلبات عينات.': 'No sample requests.',
 };

@@ -12,12 +12,7 @@ export const SHOP_PHRASES: Phrases = {
 
   // The shop's own screens
   'عروض البرق': 'Flash deals',
-  'نقاطي ومكافآتي': 'My points and rewards',
-  'اشترِ مجددًا': 'Buy again',
   اشتراكاتي: 'My subscriptions',
-  'غرفي وأجهزتي': 'My rooms and devices',
-  'استبدل جهازك': 'Trade in your device',
-  'أدوات البائع': 'Seller tools',
 
   // Deals
   'متاجر رسمية فقط': 'Official stores only',
@@ -101,7 +96,6 @@ export const SHOP_PHRASES: Phrases = {
     'Save your device to know at once whether this fits it.',
   'القائمة كما أدخلها البائع؛ راجع الموديل الدقيق قبل الشراء.':
     'The list is the seller’s own; check the exact model before you buy.',
-  أجهزتي: 'My devices',
   'تسوّق المجموعة: {0}': 'Shop the set: {0}',
   'سعر المجموعة {0}': 'Price of the set {0}',
   'بدل {0}': 'instead of {0}',

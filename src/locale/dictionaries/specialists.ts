@@ -22,7 +22,6 @@ export const SPECIALISTS_PHRASES: Phrases = {
   'قيد العمل': 'In progress',
   'جاهز للاستلام': 'Ready to collect',
   صيانة: 'Repair',
-  تركيب: 'Installation',
   استبدال: 'Trade-in',
   'مطالبة ضمان تجريبية': 'Trial warranty claim',
   الصوت: 'Sound',

@@ -2,7 +2,6 @@ import type { Phrases } from './phrases';
 
 /** Homes that are let by the night. */
 export const STAY_PHRASES: Phrases = {
-  'تقويم الحجز': 'Booking calendar',
   'اختر إعلانًا أولًا.': 'Choose a listing first.',
   'لم يفعّل صاحب الإعلان الحجز بالتقويم بعد. تواصل معه بالرسائل.':
     'The owner takes no bookings by calendar yet. Send them a message.',
@@ -12,7 +11,6 @@ export const STAY_PHRASES: Phrases = {
     'Red days are taken. Choose the day you arrive, then the day you leave.',
   'محجوز أو مغلق': 'taken',
   منتهٍ: 'past',
-  متاح: 'Available',
   '{0} — اختر يوم المغادرة': '{0} — choose the day you leave',
   // Guests
   'سعر الليلة المعلن: {0}': 'Price per night: {0}',
@@ -44,7 +42,6 @@ export const STAY_PHRASES: Phrases = {
   'تم القبول وأُبلغ الضيف.': 'Accepted. The guest has been told.',
   'تم الرفض.': 'Declined.',
   'بانتظار رد المالك': 'Waiting for the owner',
-  مقبول: 'Accepted',
   // What the marketplace says
   'تقويم الحجز للإقامات القصيرة في مصر فقط.': 'The booking calendar is for short stays in Egypt.',
   'احفظ إعدادات الحجز أولًا.': 'Save the booking settings first.',

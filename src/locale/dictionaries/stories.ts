@@ -20,7 +20,6 @@ export const STORIES_PHRASES: Phrases = {
   'يظهر فيها إعلانك المميز ويراه المهتمون بها.':
     'Your featured listing appears there, before people who look for it.',
   'مدة الظهور': 'How long it runs',
-  مجانًا: 'Free',
   'ردّ على المعلن…': 'Reply to the seller…',
   'أضف إعلانك المميز': 'Add your featured listing',
   'جارٍ رفع الصورة': 'Uploading the picture',
@@ -63,7 +62,6 @@ export const STORIES_PHRASES: Phrases = {
   'إعلانات مميزة من': 'Featured listings by',
   جديدة: 'new',
   مشاهدة: 'views',
-  'عرض الإعلان': 'View listing',
   'إعلان على تافريو': 'A listing on Tavrio',
   'انتهى هذا الإعلان المميز': 'This featured listing has ended',
   'تختفي الإعلانات المميزة بعد 24 ساعة من نشرها أو عند إزالتها.':

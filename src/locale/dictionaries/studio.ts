@@ -9,7 +9,6 @@ export const STUDIO_PHRASES: Phrases = {
   مكتمل: 'Completed',
   'نزاع مفتوح — التسوية متوقفة': 'Dispute open — settlement on hold',
   ملغي: 'Cancelled',
-  مسترد: 'Refunded',
   مجدد: 'Refurbished',
   مالك: 'Owner',
   مدير: 'Manager',

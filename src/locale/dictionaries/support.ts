@@ -328,7 +328,6 @@ export const SUPPORT_PHRASES: Phrases = {
   'لا يمكن الاعتراض على هذا القرار.': 'This decision can’t be appealed.',
   'أرفق صورة أو فيديو.': 'Attach a photo or a video.',
   'المرفق غير موجود.': 'This attachment does not exist.',
-  'مركز ما بعد البيع': 'After-sales centre',
   'احفظ فواتير أجهزتك وضمانها وسجل صيانتها في مكان خاص بك. لا تظهر هذه المستندات في الإعلانات.':
     'Keep the invoices, warranties and service records of your things in a place of your own. They never show on listings.',
   'طلبات الشراء والإرجاع': 'Orders and returns',

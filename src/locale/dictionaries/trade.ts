@@ -35,7 +35,6 @@ export const TRADE_PHRASES: Phrases = {
   'الحد الأقصى {0} فرعًا.': 'At most {0} branches.',
   'اسم الفرع': 'Branch name',
   'اختر صورة مرفوعة.': 'Choose an uploaded picture.',
-  'اختر باقة.': 'Choose a plan.',
   'أكّد تغيير الباقة.': 'Confirm the change of plan.',
   'فريقك أو عروضك أكثر مما تسمح به هذه الباقة.':
     'You have more people or offers than this plan allows.',
@@ -69,7 +68,6 @@ export const TRADE_PHRASES: Phrases = {
   'نسبة خصم الكمية': 'Quantity discount percentage',
   المتغير: 'Variant',
   'رمز المخزون': 'Stock code',
-  'سعر الوحدة': 'Unit price',
   'تكلفة الوحدة': 'Unit cost',
   'رسوم الشحن': 'Shipping fee',
   'الكمية المتاحة': 'Available quantity',

@@ -177,7 +177,6 @@ export const WORKSPACE_PHRASES: Phrases = {
   'تجميعة كمبيوتر': 'Computer build',
   'اسم التجميعة': 'Build name',
   'اللوحة الأم': 'Motherboard',
-  'البطاقة الرسومية': 'Graphics card',
   'مزود الطاقة': 'Power supply',
   الصندوق: 'Case',
   'مبرد المعالج': 'Processor cooler',
