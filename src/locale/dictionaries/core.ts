@@ -64,7 +64,7 @@ export const CORE_PHRASES: Phrases = {
   'اختر سوقًا متاحًا.': 'Choose an available market.',
   'اختر ساعة من 0 إلى 23.': 'Choose an hour from 0 to 23.',
   'اختر مدينة أو استخدم موقعك الحالي لتحديد مركز نطاق البحث.':
-    'Choose a city or use your current location as the center of your search area.',
+    'Choose a city or use your current location as the centre of your search area.',
   'يمكن حفظ 5 أماكن بحد أقصى. احذف مكانًا أولًا.': 'You can save up to 5 places. Delete one first.',
   'حدّد موقع المكان أولًا.': 'Set the place’s location first.',
   'تعذّر تحديد موقعك': 'Couldn’t find your location',
@@ -99,7 +99,7 @@ export const CORE_PHRASES: Phrases = {
   // The map
   'حدد من 3 إلى 60 نقطة لمنطقة البحث.': 'Mark 3 to 60 points for the search area.',
   'النطاق المرسوم يجب أن يكون داخل 200 كم من المركز.':
-    'The area you draw must lie within 200 km of the center.',
+    'The area you draw must lie within 200 km of the centre.',
   'ارسم منطقة ذات مساحة واضحة.': 'Draw a larger area.',
   'حدود المنطقة تتقاطع؛ ارسمها بالترتيب حول المنطقة.':
     'The edges of your area cross; draw the points in order around it.',

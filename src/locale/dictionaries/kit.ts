@@ -64,7 +64,7 @@ export const KIT_PHRASES: Phrases = {
   // The gallery of controls
   'معرض الواجهة': 'Interface gallery',
   النصوص: 'Texts',
-  الألوان: 'Colors',
+  الألوان: 'Colours',
   الأزرار: 'Buttons',
   الخانات: 'Fields',
   الاختيارات: 'Choices',
