@@ -8,6 +8,7 @@ import { ActionButton } from '../ActionButton';
 import { Button } from '../Button';
 import { Choice, Choices } from '../Choice';
 import { Field, PasswordField } from '../Field';
+import { FilterChips } from '../FilterChips';
 import { IconButton } from '../IconButton';
 import { Picker } from '../Picker';
 import { Box } from '../primitives';
@@ -101,6 +102,11 @@ export function ChoiceShow() {
       <Segmented
         value={state}
         items={STATES.map(({ value, label }, at) => ({ id: value, label, count: at * 60 }))}
+        onChange={setState}
+      />
+      <FilterChips
+        value={state}
+        items={STATES.map((one, at) => ({ ...one, count: at * 60 }))}
         onChange={setState}
       />
       <Picker label="المدينة" value={city} items={CITIES} onChange={setCity} />

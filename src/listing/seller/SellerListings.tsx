@@ -5,6 +5,7 @@ import { useMemo, useState } from 'react';
 import { COMPACT_SHAPE, ListingCard } from '@/catalog/ListingCard';
 import type { SellerListing } from '@/core/wire/seller';
 import { Button } from '@/kit/Button';
+import { FilterChips } from '@/kit/FilterChips';
 import { num } from '@/kit/format';
 import { Icon } from '@/kit/Icon';
 import { card } from '@/kit/menu';
@@ -17,7 +18,6 @@ import { useColumns } from '@/kit/useColumns';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
-import { FilterChips } from './FilterChips';
 import { arranged, categoriesOf, SORTS, type SortId } from './model';
 import type { SellerPageState } from './useSeller';
 

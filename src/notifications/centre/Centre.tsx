@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 
 import type { NotificationItem } from '@/core/wire/notification';
 import { Button } from '@/kit/Button';
+import { FilterChips } from '@/kit/FilterChips';
 import { PagedList } from '@/kit/PagedList';
 import { Box } from '@/kit/primitives';
 import { Empty } from '@/kit/states';
@@ -11,7 +12,6 @@ import { colors } from '@/kit/theme';
 
 import { openNotificationRoute } from '../taps';
 import { ActivityExpander } from './ActivityExpander';
-import { FilterChips } from './FilterChips';
 import { NOTHING, offeredFilters, unreadIn, type Filter } from './filters';
 import { DayTitle, ListHead, MoreUrgent, UrgentTitle } from './headings';
 import { NotificationMenu, type MenuKey } from './NotificationMenu';
@@ -87,7 +87,9 @@ export function Centre() {
   const feed = <ActivityExpander open={feedOpen} onToggle={() => setFeedOpen(!feedOpen)} />;
   return (
     <Box style={styles.fill}>
-      <FilterChips value={filter} items={offeredFilters(filter, counts)} onChange={show} />
+      <Box style={styles.filters}>
+        <FilterChips value={filter} items={offeredFilters(filter, counts)} onChange={show} />
+      </Box>
       <PagedList
         of={paged}
         rows={rowsOf(paged.items, filter, pinned)}
@@ -170,6 +172,7 @@ function useSteady<Handlers extends object>(newest: Handlers): Handlers {
 
 const styles = {
   fill: { flex: 1 },
+  filters: { paddingHorizontal: 16, paddingVertical: 10 },
   content: { paddingHorizontal: 16, paddingBottom: 96 },
   row: { paddingBottom: 10 },
   end: { textAlign: 'center', paddingVertical: 14 },

@@ -51,7 +51,7 @@ function NONE() {
 }
 
 test('views without anything are not offered, unless one is open', () => {
-  const offered = offeredFilters('orders', counts).map(({ key, count }) => [key, count]);
+  const offered = offeredFilters('orders', counts).map(({ value, count }) => [value, count]);
   expect(offered).toEqual([
     ['all', 3],
     ['unread', 0],

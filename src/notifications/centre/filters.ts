@@ -45,9 +45,10 @@ export function unreadIn(filter: Filter, counts: Counts | undefined): number {
 export const offeredFilters = (chosen: Filter, counts: Counts | undefined) =>
   FILTERS.filter(
     ({ key }) => !tabOf(key) || key === chosen || (counts?.byTab[key]?.total ?? 0) > 0,
-  ).map((filter) => ({
-    ...filter,
-    count: filter.key === 'unread' ? 0 : unreadIn(filter.key, counts),
+  ).map(({ key, label }) => ({
+    value: key,
+    label,
+    count: key === 'unread' ? 0 : unreadIn(key, counts),
   }));
 
 /** The counts after so many more, or fewer, of a tab are unread. */
