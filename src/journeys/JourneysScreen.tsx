@@ -76,7 +76,7 @@ function OwnJourneys({ me, start }: { me: number; start: JourneyPlace }) {
           key={open.request.id}
           {...open}
           me={me}
-          now={state.now ?? ''}
+          now={state.now}
           journeys={journeys}
           onQuote={() => go({ form: { name: 'quote' } })}
         />

@@ -31,7 +31,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
   const [kept] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders('specialists', document.data, specialistReminders);
 
-  const shared: Omit<Workspace, 'state' | 'now'> = {
+  const shared: Omit<Workspace, 'state'> = {
     me,
     act,
     send,
@@ -53,7 +53,7 @@ function OwnWorkspace({ me }: { me: SessionUser }) {
       error={error || reminderFault}
     >
       {(state, open) => (
-        <WorkspaceContext value={{ ...shared, state, now: state.now ?? '' }}>
+        <WorkspaceContext value={{ ...shared, state }}>
           {open}
           {form.over}
         </WorkspaceContext>

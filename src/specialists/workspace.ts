@@ -12,8 +12,6 @@ export interface Workspace extends Pick<
   'act' | 'send' | 'run' | 'busyWith'
 > {
   state: SpecialistsState;
-  /** The server's time, which dates in the document are compared with. */
-  now: string;
   me: SessionUser;
   /** What the address names: only this listing, only this offer. */
   listing?: number;

@@ -1,5 +1,6 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
+import { lineOf } from '../../chat/conversations';
 import { refuse } from '../../http';
 import type { State } from '../../state';
 import { takeDown, tellMember, type Report } from '../../support/desk';
@@ -100,7 +101,7 @@ function subjectOf(state: State, { kind, about }: Report) {
   const message = [...state.conversations.values()]
     .flatMap(({ messages }) => messages)
     .find(({ id }) => id === about);
-  return { words: message?.body || 'رسالة بلا نص', owner: message?.sender ?? 0 };
+  return { words: (message && lineOf(message)) || 'رسالة بلا نص', owner: message?.sender ?? 0 };
 }
 
 const queue = (visit: Visit) =>

@@ -38,10 +38,13 @@ export function AppointmentsSection() {
 }
 
 function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }) {
-  const { state, now, me, act, busyWith } = useWorkspace();
+  const { state, me, act, busyWith } = useWorkspace();
   const { id, listing, kind, at, duration, place, note, status } = appointment;
   const title = state.listings.find((one) => one.id === listing)?.title;
-  const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), { at, now });
+  const steps = stepsFor(APPOINTMENT_STEPS, status, sideOf(appointment, me.id), {
+    at,
+    now: state.now,
+  });
 
   async function take(step: (typeof steps)[number]) {
     const answer = { id, status: step.to };

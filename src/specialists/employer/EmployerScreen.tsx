@@ -92,7 +92,7 @@ function OpenJobs({ state, owner }: { state: SpecialistsState; owner: number }) 
       category === 'jobs' &&
       isOpen(
         state.jobs.find(({ listing }) => listing === id),
-        state.now ?? '',
+        state.now,
       ),
   );
   return (

@@ -30,8 +30,8 @@ export function JobCard({
   const router = useRouter();
   const workspace = useWorkspace();
   const { id, title, city, owner, attrs } = listing;
-  const { now, me, state } = workspace;
-  const open = isOpen(job, now);
+  const { me, state } = workspace;
+  const open = isOpen(job, state.now);
   const mode = job?.workMode || String(attrs?.['jobType'] ?? '') || 'غير محدد';
   return (
     <Card about={title}>

@@ -52,8 +52,8 @@ export function PropertyCard(props: PropertyCardProps) {
 }
 
 function Benchmark({ listing }: { listing: SpecialistListing }) {
-  const { state, now } = useWorkspace();
-  const found = propertyBenchmark(listing, state.listings, now);
+  const { state } = useWorkspace();
+  const found = propertyBenchmark(listing, state.listings, state.now);
   if (!found) return null;
   return (
     <Box style={styles.box}>

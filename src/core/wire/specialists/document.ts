@@ -1,5 +1,6 @@
-import { maybe, record, text, type Read } from '@/lib/read';
+import { record, type Read } from '@/lib/read';
 
+import { readNow } from '../now';
 import { appointmentFields } from './appointments';
 import { brokerFields } from './brokers';
 import { careerFields } from './careers';
@@ -15,8 +16,7 @@ import { vehicleFields } from './vehicles';
 /** The member's own document, "/api/m/specialists": each family keeps its part in its own file. */
 export type SpecialistsState = Read<typeof readSpecialists>;
 export const readSpecialists = record({
-  /** The server's time: dates in the document are compared with it, not with the phone's clock. */
-  now: maybe(text),
+  now: readNow,
   ...listingFields,
   ...hiringFields,
   ...appointmentFields,

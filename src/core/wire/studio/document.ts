@@ -1,7 +1,7 @@
-import { timeOf } from '@/lib/dates';
 import { flag, list, maybe, or, record, text, type Read } from '@/lib/read';
 
 import { readId } from '../id';
+import { readNow } from '../now';
 import { readCartLine, readCoupon, readOffer, readPriceReference, readProduct } from './catalogue';
 import { readCommerceView } from './commerce';
 import { readCompany, readInvitation, readReviewed, readStore } from './companies';
@@ -43,8 +43,7 @@ const readDiscoveryNotice = record({
  */
 export type StudioState = Read<typeof readStudio>;
 export const readStudio = record({
-  /** The server's time, else the phone's: what ISO texts are compared with. */
-  now: (value) => (timeOf(value) === null ? new Date().toISOString() : text(value)),
+  now: readNow,
 
   products: list(readProduct),
   /** What the member can see and buy, their own too. */
