@@ -4,7 +4,7 @@ import { SessionProvider, useSession } from '@/core/SessionProvider';
 import { allCode } from '@/platform/code';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
-import { pressWithoutDelay, pullByMouse } from '@/platform/press';
+import { pressAsOnPhone } from '@/platform/press';
 import { splash } from '@/platform/splash';
 
 import { BrandOverlay } from './BrandOverlay';
@@ -15,8 +15,7 @@ import { Router } from './Router';
 splash.keep();
 void fonts.load();
 const code = allCode();
-pressWithoutDelay();
-pullByMouse();
+pressAsOnPhone();
 
 export function App() {
   return (

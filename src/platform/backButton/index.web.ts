@@ -19,6 +19,7 @@ function forget(handler: () => boolean): void {
   if (place >= 0) handlers.splice(place, 1);
 }
 
+/** Whether the last press was, by a handler or by a panel that let it go no further. */
 let kept = false;
 
 // Let go, as for panels: an open one closes by it and keeps it from the page beneath.

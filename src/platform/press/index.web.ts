@@ -6,12 +6,18 @@ const OWN_TOUCH = 'a, audio, input, label, select, textarea, video, :disabled';
 /** A finger that goes further scrolls. */
 const STAYS_PX = 10;
 
+/** Has fingers press and a mouse pull as on a phone. To be called once. */
+export function pressAsOnPhone(): void {
+  pressWithoutDelay();
+  pullByMouse();
+}
+
 /**
  * Makes a press count in the moment the finger leaves. A browser first plays the events of a mouse that
  * comes, goes down and up, and only then clicks. On a slow phone that takes longer than opening the next
  * screen, and the played mouse then meets what has opened under the finger.
  */
-export function pressWithoutDelay(): void {
+function pressWithoutDelay(): void {
   let start: Touch | undefined;
   /** The last touch scrolled the page, which may still be rolling. */
   let thrown = false;
@@ -56,7 +62,7 @@ export function pressWithoutDelay(): void {
 }
 
 /** Has a mouse pull strips sideways as a finger does: most have no wheel for it. */
-export function pullByMouse(): void {
+function pullByMouse(): void {
   addEventListener('pointerdown', ({ pointerType, button, target, clientX: start }) => {
     if (pointerType !== 'mouse' || button !== 0) return;
     const strip = stripAround(target as Element);

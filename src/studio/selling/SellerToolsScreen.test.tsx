@@ -45,5 +45,5 @@ test('a new slot stands beside the others, which keep their ids', async () => {
 
 test('a store reads the condition of a device in the words that its owner chose', async () => {
   await showScreen(<SellerToolsScreen />, { as: 'seller', params: { section: 'tradein' } });
-  expect(screen.getAllByText('سليمة · يعمل بالكامل')).not.toHaveLength(0);
+  screen.getAllByText('سليمة · يعمل بالكامل');
 });
