@@ -6,16 +6,16 @@ import { translate } from '@/locale/translate';
 import type { ListingOptions } from './options';
 import {
   CATEGORY_OPTIONS,
-  OPTION_KEYS,
+  SALE_OPTIONS,
   SUBCATEGORY_OPTIONS,
-  type OptionKey,
+  type SaleOption,
   type OptionRow,
 } from './optionTable';
 
 /** How something may be sold, and what that is called for things of its kind. */
 export interface SaleOptionRules {
-  allow: Record<OptionKey, boolean>;
-  label: Record<OptionKey, string>;
+  allow: Record<SaleOption, boolean>;
+  label: Record<SaleOption, string>;
   title: string;
   deliveryTitle: string;
   freeNote: string;
@@ -94,7 +94,7 @@ function rulesOf({ allow, label, ...texts }: OptionRow): SaleOptionRules {
     empty: 'لا توجد خيارات بيع لهذا النوع من الإعلانات.',
     ...texts,
     allow: Object.fromEntries(
-      OPTION_KEYS.map((key) => [key, allowed.includes(key)]),
+      SALE_OPTIONS.map((key) => [key, allowed.includes(key)]),
     ) as SaleOptionRules['allow'],
     label: { ...LABELS, ...label },
   };

@@ -1,4 +1,5 @@
-export const OPTION_KEYS = [
+/** How something can be sold and handed over. */
+export const SALE_OPTIONS = [
   'free',
   'swap',
   'pickup',
@@ -8,12 +9,12 @@ export const OPTION_KEYS = [
   'priceDrop',
 ] as const;
 
-export type OptionKey = (typeof OPTION_KEYS)[number];
+export type SaleOption = (typeof SALE_OPTIONS)[number];
 
 export interface OptionRow {
   /** The allowed options, separated by blanks. */
   allow: string;
-  label?: Partial<Record<OptionKey, string>>;
+  label?: Partial<Record<SaleOption, string>>;
   title?: string;
   deliveryTitle?: string;
   freeNote?: string;
