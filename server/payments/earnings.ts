@@ -2,6 +2,7 @@ import type { PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { DAY } from '@/lib/durations';
 import { sum } from '@/lib/figures';
 import { normalizePhone, validPhone } from '@/locale/phones';
+import { statusOf } from '@/shop/hub/statuses';
 
 import { iso, refuse, text } from '../http';
 import { later } from '../later';
@@ -12,7 +13,8 @@ import { salesOf } from './sales';
 
 type Earnings = PaymentsOverview['earnings'];
 type Profile = NonNullable<Earnings['profile']>;
-type Payout = Earnings['payouts'][number];
+/** `sales`: what it pays out. */
+type Payout = Earnings['payouts'][number] & { sales: ReadonlySet<string> };
 
 /** 100 pounds. */
 const LEAST_PAYOUT = 10_000;
@@ -38,8 +40,11 @@ export function earnings(state: State, deals: ProtectedDeals) {
       releaseDays: daysToObject(false),
       payoutMin: LEAST_PAYOUT,
       ...(profiles.has(me.id) && { profile: profiles.get(me.id)! }),
-      settlements: sold.map(({ at: _at, ...settlement }) => settlement),
-      payouts: [...sent],
+      settlements: sold.map(({ at: _at, ...settlement }) => {
+        const payout = isFree(settlement) && sent.find(({ sales }) => sales.has(settlement.id));
+        return payout ? { ...settlement, status: onItsWay(payout) } : settlement;
+      }),
+      payouts: sent.map(({ sales: _sales, ...payout }) => payout),
     };
   }
 
@@ -58,7 +63,8 @@ export function earnings(state: State, deals: ProtectedDeals) {
 
     /** Everything that is free goes out at once. */
     request(me: Account): void {
-      const { available } = of(me).balances;
+      const { balances, settlements } = of(me);
+      const { available } = balances;
       if (!profiles.has(me.id)) refuse(409, 'احفظ حساب الصرف أولًا.');
       if (available < LEAST_PAYOUT) refuse(409, 'أرباحك المتاحة أقل من أقل مبلغ للصرف.');
       const payout = {
@@ -66,6 +72,7 @@ export function earnings(state: State, deals: ProtectedDeals) {
         requested_at: iso(state.now()),
         amount: available,
         status: 'requested',
+        sales: new Set(settlements.filter(isFree).map(({ id }) => id)),
       };
       payoutsOf(me).unshift(payout);
       later(state, DAY, () => {
@@ -89,9 +96,14 @@ export function earnings(state: State, deals: ProtectedDeals) {
           title,
           pounds(net),
           pounds(commission + vat),
-          status,
+          statusOf(status).label,
         ]),
-        ...payouts.map(({ amount, status }) => ['صرف', pounds(-amount), pounds(0), status]),
+        ...payouts.map(({ amount, status }) => [
+          'صرف',
+          pounds(-amount),
+          pounds(0),
+          statusOf(status).label,
+        ]),
       ];
       // Without the mark at its beginning spreadsheets misread Arabic.
       const csv = `\uFEFF${rows.map((row) => row.map(cell).join(',')).join('\r\n')}\r\n`;
@@ -101,6 +113,8 @@ export function earnings(state: State, deals: ProtectedDeals) {
 }
 
 const amountOf = ({ amount }: Payout) => amount;
+const isFree = ({ status }: { status: string }) => status === 'released';
+const onItsWay = ({ status }: Payout) => (status === 'paid' ? 'paid' : 'processing');
 
 function destinationOf(method: string, typed: string): string {
   if (method === 'mobile_wallet') {

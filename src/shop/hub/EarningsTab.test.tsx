@@ -45,8 +45,9 @@ test('what was earned is paid out whole, and once', async () => {
   screen.getByText('أُرسل طلب الصرف لفريق المالية.');
   await wait(2000);
   await expect(Pay.command({ action: 'payout.request', amount: 'all' })).rejects.toThrow('أقل');
-  const { balances } = (await overview()).earnings;
+  const { balances, settlements } = (await overview()).earnings;
   expect(balances).toEqual({ held, available: 0, payout: available });
+  expect(settlements.filter(({ status }) => status === 'released')).toEqual([]);
   await wait(86_400_000);
   expect((await overview()).earnings).toMatchObject({
     balances: { held, available: 0, payout: 0 },
@@ -56,8 +57,8 @@ test('what was earned is paid out whole, and once', async () => {
   // A title is never a formula.
   const { csv } = readStatement(await Pay.statement());
   const lines = csv.split('\r\n');
-  expect(lines[1]).toBe(`"'=أباجورة ""للتجربة""","950.00","0.00","released"`);
-  expect(lines.at(-2)).toBe(`"صرف","-${(available / 100).toFixed(2)}","0.00","paid"`);
+  expect(lines[1]).toBe(`"'=أباجورة ""للتجربة""","950.00","0.00","مدفوع"`);
+  expect(lines.at(-2)).toBe(`"صرف","-${(available / 100).toFixed(2)}","0.00","مدفوع"`);
 });
 
 test.each([
