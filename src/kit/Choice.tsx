@@ -24,9 +24,11 @@ interface ChoiceProps extends Pick<
   selected: boolean;
   onPress: () => void;
   icon?: Glyph;
+  /** It fills its line in a list, whose labels all begin at one edge. */
+  wide?: boolean;
 }
 
-export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
+export function Choice({ label, selected, icon, wide, ...press }: ChoiceProps) {
   const words = press.userContent ? label : itemText(label);
   return (
     <Tap
@@ -45,7 +47,7 @@ export function Choice({ label, selected, icon, ...press }: ChoiceProps) {
           {words}
         </Text>
         {/* As wide as when it is chosen: then nothing around it moves. */}
-        {selected ? null : (
+        {selected || wide ? null : (
           <Text aria-hidden userContent={press.userContent} weight="bold" style={styles.room}>
             {words}
           </Text>

@@ -103,6 +103,7 @@ function PickerList<T>({
           renderItem={({ item }) => (
             <Box style={styles.row}>
               <Choice
+                wide
                 label={item.label}
                 selected={item.value === value}
                 onPress={() => {

@@ -51,6 +51,7 @@ export function ProtectionPlans({ listing }: { listing: number }) {
         return (
           <Box key={plan.id} style={styles.plan}>
             <Choice
+              wide
               label={planText(plan)}
               selected={selected}
               onPress={() => choose(selected ? null : plan.id)}
