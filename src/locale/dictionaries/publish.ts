@@ -80,7 +80,8 @@ export const PUBLISH_PHRASES: Phrases = {
   'رقم التواصل (لا يظهر للمشترين)': 'Contact number (hidden from buyers)',
   'أدخل رقم هاتف صحيحًا مع رمز الدولة للرقم الدولي.':
     'Enter a valid phone number, with the country code for one from abroad.',
-  'راجع البيانات قبل {0}.': 'Check everything before “{0}”.',
+  'راجع البيانات قبل نشر الإعلان.': 'Check everything before you publish.',
+  'راجع البيانات قبل حفظ التعديلات.': 'Check everything before you save.',
   'سيظهر رقم التواصل للمشترين.': 'Buyers will see the contact number.',
   'إعلانك قيد المراجعة': 'Your listing is in review',
   'إعلانك قيد المراجعة قبل ظهوره للمشترين.': 'Your listing is being reviewed before buyers see it.',

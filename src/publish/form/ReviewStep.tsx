@@ -19,7 +19,6 @@ export function ReviewStep({ form, setting, set }: StepProps) {
   const byPhone = form.contactMode === 'both';
   const photos = form.kept.length + form.images.length;
   const category = setting.meta.cats.find(({ slug }) => slug === form.cat);
-  const button = setting.edited ? 'حفظ التعديلات' : 'نشر الإعلان';
   return (
     <>
       <OptionCards
@@ -69,7 +68,7 @@ export function ReviewStep({ form, setting, set }: StepProps) {
         exclude={setting.edited?.id}
       />
       <Text size={13} color={colors.ink2}>
-        {`راجع البيانات قبل ${button}.`}
+        {setting.edited ? 'راجع البيانات قبل حفظ التعديلات.' : 'راجع البيانات قبل نشر الإعلان.'}
         {byPhone ? ' سيظهر رقم التواصل للمشترين.' : ''}
       </Text>
     </>
