@@ -9,7 +9,7 @@ import { card } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
-import { deliveryText } from '@/publish/optionRules';
+import { anyOption, deliveryText, optionRules } from '@/publish/optionRules';
 
 import { AuctionPanel } from '../auction/AuctionPanel';
 import { CategorySafety } from './CategorySafety';
@@ -27,6 +27,7 @@ export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
   const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
   const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);
   const swap = acceptsSwap(attrs);
+  const tools = mine && status === 'active' && anyOption(optionRules(cat, sub_name));
   const badges = <ClassifiedBadges attrs={attrs} size={12} max={4} />;
   return (
     <>
@@ -44,7 +45,7 @@ export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
       {isAuction(attrs) ? (
         <AuctionPanel key={id} id={id} currency={currency} mine={mine} onBid={onBid} />
       ) : null}
-      {mine && status === 'active' ? <OwnerTools key={id} id={id} currency={currency} /> : null}
+      {tools ? <OwnerTools key={id} id={id} currency={currency} /> : null}
       {mine ? null : <CategorySafety cat={cat} />}
     </>
   );
