@@ -49,7 +49,9 @@ export function ReviewStep({ form, setting, set }: StepProps) {
           {form.title}
         </Text>
         <Text color={colors.ink2}>
-          {groupThousands(priceOf(form))} {regions[form.country].currency}
+          {form.options.free
+            ? 'مجاني / هدية'
+            : `${groupThousands(priceOf(form))} ${regions[form.country].currency}`}
           {' · '}
           {category?.name ?? ''}
         </Text>
