@@ -37,7 +37,10 @@ export function CroppedImage({
   const [picture, setPicture] = useState<Size | null>(null);
   return (
     <View
-      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
+      onLayout={({ nativeEvent: { layout } }) =>
+        // Browsers round what they measure; a hair more leaves no dark line at the edge.
+        setFrame({ width: layout.width + 1, height: layout.height + 1 })
+      }
       style={[styles.frame, compactStyle({ borderRadius: radius }), style]}
     >
       {src ? (
