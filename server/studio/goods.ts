@@ -18,7 +18,8 @@ export const goods: Family = {
         .filter((offer) => isOnSale(offer, now) || mine(offer))
         // What it costs its seller is nobody's business.
         .map((offer) => ({ ...offer, cost: undefined })),
-      inventory: db.offers.filter(mine),
+      // What was added last stands first, where its seller looks for it.
+      inventory: db.offers.filter(mine).reverse(),
       discovery: { personal },
     };
   },
