@@ -10,10 +10,11 @@ import { Box } from '@/kit/primitives';
 import { SmallButton } from '@/kit/SmallButton';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
+import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { ltr } from '@/lib/ltr';
 
-import { useStudio } from '../studio';
+import { fullTitle, useStudio } from '../studio';
 import { previewStock, type StockImportRow } from './stockCsv';
 
 interface StockReviewProps {
@@ -25,9 +26,11 @@ interface StockReviewProps {
 
 /** The changes of an import, line by line, before any is made. */
 export function StockReview({ csv, rows, onClose }: StockReviewProps) {
-  const { send, reload } = useStudio();
+  const { state, send, reload } = useStudio();
   const [kept, setKept] = useState(rows);
   const { run, busyWith, busy, error } = useAction();
+
+  const titles = new Map(state.inventory.map((offer) => [offer.id, fullTitle(offer)]));
 
   async function refresh() {
     const { inventory } = await studio.load();
@@ -45,7 +48,10 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
         <CardList items={kept} keyOf={({ offer }) => offer}>
           {(row) => (
             <Card>
-              <Text weight="bold">{`سطر ${row.row} · ${ltr(row.offer)}`}</Text>
+              <Text userContent weight="bold">
+                {titles.get(row.offer)}
+              </Text>
+              <Text size={13} color={colors.ink2}>{`سطر ${row.row} · ${ltr(row.offer)}`}</Text>
               <Text>
                 {`${ltr(money(row.previousPrice, row.currency))} ← ${ltr(money(row.price, row.currency))} · الكمية ${row.previousStock} ← ${row.stock}`}
               </Text>
