@@ -184,8 +184,8 @@ function createCoupon({ db, me, id, now }: Desk, sent: Sent): void {
   const code = readText(sent.code, 3, 20, 'رمز الكوبون').toUpperCase();
   if (!/^[A-Z0-9_-]+$/.test(code)) refuse(400, 'اكتب الرمز بحروف إنجليزية وأرقام.');
   if (db.coupons.some((coupon) => coupon.code === code)) refuse(409, 'هذا الرمز مستخدم بالفعل.');
-  // The last day counts whole.
-  const expires = readMoment(`${String(sent.expires).slice(0, 10)}T23:59:59Z`)!;
+  // It ends with the last day of the easternmost market: no other one reads the day after.
+  const expires = readMoment(`${String(sent.expires).slice(0, 10)}T23:59:59+04:00`)!;
   if (expires <= now) refuse(400, 'اختر تاريخ انتهاء قادمًا.');
   db.coupons.push({
     id: id(),
