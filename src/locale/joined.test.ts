@@ -10,6 +10,7 @@ test('a line of facts runs in the direction of the app, whoever it begins with',
   expect(joined(['Sony', 'جديد'])).toBe('\u200FSony · جديد');
   // Else the 16 would stand between 1,800 and its currency.
   expect(joined(['الدقي', '1,800 EGP', '16 م²'])).toBe('الدقي · 1,800 EGP\u200F · 16 م²');
+  expect(joined(['معالج AM5', 'EGP'])).toBe('معالج AM5\u200F · EGP');
   settleLanguage('en');
   expect(joined(['دينا', 'جديد'])).toBe(`\u200E${asWritten('دينا')} · New`);
   expect(joined(['جديد', '40 EGP'], ' — ')).toBe('New — 40 EGP');

@@ -16,15 +16,15 @@ export function joined(parts: readonly (string | false | undefined)[], by = ' ·
 
 const apart = (word: string) => (hasArabic(word) ? asWritten(word) : word);
 
-/** A number after Latin letters would be drawn as one of their words: "1,800 EGP" and "16 م²". */
+/** What follows Latin letters would be drawn as more of their words: "1,800 EGP" and "16 م²". */
 const ended = (word: string, at: number, words: readonly string[]) =>
-  LATIN_LAST.test(word) && NUMBER_FIRST.test(words[at + 1] ?? '') ? word + RIGHT_TO_LEFT : word;
+  LATIN_LAST.test(word) && LATIN_OR_NUMBER.test(words[at + 1] ?? '') ? word + RIGHT_TO_LEFT : word;
 
 const inArabic = (line: string) =>
   LATIN_FIRST.test(line) && hasArabic(line) ? RIGHT_TO_LEFT + line : line;
 
 const LATIN_FIRST = /^[^\u0600-\u06FF]*[a-z]/i;
-const LATIN_LAST = /[a-z]$/i;
-const NUMBER_FIRST = /^\d/;
+const LATIN_LAST = /[a-z][^\u0600-\u06FF]*$/i;
+const LATIN_OR_NUMBER = /^[a-z\d]/i;
 const LEFT_TO_RIGHT = '\u200E';
 const RIGHT_TO_LEFT = '\u200F';

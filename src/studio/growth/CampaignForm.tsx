@@ -2,6 +2,7 @@ import type { CatalogOffer } from '@/core/wire/studio/catalogue';
 import { FormPage } from '@/kit/FormPage';
 import { OverPage } from '@/kit/OverPage';
 import { useForm } from '@/kit/useForm';
+import { joined } from '@/locale/joined';
 
 import { useStudio } from '../studio';
 import { DAYS, periodOf, TITLE } from './fields';
@@ -27,7 +28,7 @@ export function CampaignForm({ visible, offers, onClose }: GrowthFormProps) {
         required: true,
         items: offers.map(({ id, title, currency }) => ({
           value: id,
-          label: `${title} · ${currency}`,
+          label: joined([title, currency]),
         })),
       },
       { key: 'budget', label: 'الميزانية الكلية التجريبية', kind: 'money', required: true },
