@@ -19,7 +19,7 @@ export const goods: Family = {
         // What it costs its seller is nobody's business.
         .map((offer) => ({ ...offer, cost: undefined })),
       // What was added last stands first, where its seller looks for it.
-      inventory: db.offers.filter(mine).reverse(),
+      inventory: db.offers.filter(mine).toReversed(),
       discovery: { personal },
     };
   },
