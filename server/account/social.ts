@@ -23,7 +23,7 @@ interface Attempt {
 
 const LIFE = 15 * 60_000;
 
-/** Signing in with an account of somebody else, whose page this marketplace plays too. */
+/** Signing in with an account at Google, Apple or Facebook; this marketplace plays their page, too. */
 export function social(state: State): Hono<Caller> {
   const attempts = new Map<string, Attempt>();
 

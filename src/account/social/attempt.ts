@@ -5,8 +5,8 @@ import { number, oneOf, record, text, type Read } from '@/lib/read';
 import { links } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 
-// Signing in with an account of somebody else leaves the app for the provider's page. What is needed
-// at the return waits on the phone.
+// Signing in with an account at Google, Apple or Facebook leaves the app for the provider's page. What is
+// needed at the return waits on the phone.
 
 /** The one attempt under way. */
 export type SocialSignInAttempt = Read<typeof readAttempt>;
