@@ -1,14 +1,13 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 
-import { makeNames, modelNames } from '@/catalog/carMakes';
+import { MakeModel } from '@/catalog/MakeModel';
 import { numIn } from '@/core/amounts';
 import { vtPost } from '@/core/topics';
 import { readFitments, type PartFitment } from '@/core/wire/autos';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { IconButton } from '@/kit/IconButton';
-import { Picker } from '@/kit/Picker';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { Feedback } from '@/kit/states';
@@ -16,7 +15,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { useAction } from '@/kit/useAction';
-import { plainItems } from '@/lib/collections';
 
 import { fitmentText } from './model';
 
@@ -69,20 +67,7 @@ function NewFitment({ onAdd }: { onAdd: (item: PartFitment) => void }) {
 
   return (
     <>
-      <Picker
-        label="الماركة"
-        value={make}
-        items={plainItems(makeNames())}
-        onChange={(next) => type({ make: next, model: '' })}
-      />
-      {make ? (
-        <Picker
-          label="الموديل"
-          value={model}
-          items={[{ value: '', label: 'كل موديلات الماركة' }, ...plainItems(modelNames(make))]}
-          onChange={(next) => type({ model: next })}
-        />
-      ) : null}
+      <MakeModel make={make} model={model} anyModel="كل موديلات الماركة" onChange={type} />
       <Box style={styles.years}>
         <Box style={styles.half}>
           <Field

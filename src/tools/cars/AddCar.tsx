@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
 import { COMMON_TRIMS } from '@/catalog/carMakes';
+import { MakeModel } from '@/catalog/MakeModel';
 import { numIn } from '@/core/amounts';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/Field';
 import { LabelledPicker } from '@/kit/Picker';
 import { Section } from '@/kit/Section';
 import { plainItems } from '@/lib/collections';
-
-import { MakeModel } from './MakeModel';
 
 interface AddCarProps {
   busy: boolean;

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import Car from 'lucide-react-native/icons/car';
 import { useRef, useState } from 'react';
 
+import { MakeModel } from '@/catalog/MakeModel';
 import { egp } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readNewPrices, type NewCarPrice } from '@/core/wire/autos';
@@ -15,8 +16,6 @@ import { ui } from '@/kit/ui';
 import { useResource } from '@/kit/useResource';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
-
-import { MakeModel } from './MakeModel';
 
 /** What new cars cost now. */
 export function NewPrices() {
@@ -35,7 +34,7 @@ export function NewPrices() {
 
   return (
     <>
-      <MakeModel all {...car} onChange={choose} />
+      <MakeModel {...car} anyMake="كل الماركات" anyModel="كل الموديلات" onChange={choose} />
       <Loaded
         of={prices}
         isEmpty={({ items }) => !items.length}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { MakeModel } from '@/catalog/MakeModel';
 import { egp, fmt, numIn } from '@/core/amounts';
 import { vtGet } from '@/core/topics';
 import { readCarGuide, type CarPriceGuide } from '@/core/wire/autos';
@@ -15,7 +16,6 @@ import { translate } from '@/locale/translate';
 
 import { Answer } from '@/kit/Answer';
 import { Statistics } from '../Statistics';
-import { MakeModel } from './MakeModel';
 
 /** What used cars of a kind cost, and whether an asking price is a good one. */
 export function UsedGuide() {

@@ -1,32 +1,38 @@
-import { makeNames, modelNames } from '@/catalog/carMakes';
 import { Picker } from '@/kit/Picker';
 import { plainItems } from '@/lib/collections';
+
+import { makeNames, modelNames } from './carMakes';
 
 interface MakeModelProps {
   make: string;
   model: string;
   onChange: (car: { make: string; model: string }) => void;
-  /** For a search: no make is all of them. */
-  all?: boolean;
+  /** What it is called to choose no make, where that can be done. */
+  anyMake?: string;
+  anyModel?: string;
 }
 
-export function MakeModel({ make, model, onChange, all = false }: MakeModelProps) {
+/** A car, from the list. */
+export function MakeModel({
+  make,
+  model,
+  onChange,
+  anyMake,
+  anyModel = 'اختر الموديل',
+}: MakeModelProps) {
   return (
     <>
       <Picker
         label="الماركة"
         value={make}
-        items={[...(all ? [{ value: '', label: 'كل الماركات' }] : []), ...plainItems(makeNames())]}
+        items={[...(anyMake ? [{ value: '', label: anyMake }] : []), ...plainItems(makeNames())]}
         onChange={(next) => onChange({ make: next, model: '' })}
       />
       {make ? (
         <Picker
           label="الموديل"
           value={model}
-          items={[
-            { value: '', label: all ? 'كل الموديلات' : 'اختر الموديل' },
-            ...plainItems(modelNames(make)),
-          ]}
+          items={[{ value: '', label: anyModel }, ...plainItems(modelNames(make))]}
           onChange={(next) => onChange({ make, model: next })}
         />
       ) : null}
