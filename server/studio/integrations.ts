@@ -8,7 +8,7 @@ import { httpsUrl } from '@/lib/httpsUrl';
 
 import { fields, iso, member, refuse, text, type Caller } from '../http';
 import { idOfPerson, type PersonKey } from '../seed/people';
-import { TIES } from '../seed/ties';
+import { INTEGRATIONS } from '../seed/integrations';
 import { ownOf, type Account, type State } from '../state';
 
 type Desk = Omit<IntegrationsState, 'secret'> & {
@@ -26,14 +26,14 @@ const SHOWN = 30;
  */
 export function integrations(state: State): Hono<Caller> {
   const desks = new Map<number, Desk>();
-  for (const [person, ties] of Object.entries(TIES)) {
+  for (const [person, seeded] of Object.entries(INTEGRATIONS)) {
     const seller = idOfPerson(person as PersonKey);
-    const keys = ties.keys.map(({ days, ...own }) => ({
+    const keys = seeded.keys.map(({ days, ...own }) => ({
       ...own,
       id: crypto.randomUUID(),
       expires: iso(state.now() + days * DAY),
     }));
-    desks.set(seller, { ...ties, keys, told: new Map(stockOf(state, seller)) });
+    desks.set(seller, { ...seeded, keys, told: new Map(stockOf(state, seller)) });
   }
   const deskOf = ({ id }: Account) =>
     ownOf(desks, id, () => ({ keys: [], hooks: [], deliveries: [], told: new Map() }));

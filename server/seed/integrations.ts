@@ -2,13 +2,13 @@ import type { IntegrationsState } from '@/core/wire/integrations';
 
 import type { PersonKey } from './people';
 
-interface Ties extends Pick<IntegrationsState, 'hooks' | 'deliveries'> {
+interface SellerIntegrations extends Pick<IntegrationsState, 'hooks' | 'deliveries'> {
   /** `days`: how long the key is still good for. */
   keys: (Omit<IntegrationsState['keys'][number], 'id' | 'expires'> & { days: number })[];
 }
 
 /** Which systems sellers have tied to their stock. */
-export const TIES: { [key in PersonKey]?: Ties } = {
+export const INTEGRATIONS: { [key in PersonKey]?: SellerIntegrations } = {
   seller: {
     keys: [
       { name: 'برنامج المخازن', scope: 'write', days: 61, revoked: false },
