@@ -52,6 +52,7 @@ function Own() {
             <StockQuestions
               demand={demand}
               asked={reminder?.id}
+              title={items.find(({ id }) => id === reminder?.id)?.title}
               onMute={(id) => act(id, () => Api.stockFeedback(id, 'mute_reminder'))}
             />
           }

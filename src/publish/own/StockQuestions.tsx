@@ -14,11 +14,12 @@ interface StockQuestionsProps {
   demand: boolean;
   /** The listing that may have gone. */
   asked: number | undefined;
+  title: string | undefined;
   onMute: (listing: number) => void;
 }
 
 /** What the market would like to know of its sellers. */
-export function StockQuestions({ demand, asked, onMute }: StockQuestionsProps) {
+export function StockQuestions({ demand, asked, title, onMute }: StockQuestionsProps) {
   const router = useRouter();
   return (
     <>
@@ -26,9 +27,16 @@ export function StockQuestions({ demand, asked, onMute }: StockQuestionsProps) {
         <Box style={styles.question}>
           <Box style={ui.row}>
             <IconTile Icon={PackageSearch} tone="amber" size={36} />
-            <Text weight="bold" size={15} style={styles.words}>
-              هل ما زالت سلعتك متاحة؟
-            </Text>
+            <Box style={styles.words}>
+              <Text weight="bold" size={15}>
+                هل ما زالت سلعتك متاحة؟
+              </Text>
+              {title ? (
+                <Text userContent size={13} color={colors.ink2}>
+                  {title}
+                </Text>
+              ) : null}
+            </Box>
           </Box>
           <Box style={styles.answers}>
             <Box style={styles.words}>
