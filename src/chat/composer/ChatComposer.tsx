@@ -42,7 +42,7 @@ export function ChatComposer({ onSendText, onSendAudio, above, ...text }: ChatCo
         ) : clip ? (
           <ReviewBox uri={clip.uri} busy={busy} onDrop={voice.drop} />
         ) : (
-          <TextBox {...text} busy={busy} />
+          <TextBox {...text} busy={busy} onEnter={() => !busy && action?.press()} />
         )}
         <Tap
           accessibilityLabel={action?.label ?? 'تسجيل رسالة صوتية (حتى دقيقة)'}

@@ -8,6 +8,7 @@ import { colors, fonts } from '@/kit/theme';
 import { isEnglish } from '@/locale/language';
 import { usePreferences } from '@/locale/preferences';
 import { translate } from '@/locale/translate';
+import { enterSends } from '@/platform/enterKey';
 import { LETTER_RISE } from '@/platform/fonts/rise';
 
 import { box } from './box';
@@ -23,7 +24,14 @@ export interface TextBoxProps {
 }
 
 /** Grows with its text, up to a few lines. */
-export function TextBox({ body, onChangeBody, busy, onAttach, onPickPhoto }: TextBoxProps) {
+export function TextBox({
+  body,
+  onChangeBody,
+  busy,
+  onAttach,
+  onPickPhoto,
+  onEnter,
+}: TextBoxProps & { onEnter: () => void }) {
   const large = usePreferences((preferences) => preferences.largeText);
   const [focused, setFocused] = useState(false);
   return (
@@ -36,6 +44,7 @@ export function TextBox({ body, onChangeBody, busy, onAttach, onPickPhoto }: Tex
         accessibilityLabel={translate('اكتب رسالتك هنا')}
         maxLength={4000}
         multiline
+        {...enterSends(onEnter)}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.input, isEnglish() && styles.english, large && styles.large]}
