@@ -47,6 +47,9 @@ test('a test is handed in once every question has an answer, and gives its badge
   const { sent } = await show('tests', { as: 'seller' });
   await press('ابدأ الاختبار');
   screen.getByText(title);
+  await press(questions[0]!.options[0]!);
+  await press('الرواتب');
+  expect(alerts.pop()?.title).toBe('الخروج دون حفظ؟');
   for (const { options, answer } of questions) {
     await press('تسليم الإجابات');
     expect(sent(SENT)).toEqual([]);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Choices, type ChoicesProps } from './Choice';
 import { Box } from './primitives';
+import { mayChangePart } from './useUnsaved';
 
 interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChange'> {
   /** What stays in sight with them. */
@@ -9,12 +10,17 @@ interface TabsProps<T> extends Pick<ChoicesProps<T>, 'value' | 'items' | 'onChan
 }
 
 /** The parts of a screen, above whichever is open: they stay while it scrolls. */
-export const Tabs = <T,>({ children, ...choices }: TabsProps<T>) => (
-  <Box style={styles.bar}>
-    <Choices oneLine toEdges {...choices} />
-    {children}
-  </Box>
-);
+export function Tabs<T>({ children, onChange, ...choices }: TabsProps<T>) {
+  async function open(part: T) {
+    if (part !== choices.value && (await mayChangePart())) onChange(part);
+  }
+  return (
+    <Box style={styles.bar}>
+      <Choices oneLine toEdges {...choices} onChange={(part) => void open(part)} />
+      {children}
+    </Box>
+  );
+}
 
 /** The tabs of parts that stand in a table, in its order; some tell how many things they hold. */
 export const tabsOf = <Key extends string>(

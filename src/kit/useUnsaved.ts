@@ -7,7 +7,13 @@ import { onLastBack } from '@/platform/backButton';
 import { mayLeave } from './Alert';
 import { useLeave } from './useLeave';
 
-/** While something on this screen isn't saved, whoever goes back is asked first. */
+/** Tell whether something in them isn't saved and stands on the screen in front. */
+const parts = new Set<() => boolean>();
+
+/** Whether the open part of the screen in front may make room for another one. */
+export const mayChangePart = () => mayLeave([...parts].some((isUnsaved) => isUnsaved()));
+
+/** While something on this screen isn't saved, whoever goes back or to another tab is asked first. */
 export function useUnsaved(unsaved: boolean): void {
   const navigation = useNavigation();
   usePreventRemove(unsaved, async ({ data: { action } }) => {
@@ -17,10 +23,16 @@ export function useUnsaved(unsaved: boolean): void {
   });
 
   const leave = useLeave();
+  const isUnsaved = useEffectEvent(() => unsaved && navigation.isFocused());
   const goBack = useEffectEvent(() => {
-    if (!unsaved || !navigation.isFocused()) return false;
+    if (!isUnsaved()) return false;
     leave();
     return true;
   });
   useEffect(() => onLastBack(() => goBack()), []);
+  useEffect(() => {
+    const part = () => isUnsaved();
+    parts.add(part);
+    return () => void parts.delete(part);
+  }, []);
 }

@@ -1,5 +1,6 @@
 import { vtPost } from '@/core/topics';
 import { readEmployerReviews, type EmployerReviews } from '@/core/wire/talent';
+import { mayLeave } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { FormFields } from '@/kit/FormFields';
@@ -24,6 +25,9 @@ export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProp
     form.submit(async (said) =>
       onSaved(readEmployerReviews(await vtPost('talent', 'review.save', { employer, ...said }))),
     );
+  async function cancel() {
+    if (await mayLeave(form.changed)) onCancel();
+  }
   return (
     <Card gap={14}>
       <FormFields form={form} />
@@ -32,7 +36,7 @@ export function ReviewForm({ employer, mine, onCancel, onSaved }: ReviewFormProp
         الفريق.
       </Text>
       <Button title="نشر التقييم" busy={form.busy} onPress={() => void publish()} />
-      <Button outline title="إلغاء" onPress={onCancel} />
+      <Button outline title="إلغاء" onPress={() => void cancel()} />
       <Feedback error={form.error} />
     </Card>
   );
