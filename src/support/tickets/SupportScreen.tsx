@@ -66,7 +66,9 @@ function Own() {
   return (
     <InOrder>
       <Decisions of={support} chosen={appealed} onAppeal={setAppealed} />
-      <TicketForm decision={appealed} onDecision={setAppealed} onSent={take} />
+      <Answer to={appealed ?? null}>
+        <TicketForm decision={appealed} onDecision={setAppealed} onSent={take} />
+      </Answer>
       {/* Who has just sent one sees it there. */}
       <Answer to={sent}>
         <SectionTitle title="تذاكري" />
