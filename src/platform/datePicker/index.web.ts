@@ -7,12 +7,10 @@ export const pickDate: PickDate = (kind, now, onPick) => {
   input.value = now;
   input.tabIndex = -1;
   input.ariaHidden = 'true';
-  const pressed = document.activeElement ?? document.body;
-  const { left, bottom } = pressed.getBoundingClientRect();
-  const page = document.body.getBoundingClientRect();
-  input.style.cssText = `position: fixed; left: ${left - page.left}px; top: ${bottom}px; width: 1px; height: 1px; opacity: 0; pointer-events: none; border: 0; padding: 0`;
+  input.style.cssText =
+    'position: absolute; left: 0; bottom: 0; width: 1px; height: 1px; opacity: 0; pointer-events: none; border: 0; padding: 0';
   // Inside an open panel, whose focus would otherwise be taken from the picker.
-  (pressed.parentElement ?? document.body).append(input);
+  (document.activeElement?.parentElement ?? document.body).append(input);
 
   input.oninput = () => input.value && onPick(input.value);
   input.showPicker();
