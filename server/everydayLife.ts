@@ -3,6 +3,7 @@ import { DEMO_ACCOUNTS } from './seed/people';
 import { QUESTIONS } from './seed/questions';
 import { busyProviders } from './specialists/journeys/providers';
 import { ownOf, type Account, type Listing, type State } from './state';
+import { isJob } from './topics/talent/jobs';
 
 const PAUSE = 75_000;
 
@@ -40,12 +41,14 @@ export function everydayLife(state: State): () => void {
     }
   }
 
+  /** What people save, ask about and bargain for: nobody haggles over the pay of a job. */
   const active = (suits: (listing: Listing) => boolean) =>
     [...state.listings.values()].filter(
       (listing) =>
         listing.status === 'active' &&
         listing.price > 0 &&
         !state.auctions.has(listing.id) &&
+        !isJob(listing) &&
         suits(listing),
     );
 
