@@ -1,6 +1,7 @@
 import { STAY_SUBS } from '@/catalog/verticals';
 import type { StayAnswer, StayBooking, StayCalendar, StayRange } from '@/core/wire/stay';
 import { isDay } from '@/lib/dates';
+import { countedAfter } from '@/locale/counted';
 import { addDays, nightsOf, overlap } from '@/tools/stay/days';
 import { rangeText } from '@/tools/stay/rangeText';
 import { stayStepsFor, type StayRole, type StayStatus } from '@/tools/stay/steps';
@@ -135,7 +136,9 @@ export function stays(state: State) {
     if (!stay?.enabled) return refuse(409, 'لا يستقبل هذا الإعلان حجوزات الآن.');
     const range = rangeOf(sent);
     const guests = Math.max(1, whole(sent.guests, 100));
-    if (nightsOf(range) < stay.minNights) refuse(400, `أقل مدة للحجز ${stay.minNights} ليلة.`);
+    if (nightsOf(range) < stay.minNights) {
+      refuse(400, `لا تقل مدة الحجز عن ${countedAfter(stay.minNights, 'ليلة')}.`);
+    }
     if (stay.maxGuests && guests > stay.maxGuests) {
       refuse(400, `أقصى عدد للضيوف ${stay.maxGuests}.`);
     }
@@ -189,7 +192,7 @@ export function stays(state: State) {
   function tell(listing: Listing, to: number, from: number, title: string, range: StayRange) {
     notify(state, to, {
       title,
-      body: `${listing.title}\n${rangeText(range)}`,
+      body: `${rangeText(range)}\n${listing.title}`,
       route: `/stay?listing=${listing.id}`,
       kind: 'orders',
       tab: 'orders',

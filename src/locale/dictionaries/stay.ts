@@ -5,7 +5,7 @@ export const STAY_PHRASES: Phrases = {
   'اختر إعلانًا أولًا.': 'Choose a listing first.',
   'لم يفعّل صاحب الإعلان الحجز بالتقويم بعد. تواصل معه بالرسائل.':
     'The owner takes no bookings by calendar yet. Send them a message.',
-  '‹ السابق': '‹ Back',
+  '‹ السابق': '‹ Previous',
   'التالي ›': 'Next ›',
   'الأحمر محجوز أو مغلق. اختر يوم الوصول ثم يوم المغادرة.':
     'Red days are taken. Choose the day you arrive, then the day you leave.',
@@ -51,7 +51,7 @@ export const STAY_PHRASES: Phrases = {
   'هذه التواريخ محجوزة أو مغلقة. اختر تواريخ أخرى.': 'Some of these days are taken. Choose others.',
   'لا يمكنك الحجز في هذا الإعلان.': 'You can’t book here.',
   'لا يستقبل هذا الإعلان حجوزات الآن.': 'This listing takes no bookings now.',
-  'أقل مدة للحجز {0} ليلة.': 'The shortest stay is {0} nights.',
+  'لا تقل مدة الحجز عن {0}.': 'The shortest stay is {0}.',
   'أقصى عدد للضيوف {0}.': 'At most {0} guests.',
   'لديك طلب على هذه التواريخ ينتظر رد المالك.':
     'You have a request for these days that waits for the owner.',

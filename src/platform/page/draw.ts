@@ -56,7 +56,7 @@ style.textContent = `
 .page-notice:not(:last-child) { display: none; }
 .page-notice { display: flex; width: min(420px, calc(100vw - 24px)); pointer-events: auto; }
 .page-notice button { padding: 14px 16px; border: 0; color: inherit; background: none; font: inherit; text-align: start; cursor: pointer; }
-.page-notice .body { flex: 1; min-width: 0; }
+.page-notice .body { flex: 1; min-width: 0; white-space: pre-line; overflow-wrap: anywhere; }
 .page-notice .close { min-width: 48px; color: var(--ink2); font-size: 20px; line-height: 1; }
 .page-notice b { display: block; font: 16px/1.5 Tajawal_700Bold, system-ui, sans-serif; }
 
