@@ -64,6 +64,12 @@ export const shopName = ({ accountType, businessName }: Account): string | null 
 
 export const sellerName = (account: Account): string => shopName(account) ?? account.name;
 
+/** What others call somebody; nothing once their account is closed. */
+export function publicName({ accounts }: State, id: number): string {
+  const account = accounts.get(id);
+  return account ? sellerName(account) : '';
+}
+
 /** What others may know of somebody's business. */
 export const businessOf = (state: State, account: number): SellerBusinessInfo | null =>
   publicBusiness(state.attributes.get(account)?.business ?? null);

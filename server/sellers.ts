@@ -6,7 +6,7 @@ import type { SellerProfile } from '@/core/wire/seller';
 import { phoneOn } from './account/privacy';
 import { sectionOf } from './catalogue';
 import { fields, idOf, iso, member, refuse, type Caller } from './http';
-import { businessOf, recordWriter, sellerName, shopName } from './records';
+import { businessOf, recordWriter, publicName, sellerName, shopName } from './records';
 import { shownIn } from './search/query';
 import { relevance } from './search/relevance';
 import { wordsOf } from './search/words';
@@ -122,10 +122,7 @@ export function sellers(state: State): Hono<Caller> {
 
     .get('/api/m/blocked-users', (call) => {
       const blocked = state.blocked.get(member(call).id) ?? [];
-      const items = [...blocked].map((id) => {
-        const account = state.accounts.get(id);
-        return { id, name: account ? sellerName(account) : '' };
-      });
+      const items = [...blocked].map((id) => ({ id, name: publicName(state, id) }));
       return call.json({ items });
     })
 

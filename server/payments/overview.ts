@@ -1,6 +1,7 @@
 import type { PaymentsOverview, ProtectedDeal } from '@/core/wire/paymentsOverview';
 
 import { iso } from '../http';
+import { publicName } from '../records';
 import type { Account, State } from '../state';
 import type { adBudget } from './adBudget';
 import type { Deal, ProtectedDeals } from './deals';
@@ -30,7 +31,6 @@ export function overview(
   const own = deals.of(me);
   const earned = sales.of(me);
   const paid = [...state.payments.all.values()].filter(({ owner }) => owner === me.id).toReversed();
-  const nameOf = (account: number) => state.accounts.get(account)?.name ?? '';
 
   function write({ listing, buyer, price, payment, ...deal }: Deal): ProtectedDeal {
     const bought = buyer === me.id;
@@ -39,8 +39,8 @@ export function overview(
       title: listing.title,
       status: deal.status,
       role: bought ? 'buyer' : 'seller',
-      seller_name: nameOf(listing.sellerId),
-      buyer_name: nameOf(buyer),
+      seller_name: publicName(state, listing.sellerId),
+      buyer_name: publicName(state, buyer),
       amount: bought ? payment.amount : price,
       guarantee: deal.guarantee,
       delivery: deal.delivery,

@@ -5,6 +5,7 @@ import { asciiDigits } from '@/lib/digits';
 
 import { iso, refuse, text } from '../http';
 import { notify } from '../notices';
+import { publicName } from '../records';
 import type { Account, State } from '../state';
 import type { ShopDatabase } from '../studio/database';
 import type { ShopActions } from './commerce';
@@ -92,8 +93,6 @@ export function productQuestions(state: State) {
     },
   } satisfies ShopActions;
 
-  const nameOf = (account: number) => state.accounts.get(account)?.name ?? '';
-
   return {
     actions,
     /** On what somebody sells, the newest first. */
@@ -113,13 +112,13 @@ export function productQuestions(state: State) {
         .map(({ id, body, asker, at, answers }) => ({
           id,
           body,
-          name: nameOf(asker),
+          name: publicName(state, asker),
           at,
           mine: asker === viewer?.id,
           answers: answers.map((answer) => ({
             id: answer.id,
             body: answer.body,
-            name: nameOf(answer.author),
+            name: publicName(state, answer.author),
             seller: sells(state.studio, product, answer.author),
             buyer: hasBought(state.studio, answer.author, product),
           })),

@@ -1,13 +1,12 @@
 import { SALES } from '@/core/companies';
 import { manages, type Store } from '@/shop/rules/stores';
 
-import { sellerName } from '../records';
+import { publicName } from '../records';
 import type { Account, State } from '../state';
 
-export function storeName({ studio, accounts }: State, { seller, company }: Store): string {
-  const account = accounts.get(seller);
-  const named = company && studio.companies.find(({ id }) => id === company)?.name;
-  return named || (account ? sellerName(account) : '');
+export function storeName(state: State, { seller, company }: Store): string {
+  const named = company && state.studio.companies.find(({ id }) => id === company)?.name;
+  return named || publicName(state, seller);
 }
 
 /** Whoever sells, and the company's people who deal with its customers. */
