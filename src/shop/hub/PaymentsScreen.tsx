@@ -1,6 +1,6 @@
+import { useRouter } from 'expo-router';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Wallet from 'lucide-react-native/icons/wallet';
-import { useState } from 'react';
 
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
@@ -52,8 +52,9 @@ function Hub() {
   const commands = useCommands(overview.reload);
   const { error, notice } = commands;
   const { promotions, eligibility } = useCapabilities();
+  const router = useRouter();
   const { tab } = useRouteParams('tab');
-  const [chosen, setChosen] = useState(TABS.find(({ value }) => value === tab)?.value ?? 'wallet');
+  const chosen = TABS.find(({ value }) => value === tab)?.value ?? 'wallet';
   const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
   return (
@@ -64,7 +65,13 @@ function Hub() {
           data.enabled ? (
             <>
               <BalanceCard {...data.balances} />
-              <Choices oneLine toEdges value={chosen} items={tabs} onChange={setChosen} />
+              <Choices
+                oneLine
+                toEdges
+                value={chosen}
+                items={tabs}
+                onChange={(next) => router.setParams({ tab: next })}
+              />
               {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
               {chosen === 'promote' && promotions ? (
                 <PromoteTab overview={data} commands={commands} />

@@ -34,11 +34,12 @@ async function showPayment(method: string) {
 }
 
 test.each([
-  ['card', 'paid', 'تم الدفع بنجاح'],
-  ['mobile_wallet', 'failed', 'لم يكتمل الدفع'],
-  ['card', 'expired', 'انتهت مهلة الدفع'],
-  ['fawry', 'paid', 'تم الدفع بنجاح'],
-])('what is paid with %s and ends as "%s" shows so by itself', async (method, ending, headline) => {
+  ['card', 'paid', 'تم الدفع بنجاح', '/payments?tab=purchases'],
+  ['mobile_wallet', 'failed', 'لم يكتمل الدفع', 'back'],
+  ['card', 'expired', 'انتهت مهلة الدفع', 'back'],
+  ['fawry', 'paid', 'تم الدفع بنجاح', '/payments?tab=purchases'],
+])('what is paid with %s and ends as "%s" shows so by itself', async (...one) => {
+  const [method, ending, headline, next] = one;
   const { at, address } = await showPayment(method);
   screen.getByText('بانتظار إكمال الدفع');
   screen.getByText('٧٥٫٥ ج.م');
@@ -47,7 +48,8 @@ test.each([
   screen.getByText(headline);
   expect(screen.queryByText('إلغاء العملية')).toBeNull();
   await press('متابعة');
-  expect(address()).toBe('/payments?tab=purchases');
+  // Here nothing lies under the page.
+  expect(address()).toBe(next === 'back' ? '/' : next);
 });
 
 test('a transfer is told of, waited for and then paid', async () => {

@@ -10,6 +10,7 @@ import { MemberScreen } from '@/kit/MemberScreen';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty, Feedback, Loaded } from '@/kit/states';
 import { useDocument } from '@/kit/useDocument';
+import { useLeave } from '@/kit/useLeave';
 import { usePoll } from '@/kit/usePoll';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { say } from '@/locale/say';
@@ -66,17 +67,20 @@ const RESULTS: Record<string, Href> = {
   product: '/payments?tab=purchases',
 };
 
-/** The goods of an order that ends so are in the cart again. */
 const UNPAID = ['failed', 'expired', 'cancelled'];
 
 function GoOn({ payment: { purpose, status } }: { payment: Payment }) {
   const router = useRouter();
-  const result =
-    purpose === 'order' && UNPAID.includes(status)
-      ? '/studio?section=cart'
-      : (RESULTS[purpose] ?? '/payments?tab=wallet');
+  const leave = useLeave();
+
+  function goOn(): void {
+    if (!UNPAID.includes(status)) router.dismissTo(RESULTS[purpose] ?? '/payments?tab=wallet');
+    // The goods are in the cart again; other things are bought anew where they were chosen.
+    else if (purpose === 'order') router.dismissTo('/studio?section=cart');
+    else leave();
+  }
   // Elsewhere the same word follows a seller.
-  return <Button title={say('متابعة', 'Continue')} onPress={() => router.replace(result)} />;
+  return <Button title={say('متابعة', 'Continue')} onPress={goOn} />;
 }
 
 function clientOf(id: string): ActionClient<Payment> {
