@@ -90,6 +90,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
   'رجوع للمراجعة': 'Back to the cart',
   'يحسب هذا المتجر الشحن حسب المحافظة؛ اختر محافظتك.':
     'This store ships by governorate; choose yours.',
+  'الطلب قبل {0} يُجهَّز في اليوم نفسه': 'Orders before {0} are prepared the same day',
   'الطلب قبل {0} يُجهَّز في اليوم نفسه · التجهيز {1}':
     'Orders before {0} are prepared the same day · preparation {1}',
   'موعد توصيل القطع الكبيرة': 'Delivery time for large items',

@@ -65,7 +65,9 @@ export function StoreBox({ id, lines, commerce, options, onChange }: StoreBoxPro
       ) : null}
       {delivery ? (
         <Text size={13} color={colors.ink2}>
-          {`الطلب قبل ${delivery.cutoff} يُجهَّز في اليوم نفسه · التجهيز ${counted(delivery.processingDays, 'يوم')}`}
+          {delivery.processingDays > 0
+            ? `الطلب قبل ${delivery.cutoff} يُجهَّز في اليوم نفسه · التجهيز ${counted(delivery.processingDays, 'يوم')}`
+            : `الطلب قبل ${delivery.cutoff} يُجهَّز في اليوم نفسه`}
         </Text>
       ) : null}
       {lines.map((line) => (

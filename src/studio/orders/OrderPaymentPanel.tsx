@@ -54,8 +54,10 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     status === 'held' &&
     method === 'shipping' &&
     (paymentStatus === 'paid' || paymentStatus === 'cod');
+  // Paid on delivery is a way to pay as well as a state.
+  const terms = new Set([labelOf(METHODS, payment), statusOf(paymentStatus).label]);
   const paid = [
-    `${translate('الدفع:')} ${translate(labelOf(METHODS, payment))} — ${translate(statusOf(paymentStatus).label)}`,
+    `${translate('الدفع:')} ${[...terms].map((term) => translate(term)).join(' — ')}`,
     fulfilledBy === 'tavrio' && 'يشحن من مستودع تافريو',
   ];
 

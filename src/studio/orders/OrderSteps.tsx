@@ -1,4 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { isMeant } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import type { PageForm } from '@/kit/FormOver';
 import { Text } from '@/kit/Text';
@@ -19,14 +20,16 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
   const { act, open, send, busyWith } = useStudio();
   const { id, status, pickup, reason } = order;
 
-  function take({ action, approve, asks, by }: OrderStep) {
+  async function take(step: OrderStep) {
+    const { action, approve, asks, by } = step;
     if (asks) return open(stepForms[asks](order, send) as PageForm);
+    if (!(await isMeant(step))) return;
     const fields = {
       id,
       ...(approve !== undefined && { approve }),
       ...(by.includes('sales') && !by.includes('buyer') && { simulateSeller: false }),
     };
-    void act(action, fields, { key: keyOf(id, { action, approve }) });
+    await act(action, fields, { key: keyOf(id, { action, approve }) });
   }
 
   return (
@@ -42,7 +45,7 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
           outline={step.quiet}
           busy={busyWith(keyOf(id, step))}
           disabled={step.handsOver && order.paymentStatus === 'pending'}
-          onPress={() => take(step)}
+          onPress={() => void take(step)}
         />
       ))}
     </>

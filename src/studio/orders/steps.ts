@@ -21,6 +21,8 @@ export interface OrderStep {
   handsOver?: boolean;
   /** Not what the page is there for. */
   quiet?: boolean;
+  /** Can't be taken back: who presses is asked first. */
+  final?: boolean;
   /** What has to be told first. */
   asks?: 'code' | 'reason' | 'items';
 }
@@ -43,6 +45,7 @@ const ORDER_STEPS: readonly OrderStep[] = [
     from: ['approval'],
     to: 'cancelled',
     quiet: true,
+    final: true,
   },
   {
     action: 'order.ship',
@@ -86,6 +89,7 @@ const ORDER_STEPS: readonly OrderStep[] = [
     from: ['held', 'approval'],
     to: 'cancelled',
     quiet: true,
+    final: true,
   },
   {
     action: 'order.dispute',
