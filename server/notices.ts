@@ -36,8 +36,8 @@ export type News = Pick<Notice, 'title' | 'body' | 'route' | 'kind' | 'tab'> &
   Partial<Pick<Notice, 'at' | 'read' | 'priority' | 'icon' | 'image' | 'actions' | 'subject'>> & {
     /** Who did it. */
     from?: number;
-    /** The title once this many did the same about the same subject. */
-    together?: (count: number) => string;
+    /** What is told once this many did the same about the same subject. */
+    together?: (count: number) => Pick<Notice, 'title'> & Partial<Pick<Notice, 'route'>>;
   };
 
 export interface Inbox {
@@ -124,7 +124,6 @@ export function notify(state: State, account: number, news: News): void {
   const before = together && inbox.notices.find((one) => isSameNews(one, news, at));
   const actors = [...new Set([...(from ? [from] : []), ...(before?.actors ?? [])])];
   const sources = [...(before?.sources ?? []), id];
-  const title = before ? together(sources.length) : told.title;
   if (before) inbox.notices.splice(inbox.notices.indexOf(before), 1);
 
   const notice: Notice = {
@@ -133,9 +132,9 @@ export function notify(state: State, account: number, news: News): void {
     image: null,
     actions: [],
     ...told,
+    ...(before && together(sources.length)),
     id: before?.id ?? id,
     sources,
-    title,
     subject,
     at,
     actors,

@@ -12,7 +12,7 @@ async function openMarket({ busy = false } = {}) {
   const page = async (who: Visitor, query = '') =>
     readNotifications(await ask(who, `GET notifications?v=2&limit=30${query}`));
   const own = async () => (await ask(seller, 'GET my/listings')).items[0].id as number;
-  return { clock, ask, buyer, seller, page, own };
+  return { market, clock, ask, buyer, seller, page, own };
 }
 
 test('an offer reaches the seller at once, and its answer the buyer', async () => {
@@ -66,6 +66,19 @@ test('quiet hours, the daily limit and muted subjects decide what the phone hear
   const before = (await page(seller)).counts?.all;
   await comment();
   expect((await page(seller)).counts?.all).toBe(before);
+});
+
+test('one new listing of a followed seller opens itself, several open the seller', async () => {
+  const { market, ask, buyer, seller, page } = await openMarket();
+  const { user } = await ask(seller, 'GET me');
+  await ask(buyer, 'PATCH stores', { seller: user.id, following: true });
+  const publish = () =>
+    market.publish('مصباح\nliving | 950 | سموحة | seller | 0h | chair blue |')[0];
+  const newest = async () => (await page(buyer)).items[0];
+  const id = publish();
+  expect(await newest()).toMatchObject({ count: 1, route: `/listing/${id}` });
+  publish();
+  expect(await newest()).toMatchObject({ count: 2, route: `/seller?id=${user.id}` });
 });
 
 test('pages go on where they ended, also when something new has come in', async () => {

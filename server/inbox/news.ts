@@ -21,7 +21,7 @@ export const commented = (listing: Listing, { author, body }: Comment, name: str
 
 export const saved = (listing: Listing): News => ({
   title: 'حفظ أحدهم إعلانك',
-  together: (count) => `حُفظ إعلانك أكثر من مرة (${count})`,
+  together: (count) => ({ title: `حُفظ إعلانك أكثر من مرة (${count})` }),
   body: listing.title,
   kind: 'listings',
   tab: 'mine',
@@ -32,7 +32,7 @@ export const saved = (listing: Listing): News => ({
 
 export const followed = (follower: Account): News => ({
   title: `متابع جديد: ${sellerName(follower)}`,
-  together: (count) => `متابعون جدد: ${count}`,
+  together: (count) => ({ title: `متابعون جدد: ${count}` }),
   body: 'إعلاناتك الجديدة تظهر لمتابعيك أولًا.',
   route: `/seller?id=${follower.id}`,
   kind: 'listings',
@@ -43,7 +43,10 @@ export const followed = (follower: Account): News => ({
 
 export const listed = (listing: Listing, seller: Account): News => ({
   title: `إعلان جديد من ${sellerName(seller)}`,
-  together: (count) => `إعلانات جديدة من ${sellerName(seller)} (${count})`,
+  together: (count) => ({
+    title: `إعلانات جديدة من ${sellerName(seller)} (${count})`,
+    route: `/seller?id=${seller.id}`,
+  }),
   body: `${priceOf(listing)} · ${listing.title}`,
   kind: 'follows',
   tab: 'alerts',
