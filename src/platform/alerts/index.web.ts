@@ -40,7 +40,7 @@ function ask({ title, message, buttons, options }: Question): void {
     window.removeEventListener('keydown', onKey, true);
     window.removeEventListener('keyup', onKeyUp, true);
     dialog.remove();
-    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    giveFocusBack(before);
     try {
       then?.();
     } finally {
@@ -95,6 +95,15 @@ function ask({ title, message, buttons, options }: Question): void {
   const safe = row.querySelector<HTMLElement>('.cancel') ?? row.querySelector('button');
   if (row.querySelector('.destructive')) safe?.focus();
   else row.querySelector<HTMLElement>('button:not(.cancel)')?.focus();
+}
+
+/** A button that waits for the answer takes no focus until it has heard it. */
+function giveFocusBack(to: Element | null): void {
+  if (!(to instanceof HTMLElement)) return;
+  to.focus({ preventScroll: true });
+  setTimeout(() => {
+    if (document.activeElement === document.body) to.focus({ preventScroll: true });
+  }, 100);
 }
 
 function focusNext(row: HTMLElement, step: number): void {
