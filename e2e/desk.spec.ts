@@ -15,8 +15,10 @@ test('on a desk the app and its panels stand at the width of a phone', async ({ 
 test('a mouse pulls a strip sideways, and presses nothing by it', async ({ app }) => {
   const { page } = app;
   await app.open('/', { as: 'buyer' });
-  const place = async () =>
-    (await page.getByRole('button', { name: 'سيارات', exact: true }).boundingBox())!;
+  const section = (name: string) => page.getByRole('button', { name, exact: true });
+  const place = async () => (await section('سيارات').boundingBox())!;
+  // What lies beyond the edge of the screen is drawn last.
+  await expect(section('وظائف')).toBeAttached();
   const { x, y, width, height } = await place();
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
