@@ -14,7 +14,7 @@ serve({
   port,
 }).then(
   ({ url }) => {
-    console.log(`\n  Open ${url}.\n`);
+    console.log(`\n  Open ${url}\n`);
     for (const [role, { phone, password }] of Object.entries(DEMO_ACCOUNTS)) {
       console.log(`  ${role.padEnd(7)} ${phone}   password ${password}`);
     }
