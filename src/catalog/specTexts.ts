@@ -1,5 +1,7 @@
 import type { SpecField } from '@/core/wire/catalog';
+import { num } from '@/kit/format';
 import { hasKey } from '@/lib/collections';
+import { translate } from '@/locale/translate';
 
 import { normalizeCondition } from './condition';
 import type { SpecValues } from './specFields';
@@ -12,21 +14,29 @@ interface SpecText {
 
 /** What is known about an item, in the order of its record; never the system's own keys. */
 export function specTexts(attrs: SpecValues, fields: readonly SpecField[]): SpecText[] {
-  const labels = new Map(fields.map(({ key, label }) => [key, label]));
+  const known = new Map(fields.map((field) => [field.key, field]));
   return Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
     .map(([key, value]) => ({
       key,
       // "(Optional)" was meant for the seller.
       label:
-        labels.get(key)?.replace(/ \(اختياري\)$/, '') || (hasKey(LABELS, key) ? LABELS[key] : key),
-      value: key === 'condition' ? normalizeCondition(value) : specText(value),
+        known.get(key)?.label.replace(/ \(اختياري\)$/, '') ||
+        (hasKey(LABELS, key) ? LABELS[key] : key),
+      value:
+        key === 'condition'
+          ? normalizeCondition(value)
+          : measured(specText(value), known.get(key)?.unit),
     }));
 }
 
 /** A value as its seller filled it in; the empty text where a field was left blank. */
 export const specText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+/** "85,000 كم": a number says little without its unit. */
+const measured = (text: string, unit: string | undefined): string =>
+  unit && /^\d+(\.\d+)?$/.test(text) ? `${num(text)} ${translate(unit)}` : text;
 
 /** For keys that the catalogue doesn't know. */
 const LABELS = {

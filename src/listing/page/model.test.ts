@@ -43,12 +43,14 @@ test('only those who gave stars count', () => {
 test('what is known of the item, without blanks and the system’s own keys', () => {
   const meta = {
     cats: [],
-    attrs: { cars: [{ key: 'km', label: 'العداد (اختياري)', type: 'number' as const }] },
+    attrs: {
+      cars: [{ key: 'km', label: 'العداد (اختياري)', type: 'number' as const, unit: 'كم' }],
+    },
   };
-  const filled = { km: 9, brand: 'فيات', condition: 'used', odd: 'x' };
+  const filled = { km: 85_000, brand: 'فيات', condition: 'used', odd: 'x' };
   const attrs = { _free: '1', currency: 'EGP', ...filled, color: '', year: null };
   expect(specsOf({ ...listing, cat_slug: 'cars', attrs }, meta)).toEqual([
-    { key: 'km', label: 'العداد', value: '9' },
+    { key: 'km', label: 'العداد', value: '85,000 كم' },
     { key: 'brand', label: 'الماركة', value: 'فيات' },
     { key: 'condition', label: 'الحالة', value: 'مستعمل' },
     { key: 'odd', label: 'odd', value: 'x' },
