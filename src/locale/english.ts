@@ -27,7 +27,14 @@ export function toEnglish(text: string): string {
   }
   // A list keeps its lines.
   if (text.includes('\n')) return text.split('\n').map(toEnglish).join('\n');
-  return fromPrefix(key) ?? fromTemplate(key) ?? fromList(key) ?? fromAmount(key) ?? text;
+  return (
+    fromPrefix(key) ??
+    fromTemplate(key) ??
+    fromList(key) ??
+    fromAmount(key) ??
+    fromCount(key) ??
+    text
+  );
 }
 
 const findWhole = (key: string) => find(WHOLES, key);
@@ -114,6 +121,9 @@ function fromAmount(key: string): string | null {
   const currency = findPiece(sign);
   return currency && /^[A-Z]{3}$/.test(currency) ? `${amount} ${currency}${words}` : null;
 }
+
+/** "3 سنوات". */
+const fromCount = (key: string) => (/^\d/.test(key) ? countInEnglish(key) : undefined);
 
 /** Texts that go on with a time, or with a name or an amount as it was typed. */
 function fromPrefix(key: string): string | null {

@@ -46,6 +46,7 @@ test.each([
   ['منذ ساعة', '1 hour ago'],
   ['منذ يومين', '2 days ago'],
   ['منذ 18 يومًا', '18 days ago'],
+  ['3 سنوات', '3 years'],
   // Lists, when every name in them is known.
   ['القاهرة، الجيزة +2', 'Cairo, Giza +2'],
   ['عرض الإعلانات في القاهرة، الجيزة', 'Show listings in Cairo, Giza'],
