@@ -16,7 +16,7 @@ import { isReserved, marketOfItem } from './listing';
 import { FULFILMENTS, listingMarkets, WORKPLACES } from './markets';
 import { marketPrice, type FxRateTable } from './prices';
 import { isFree, listingBadges, type ListingBadge } from './sellingOptions';
-import { specText } from './specTexts';
+import { specText, withUnit } from './specTexts';
 
 // Texts are Arabic and translated where they are shown, except those whose English has another form.
 
@@ -105,7 +105,7 @@ export function cardSpecs(listing: ListingRecord, limit = 3): string[] {
     const word = isDay(text) ? ltr(text) : translate(text);
     const value = isNumber && type === 'number' && key !== 'year' ? num(text) : word;
     const isClear = SPEAK_FOR_THEMSELVES.includes(key) || !/^\d/.test(text);
-    if (unit) specs.push(`${value} ${translate(unit)}`);
+    if (unit) specs.push(withUnit(value, unit));
     else specs.push(isClear ? value : `${translate(label)} ${value}`);
   }
   return specs;

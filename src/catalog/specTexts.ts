@@ -36,7 +36,10 @@ export const specText = (value: unknown): string =>
 
 /** "85,000 كم": a number says little without its unit. */
 const measured = (text: string, unit: string | undefined): string =>
-  unit && /^\d+(\.\d+)?$/.test(text) ? `${num(text)} ${translate(unit)}` : text;
+  unit && /^\d+(\.\d+)?$/.test(text) ? withUnit(num(text), unit) : text;
+
+export const withUnit = (figure: string, unit: string): string =>
+  unit === '%' ? `${figure}%` : `${figure} ${translate(unit)}`;
 
 /** For keys that the catalogue doesn't know. */
 const LABELS = {
