@@ -1,4 +1,5 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { countedAfter } from '@/locale/counted';
 import { isLive } from '@/shop/rules/sales';
 
 import { refuse } from '../http';
@@ -19,7 +20,10 @@ export function payFor({ state, db, me }: Desk, orders: CommerceOrder[], method:
   const payment = state.payments.open(
     me.id,
     {
-      title: orders.length > 1 ? `طلب من ${orders.length} متاجر` : orders[0]!.lines[0]!.title,
+      title:
+        orders.length > 1
+          ? `طلب من ${countedAfter(orders.length, 'متجر')}`
+          : orders[0]!.lines[0]!.title,
       amount: orders.reduce((sum, { total }) => sum + total, 0),
       purpose: 'order',
       // Paid after all, though some of it was called off or returned meanwhile: that much goes back.

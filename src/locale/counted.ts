@@ -36,6 +36,7 @@ const NOUNS = {
   'قسم فرعي': ['أقسام فرعية', 'subcategory', 'subcategories'],
   قطعة: ['قطع', 'piece', 'pieces'],
   ليلة: ['ليالٍ', 'night', 'nights'],
+  متجر: ['متاجر', 'store', 'stores'],
   متابع: ['متابعين', 'follower', 'followers'],
   مرة: ['مرات', 'time', 'times'],
   مزايد: ['مزايدين', 'bidder', 'bidders'],

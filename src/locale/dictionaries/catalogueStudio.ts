@@ -92,7 +92,7 @@ export const CATALOGUE_STUDIO_PHRASES: Phrases = {
     'This store ships by governorate; choose yours.',
   'الطلب قبل {0} يُجهَّز في اليوم نفسه': 'Orders before {0} are prepared the same day',
   'الطلب قبل {0} يُجهَّز في اليوم نفسه · التجهيز {1}':
-    'Orders before {0} are prepared the same day · preparation {1}',
+    'Work on orders before {0} begins the same day · preparation {1}',
   'موعد توصيل القطع الكبيرة': 'Delivery time for large items',
   'اختر يومًا وفترة': 'Choose a day and time',
   'الاستلام من فرع (عند اختيار الاستلام الشخصي)': 'Pickup branch (when you collect it yourself)',

@@ -88,7 +88,7 @@ export const TRADE_PHRASES: Phrases = {
   'ميزانية الخصم': 'Discount budget',
   'الدفع متاح بالجنيه المصري فقط. اختر الدفع عند الاستلام.':
     'Payments are in Egyptian pounds only. Choose to pay on delivery.',
-  'طلب من {0} متاجر': 'An order from {0} stores',
+  'طلب من {0}': 'An order from {0}',
   'نقاط طلب أُلغي أو رُد': 'Points of a cancelled or refunded order',
   'لا تشحن قبل تأكد الدفع.': 'Don’t ship before the payment is confirmed.',
   'رمز التسليم غير صحيح.': 'The handover code isn’t right.',
