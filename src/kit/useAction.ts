@@ -19,6 +19,8 @@ export interface Action {
   /** What `Feedback` shows; the empty text when there is nothing to say. */
   error: string;
   notice: string;
+  /** Takes back what it shows. */
+  forget(): void;
 }
 
 /** With `alerts`, failures open the error alert, for screens without a line to show them in. */
@@ -34,11 +36,15 @@ export function useAction({ alerts = false } = {}): Action {
     setShown(running.current);
   }
 
+  function forget(): void {
+    setError('');
+    setNotice('');
+  }
+
   async function start(key: Key, task: Task, done = ''): Promise<boolean> {
     if (running.current.has(key)) return false;
     mark([...running.current, key]);
-    setError('');
-    setNotice('');
+    forget();
     let worked = false;
     try {
       await task();
@@ -61,6 +67,7 @@ export function useAction({ alerts = false } = {}): Action {
     busyWith: (key) => shown.has(key),
     error,
     notice,
+    forget,
   };
 }
 

@@ -1,21 +1,24 @@
-import { useState } from 'react';
+import { useNavigation } from 'expo-router';
 
 import { hasKey } from '@/lib/collections';
 
 import { useRouteParams } from './useRouteParams';
 
 /**
- * Which part of a screen is open. The address's `section` names the first one, and may name another
- * while the screen is open; what it names wrongly changes nothing.
+ * Which part of a screen is open. The address names it, so that links lead there and a reload stays.
+ * `onLeave` takes back what was said in the one before, which means nothing in the next.
  */
 export function useSection<Key extends string>(
   sections: Readonly<Record<Key, unknown>>,
   first: NoInfer<Key>,
+  onLeave?: () => void,
 ): [open: Key, show: (section: Key) => void] {
-  const { section: named } = useRouteParams('section');
-  const [shown, setShown] = useState<{ named?: string; section: Key }>({ section: first });
-  if (shown.named !== named) {
-    setShown({ named, section: hasKey(sections, named) ? named : shown.section });
+  // Not the router's own way, which would write into whatever page is in front by then.
+  const navigation = useNavigation<{ setParams(params: { section: Key }): void }>();
+  const { section } = useRouteParams('section');
+  function show(next: Key): void {
+    onLeave?.();
+    navigation.setParams({ section: next });
   }
-  return [shown.section, (section) => setShown((now) => ({ ...now, section }))];
+  return [hasKey(sections, section) ? section : first, show];
 }

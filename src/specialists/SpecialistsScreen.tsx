@@ -25,8 +25,8 @@ export function SpecialistsScreen() {
 
 function OwnWorkspace({ me }: { me: SessionUser }) {
   const { listing, offer } = useRouteParams('listing', 'offer');
-  const { document, act, send, run, busyWith, error } = useSpecialists();
-  const [section, setSection] = useSection(SECTIONS, 'jobs');
+  const { document, act, send, run, busyWith, error, forget } = useSpecialists();
+  const [section, setSection] = useSection(SECTIONS, 'jobs', forget);
   const form = useFormOver(PHOTOS);
   const [kept] = useState(() => new Map<string, unknown>());
   const reminderFault = useDeviceReminders('specialists', document.data, specialistReminders);

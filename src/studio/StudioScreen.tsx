@@ -28,8 +28,8 @@ export function StudioScreen() {
 }
 
 function OwnStudio({ me }: { me: SessionUser }) {
-  const { document, act, send, busy, busyWith, error } = useDocument(studio);
-  const [section, setSection] = useSection(SECTIONS, 'catalog');
+  const { document, act, send, busy, busyWith, error, forget } = useDocument(studio);
+  const [section, setSection] = useSection(SECTIONS, 'catalog', forget);
   const [filter, setFilter] = useFilter();
   const form = useFormOver(PHOTOS);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);

@@ -57,6 +57,11 @@ function Hub() {
   const chosen = TABS.find(({ value }) => value === tab)?.value ?? 'wallet';
   const tabs = TABS.filter(({ value }) => value !== 'promote' || promotions);
 
+  function open(next: string): void {
+    commands.forget();
+    router.setParams({ tab: next });
+  }
+
   return (
     // What came of a step shows wherever the list was scrolled to.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
@@ -65,13 +70,7 @@ function Hub() {
           data.enabled ? (
             <>
               <BalanceCard {...data.balances} />
-              <Choices
-                oneLine
-                toEdges
-                value={chosen}
-                items={tabs}
-                onChange={(next) => router.setParams({ tab: next })}
-              />
+              <Choices oneLine toEdges value={chosen} items={tabs} onChange={open} />
               {chosen === 'wallet' ? <WalletTab overview={data} commands={commands} /> : null}
               {chosen === 'promote' && promotions ? (
                 <PromoteTab overview={data} commands={commands} />

@@ -26,7 +26,7 @@ export interface HubTabProps {
 
 /** The one way in which the tabs of the hub change anything. */
 export function useCommands(reload: () => Promise<void>) {
-  const { run, busy, busyWith, error } = useAction();
+  const { run, busy, busyWith, error, forget } = useAction();
   const [notice, setNotice] = useState('');
   const continuePayment = useContinuePayment();
   return {
@@ -34,6 +34,10 @@ export function useCommands(reload: () => Promise<void>) {
     busyWith: (command: Command) => busyWith(nameOf(command)),
     error,
     notice: error ? '' : notice,
+    forget(): void {
+      forget();
+      setNotice('');
+    },
     /** `done` is said once nothing is left to be paid. */
     run(command: Command, done = ''): void {
       if (busy) return;

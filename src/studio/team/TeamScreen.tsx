@@ -26,10 +26,11 @@ export function TeamScreen() {
 
 function Desk({ me }: { me: number }) {
   const { offer } = useRouteParams('offer');
-  const { document, act, send, run, busyWith, error, notice } = useDocument(aboutOffer(offer), [
-    offer,
-  ]);
-  const [section, setSection] = useSection(SECTIONS, 'inbox');
+  const { document, act, send, run, busyWith, error, notice, forget } = useDocument(
+    aboutOffer(offer),
+    [offer],
+  );
+  const [section, setSection] = useSection(SECTIONS, 'inbox', forget);
   const form = useFormOver();
   const [drafts, setDrafts] = useState<Team['drafts']>({});
 

@@ -24,8 +24,8 @@ export function WorkspaceScreen() {
 }
 
 function OwnWorkspace({ me }: { me: number }) {
-  const { document, act, send, run, busyWith, error } = useDocument(studio);
-  const [section, setSection] = useSection(SECTIONS, 'requests');
+  const { document, act, send, run, busyWith, error, forget } = useDocument(studio);
+  const [section, setSection] = useSection(SECTIONS, 'requests', forget);
   const form = useFormOver();
   const [prices, setPrices] = useState(FIRST_PRICES);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
