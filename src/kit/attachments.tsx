@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 
 import { audioSource } from '@/core/media';
-import { RetryImage } from '@/kit/RetryImage';
-import { compactStyle } from '@/kit/scale';
-import { colors, radius } from '@/kit/theme';
 import { VideoView } from '@/platform/video';
+
+import { RetryImage } from './RetryImage';
+import { compactStyle } from './scale';
+import { colors, radius } from './theme';
 
 /** A player for a film, also for one that only its owner may see. */
 export function VideoAttachment({ uri }: { uri: string }) {

@@ -1,4 +1,4 @@
-import { DAY } from '@/lib/durations';
+import { DAY } from './durations';
 
 /** Milliseconds since the epoch, or null for anything that is no time. */
 export function timeOf(value: unknown): number | null {
