@@ -1,6 +1,6 @@
 import type { SpecField } from '@/core/wire/catalog';
 import { num } from '@/kit/format';
-import { hasKey } from '@/lib/collections';
+import { labelOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { normalizeCondition } from './condition';
@@ -13,22 +13,19 @@ interface SpecText {
 }
 
 /** What is known about an item, in the order of its record; never the system's own keys. */
-export function specTexts(attrs: SpecValues, fields: readonly SpecField[]): SpecText[] {
-  const known = new Map(fields.map((field) => [field.key, field]));
-  return Object.entries(attrs)
+export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): SpecText[] =>
+  Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
-    .map(([key, value]) => ({
-      key,
-      // "(Optional)" was meant for the seller.
-      label:
-        known.get(key)?.label.replace(/ \(اختياري\)$/, '') ||
-        (hasKey(LABELS, key) ? LABELS[key] : key),
-      value:
-        key === 'condition'
-          ? normalizeCondition(value)
-          : measured(specText(value), known.get(key)?.unit),
-    }));
-}
+    .map(([key, value]) => {
+      const field = fields.find((one) => one.key === key);
+      return {
+        key,
+        // "(Optional)" was meant for the seller.
+        label: field?.label.replace(/ \(اختياري\)$/, '') || labelOf(LABELS, key),
+        value:
+          key === 'condition' ? normalizeCondition(value) : measured(specText(value), field?.unit),
+      };
+    });
 
 /** A value as its seller filled it in; the empty text where a field was left blank. */
 export const specText = (value: unknown): string =>
