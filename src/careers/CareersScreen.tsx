@@ -1,11 +1,9 @@
-import { useRouter } from 'expo-router';
 import type { ComponentType } from 'react';
 
 import { Screen } from '@/kit/Screen';
 import { AuthGate } from '@/kit/states';
 import { Tabs, tabsOf } from '@/kit/Tabs';
-import { useRouteParams } from '@/kit/useRouteParams';
-import { hasKey } from '@/lib/collections';
+import { useSection } from '@/kit/useSection';
 
 import { CandidateSearch } from './candidates/CandidateSearch';
 import { OpenToWork } from './OpenToWork';
@@ -31,19 +29,13 @@ const CAREER_SECTIONS = {
   reviews: { label: 'تقييم الشركات', Body: Reviews, forGuests: true },
 } as const satisfies Record<string, Section>;
 
-/** Work, for those who look for it and those who offer it. The address says which section is open. */
+/** Work, for those who look for it and those who offer it. */
 export function CareersScreen() {
-  const router = useRouter();
-  const { section } = useRouteParams('section');
-  const open = hasKey(CAREER_SECTIONS, section) ? section : 'profile';
+  const [open, show] = useSection(CAREER_SECTIONS, 'profile');
   const { Body, forGuests }: Section = CAREER_SECTIONS[open];
   return (
     <Screen title="أدوات الوظائف" scroll={false}>
-      <Tabs
-        value={open}
-        items={tabsOf(CAREER_SECTIONS)}
-        onChange={(next) => router.setParams({ section: next })}
-      />
+      <Tabs value={open} items={tabsOf(CAREER_SECTIONS)} onChange={show} />
       {forGuests ? (
         <Body key={open} />
       ) : (
