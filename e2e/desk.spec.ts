@@ -27,3 +27,17 @@ test('a mouse pulls a strip sideways, and presses nothing by it', async ({ app }
   expect((await place()).x).toBe(x + 200);
   await expect(page).toHaveURL('/');
 });
+
+test('Escape closes the calendar of the browser, and only then asks about the form', async ({
+  app,
+}) => {
+  const { page } = app;
+  await app.open('/aftercare', { as: 'buyer' });
+  await page.getByLabel('اسم الأصل أو رقم الطلب').fill('ثلاجة');
+  const leaving = page.getByText('الخروج دون حفظ؟');
+  await page.getByRole('button', { name: /^اختيار نهاية الضمان/ }).click();
+  await page.keyboard.press('Escape');
+  await expect(leaving).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(leaving).toBeVisible();
+});

@@ -19,6 +19,19 @@ function forget(handler: () => boolean): void {
   if (place >= 0) handlers.splice(place, 1);
 }
 
+// What the browser itself shows, as its calendar, closes when Escape goes down; only the rest arrives here.
+let down = false;
+window.addEventListener('keydown', ({ key }) => void (down ||= key === 'Escape'), true);
+window.addEventListener(
+  'keyup',
+  (event) => {
+    if (event.key !== 'Escape') return;
+    if (!down) event.stopImmediatePropagation();
+    down = false;
+  },
+  true,
+);
+
 /** Whether the last press was, by a handler or by a panel that let it go no further. */
 let kept = false;
 
