@@ -13,6 +13,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useForm } from '@/kit/useForm';
 import { useSignedIn } from '@/kit/useSignedIn';
+import { useUnsaved } from '@/kit/useUnsaved';
 
 interface QuickApplyProps {
   /** The job. */
@@ -66,6 +67,7 @@ interface ApplicationProps {
 function Application({ listing, onCancel, onSent }: ApplicationProps) {
   const user = useSession((session) => session.user);
   const form = useForm(FIELDS, { name: user?.name ?? '', phone: user?.phone ?? '' });
+  useUnsaved(form.changed && !form.busy);
   const send = () =>
     form.submit(async ({ experienceYears, ...typed }) => {
       const body = { listing, ...typed, experienceYears: experienceYears ?? 0 };
