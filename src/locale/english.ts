@@ -1,4 +1,4 @@
-import { hasArabic } from '@/lib/ltr';
+import { asWritten, hasArabic } from '@/lib/ltr';
 
 import { countInEnglish } from './counted';
 import { AVAILABILITY_PHRASES } from './dictionaries/availability';
@@ -90,13 +90,21 @@ function fromTemplate(key: string): string | null {
     if (one.brief && pieces.some(isArabicStill)) continue;
     const places = one.arabic.match(PLACEHOLDER)!;
     // A replacer function: "$&" in somebody's text is no instruction.
-    return one.english.replace(PLACEHOLDER, (place) => pieces[places.indexOf(place)] ?? '');
+    return one.english.replace(PLACEHOLDER, (place) =>
+      inOrder(pieces[places.indexOf(place)] ?? ''),
+    );
   }
   return null;
 }
 
 const pieceInEnglish = (piece: string) =>
   findPiece(piece) ?? fromList(piece) ?? fromAmount(piece) ?? piece;
+
+/** An Arabic title within an English sentence stays one, also with a Latin word in its middle. */
+const inOrder = (piece: string) =>
+  hasArabic(piece) && !ISOLATED.test(piece) ? asWritten(piece) : piece;
+
+const ISOLATED = /[\u2066-\u2069]/;
 
 /** Somebody's own words may stay; `asWritten` marks them. */
 const isArabicStill = (piece: string) => /[\u0621-\u064A]{2}/.test(piece.replace(OWN_WORDS, ''));

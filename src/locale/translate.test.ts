@@ -35,7 +35,8 @@ test.each([
   ['عرض سعر: 500 ج.م', 'Offer: 500 EGP'],
   [' · مرتجع 3 ', ' · Returned 3'],
   ['وصلت إلى الحد (3 دول).', 'You reached the limit (3 countries).'],
-  ['السلعة في $& شارع', 'Item in $& شارع'],
+  ['السلعة في $& شارع', 'Item in \u2068$& شارع\u2069'],
+  ['السلعة في شارع L خلف النادي', 'Item in \u2068شارع L خلف النادي\u2069'],
   // One word of ours doesn't translate the sentence that it begins or joins.
   ['طلب حجز من سارة', 'طلب حجز من سارة'],
   ['اكتب سببًا أوضح.', 'اكتب سببًا أوضح.'],
@@ -58,7 +59,7 @@ test.each([
   ['عرض سعر: 500', 'Offer: 500'],
   ['إيقاف التسجيل · 12 ث', 'Stop recording · 12 s'],
   ['عرض سعر جديد: 860,000 ج.م', 'New price offer: 860,000 EGP'],
-  ['2,200 ج.م · قطة بيضاء', '2,200 EGP · قطة بيضاء'],
+  ['2,200 ج.م · قطة بيضاء', '2,200 EGP · \u2068قطة بيضاء\u2069'],
 ])('%j is %j in English', (arabic, english) => {
   expect(toEnglish(arabic)).toBe(english);
 });

@@ -170,5 +170,5 @@ export const NOTIFICATIONS_PHRASES: Phrases = {
   'قرارات المراجعة وتنبيهات الأمان': 'Review decisions and security alerts',
   'أخبار تافريو': 'Tavrio news',
   'ملخص إعلانك': 'Your listing so far',
-  '{0} · المشاهدات {1} · المكالمات {2}': '{0} · {1} views · {2} calls',
+  '{0} · المشاهدات {1} · المكالمات {2}': '{0} · Views: {1} · Calls: {2}',
 };
