@@ -125,9 +125,12 @@ function StockCard({ offer }: { offer: CatalogOffer }) {
       </Text>
       {active ? null : <Pill label="متوقف" tone="grey" />}
       {stock <= lowStock ? <Text color={colors.red}>المخزون منخفض</Text> : null}
-      <Text size={13} color={colors.ink2}>
-        {`ربح تقديري للوحدة قبل الخصم: ${money(price - cost, currency)}`}
-      </Text>
+      {/* Without a cost the whole price would look like a profit. */}
+      {cost ? (
+        <Text size={13} color={colors.ink2}>
+          {`ربح تقديري للوحدة قبل الخصم: ${money(price - cost, currency)}`}
+        </Text>
+      ) : null}
       <Button
         outline
         title="تعديل السعر والمخزون"
