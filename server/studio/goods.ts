@@ -18,8 +18,7 @@ export const goods: Family = {
         .filter((offer) => isOnSale(offer, now) || mine(offer))
         // What it costs its seller is nobody's business.
         .map((offer) => ({ ...offer, cost: undefined })),
-      // What was added last stands first, where its seller looks for it.
-      inventory: db.offers.filter(mine).toReversed(),
+      inventory: db.offers.filter(mine),
       discovery: { personal },
     };
   },

@@ -89,7 +89,8 @@ function saveOffer(desk: Desk, sent: Sent): void {
       sellerName(desk.state.accounts.get(seller) ?? me),
     ...(company && { company }),
   };
-  db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [...db.offers, saved];
+  // A new one stands first, where its seller looks for it.
+  db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [saved, ...db.offers];
 }
 
 /** What was sold while somebody had the form open stays sold: their change counts from there. */
