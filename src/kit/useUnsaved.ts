@@ -7,11 +7,11 @@ import { onLastBack } from '@/platform/backButton';
 import { mayLeave } from './Alert';
 import { useLeave } from './useLeave';
 
-/** Tell whether something in them isn't saved and stands on the screen in front. */
-const parts = new Set<() => boolean>();
+/** What people write in now. Each tells whether it is in front, with something unsaved. */
+const open = new Set<() => boolean>();
 
 /** Whether the open part of the screen in front may make room for another one. */
-export const mayChangePart = () => mayLeave([...parts].some((isUnsaved) => isUnsaved()));
+export const mayChangePart = () => mayLeave([...open].some((isUnsaved) => isUnsaved()));
 
 /** While something on this screen isn't saved, whoever goes back or to another tab is asked first. */
 export function useUnsaved(unsaved: boolean): void {
@@ -31,8 +31,8 @@ export function useUnsaved(unsaved: boolean): void {
   });
   useEffect(() => onLastBack(() => goBack()), []);
   useEffect(() => {
-    const part = () => isUnsaved();
-    parts.add(part);
-    return () => void parts.delete(part);
+    const entry = () => isUnsaved();
+    open.add(entry);
+    return () => void open.delete(entry);
   }, []);
 }
