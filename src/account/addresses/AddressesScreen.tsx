@@ -79,7 +79,7 @@ function NoAddress() {
     <Empty
       glyph={MapPin}
       title="لا توجد عناوين محفوظة"
-      message="احفظ عنوانك مرة واحدة، واستخدمه في كل طلب."
+      message="احفظ عنوانك هنا ليكون في متناولك."
     />
   );
 }

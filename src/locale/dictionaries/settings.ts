@@ -57,7 +57,7 @@ export const SETTINGS_PHRASES: Phrases = {
   'هل تريد إزالة هذا العنوان؟': 'Remove this address?',
   'إضافة عنوان': 'Add an address',
   'لا توجد عناوين محفوظة': 'No saved addresses',
-  'احفظ عنوانك مرة واحدة، واستخدمه في كل طلب.': 'Save your address once, use it for every order.',
+  'احفظ عنوانك هنا ليكون في متناولك.': 'Keep your address here, to have it at hand.',
   'حفظ العنوان': 'Save address',
   الدولة: 'Country',
   'المنطقة أو الإمارة': 'Region or emirate',
