@@ -1,3 +1,5 @@
+import { showAlert } from '../alerts';
+import { say } from '../page/draw';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -12,13 +14,20 @@ export const links: Links = {
     page.opener = null;
   },
   leaveFor: async (address) => window.location.assign(address),
-  openAppSettings: noSettings,
-  openLocationSettings: noSettings,
+  openAppSettings: tellOfSettings,
+  openLocationSettings: tellOfSettings,
   // The router reads the page's address by itself.
   initial: async () => null,
   onOpen: () => () => {},
 };
 
-async function noSettings(): Promise<void> {
-  throw new Error('A page cannot open the settings of the browser.');
+/** A page can't open them. */
+async function tellOfSettings(): Promise<void> {
+  showAlert(
+    say('أذونات الموقع في المتصفح', 'What this site may do'),
+    say(
+      'ستجدها بجوار عنوان الصفحة في أعلى المتصفح.',
+      'The browser keeps it next to the page’s address.',
+    ),
+  );
 }
