@@ -15,6 +15,7 @@ import type { useActionOn } from '@/kit/useActionOn';
 import { useForm } from '@/kit/useForm';
 import { useUnsaved } from '@/kit/useUnsaved';
 import { choicesOf } from '@/lib/collections';
+import { say } from '@/locale/say';
 
 import { CHECK_STATES, hasBattery, stepOf } from './steps';
 
@@ -54,7 +55,9 @@ export function PartnerWork({ request, kind, action }: PartnerWorkProps) {
 
   return (
     <>
-      {start ? <Button outline {...button(start)} /> : null}
+      {start ? (
+        <Button outline {...button(start)} title={say(start.label, 'Start the work')} />
+      ) : null}
       {offer ? (
         <>
           <FormFields form={form} only={['amount', 'offerNote']} />

@@ -8,6 +8,7 @@ import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import type { JourneyKind } from '../kinds';
@@ -97,7 +98,11 @@ export function RequestForm({
       />
       {kind.dated ? (
         <>
-          <MomentFields label="البداية" value={start} onChange={(next) => write({ start: next })} />
+          <MomentFields
+            label={say('البداية', 'Start')}
+            value={start}
+            onChange={(next) => write({ start: next })}
+          />
           <MomentFields label="النهاية" value={end} onChange={(next) => write({ end: next })} />
           <Text size={12} color={colors.ink2}>
             تُراجع السعة مجددًا عند قبول العرض لمنع تعارض الحجوزات.

@@ -4,6 +4,7 @@ import type { AdminButton, AdminElement, AdminForm } from '@/core/wire/staffPage
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { say } from '@/locale/say';
 
 import { Btn } from './Btn';
 import { AdminContext, BusyForms } from './context';
@@ -114,7 +115,7 @@ function PlainSubmit({ n: { id, method } }: { n: AdminForm }) {
   const busy = use(BusyForms);
   return (
     <Btn
-      x={method === 'get' ? 'عرض' : 'تنفيذ'}
+      x={method === 'get' ? say('عرض', 'Show') : 'تنفيذ'}
       tone="primary"
       busy={busy(id)}
       onPress={() => submit(id)}

@@ -14,6 +14,7 @@ import { colors, radius } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { labelOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { statusOf } from '@/shop/hub/statuses';
 
@@ -55,7 +56,8 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
     method === 'shipping' &&
     (paymentStatus === 'paid' || paymentStatus === 'cod');
   // Paid on delivery is a way to pay as well as a state.
-  const terms = new Set([labelOf(METHODS, payment), statusOf(paymentStatus).label]);
+  const way = payment === 'fawry' ? say('فوري', 'Fawry') : labelOf(METHODS, payment);
+  const terms = new Set([way, statusOf(paymentStatus).label]);
   const paid = [
     `${translate('الدفع:')} ${[...terms].map((term) => translate(term)).join(' — ')}`,
     fulfilledBy === 'tavrio' && 'يشحن من مستودع تافريو',
@@ -116,7 +118,6 @@ export function OrderPaymentPanel({ order, seller }: { order: CommerceOrder; sel
 const METHODS: Record<string, string> = {
   card: 'بطاقة',
   mobile_wallet: 'محفظة موبايل',
-  fawry: 'فوري',
   installments: 'تقسيط',
   instapay: 'إنستاباي',
   cod: 'عند الاستلام',

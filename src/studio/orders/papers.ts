@@ -1,5 +1,6 @@
 import { money } from '@/core/amounts';
 import type { CommerceOrder } from '@/core/wire/studio/orders';
+import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 
 import { isTrial, statusLabel } from './words';
@@ -22,7 +23,7 @@ export const receiptText = (order: CommerceOrder): string =>
     translate(isTrial(order) ? 'إيصال معاينة تافريو — لا دفع حقيقي' : 'إيصال تافريو'),
     ...itemsOf(order),
     `${translate('الإجمالي')} ${money(order.total, order.currency)}`,
-    `${translate('الحالة')} ${translate(statusLabel(order, order.status))}`,
+    `${say('الحالة', 'Status')} ${translate(statusLabel(order, order.status))}`,
   ].join('\n');
 
 /** A present doesn't say what it cost; a courier who is paid at the door has to know. */

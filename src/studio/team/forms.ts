@@ -4,6 +4,7 @@ import type { ReviewCase } from '@/core/wire/studio/team';
 import { dayText } from '@/kit/format';
 import { anyForm, type PageForm } from '@/kit/FormOver';
 import { inDays } from '@/lib/dates';
+import { say } from '@/locale/say';
 
 import { CASE_STATUSES, DECISIONS } from './caseStatuses';
 import type { Team } from './team';
@@ -36,12 +37,22 @@ export const caseForm = (
     save: ({ order, reason }) => send('ops.case', { order, reason }),
   });
 
-export const decisionForm = (id: Case, send: Send): PageForm<typeof DECISION> => ({
-  title: 'قرار المراجعة',
-  fields: DECISION,
-  record: { status: 'decided' },
-  save: ({ status, decision }) => send('ops.case.review', { status, decision, id }),
-});
+export const decisionForm = (id: Case, send: Send): PageForm =>
+  anyForm({
+    title: 'قرار المراجعة',
+    fields: [
+      {
+        key: 'status',
+        label: say('الحالة', 'Status'),
+        kind: 'choice',
+        required: true,
+        items: DECISIONS.map((value) => ({ value, label: CASE_STATUSES[value] })),
+      },
+      { key: 'decision', label: 'القرار وسببه', ...LONG },
+    ],
+    record: { status: 'decided' },
+    save: ({ status, decision }) => send('ops.case.review', { status, decision, id }),
+  });
 
 export const appealForm = (id: Case, send: Send): PageForm<typeof APPEAL> => ({
   title: 'الاستئناف',
@@ -82,17 +93,6 @@ export const specialForm = (
     record: { expires: inDays(7) },
     save: ({ offer, price, expires }) => send('ops.favorites.offer', { offer, price, expires }),
   });
-
-const DECISION = [
-  {
-    key: 'status',
-    label: 'الحالة',
-    kind: 'choice',
-    required: true,
-    items: DECISIONS.map((value) => ({ value, label: CASE_STATUSES[value] })),
-  },
-  { key: 'decision', label: 'القرار وسببه', ...LONG },
-] as const;
 
 const APPEAL = [{ key: 'reason', label: 'سبب الاستئناف والمعلومات الإضافية', ...LONG }] as const;
 
