@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { media } from '@/core/media';
 import { pickCatalogPhoto } from '@/core/privateFiles';
 
-import { mayLeave } from './Alert';
+import { Alert, mayLeave } from './Alert';
 import { Button } from './Button';
 import { FormFields } from './FormFields';
 import type { Entries, FormField, FormRecord } from './formModel';
@@ -29,6 +29,8 @@ export interface PageForm<Fields extends readonly FormField[] = readonly FormFie
   leave?: (typed: Entries) => void;
   /** The page closes once this has gone through. */
   save: (record: FormRecord<Fields>) => unknown;
+  /** A title and a sentence to say then, where the page itself shows nothing new. */
+  done?: readonly [title: string, message: string];
 }
 
 export type OpenForm = <const Fields extends readonly FormField[]>(form: PageForm<Fields>) => void;
@@ -56,7 +58,7 @@ interface FormOverProps {
 
 /** A form over the page that it belongs to. */
 function FormOver({
-  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save },
+  form: { title, intro, fields, record, action = 'حفظ ومتابعة', leave, save, done },
   photos = [],
   onClose,
 }: FormOverProps) {
@@ -74,6 +76,7 @@ function FormOver({
         save={async (filled) => {
           await save(filled);
           onClose();
+          if (done) Alert.alert(...done);
         }}
         onCancel={() => void cancel()}
       >

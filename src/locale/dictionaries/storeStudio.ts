@@ -196,6 +196,10 @@ export const STORE_STUDIO_PHRASES: Phrases = {
   'إعدادات الشركة': 'Company settings',
   'فرع جديد': 'New branch',
   'دعوة إلى الفريق': 'Invite to the team',
+  'أُرسلت الدعوة': 'Invitation sent',
+  'ينضم الموظف إلى الفريق عندما يقبلها.': 'Your colleague joins the team by accepting it.',
+  'أُضيف الموديل إلى الكتالوج': 'The model is in the catalogue',
+  'أضف عليه الآن عرضًا بسعرك وكميتك.': 'Now add an offer of it, with your price and quantity.',
   'نبذة النشاط': 'About the business',
   'إجازة حتى — YYYY-MM-DD (اتركه فارغًا للعمل)':
     'On holiday until — YYYY-MM-DD (leave empty while open)',

@@ -45,6 +45,7 @@ export const inviteForm = (id: string, send: Send): PageForm<typeof INVITE> => (
   fields: INVITE,
   record: { role: 'sales' },
   save: ({ phone, role }) => send('company.invite', { phone, role, id }),
+  done: ['أُرسلت الدعوة', 'ينضم الموظف إلى الفريق عندما يقبلها.'],
 });
 
 const NAME = [{ key: 'name', label: 'اسم الشركة', required: true, maxLength: 100 }] as const;

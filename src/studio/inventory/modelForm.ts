@@ -21,6 +21,7 @@ export const modelForm = (send: Studio['send']): PageForm => ({
       ...(gtin ? { gtin } : undefined),
     });
   },
+  done: ['أُضيف الموديل إلى الكتالوج', 'أضف عليه الآن عرضًا بسعرك وكميتك.'],
 });
 
 const FIELDS: FormField[] = [
