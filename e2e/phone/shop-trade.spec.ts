@@ -23,25 +23,25 @@ test('a shop mends its prices and starts a deal; a buyer orders from two shops a
   await shop.open('/studio?section=inventory', { as: 'seller' });
   await shop.press('استيراد أسعار وكميات CSV');
   const csv = 'الصق البيانات بالأعمدة offer,price,stock';
-  await shop.type(csv, 'offer,price,stock\n4000d-airflow-1,٤٨٠٠,٣٠\nno-such,1,1');
+  await shop.type(csv, 'offer,price,stock\nwh-1000xm5-1,١٤٠٠٠,٣٠\nno-such,1,1');
   await shop.press('حفظ ومتابعة');
   await shop.shows('سطر 3: العرض غير موجود أو الرمز غير فريد.');
-  await shop.type(csv, 'offer,price,stock\n4000d-airflow-1,٤٨٠٠,٣٠\niphone-13-1,24000,7');
+  await shop.type(csv, 'offer,price,stock\nwh-1000xm5-1,١٤٠٠٠,٣٠\niphone-13-1,24000,7');
   await shop.press('حفظ ومتابعة');
   await shop.press('تأكيد الأسطر المختارة');
-  await shop.shows('4000DAIR-1 · 30 قطعة · 4,800 EGP');
+  await shop.shows('WH-1000X-1 · 30 قطعة · 14,000 EGP');
   shop.start('/seller-tools?section=offers');
   await shop.press('عرض برق');
-  await shop.type('سعر العرض (ج.م)', '4200');
+  await shop.type('سعر العرض (ج.م)', '12500');
   await shop.press('حفظ');
-  await shop.shows(/4,200 EGP/);
+  await shop.shows(/12,500 EGP/);
   passed = 2 * 60_000;
 
   await buyer.open('/studio?product=corner-6', { as: 'buyer' });
   await buyer.press('أضف للسلة');
   await buyer.shows('في السلة: 1');
-  buyer.start('/studio?product=4000d-airflow&seller=2');
-  await buyer.shows('عرض برق: 4,200 EGP بدل 4,800 EGP');
+  buyer.start('/studio?product=wh-1000xm5&seller=2');
+  await buyer.shows('عرض برق: 12,500 EGP بدل 14,000 EGP');
   await buyer.press('أضف للسلة');
   await buyer.shows('في السلة: 1');
   await buyer.press('أضف للسلة');
@@ -55,37 +55,37 @@ test('a shop mends its prices and starts a deal; a buyer orders from two shops a
   await buyer.press('مراجعة وإتمام طلب المعاينة');
   await buyer.type('عنوان التسليم / مكان الاستلام', 'مدينة نصر، شارع مكرم عبيد 12');
   await buyer.press('حفظ ومتابعة');
-  // Each with its way to Cairo: a sofa, less 100 points, and two computer cases in the deal.
-  await buyer.shows('الإجمالي 8,445 EGP');
+  // A sofa with its way to Cairo, less 100 points; two headphones in the deal.
+  await buyer.shows('الإجمالي 25,000 EGP');
   await buyer.shows('الإجمالي 38,940 EGP');
   await buyer.press('دفع تجريبي');
   await buyer.press('تأكيد الطلب التجريبي بالسعر المعروض');
   await buyer.press('محاكاة دفع ناجح');
   await buyer.shows('تم الدفع بنجاح');
 
-  const [sofa, cases] = (await ordersOf('buyer')).slice(-2);
-  expect([cases?.total, sofa?.total]).toEqual([844_500, 3_894_000]);
+  const [sofa, headphones] = (await ordersOf('buyer')).slice(-2);
+  expect([headphones?.total, sofa?.total]).toEqual([2_500_000, 3_894_000]);
   shop.start('/studio?section=orders');
-  await shop.shows('الإجمالي 8,445 EGP');
+  await shop.shows('الإجمالي 25,000 EGP');
   await shop.press('تأكيد الشحن التجريبي');
   await shop.shows('تم الشحن تجريبيًا');
 
   buyer.start('/studio?section=orders');
   await buyer.press('وصل الطلب التجريبي');
   await buyer.press('مشكلة أو طلب إرجاع');
-  await buyer.type('اشرح المشكلة (10 أحرف على الأقل)', 'جانب أحد الصندوقين مكسور.');
+  await buyer.type('اشرح المشكلة (10 أحرف على الأقل)', 'واحدة من السماعتين لا تشحن.');
   await buyer.press('حفظ ومتابعة');
-  await buyer.shows('سبب النزاع: جانب أحد الصندوقين مكسور.');
+  await buyer.shows('سبب النزاع: واحدة من السماعتين لا تشحن.');
   shop.start('/studio?section=orders');
   await shop.press('استرداد عناصر — معاينة');
-  await shop.shows('يُرد للمشتري 4,200 EGP');
+  await shop.shows('يُرد للمشتري 12,500 EGP');
   await shop.press('حفظ ومتابعة');
   // Half of what was paid for the two.
-  await shop.shows('مسترد تجريبيًا 4,200 EGP');
+  await shop.shows('مسترد تجريبيًا 12,500 EGP');
   buyer.start('/studio?section=orders');
-  await buyer.shows('مسترد تجريبيًا 4,200 EGP');
+  await buyer.shows('مسترد تجريبيًا 12,500 EGP');
 
-  const own = (await ordersOf('seller')).find(({ id }) => id === cases?.id);
-  expect(own).toMatchObject({ total: 844_500, refunded: 420_000, status: 'delivered' });
+  const own = (await ordersOf('seller')).find(({ id }) => id === headphones?.id);
+  expect(own).toMatchObject({ total: 2_500_000, refunded: 1_250_000, status: 'delivered' });
   expect([...shop.faults, ...buyer.faults]).toEqual([]);
 });
