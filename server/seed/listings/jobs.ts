@@ -10,10 +10,10 @@ accounting | 13500 | العاشر من رمضان | industry | 9d | desk blue |
 company=الدلتا للمعدات; jobType=دوام كامل; experience=3 سنوات; qualification=بكالوريوس تجارة; softwareSkills=إكسيل وأودو; workMode=حضوري; experienceYears=3; salaryMin=12000; salaryMax=15000
 تقارير تكلفة أسبوعية ومتابعة المخزون مع الإنتاج. مواصلات من مدينة نصر.
 
-مراجع ضرائب لمكتب محاسبة
+مراجع ضرائب لمعرض سيارات
 accounting | 16000 | مدينة نصر | autohouse | 11d | desk grey |
 jobType=دوام كامل; experience=5 سنوات; qualification=بكالوريوس تجارة; workMode=هجين; experienceYears=5
-يومان من البيت، وإقرارات شهرية وسنوية لعشرين عميلًا.
+يومان من البيت، وإقرارات شهرية وسنوية لفروع المعرض الثلاثة.
 
 مصممة سوشيال ميديا عن بعد
 design-jobs | 9500 | 6 أكتوبر | software | 10d | palette teal |
