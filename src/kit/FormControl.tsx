@@ -26,6 +26,7 @@ interface FormControlProps {
   /** A panel opens with the keyboard on it. */
   first: boolean;
   onChange: (entry: unknown) => void;
+  onEnter?: () => void;
 }
 
 /** What a field of each kind looks like. */
@@ -122,15 +123,17 @@ function SomeOf({ field, entry, onChange }: FormControlProps) {
   );
 }
 
-function Typed({ field, entry, faulty, first, onChange }: FormControlProps) {
+function Typed({ field, entry, faulty, first, onChange, onEnter }: FormControlProps) {
   const { kind = 'text', label, placeholder, maxLength, keyboard } = field;
   const firstField = use(FirstField);
+  const multiline = kind === 'lines' || kind === 'rows';
   const input = {
     label,
     ...(placeholder && { placeholder }),
     maxLength,
     value: String(entry ?? ''),
     onChangeText: onChange,
+    ...(!multiline && onEnter && { onSubmitEditing: onEnter, returnKeyType: 'go' as const }),
     ...KEYBOARDS[kind],
     ...keyboard,
     ref: first ? firstField : undefined,
@@ -145,7 +148,7 @@ function Typed({ field, entry, faulty, first, onChange }: FormControlProps) {
     const type = (text: string) => onChange(digitsIn(text).slice(0, most));
     return <Field {...input} maxLength={undefined} onChangeText={type} />;
   }
-  return <Field {...input} multiline={kind === 'lines' || kind === 'rows'} />;
+  return <Field {...input} multiline={multiline} />;
 }
 
 const CODE_LENGTH = 6;

@@ -13,10 +13,12 @@ export interface FormFieldsProps {
   only?: readonly string[];
   /** By the key of a field: what stands right under it. */
   under?: Readonly<Record<string, ReactNode>>;
+  /** What the keyboard's own button does in the last field. */
+  onEnter?: () => void;
 }
 
 /** The fields of a form, each with what is wrong with it. */
-export function FormFields({ form, only, under }: FormFieldsProps) {
+export function FormFields({ form, only, under, onEnter }: FormFieldsProps) {
   const { entries, faults } = form;
   const shown = form.fields.filter(
     (field) => isShown(field, entries) && (!only || only.includes(field.key)),
@@ -34,6 +36,7 @@ export function FormFields({ form, only, under }: FormFieldsProps) {
         wanted={field.key === firstFault}
         asked={form.refusals}
         set={form.set}
+        onEnter={field === shown.at(-1) ? onEnter : undefined}
       />
       {under?.[field.key]}
     </Fragment>
@@ -46,6 +49,7 @@ interface FieldRowProps extends Omit<ReachableProps, 'children'> {
   fault: string | undefined;
   first: boolean;
   set: Form['set'];
+  onEnter: (() => void) | undefined;
 }
 
 const FieldRow = memo(function FieldRow({
@@ -54,6 +58,7 @@ const FieldRow = memo(function FieldRow({
   fault,
   first,
   set,
+  onEnter,
   ...reach
 }: FieldRowProps) {
   const { key, hint, kind } = field;
@@ -66,6 +71,7 @@ const FieldRow = memo(function FieldRow({
         faulty={Boolean(fault)}
         first={first}
         onChange={(next) => set(key, next)}
+        onEnter={onEnter}
       />
       {note && kind !== 'switch' && kind !== 'photo' ? (
         <Text size={13} color={colors.ink2}>

@@ -69,7 +69,7 @@ function OpenedSheet<const Fields extends readonly FormField[]>({
     >
       <Box style={styles.body}>
         {intro ? <Text color={colors.ink2}>{intro}</Text> : null}
-        <FormFields form={form} />
+        <FormFields form={form} onEnter={() => void send()} />
       </Box>
     </Sheet>
   );

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { readSms } from '@/platform/smsReader';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
@@ -80,7 +80,9 @@ test('a protected account is asked for its code, and haste for patience', async 
 
   write('رمز المصادقة الثنائية أو رمز احتياطي', '123456');
   marketplace.misbehave({ path, how: { status: 429, retryAfter: 90 } });
-  await press('تسجيل الدخول');
+  // The keyboard's own button, too, sends what is complete.
+  fireEvent(screen.getByLabelText('رمز المصادقة الثنائية أو رمز احتياطي'), 'submitEditing');
+  await wait();
   expect(screen.getByText('محاولات كثيرة. حاول مجددًا بعد 90 ثانية.')).toBeTruthy();
   expect(sent(`POST ${path}`).at(-1)).toMatchObject({ password: 'x', totp: '123456' });
 });

@@ -133,14 +133,8 @@ export function AuthScreen() {
   const supportOnly = flow === 'reset' && !resetAvailable;
   const unready = <ConfigFailure of={config} />;
   const failure = <Feedback error={form.error} />;
-  const send = (
-    <Button
-      title={action}
-      busy={form.busy}
-      disabled={!config.data}
-      onPress={() => void form.submit(proceed)}
-    />
-  );
+  const submit = () => void form.submit(proceed);
+  const send = <Button title={action} busy={form.busy} disabled={!config.data} onPress={submit} />;
   const long = flow === 'register';
 
   return (
@@ -158,7 +152,11 @@ export function AuthScreen() {
       onBack={() => (router.canGoBack() ? router.back() : router.replace('/welcome'))}
     >
       <Greeting headline={headline} note={supportOnly ? '' : note} />
-      {supportOnly ? <NoReset /> : <FormFields form={form} />}
+      {supportOnly ? (
+        <NoReset />
+      ) : (
+        <FormFields form={form} onEnter={long || !config.data ? undefined : submit} />
+      )}
       {long || supportOnly ? null : (
         <>
           {unready}

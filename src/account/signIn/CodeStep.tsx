@@ -89,7 +89,7 @@ export function CodeStep({ sent, onSent, finish, onEdit }: CodeStepProps) {
           {ltr(sent.phone)}
         </Text>
       </Box>
-      <FormFields form={form} />
+      <FormFields form={form} onEnter={submit} />
       <Button
         title={resets ? 'حفظ كلمة المرور والدخول' : 'تأكيد وإنشاء الحساب'}
         busy={form.busy}
