@@ -6,14 +6,14 @@ import { translate } from '@/locale/translate';
 import { normalizeCondition } from './condition';
 import type { SpecValues } from './specFields';
 
-interface SpecText {
+interface ListingSpec {
   key: string;
   label: string;
   value: string;
 }
 
 /** What is known about an item, in the order of its record; never the system's own keys. */
-export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): SpecText[] =>
+export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): ListingSpec[] =>
   Object.entries(attrs)
     .filter(([key, value]) => !key.startsWith('_') && key !== 'currency' && specText(value))
     .map(([key, value]) => {
@@ -21,7 +21,7 @@ export const specTexts = (attrs: SpecValues, fields: readonly SpecField[]): Spec
       return {
         key,
         // "(Optional)" was meant for the seller.
-        label: field?.label.replace(/ \(اختياري\)$/, '') || labelOf(LABELS, key),
+        label: field?.label.replace(/ \(اختياري\)$/, '') || attrLabel(key),
         value:
           key === 'condition' ? normalizeCondition(value) : measured(specText(value), field?.unit),
       };
@@ -39,6 +39,8 @@ export const withUnit = (figure: string, unit: string): string =>
   unit === '%' ? `${figure}%` : `${figure} ${translate(unit)}`;
 
 /** For keys that the catalogue doesn't know. */
+const attrLabel = (key: string): string => labelOf(LABELS, key);
+
 const LABELS = {
   brand: 'الماركة',
   model: 'الموديل',
