@@ -1,6 +1,6 @@
 /**
  * Keeps the order of the house: which way imports run, no cycles, no text outside `Text`, no link to
- * a screen that doesn't exist, nothing exported that changes.
+ * a screen that doesn't exist, nothing exported that changes, nothing that the phone's engine lacks.
  */
 import fs from 'node:fs';
 import path from 'node:path';
@@ -31,6 +31,9 @@ const devicePackage = /^expo(-(?!router|status-bar).*|$)/;
 
 /** The router's own hand a name that stands twice in a link over as a list. */
 const routerParams = /^use(Local|Global)SearchParams$/;
+
+/** What the phone's engine lacks and the types of `tsconfig.phone.json` offer all the same. */
+const notOnPhone = /^(SharedArrayBuffer|Atomics|FinalizationRegistry|WebAssembly|Symbol\.species)$/;
 
 /** Elements whose text children are drawn as text. */
 const textElement = /(^|\.)Text$/;
@@ -64,6 +67,7 @@ for (const file of sourceFiles(src)) {
     if (ts.isJsxText(node) && node.text.trim() && !insideText(node)) {
       report(source, node, `"${node.text.trim()}" stands outside Text`);
     }
+    if (isLackingOnPhone(node)) report(source, node, `the phone's engine lacks ${node.getText()}`);
     const link = linkIn(node);
     if (link && !screens.some((screen) => screen.test(link))) {
       report(source, node, `no screen stands at ${link}`);
@@ -216,6 +220,15 @@ function short(file: string) {
 function report(source: ts.SourceFile, node: ts.Node, what: string) {
   const { line } = source.getLineAndCharacterOfPosition(node.getStart(source));
   problems.push(`${short(source.fileName)}:${line + 1}  ${what}`);
+}
+
+function isLackingOnPhone(node: ts.Node): boolean {
+  if (ts.isIdentifier(node) || ts.isPropertyAccessExpression(node)) {
+    return notOnPhone.test(node.getText());
+  }
+  if (!ts.isNewExpression(node) && !ts.isCallExpression(node)) return false;
+  const flags = node.expression.getText() === 'RegExp' ? node.arguments?.[1] : undefined;
+  return Boolean(flags && textOf(flags)?.includes('v'));
 }
 
 function isExportedLet(node: ts.Node): boolean {

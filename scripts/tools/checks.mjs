@@ -10,6 +10,7 @@ export const quickChecks = {
   'The marketplace runs without the app': () => tool('tsx', ['server/marketplace.ts']),
   'English for every text': () => tool('tsx', ['scripts/untranslated.ts']),
   'Types, Android': () => types('tsconfig.json'),
+  'Only built-ins that the phone has': () => types('tsconfig.phone.json'),
   'Types, browser': () => types('tsconfig.web.json'),
 };
 

@@ -40,7 +40,7 @@ function groupOf(
   own: readonly [Story, ...Story[]],
   isSeen: (story: Story) => boolean,
 ): StoryGroup {
-  const stories = own.toSorted((a, b) => madeAt(a) - madeAt(b) || a.id - b.id);
+  const stories = [...own].sort((a, b) => madeAt(a) - madeAt(b) || a.id - b.id);
   const fresh = stories.findIndex((story) => !isSeen(story));
   return {
     key,

@@ -41,6 +41,7 @@ export function startApp({ clock, natives, onFault }: Engine): (event: string) =
     __nativeComponentRegistry__hasComponent: () => true,
   });
   app.global = app.window = app;
+  vm.runInContext(LACKING, app);
   vm.runInContext(LIKE_THE_PHONE, app)(() => clock.date);
   androidBundle().runInContext(app);
   const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
@@ -56,13 +57,53 @@ interface Callable {
 
 const QUIET = ['log', 'info', 'debug', 'warn', 'trace', 'group', 'groupEnd', 'groupCollapsed'];
 
-/** The phone's own time, and only what its engine knows of the world's languages. */
+/** Takes away what node has and the phone's engine hasn't. */
+const LACKING = `{
+  const remove = (owner, ...names) => names.forEach((name) => delete owner[name]);
+  const above = Object.getPrototypeOf;
+  remove(globalThis, 'SharedArrayBuffer', 'Atomics', 'FinalizationRegistry', 'WebAssembly', 'Iterator');
+  remove(Array.prototype, 'toSorted');
+  remove(above(Int8Array.prototype), 'toSorted', 'toReversed', 'with');
+  remove(ArrayBuffer.prototype, 'resize', 'resizable', 'maxByteLength');
+  remove(Array, 'fromAsync');
+  remove(Object, 'groupBy');
+  remove(Map, 'groupBy');
+  const iterators = above(above([].values()));
+  remove(iterators, ...Object.getOwnPropertyNames(iterators));
+
+  const whole = Symbol;
+  const { species, ...symbols } = Object.getOwnPropertyDescriptors(whole);
+  globalThis.Symbol = Object.defineProperties((name) => whole(name), symbols);
+
+  const construct = (pattern, parts, kind = pattern) => {
+    if (String(parts[1] ?? '').includes('v')) throw new SyntaxError('Invalid RegExp: Invalid flags');
+    return Reflect.construct(pattern, parts, kind);
+  };
+  const apply = (pattern, _, parts) => construct(pattern, parts);
+  globalThis.RegExp = new Proxy(RegExp, { construct, apply });
+}`;
+
+/**
+ * The phone's own time, and only what its engine knows of the world's languages. It counts on where a
+ * month or an hour is too large, and reads no date with slashes.
+ */
 const LIKE_THE_PHONE = `(now) => {
   const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl;
   globalThis.Intl = { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales };
+  const Strict = Date;
+  const parse = (text) => {
+    if (/^\\d{4}\\//.test(text)) return NaN;
+    const time = Strict.parse(text);
+    if (!Number.isNaN(time) || !/^\\d{4}-\\d\\d-\\d\\d(T[\\d:]+)?$/.test(text)) return time;
+    const [year, month, ...rest] = text.split(/\\D/).map(Number);
+    return text.includes('T') ? +new Strict(year, month - 1, ...rest) : Strict.UTC(year, month - 1, ...rest);
+  };
   globalThis.Date = class extends Date {
-    constructor(...parts) { super(...(parts.length ? parts : [now()])); }
+    constructor(...parts) {
+      super(...(typeof parts[0] === 'string' ? [parse(parts[0])] : parts.length ? parts : [now()]));
+    }
     static now() { return now(); }
+    static parse(text) { return parse(text); }
   };
 }`;
 

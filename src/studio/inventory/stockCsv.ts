@@ -52,8 +52,8 @@ interface Fault {
 
 function refuse(faults: readonly Fault[]): void {
   if (!faults.length) return;
-  const lines = faults
-    .toSorted((a, b) => a.row - b.row)
+  const lines = [...faults]
+    .sort((a, b) => a.row - b.row)
     .slice(0, MOST_FAULTS)
     .map(({ row, fault }) => `سطر ${row}: ${fault}`);
   const more = faults.length - MOST_FAULTS;
