@@ -1,4 +1,4 @@
-import { localMoment } from '@/lib/dates';
+import { isClock, localMoment, typedMoment } from '@/lib/dates';
 import { DAY } from '@/lib/durations';
 
 /** A date and a time of day as they are typed, by the phone's own clock. */
@@ -9,19 +9,12 @@ export interface TypedMoment {
 
 /** As an ISO time; throws a sentence for what is none. */
 export function isoOf({ day, clock }: TypedMoment): string {
-  const date = /^(\d{4})-(\d\d)-(\d\d)$/.exec(day);
-  const time = /^([01]\d|2[0-3]):([0-5]\d)$/.exec(clock);
-  if (!date || !time) throw new Error('أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.');
-  const [year = 0, month = 0, dayOfMonth = 0] = date.slice(1).map(Number);
-  const [hours, minutes] = time.slice(1).map(Number);
-  const moment = new Date(year, month - 1, dayOfMonth, hours, minutes);
-  // 30 February would be a day in March.
-  const real =
-    moment.getFullYear() === year &&
-    moment.getMonth() === month - 1 &&
-    moment.getDate() === dayOfMonth;
-  if (!real) throw new Error('التاريخ غير صالح.');
-  return moment.toISOString();
+  if (!/^\d{4}-\d\d-\d\d$/.test(day) || !isClock(clock)) {
+    throw new Error('أدخل تاريخ YYYY-MM-DD ووقت HH:MM صحيحين.');
+  }
+  const moment = typedMoment(day, clock);
+  if (!moment) throw new Error('التاريخ غير صالح.');
+  return moment;
 }
 
 export const tomorrowAt = (clock: string): TypedMoment => ({

@@ -1,7 +1,7 @@
 import type { TextInputProps } from 'react-native';
 
 import type { LocalFile } from '@/core/requests';
-import { isDay, localMoment, timeOf } from '@/lib/dates';
+import { isDay, localMoment, typedMoment } from '@/lib/dates';
 import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
 
 /** What each kind of field gives once it is filled in. */
@@ -238,6 +238,5 @@ function dayOf(text: string): string | undefined {
 
 function momentOf(text: string): string | undefined {
   const [, day = '', clock = ''] = /^(\S+?)[T ](\d\d:\d\d)$/.exec(asciiDigits(text)) ?? [];
-  const time = dayOf(day) ? timeOf(`${day}T${clock}:00`) : null;
-  return time === null ? undefined : new Date(time).toISOString();
+  return typedMoment(day, clock) ?? undefined;
 }

@@ -24,6 +24,13 @@ export const isDay = (value: unknown): value is string =>
   /^\d{4}-\d\d-\d\d$/.test(value) &&
   new Date(timeOf(value) ?? 0).toISOString().startsWith(value);
 
+/** A time of day, as "14:30". The phone's engine reads "25:70" as ten past two of the next day. */
+export const isClock = (text: string): boolean => /^([01]\d|2[0-3]):[0-5]\d$/.test(text);
+
+/** A typed day and time of day by the phone's own clock, as an ISO text; null where either is none. */
+export const typedMoment = (day: string, clock: string): string | null =>
+  isDay(day) && isClock(clock) ? new Date(`${day}T${clock}:00`).toISOString() : null;
+
 /** A date in the words of a locale; the empty text for anything that is no time. */
 export function dateText(
   value: unknown,

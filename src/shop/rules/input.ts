@@ -1,3 +1,4 @@
+import { isClock } from '@/lib/dates';
 import { deny } from '@/lib/deny';
 import { numberOf } from '@/lib/digits';
 
@@ -39,7 +40,7 @@ export const isEmpty = (value: unknown): boolean => isMissing(value) || value ==
 /** A time of day: "HH:MM". */
 export function readClock(value: unknown): string {
   const text = String(value);
-  return /^([01]\d|2[0-3]):[0-5]\d$/.test(text) ? text : deny('الوقت بصيغة HH:MM.');
+  return isClock(text) ? text : deny('الوقت بصيغة HH:MM.');
 }
 
 /** Milliseconds since the epoch of an ISO time; NaN for anything else. */
