@@ -38,3 +38,15 @@ test('English translates each piece of the app, never the words of users', () =>
   expect(screen.getByText('\u2068الخدمة في إجازة.\u2069')).toBeTruthy();
   expect(styleOf('صور').writingDirection).toBeUndefined();
 });
+
+test.each([
+  ['ar', 'VIN — 17 خانة', '\u200FVIN — 17 خانة'],
+  ['ar', ['5 ', 'GB', ' ذاكرة'], '\u200F5 GB ذاكرة'],
+  ['ar', 'رقم VIN\nIMEI للجهاز', 'رقم VIN\n\u200FIMEI للجهاز'],
+  ['ar', 'iPhone 13', 'iPhone 13'],
+  ['en', ['كريم', ' wrote'], '\u200Eكريم wrote'],
+] as const)('in %s the line %j runs as the language does', (language, words, shown) => {
+  settleLanguage(language);
+  render(<Text>{words}</Text>);
+  expect(screen.root.children.join('')).toBe(shown);
+});

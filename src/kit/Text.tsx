@@ -56,7 +56,11 @@ export function Text({
       {...cut}
       style={own || cut.style ? [base, own, cut.style] : base}
     >
-      {userContent ? (numberOfLines ? withNext(children) : children) : translated(children)}
+      {direction
+        ? directed(translated(children), direction)
+        : numberOfLines
+          ? withNext(children)
+          : children}
     </NativeText>
   );
 }
@@ -71,6 +75,15 @@ function translated(children: React.ReactNode): React.ReactNode {
   if (typeof children === 'string') return sentence(translate(children));
   if (!Array.isArray(children)) return children;
   return children.map((child) => (typeof child === 'string' ? translate(child) : child));
+}
+
+function directed(children: React.ReactNode, direction: 'ltr' | 'rtl'): React.ReactNode {
+  if (typeof children === 'string') return layoutDirection.directed(children, direction);
+  if (!Array.isArray(children)) return children;
+  // Pieces make one line: what stands before it goes before the first.
+  const line = children.filter((child) => typeof child === 'string').join('');
+  const first = layoutDirection.directed(line, direction).charAt(0);
+  return first === line.charAt(0) ? children : [first, ...children];
 }
 
 /**

@@ -141,7 +141,7 @@ const styles = {
     backgroundColor: 'rgba(8,22,34,0.6)',
   },
   /** Read from left to right in every language. */
-  ltr: { writingDirection: 'ltr' },
+  ltr: { direction: 'ltr', writingDirection: 'ltr' },
   none: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -196,7 +196,7 @@ const styles = {
     // On its side the phone has no room above the photo.
     ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
   },
-  ltr: { writingDirection: 'ltr' },
+  ltr: { direction: 'ltr', writingDirection: 'ltr' },
   title: { flex: 1 },
   strip: { marginTop: 8, marginHorizontal: EDGE },
   thumbs: { gap: STEP - THUMB },

@@ -164,6 +164,6 @@ const styles = {
     borderColor: colors.line,
   },
   /** Numbers run from left to right in every language. */
-  number: { writingDirection: 'ltr' },
+  number: { direction: 'ltr', writingDirection: 'ltr' },
   buttons: { flexDirection: 'row', gap: 10 },
 } as const;

@@ -2,6 +2,9 @@ import { I18nManager } from 'react-native';
 
 import type { LayoutDirection, LayoutRoot as Root } from './types';
 
+const LATIN_BEFORE_ARABIC = /^[^\n\u0620-\u06FFa-z]*[a-z].*[\u0620-\u06FF]/gim;
+const ARABIC_BEFORE_LATIN = /^[^\n\u0620-\u06FFa-z]*[\u0620-\u06FF].*[a-z]/gim;
+
 export const layoutDirection: LayoutDirection = {
   isRtl: () => I18nManager.getConstants().isRTL,
   want(rtl) {
@@ -10,6 +13,11 @@ export const layoutDirection: LayoutDirection = {
   },
   // Only the toolkit's types lack the word.
   textStart: 'start' as 'left',
+  // A phone ignores `writingDirection`: a line runs as its first letter does, and a mark counts as one.
+  directed: (text, direction) =>
+    direction === 'rtl'
+      ? text.replace(LATIN_BEFORE_ARABIC, '\u200F$&')
+      : text.replace(ARABIC_BEFORE_LATIN, '\u200E$&'),
   // A phone measures from the left in both directions.
   scrollX: (fromStart, room) => (layoutDirection.isRtl() ? room - fromStart : fromStart),
 };

@@ -15,6 +15,8 @@ export const layoutDirection: LayoutDirection = {
   get textStart() {
     return page.dir === 'rtl' ? 'right' : 'left';
   },
+  // A browser follows `writingDirection`.
+  directed: (text) => text,
   scrollX: (fromStart) => (layoutDirection.isRtl() ? -fromStart : fromStart),
 };
 

@@ -7,6 +7,8 @@ export interface LayoutDirection {
   want(rtl: boolean, language: string): void;
   /** `textAlign` for the side where reading starts, whatever script the text itself is in. */
   readonly textStart: 'left' | 'right';
+  /** Our own words, so that each of their lines runs in this direction whatever it begins with. */
+  directed(text: string, direction: 'ltr' | 'rtl'): string;
   /**
    * The `x` that scrolls a row so far from its start. `room`: how much longer the row is than what
    * shows of it.
