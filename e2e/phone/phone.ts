@@ -70,7 +70,7 @@ export class Phone {
     const clock = (this.#clock = new Clock());
     const views = (this.#views = new Views(clock));
     const { memory } = this;
-    const address = `tavrio://${path}`;
+    const address = path.startsWith('/') ? `tavrio://${path}` : path;
     const device = { memory, network: this.#network, address, reload: () => this.start() };
     const modules = reactModules(clock, memory, address, (dialog) => (this.#dialog = dialog));
     this.#emit = startApp({
@@ -98,6 +98,11 @@ export class Phone {
 
   get texts(): string[] {
     return this.views.map(wordsOf).filter(Boolean);
+  }
+
+  /** What the question or alert above the app says. */
+  get alert() {
+    return this.#dialog?.message;
   }
 
   /** The last address that the app gave to a browser or the dialler. */

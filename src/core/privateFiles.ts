@@ -198,9 +198,9 @@ const NO_SHARING = 'مشاركة الملفات غير متاحة.';
 
 const FOLDER = `${files.cache}private/`;
 
-/** The phone's picker copies what is picked here, as earlier versions did with what they opened. */
+/** The phone's pickers copy what is picked here, as earlier versions did with what they opened. */
 const STRAYS =
-  /^(DocumentPicker$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
+  /^(DocumentPicker$|ImagePicker$|cv-|asset-|tavrio-(export-|orders\.|stock\.|label-|.+\.(pdf|png|webp|jpg)$))/;
 
 /** Grows with each account that leaves. */
 let clearings = 0;

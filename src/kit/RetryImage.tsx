@@ -39,6 +39,8 @@ export function RetryImage({ onLoad, onError, ...props }: ImageProps) {
 
   return (
     <ImageView
+      // Lists reuse their rows: without this the last row's picture stays until the new one is there.
+      recyclingKey={source}
       {...props}
       key={mount}
       onLoad={(event) => {

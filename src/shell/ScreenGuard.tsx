@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
+import { isClosedPreviewRoute } from '@/core/build';
 import { Screen } from '@/kit/Screen';
 import { ErrorState } from '@/kit/states';
 import { OverTabBar } from '@/kit/tabBar';
@@ -29,7 +30,10 @@ export class ScreenGuard extends Component<Props, { failed: boolean }> {
   }
 }
 
-export const guarded = ({ children }: Props) => <ScreenGuard>{children}</ScreenGuard>;
+/** A closed screen isn't drawn while it is being left: it would act on its address. */
+export const guarded = ({ route, children }: Props & { route: { name: string } }) => (
+  <ScreenGuard>{isClosedPreviewRoute(route.name) ? null : children}</ScreenGuard>
+);
 
 export const guardedTab = ({ children }: Props) => (
   <OverTabBar value>

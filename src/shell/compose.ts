@@ -14,6 +14,7 @@ import { clearAppNotifications } from '@/notifications/inbox';
 import { unregisterPush } from '@/notifications/push';
 import { cancelPrivateReminders } from '@/notifications/reminders';
 import { updateNotifier } from '@/notifications/updateNotice';
+import { forgetPictures } from '@/platform/image';
 import { clearPublishDraft, publishDraftScope } from '@/publish/drafts';
 import { forgetSeenStories } from '@/stories/seen';
 import { clearPlans } from '@/tools/planning/plan';
@@ -24,7 +25,8 @@ export const session = createSession({
   loadPreferences: () => loadPreferences(),
   applyFields: (fields) => applyAttrOverrides(fields),
   cancelReminders: () => cancelPrivateReminders(),
-  clearExports: () => clearPrivateExports(),
+  // The photos of conversations lie in the image view's own cache.
+  clearExports: () => Promise.allSettled([clearPrivateExports(), forgetPictures()]),
   forgetPush: () => unregisterPush(),
   clearNotifications: () => clearAppNotifications(),
   clearTraces: (userId) =>

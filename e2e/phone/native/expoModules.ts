@@ -1,5 +1,5 @@
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoObjects';
-import { fileSystem, folders, secureStore, type Memory } from './memory';
+import { fileSystem, folders, PICTURES, secureStore, type Memory } from './memory';
 import { nativeModules } from './modules';
 import type { Network } from './network';
 import { noticeModules } from './notices';
@@ -30,7 +30,8 @@ export function expo({ memory, network, address, reload }: Device) {
     ExpoFontLoader: { getLoadedFonts: () => FONTS },
     ExponentConstants: { executionEnvironment: 'bare', manifest: MANIFEST },
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
-    ExpoImage: { Image: SharedRef },
+    ExpoImage: { Image: SharedRef, clearDiskCache: () => fileSystem(memory).deleteAsync(PICTURES) },
+    ExpoSharing: { isAvailableAsync: async () => true },
     ExpoVideo: { VideoPlayer: SharedObject, VideoThumbnail: SharedRef },
     ExpoAudio: { AudioPlayer: SharedObject, AudioRecorder: SharedObject },
     ...Object.fromEntries(ABSENT.map((name) => [name, null])),
@@ -42,7 +43,7 @@ export function expo({ memory, network, address, reload }: Device) {
     SharedRef,
     uuidv4: () => crypto.randomUUID(),
     getViewConfig: () => ({
-      validAttributes: {},
+      validAttributes: { source: true, recyclingKey: true },
       directEventTypes: { topLoad: { registrationName: 'onLoad' } },
     }),
     reloadAppAsync: async () => reload(),

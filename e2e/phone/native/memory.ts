@@ -48,6 +48,9 @@ export const folders = {
   bundleDirectory: 'file:///app/',
 };
 
+/** Where the image view keeps what it has shown. */
+export const PICTURES = `${folders.cacheDirectory}image_manager_disk_cache/`;
+
 /** Texts by their address; folders are no more than the beginnings of names. */
 export function fileSystem({ files }: Memory) {
   const within = (address: string) => {
@@ -73,6 +76,8 @@ export function fileSystem({ files }: Memory) {
     async deleteAsync(address: string) {
       for (const name of within(address)) files.delete(name);
     },
+    /** Every one is cut halfway, and then the system never answers. */
+    downloadAsync: () => new Promise(() => undefined),
     async getInfoAsync(address: string) {
       if (!within(address).length) return { exists: false, isDirectory: false };
       const size = files.get(address)?.length ?? 0;

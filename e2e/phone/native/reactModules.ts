@@ -8,6 +8,7 @@ const FRAME_MS = 1000 / 60;
 
 /** A question that the phone puts above the app. */
 export interface Dialog {
+  message?: string;
   buttonPositive?: string;
   buttonNegative?: string;
   buttonNeutral?: string;

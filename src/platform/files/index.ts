@@ -20,6 +20,9 @@ import type { Files } from './types';
 
 const cache = cacheDirectory ?? '';
 
+/** As long as a file may take on its way up. */
+const DOWNLOAD_MS = 120_000;
+
 export const files: Files = {
   documents: documentDirectory ?? cache,
   cache,
@@ -58,7 +61,7 @@ export const files: Files = {
 
   async download(from, to, headers) {
     await makeFolderOf(to);
-    const { status } = await downloadAsync(from, to, { headers });
+    const { status } = await inTime(downloadAsync(from, to, { headers }));
     return { status };
   },
   async formPart(uri, name, type) {
@@ -69,6 +72,14 @@ export const files: Files = {
   },
   formBody,
 };
+
+/** Where the connection breaks in the middle of a download, the system never answers. */
+function inTime<T>(download: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const limit = setTimeout(() => reject(new Error('The download did not end.')), DOWNLOAD_MS);
+    download.then(resolve, reject).finally(() => clearTimeout(limit));
+  });
+}
 
 function makeFolderOf(uri: string): Promise<void> {
   return makeDirectoryAsync(uri.slice(0, uri.lastIndexOf('/') + 1), { intermediates: true });

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 
 import { useShownAddress } from '../files/shownAddress';
-import type { ImageView as View, LoadAhead } from './types';
+import type { ForgetPictures, ImageView as View, LoadAhead } from './types';
 
 export const ImageView: View = ({ source, ...rest }) => {
   const uri = addressOf(source);
@@ -13,6 +13,9 @@ export const ImageView: View = ({ source, ...rest }) => {
 export const loadAhead: LoadAhead = (uris) => {
   for (const uri of uris) new window.Image().src = uri;
 };
+
+/** A browser's cache is its own. */
+export const forgetPictures: ForgetPictures = async () => {};
 
 function addressOf(source: ImageProps['source']): string | undefined {
   if (typeof source === 'string') return source;

@@ -23,6 +23,8 @@ export function Backdrop({ image }: { image: string | undefined }) {
         <RetryImage
           // Nobody sees how small it is.
           source={thumb(image, 320)}
+          // One story's backdrop melts into the next.
+          recyclingKey={null}
           blurRadius={28}
           contentFit="cover"
           transition={260}

@@ -1,0 +1,76 @@
+import { createMarketplace } from '../../server/marketplace';
+import { PICTURES } from './native/memory';
+import { find } from './native/views';
+import { Phone } from './phone';
+import { isListing } from './screen';
+import { expect, test } from './test';
+
+test('a row that is used again forgets the picture it had', async ({ phone }) => {
+  await phone.open('/');
+  await phone.sees(isListing, 'a listing');
+  const pictures = find(phone.views.filter(isListing), ({ name }) => name.endsWith('ExpoImage'));
+  expect(pictures.length).toBeGreaterThan(1);
+  for (const { props } of pictures) {
+    expect(props.source).toEqual([{ uri: props.recyclingKey }]);
+  }
+});
+
+for (const [how, address, button, yes] of [
+  ['signing out', '/profile', 'تسجيل خروج', 'تسجيل خروج'],
+  ['deleting the account', '/settings', 'حذف الحساب', 'حذف نهائيًا'],
+] as const) {
+  test(`picked and private photos leave the phone with ${how}`, async () => {
+    const phone = new Phone({ marketplace: createMarketplace() });
+    await phone.open(address, { as: 'buyer' });
+    const card = 'file:///cache/ImagePicker/card.jpeg';
+    const talk = `${PICTURES}talk.0`;
+    const kept = 'file:///documents/tavrio-publish-drafts/of-another/photo.jpg';
+    for (const file of [card, talk, kept]) phone.memory.files.set(file, 'photo');
+    await phone.press(button);
+    await phone.answer(yes);
+    await phone.wait(5000);
+    expect([card, talk, kept].filter((file) => phone.memory.files.has(file))).toEqual([kept]);
+    expect(phone.faults).toEqual([]);
+  });
+}
+
+test('a download that is cut halfway ends with a word', async ({ phone }) => {
+  await phone.open('/aftercare', { as: 'buyer' });
+  await phone.press('فتح أو مشاركة نسخة PDF');
+  await phone.wait(100_000);
+  expect(phone.alert).toBeUndefined();
+  await phone.wait(21_000);
+  expect(phone.alert).toBe('تعذّر إتمام العملية. حاول مجددًا.');
+});
+
+test('an hour that no clock has is refused', async ({ phone }) => {
+  await phone.open('/workspace?section=daily', { as: 'buyer' });
+  await phone.press('مهمة جديدة');
+  await phone.type('المهمة', 'جرد المخزن');
+  await phone.type('الموعد بتوقيت الجهاز YYYY-MM-DDTHH:mm', '2036-12-31T25:70');
+  await phone.press(/^حفظ/);
+  await phone.shows(/أدخل موعدًا صحيحًا/);
+});
+
+test('a shared link opens its listing', async ({ phone }) => {
+  await phone.open('https://tavrio.example/l/1001');
+  await phone.shows('الوصف');
+});
+
+test('a closed screen does nothing before it is left', async ({ marketplace }) => {
+  const asked: string[] = [];
+  const phone = new Phone({
+    marketplace: {
+      fetch(request) {
+        asked.push(new URL(request.url).pathname);
+        return marketplace.fetch(request);
+      },
+    },
+    globals: { isPublic: true },
+  });
+  await phone.open('/operations?offer=1', { as: 'buyer' });
+  await phone.sees(isListing, 'a listing');
+  await phone.wait(5000);
+  expect(asked).not.toContain('/api/m/studio');
+  expect(phone.faults).toEqual([]);
+});
