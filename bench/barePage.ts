@@ -3,12 +3,6 @@ import path from 'node:path';
 
 const root = path.resolve(__dirname, '..');
 
-const AS_USUAL = `const config = require('expo/metro-config').getDefaultConfig(__dirname);
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-module.exports = config;
-`;
 const AS_HOME = `const { getDefaultConfig } = require('expo/metro-config');
 const { quickStart } = require('./scripts/tools/quickStart.cjs');
 module.exports = quickStart(getDefaultConfig(__dirname));
@@ -16,10 +10,9 @@ module.exports = quickStart(getDefaultConfig(__dirname));
 
 /**
  * A page of the same toolkit with nothing but plain views, as many as its address asks for. Its last
- * views call themselves listings, to be waited for like ours. It is built as the toolkit builds an app,
- * or in our own way of building.
+ * views call themselves listings, to be waited for like ours. It is built as the app is.
  */
-export function makeBarePage(folder: string, { asHome }: { asHome: boolean }): void {
+export function makeBarePage(folder: string): void {
   fs.rmSync(folder, { recursive: true, force: true });
   fs.mkdirSync(path.join(folder, 'routes'), { recursive: true });
   const files: Record<string, string> = {
@@ -34,7 +27,7 @@ export function makeBarePage(folder: string, { asHome }: { asHome: boolean }): v
         plugins: [['expo-router', { root: 'routes' }]],
       },
     }),
-    'metro.config.js': asHome ? AS_HOME : AS_USUAL,
+    'metro.config.js': AS_HOME,
     'routes/index.tsx': `import { View } from 'react-native';
 const count = Number(new URLSearchParams(location.search).get('views'));
 const row = { flexDirection: 'row', flexWrap: 'wrap' } as const;
@@ -51,7 +44,7 @@ export default function Bare() {
 `,
   };
   for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folder, name), text);
-  for (const name of ['node_modules', ...(asHome ? ['scripts', 'babel.config.js'] : [])]) {
+  for (const name of ['node_modules', 'scripts', 'babel.config.js']) {
     fs.symlinkSync(path.join(root, name), path.join(folder, name), 'junction');
   }
 }

@@ -3,7 +3,7 @@ import type { Browser, BrowserContext, Locator, Page } from '@playwright/test';
 
 export const SLOWED = 4;
 
-export const PHONE = {
+const PHONE = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   reducedMotion: 'reduce',
@@ -25,7 +25,7 @@ export async function onPhone<T>(
 }
 
 /** Opens an address after the welcome screen, with nothing else remembered of the app. */
-export async function visit<T>(
+async function visit<T>(
   context: BrowserContext,
   url: string,
   slowed: number,

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { chromium, type Browser, type Page } from '@playwright/test';
+import { chromium, type Browser } from '@playwright/test';
 
 import { createMarketplace } from '../server/marketplace';
 import { LISTINGS } from '../server/seed/listings';
@@ -14,11 +14,9 @@ import {
   firstCards,
   onPhone,
   openedListing,
-  PHONE,
   SLOWED,
   throughTheFeed,
   viewsOnPage,
-  visit,
 } from './home';
 import { photos } from './photos';
 import { workUntilFirstCards } from './firstWork';
@@ -55,29 +53,21 @@ async function openingHome(browser: Browser) {
     webRoot: web,
     port: 0,
   });
-  const bare = await serve({ marketplace, webRoot: barePage({ asHome: false }), port: 0 });
-  const quickBare = await serve({ marketplace, webRoot: barePage({ asHome: true }), port: 0 });
+  const bare = await serve({ marketplace, webRoot: barePage(), port: 0 });
   const views = await onPhone(browser, app.url, 1, viewsOnPage);
   const ratios: number[] = [];
-  const quickRatios: number[] = [];
   const panels: number[] = [];
   const listings: Awaited<ReturnType<typeof openedListing>>[] = [];
   for (let pair = 0; pair < PAIRS; pair++) {
-    const [least, quick, home] = [
+    const [least, home] = [
       await onPhone(browser, `${bare.url}/?views=${views}`, SLOWED, firstCards),
-      await onPhone(browser, `${quickBare.url}/?views=${views}`, SLOWED, firstCards),
       await onPhone(browser, app.url, SLOWED, firstCards),
     ];
     ratios.push(home / least);
-    quickRatios.push(home / quick);
     panels.push(await onPhone(browser, app.url, SLOWED, filterPanel));
     listings.push(await onPhone(browser, pictured.url, SLOWED, openedListing));
   }
-  const against = `Home against a bare page of ${views} views`;
-  print(`${against}, on a first visit ${SLOWLY}`, median(ratios), 1.3, 2);
-  print('The same with the bare page built as home is', median(quickRatios), 1.3, 2);
-  const later = await ratiosOnReturn(app.url, `${bare.url}/?views=${views}`);
-  print(`${against}, its code compiled ${SLOWLY}`, median(later), 1.3, 2);
+  console.log(`Home against a bare page of ${views} views ${SLOWLY}: ${median(ratios).toFixed(2)}`);
   print(`From the finger to the filters, ms ${SLOWLY}`, median(panels), 100);
   const dimmed = listings.map((one) => one.dimmed);
   print(`From the touch to a card's answer, ms ${SLOWLY}`, median(dimmed), 100);
@@ -85,38 +75,7 @@ async function openingHome(browser: Browser) {
   print(`From the finger to its listing's page, ms ${SLOWLY}`, median(opened), 100);
   const told = listings.map((one) => one.told);
   print(`From the server's reply to its description, ms ${SLOWLY}`, median(told), 400);
-  await Promise.all([app.close(), pictured.close(), bare.close(), quickBare.close()]);
-}
-
-/**
- * The same once the browser has kept both pages compiled, as people get the Android app: on a first
- * visit it mostly reads code, more with each feature that home doesn't show.
- */
-async function ratiosOnReturn(home: string, bare: string): Promise<number[]> {
-  const profile = path.join(build, 'visitor');
-  fs.rmSync(profile, { recursive: true, force: true });
-  const context = await chromium.launchPersistentContext(profile, {
-    ...PHONE,
-    executablePath: process.env.TAVRIO_BROWSER,
-  });
-  const ratios: number[] = [];
-  for (let pair = -VISITS_BEFORE; pair < PAIRS; pair++) {
-    const least = await visit(context, bare, SLOWED, firstCardsAndRest);
-    const ratio = (await visit(context, home, SLOWED, firstCardsAndRest)) / least;
-    if (pair >= 0) ratios.push(ratio);
-  }
-  await context.close();
-  return ratios;
-}
-
-/** A browser keeps compiled code from the third visit on. */
-const VISITS_BEFORE = 3;
-
-async function firstCardsAndRest(page: Page): Promise<number> {
-  const time = await firstCards(page);
-  // It is kept once the page has come to rest.
-  await page.waitForTimeout(1500);
-  return time;
+  await Promise.all([app.close(), pictured.close(), bare.close()]);
 }
 
 async function longFeed(browser: Browser) {
@@ -146,11 +105,10 @@ function withPhotos(fetch: (request: Request) => Promise<Response>) {
   };
 }
 
-function barePage(built: { asHome: boolean }): string {
-  const name = built.asHome ? 'quick-bare' : 'bare';
-  const project = path.join(build, name);
-  makeBarePage(project, built);
-  return exportApp(project, 'web', `${name}-web`);
+function barePage(): string {
+  const project = path.join(build, 'bare');
+  makeBarePage(project);
+  return exportApp(project, 'web', 'bare-web');
 }
 
 function exportApp(project: string, platform: string, name: string): string {
@@ -173,6 +131,6 @@ function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
-function print(what: string, value: number, limit: number, digits = 0) {
-  console.log(`${what}: ${value.toFixed(digits)} (limit ${limit})`);
+function print(what: string, value: number, limit: number) {
+  console.log(`${what}: ${value.toFixed(0)} (limit ${limit})`);
 }

@@ -9,18 +9,18 @@ const inputs = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'package
 const configs = [
   'babel.config.js',
   'metro.config.js',
-  'scripts/tools/homeFirst.cjs',
+  'scripts/tools/quickStart.cjs',
   'tsconfig.json',
 ];
 
 /** Builds a version of the app, unless the one on disk was made from these very sources. */
-export async function ensureApp(folder, title, args) {
+export async function ensureApp(folder, title, args, env) {
   const stamp = path.join(folder, '.sources');
   const sources = fingerprint([...inputs, ...configs]);
   if (read(stamp) === sources) return;
   await step(title, async () => {
     rmSync(folder, { recursive: true, force: true });
-    const { ok, output } = await tool('expo', ['export', ...args, '--output-dir', folder]);
+    const { ok, output } = await tool('expo', ['export', ...args, '--output-dir', folder], { env });
     if (!ok) throw new Problem(`The app could not be built:\n${tail(output)}`);
   });
   writeFileSync(stamp, sources);

@@ -1,5 +1,3 @@
-const { homeFirst } = require('./homeFirst.cjs');
-
 /** Has the bundler build an app that stands soon after it was opened. */
 exports.quickStart = (config) => {
   // A module runs when it is first needed: cheap phones start noticeably sooner. With live bindings,
@@ -8,7 +6,5 @@ exports.quickStart = (config) => {
   config.transformer.getTransformOptions = async () => ({
     transform: { experimentalImportSupport: true, inlineRequires: true },
   });
-  // Browsers only: on a phone all code is compiled already.
-  config.serializer.customSerializer = homeFirst(config.serializer.customSerializer);
   return config;
 };

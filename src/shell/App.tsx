@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { SessionProvider, useSession } from '@/core/SessionProvider';
-import { allCode } from '@/platform/code';
 import { LayoutRoot } from '@/platform/direction';
 import { fonts } from '@/platform/fonts';
 import { pressAsOnPhone } from '@/platform/press';
@@ -14,7 +13,6 @@ import { Router } from './Router';
 
 splash.keep();
 void fonts.load();
-const code = allCode();
 pressAsOnPhone();
 
 export function App() {
@@ -36,7 +34,7 @@ function Opening() {
   const started = fonts.useSettled() && ready;
   const branded = useBrand() && started;
   const [building, setBuilding] = useState(false);
-  const build = () => void code.then(() => setBuilding(true));
+  const build = () => setBuilding(true);
 
   useEffect(() => {
     if (!started || branded) return;
