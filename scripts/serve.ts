@@ -12,6 +12,7 @@ serve({
   }),
   webRoot: path.resolve(__dirname, '../build/web'),
   port,
+  host: process.env.HOST || undefined,
 }).then(
   ({ url }) => {
     console.log(`\n  Open ${url}\n`);

@@ -69,3 +69,19 @@ test.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt'])(
     expect(String((await get(path)).body)).not.toContain('secret');
   },
 );
+
+// Other systems have one loopback address only.
+const onLinux = process.platform === 'linux' ? test : test.skip;
+
+onLinux('nobody gets in by another address of this machine unless that is asked for', async () => {
+  const marketplace = createMarketplace();
+  const open = await serve({ marketplace, webRoot: folder, port: 0, host: '0.0.0.0' });
+  const reaches = (url: string) =>
+    new Promise((tell) => {
+      request({ hostname: '127.0.0.2', port: new URL(url).port }, () => tell(true))
+        .on('error', () => tell(false))
+        .end();
+    });
+  expect([await reaches(site.url), await reaches(open.url)]).toEqual([false, true]);
+  await open.close();
+});

@@ -13,16 +13,21 @@ import type { Marketplace } from './marketplace';
 
 const MARKETPLACE_PATHS = /^\/(api|media|tiles|delete-account|pay\/invoice)\//;
 
+const LOOPBACK = '127.0.0.1';
+
 /** The built web app and its marketplace, from one origin. */
 export async function serve({
   marketplace,
   webRoot,
   port,
+  host = LOOPBACK,
 }: {
   marketplace: Pick<Marketplace, 'fetch'>;
   webRoot: string;
   /** 0 takes any free port. */
   port: number;
+  /** Its accounts' passwords are known: only this machine gets in unless another address is named. */
+  host?: string;
 }): Promise<{ url: string; close(): Promise<void> }> {
   const page = webFiles(webRoot);
   const site = new Hono()
@@ -35,10 +40,10 @@ export async function serve({
   const server = createServer(getRequestListener(site.fetch));
   await new Promise<void>((listening, failed) => {
     server.once('error', failed);
-    server.listen(port, listening);
+    server.listen(port, host, listening);
   });
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: `http://${host === LOOPBACK ? 'localhost' : host}:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((closed, failed) => {
         server.close((failure) => (failure ? failed(failure) : closed()));
