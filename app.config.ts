@@ -5,6 +5,14 @@ const fonts = ['400Regular', '500Medium', '700Bold', '800ExtraBold'].map(
 );
 const sounds = ['message', 'notify'].map((name) => `./assets/sounds/tavrio_${name}.wav`);
 
+/** Listings are shared as pages of the server: those links open the app. */
+function sharedLinks(origin = process.env.EXPO_PUBLIC_TAVRIO_ORIGIN) {
+  if (!origin?.startsWith('https://')) return [];
+  const { hostname: host, port } = new URL(origin);
+  const data = [{ scheme: 'https', host, ...(port && { port }), pathPrefix: '/l/' }];
+  return [{ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data }];
+}
+
 const config: ExpoConfig = {
   name: 'تافريو',
   slug: 'tavrio',
@@ -19,8 +27,14 @@ const config: ExpoConfig = {
     versionCode: 1,
     // What the phone keeps belongs to the account that is signed in on it.
     allowBackup: false,
-    // Asked for by the toolkit's template alone.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // Asked for by the toolkit alone: photos and files come through the system's own pickers.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.CAMERA',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+    intentFilters: sharedLinks(),
     adaptiveIcon: { foregroundImage: './assets/icon-front.png', backgroundColor: '#122C46' },
   },
   web: { bundler: 'metro', output: 'single' },

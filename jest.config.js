@@ -1,5 +1,7 @@
 const preset = require('jest-expo/android/jest-preset.js');
 
+process.env.EXPO_PUBLIC_TAVRIO_ORIGIN = 'https://tavrio.example';
+
 module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/server'],

@@ -6,6 +6,20 @@ const { quickStart } = require('./scripts/tools/quickStart.cjs');
 
 const config = quickStart(getDefaultConfig(__dirname));
 
+// The build's constants are written into the code: what was prepared with others is of no use.
+const { EXPO_PUBLIC_TAVRIO_ORIGIN: origin, EXPO_PUBLIC_TAVRIO_TILES: tiles } = process.env;
+config.cacheVersion = JSON.stringify([config.cacheVersion, origin, tiles]);
+
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  if (options.platform === 'android' && !origin) {
+    throw new Error(
+      'The app needs its server: set EXPO_PUBLIC_TAVRIO_ORIGIN, such as https://your-server.',
+    );
+  }
+  return getTransformOptions(entries, options, ...rest);
+};
+
 const ownVersions = {
   // The line icons are drawn in the app's own way.
   '../createLucideIcon.mjs': path.join(__dirname, 'src/kit/lineIcon.tsx'),

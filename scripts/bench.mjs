@@ -1,6 +1,6 @@
 import { ensureBrowser } from './tools/browser.mjs';
 import { ensurePackages } from './tools/install.mjs';
-import { ensurePhoneApp } from './tools/phoneApp.mjs';
+import { ensurePhoneApp, testServer } from './tools/phoneApp.mjs';
 import { main, tool } from './tools/run.mjs';
 import { ensureWebApp } from './tools/webApp.mjs';
 
@@ -11,7 +11,7 @@ await main(async () => {
   await ensureWebApp();
   const { ok } = await tool('tsx', ['bench/run.ts'], {
     show: true,
-    env: { TAVRIO_BROWSER: browser },
+    env: { ...testServer, TAVRIO_BROWSER: browser },
   });
   process.exitCode = ok ? 0 : 1;
 });

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { ensureBrowser } from './tools/browser.mjs';
 import { quickChecks } from './tools/checks.mjs';
 import { ensurePackages } from './tools/install.mjs';
-import { ensurePhoneApp } from './tools/phoneApp.mjs';
+import { ensurePhoneApp, testServer } from './tools/phoneApp.mjs';
 import { runAll } from './tools/report.mjs';
 import { Problem, build, main, root, tool } from './tools/run.mjs';
 import { ensureWebApp } from './tools/webApp.mjs';
@@ -19,7 +19,12 @@ const stages = [
     await ensurePhoneApp();
     await runAll({ 'Journeys on a phone and in a browser': () => journeys(browser) });
   },
-  () => runAll({ 'Android bytecode': androidBytecode, 'Android project': androidProject }),
+  () =>
+    runAll({
+      'Android bytecode': androidBytecode,
+      'Android project': androidProject,
+      'No Android app without its server': withoutServer,
+    }),
 ];
 
 await main(async () => {
@@ -56,9 +61,17 @@ async function journeys(browser) {
 }
 
 async function androidBytecode() {
-  const folder = path.join(build, 'android');
-  const result = await tool('expo', ['export', '-p', 'android', '--output-dir', folder]);
+  const result = await exportAndroid('android', testServer);
   return { ...result, ok: result.ok && /\.hbc/.test(result.output) };
+}
+
+async function withoutServer() {
+  const { ok, output } = await exportAndroid('nowhere', { EXPO_PUBLIC_TAVRIO_ORIGIN: '' });
+  return { ok: !ok && output.includes('set EXPO_PUBLIC_TAVRIO_ORIGIN'), output };
+}
+
+function exportAndroid(name, env) {
+  return tool('expo', ['export', '-p', 'android', '--output-dir', path.join(build, name)], { env });
 }
 
 /** Generated beside the sources, so that an Android folder somebody works in stays as it is. */
@@ -71,11 +84,18 @@ async function androidProject() {
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
   const args = ['prebuild', '-p', 'android', '--no-install'];
-  const result = await tool('expo', args, { cwd: folder });
-  const manifest = path.join(folder, 'android/app/src/main/AndroidManifest.xml');
-  const isPrivate =
-    existsSync(manifest) && readFileSync(manifest, 'utf8').includes('android:allowBackup="false"');
-  return { ...result, ok: result.ok && isPrivate };
+  const result = await tool('expo', args, { cwd: folder, env: testServer });
+  if (!result.ok) return result;
+  const manifest = readFileSync(
+    path.join(folder, 'android/app/src/main/AndroidManifest.xml'),
+    'utf8',
+  );
+  const missing = [
+    /android:allowBackup="false"/,
+    /permission\.CAMERA" tools:node="remove"/,
+    /android:host="tavrio\.example" android:pathPrefix="\/l\/"/,
+  ].filter((line) => !line.test(manifest));
+  return { ok: !missing.length, output: `The manifest lacks ${missing.join(', ')}` };
 }
 
 function count(passed, failed) {

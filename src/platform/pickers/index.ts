@@ -1,9 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
   getPendingResultAsync,
-  launchCameraAsync,
   launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
@@ -25,11 +23,6 @@ export const pickers: Pickers = {
     }));
   },
   media: async (options) => picked(await launchImageLibraryAsync(systemOptions(options))),
-  async camera(options) {
-    const { granted } = await requestCameraPermissionsAsync();
-    if (!granted) throw Object.assign(new Error('No camera permission.'), { code: 'E_NO_CAMERA' });
-    return picked(await launchCameraAsync(systemOptions(options)));
-  },
   async missed() {
     const result = await getPendingResultAsync();
     return result && 'assets' in result ? picked(result) : [];

@@ -2,24 +2,22 @@ import type { MediaOptions, PickedFile, Pickers } from './types';
 
 export const pickers: Pickers = {
   document: (types, { several = false } = {}) => pick(types.join(','), several ? Infinity : 1),
-  media: (options) => pickMedia(options),
-  camera: (options) => pickMedia(options, 'environment'),
+  media: pickMedia,
   missed: async () => [],
 };
 
 const accepted = { image: 'image/*', video: 'video/*', any: 'image/*,video/*' };
 
-async function pickMedia({ kind, limit = 1 }: MediaOptions, capture = ''): Promise<PickedFile[]> {
-  const found = await pick(accepted[kind], limit, capture);
+async function pickMedia({ kind, limit = 1 }: MediaOptions): Promise<PickedFile[]> {
+  const found = await pick(accepted[kind], limit);
   return Promise.all(found.map(async (file) => ({ ...file, ...(await measure(file)) })));
 }
 
-function pick(accept: string, limit: number, capture = ''): Promise<PickedFile[]> {
+function pick(accept: string, limit: number): Promise<PickedFile[]> {
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = accept;
   input.multiple = limit > 1;
-  if (capture) input.setAttribute('capture', capture);
   input.hidden = true;
   document.body.append(input);
 

@@ -21,11 +21,10 @@ export interface MediaOptions {
   maxVideoSeconds?: number;
 }
 
-/** An empty list means that the user closed the picker. A refused camera rejects with "E_NO_CAMERA". */
+/** An empty list means that the user closed the picker. */
 export interface Pickers {
   document(types: string[], options?: { several?: boolean }): Promise<PickedFile[]>;
   media(options: MediaOptions): Promise<PickedFile[]>;
-  camera(options: MediaOptions): Promise<PickedFile[]>;
-  /** What was picked or taken after the system had closed the app behind the picker; told once. */
+  /** What was picked after the system had closed the app behind the picker; told once. */
   missed(): Promise<PickedFile[]>;
 }
