@@ -9,6 +9,7 @@ import { GrowthSection } from './growth/GrowthSection';
 import { InsightsSection } from './insights/InsightsSection';
 import { InventorySection } from './inventory/InventorySection';
 import { OrdersSection } from './orders/OrdersSection';
+import type { SectionKey } from './studio';
 
 /** The faces of the studio, in their order. */
 export const SECTIONS = {
@@ -21,6 +22,4 @@ export const SECTIONS = {
   insights: { label: 'التقارير', Section: InsightsSection },
   growth: { label: 'الحملات والحزم', Section: GrowthSection },
   membership: { label: 'عضوية المشتري', Section: MembershipSection },
-} satisfies SectionTable;
-
-export type SectionKey = keyof typeof SECTIONS;
+} satisfies SectionTable<SectionKey>;

@@ -6,7 +6,16 @@ import type { OpenForm } from '@/kit/FormOver';
 import { shared } from '@/kit/shared';
 import type { LiveDocument } from '@/kit/useDocument';
 
-import type { SectionKey } from './sections';
+export type SectionKey =
+  | 'catalog'
+  | 'cart'
+  | 'orders'
+  | 'inventory'
+  | 'company'
+  | 'stores'
+  | 'insights'
+  | 'growth'
+  | 'membership';
 
 /** What the sections of the studio share; each reads it with `useStudio`. */
 export interface Studio extends Pick<

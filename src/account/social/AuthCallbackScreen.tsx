@@ -18,9 +18,9 @@ import { useForm } from '@/kit/useForm';
 import { useRouteParams } from '@/kit/useRouteParams';
 import { latest } from '@/lib/latest';
 
-import { clearSocial, type SocialSignInAttempt } from './attempt';
+import { clearSocial } from './attempt';
 import { arrive, type Arrival } from './exchange';
-import { SocialSignupForm } from './SocialSignupForm';
+import { SocialSignupForm, type EnterProps } from './SocialSignupForm';
 
 /** Where accounts of providers are linked. */
 const LINKS = '/account-security';
@@ -82,13 +82,6 @@ export function AuthCallbackScreen() {
       )}
     </Screen>
   );
-}
-
-export interface EnterProps {
-  attempt: SocialSignInAttempt;
-  /** The provider's. */
-  code: string;
-  enter: (token: string) => Promise<void>;
 }
 
 const FACTOR = [

@@ -17,7 +17,14 @@ import { usePreferences } from '@/locale/preferences';
 import { CODE, TERMS } from '../signIn/fields';
 import { sendCode, stillHolds, type SentCode } from '../signIn/sendCode';
 import { TextLink } from '../signIn/TextLink';
-import type { EnterProps } from './AuthCallbackScreen';
+import type { SocialSignInAttempt } from './attempt';
+
+export interface EnterProps {
+  attempt: SocialSignInAttempt;
+  /** The provider's. */
+  code: string;
+  enter: (token: string) => Promise<void>;
+}
 
 interface SocialSignupProps extends EnterProps {
   signup: SocialSignup;

@@ -10,7 +10,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
 import { journeyDefinition, JOURNEYS } from '../kinds';
-import type { JourneyListProps } from './JourneyLists';
+import type { JourneyListProps } from './props';
 
 /** What others offer on their listings. */
 export function Discover({ state, me, place, go, top }: JourneyListProps & { top: ReactNode }) {

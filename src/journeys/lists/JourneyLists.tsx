@@ -1,24 +1,16 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 
-import type { SpecialistsState } from '@/core/wire/specialists/document';
 import { Choices } from '@/kit/Choice';
 import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
 
-import type { JourneyPlace, JourneyTab } from '../place';
+import type { JourneyTab } from '../place';
 import { Discover } from './Discover';
 import { Manage } from './Manage';
+import type { JourneyListProps } from './props';
 import { Requests } from './Requests';
-
-export interface JourneyListProps {
-  state: SpecialistsState;
-  me: number;
-  place: JourneyPlace;
-  go: (change: Partial<JourneyPlace>) => void;
-  onOpen: (request: string) => void;
-}
 
 /** What can be asked for, what was asked for, and what somebody offers. */
 export function JourneyLists(props: JourneyListProps) {

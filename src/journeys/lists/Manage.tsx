@@ -10,7 +10,7 @@ import { joined } from '@/locale/joined';
 
 import { eligibleKinds, journeyDefinition } from '../kinds';
 import { settingsOf } from '../useJourneys';
-import type { JourneyListProps } from './JourneyLists';
+import type { JourneyListProps } from './props';
 
 /** What somebody can offer on their own listings. */
 export function Manage({ state, me, go, top }: JourneyListProps & { top: ReactNode }) {

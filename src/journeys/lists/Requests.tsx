@@ -14,7 +14,7 @@ import { joined } from '@/locale/joined';
 
 import { statusLabel, toneOf } from '../statuses';
 import { isUnread, sideIn } from '../steps';
-import type { JourneyListProps } from './JourneyLists';
+import type { JourneyListProps } from './props';
 
 /** What somebody has asked for, and what was asked of them. */
 export function Requests({ state, me, go, onOpen, top }: JourneyListProps & { top: ReactNode }) {

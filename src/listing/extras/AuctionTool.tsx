@@ -13,7 +13,7 @@ import { counted } from '@/locale/counted';
 import { AUCTION_DURATIONS } from '@/publish/options';
 
 import { defaultIncrement, readAmounts } from './model';
-import type { ToolProps } from './OwnerTools';
+import type { ToolProps } from './props';
 import { ToolTitle } from './ToolTitle';
 
 /** Starts an auction on the listing, or shows the one that runs. */

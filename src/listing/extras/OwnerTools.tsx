@@ -17,17 +17,8 @@ import { optionRules } from '@/publish/optionRules';
 
 import { AuctionTool } from './AuctionTool';
 import { PriceDropTool } from './PriceDropTool';
+import type { ToolProps } from './props';
 import { SellingChoices } from './SellingChoices';
-
-/** What each section gets: how the listing is sold now, and the way to change it. */
-export interface ToolProps {
-  view: ListingOptionsView;
-  rules: ReturnType<typeof optionRules>;
-  sign: string;
-  busy: boolean;
-  /** Sends what `body` gives, or tells why it can't; `done` is said once the server agreed. */
-  save: (body: () => object, done: string) => void;
-}
 
 /** How an owner changes the way a listing is sold. */
 export function OwnerTools({ id, currency }: { id: number; currency: string }) {

@@ -13,7 +13,7 @@ import { countedAfter } from '@/locale/counted';
 import { appLocale } from '@/locale/translate';
 
 import { readAmounts } from './model';
-import type { ToolProps } from './OwnerTools';
+import type { ToolProps } from './props';
 import { ToolTitle } from './ToolTitle';
 
 /** Lets the price fall by itself while nobody buys. */

@@ -6,7 +6,7 @@ import { Box } from '@/kit/primitives';
 import { deliveryChoices } from '@/publish/optionRules';
 import { DeliveryChoices } from '@/publish/options/DeliveryChoices';
 
-import type { ToolProps } from './OwnerTools';
+import type { ToolProps } from './props';
 
 /** Swaps, and how the item reaches its buyer. */
 export function SellingChoices({ view, rules, busy, save }: ToolProps) {

@@ -7,21 +7,8 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 
 import { anyOption, optionRules, sameOptions, sanitizeOptions } from '../optionRules';
-import type { ListingOptions } from '../options';
 import { DeliveryChoices } from './DeliveryChoices';
-import { SaleMechanism } from './SaleMechanism';
-
-export interface PublishOptionsProps {
-  value: ListingOptions;
-  onChange: (options: ListingOptions) => void;
-  /** In whole units of `currency`; 0 while there is none. */
-  price: number;
-  currency: string;
-  /** Auctions and price drops of a published listing are managed on its page. */
-  editing?: boolean;
-  cat: string;
-  sub: string;
-}
+import { SaleMechanism, type PublishOptionsProps } from './SaleMechanism';
 
 /** Free, swapped, delivered, auctioned: whatever things of this kind allow. */
 export function PublishOptions(props: PublishOptionsProps) {

@@ -9,7 +9,18 @@ import { countedAfter } from '@/locale/counted';
 
 import type { SaleOptionRules } from '../optionRules';
 import { AUCTION_DURATIONS, type ListingOptions } from '../options';
-import type { PublishOptionsProps } from './PublishOptions';
+
+export interface PublishOptionsProps {
+  value: ListingOptions;
+  onChange: (options: ListingOptions) => void;
+  /** In whole units of `currency`; 0 while there is none. */
+  price: number;
+  currency: string;
+  /** Auctions and price drops of a published listing are managed on its page. */
+  editing?: boolean;
+  cat: string;
+  sub: string;
+}
 
 /** To the highest bidder, or for less from week to week; one of them, or neither. */
 export function SaleMechanism({

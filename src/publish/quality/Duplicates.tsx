@@ -9,7 +9,14 @@ import { radius } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 import { useLookup } from '@/kit/useLookup';
 
-import type { PublishQualityProps } from './PublishQuality';
+import type { QualityInput } from './model';
+
+export interface PublishQualityProps extends QualityInput {
+  sub: string;
+  phone: string;
+  /** The listing being edited is no copy of itself. */
+  exclude?: number;
+}
 
 /** Warns of the seller's own listings that offer the same thing. */
 export function Duplicates({ of }: { of: PublishQualityProps }) {

@@ -10,15 +10,8 @@ import { bgTone, colors } from '@/kit/theme';
 import { tones } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 
-import { Duplicates } from './Duplicates';
-import { GOOD, listingQuality, STRONG, type QualityInput } from './model';
-
-export interface PublishQualityProps extends QualityInput {
-  sub: string;
-  phone: string;
-  /** The listing being edited is no copy of itself. */
-  exclude?: number;
-}
+import { Duplicates, type PublishQualityProps } from './Duplicates';
+import { GOOD, listingQuality, STRONG } from './model';
 
 /** How good the listing is, and whether the seller has one like it. Neither keeps it back. */
 export function PublishQuality(props: PublishQualityProps) {

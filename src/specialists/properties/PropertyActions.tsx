@@ -1,5 +1,7 @@
 import { useRouter } from 'expo-router';
 
+import type { SpecialistListing } from '@/core/wire/specialists/listings';
+import type { PropertyUnit } from '@/core/wire/specialists/properties';
 import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
 import { SmallButton, SmallButtons } from '@/kit/SmallButton';
@@ -9,7 +11,14 @@ import { mapUrl } from '@/lib/mapUrl';
 import { openAppointment } from '../appointments/form';
 import { useWorkspace } from '../workspace';
 import { openLead, openUnit } from './forms';
-import type { PropertyCardProps } from './PropertyCard';
+
+export interface PropertyCardProps {
+  listing: SpecialistListing;
+  /** What the owner declares, and keeps about visitors. */
+  unit: PropertyUnit | undefined;
+  compared: boolean;
+  onCompare: () => void;
+}
 
 /** What somebody who looks for a home, or its owner, can do next. */
 export function PropertyActions({ listing, unit, compared, onCompare }: PropertyCardProps) {

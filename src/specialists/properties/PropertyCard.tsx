@@ -13,16 +13,8 @@ import { joined } from '@/locale/joined';
 import { OwnViewing } from '../OwnViewing';
 import { useWorkspace } from '../workspace';
 import { areaOf, currencyOf, propertyBenchmark } from './benchmark';
-import { PropertyActions } from './PropertyActions';
+import { PropertyActions, type PropertyCardProps } from './PropertyActions';
 import { PropertyCosts } from './PropertyCosts';
-
-export interface PropertyCardProps {
-  listing: SpecialistListing;
-  /** What the owner declares, and keeps about visitors. */
-  unit: PropertyUnit | undefined;
-  compared: boolean;
-  onCompare: () => void;
-}
 
 export function PropertyCard(props: PropertyCardProps) {
   const { listing, unit } = props;

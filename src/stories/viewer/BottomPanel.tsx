@@ -13,9 +13,9 @@ import { counted } from '@/locale/counted';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 import type { StoryGroup } from '../groups';
+import type { Engage } from './engage';
 import { ListingPanel } from './ListingPanel';
 import { Replies } from './Replies';
-import type { Engage } from './StoryViewer';
 
 interface BottomPanelProps {
   story: Story;

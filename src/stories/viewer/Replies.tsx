@@ -16,7 +16,7 @@ import { translate } from '@/locale/translate';
 import { layoutDirection } from '@/platform/direction';
 
 import { shortName } from '../groups';
-import type { Engage } from './StoryViewer';
+import type { Engage } from './engage';
 
 const QUICK_REPLIES = ['هل ما زال متاحًا؟', 'ما آخر سعر؟', 'أين مكان المعاينة؟'];
 const LONGEST = 1000;

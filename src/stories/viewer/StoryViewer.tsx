@@ -16,6 +16,7 @@ import { loadAhead } from '@/platform/image';
 import type { StoryGroup } from '../groups';
 import { markStorySeen } from '../seen';
 import { BottomPanel } from './BottomPanel';
+import type { Engage, Engagement } from './engage';
 import { viewerMotion } from './motion';
 import { step, storyAt, swipe, type Move, type Position } from './position';
 import { Backdrop, Stage } from './Stage';
@@ -24,10 +25,6 @@ import { useClock } from './useClock';
 
 /** How long each story stays. */
 const STORY_MS = 45_000;
-
-/** What wants an answer before the story goes on. */
-type Engagement = 'menu' | 'question' | 'reply';
-export type Engage = (by: Engagement, now: boolean) => void;
 
 interface StoryViewerProps {
   groups: readonly StoryGroup[];

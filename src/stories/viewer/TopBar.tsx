@@ -26,8 +26,8 @@ import type { FillingBarProps } from '@/platform/fillingBar/types';
 
 import type { StoryGroup } from '../groups';
 import { storyAge } from '../texts';
+import type { Engage } from './engage';
 import { storyAt, type Move, type Position } from './position';
-import type { Engage } from './StoryViewer';
 import { useRemoval } from './useRemoval';
 
 interface TopBarProps {

@@ -5,8 +5,8 @@ import { useAction } from '@/kit/useAction';
 import { useSignedIn } from '@/kit/useSignedIn';
 
 import { forgetStories } from '../loaded';
+import type { Engage } from './engage';
 import { storyAt, withoutSeller, withoutStory, type Move, type Position } from './position';
-import type { Engage } from './StoryViewer';
 
 /** What takes stories away for good: their owner's removal, and a viewer's block. */
 export function useRemoval({
