@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { commerce } from '@/core/commerceApi';
 import { loadStudio } from '@/core/documents';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { BuyAgainScreen } from './BuyAgainScreen';
 
@@ -46,4 +46,19 @@ test('what was bought twice stands there once, at the price of today', async () 
   for (const { offerNow, regular, available } of items.filter((item) => item.available)) {
     expect([available, regular]).toEqual([true, offers.find(({ id }) => id === offerNow)?.price]);
   }
+});
+
+test('pressed again after a lost reply it adds once, and after a success once more', async () => {
+  const item = { ...ITEM, offerNow: 'espresso-50-1' };
+  jest.spyOn(commerce, 'buyAgain').mockResolvedValue({ items: [item] });
+  const { marketplace } = await showScreen(<BuyAgainScreen />, { as: 'buyer' });
+  marketplace.misbehave({ path: '/api/m/studio', method: 'POST', how: 'lost' });
+  await press('أضف 2 للسلة');
+  await wait(60_000);
+  marketplace.behave();
+  await press('أضف 2 للسلة');
+  expect((await loadStudio()).cart).toMatchObject([{ quantity: 2 }]);
+  await press('أضيف للسلة ✓');
+  expect((await loadStudio()).cart).toMatchObject([{ quantity: 4 }]);
+  jest.restoreAllMocks();
 });

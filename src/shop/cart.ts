@@ -4,14 +4,30 @@ import { serial } from '@/lib/serial';
 
 const queue = serial();
 
-/** That many more of an offer than are in the cart, whatever was pressed just before. */
+/** By offer: the quantity that was last asked for, where that wasn't heard to have worked. */
+const unconfirmed = new Map<string, number>();
+
+/** That many more of an offer than are in the cart. Pressed again after a lost reply, it adds once. */
 export const addToCart = (offer: string, more = 1) =>
-  queue(async () => saveStudio('cart.set', moreOf(offer, more)(await loadStudio())));
+  queue(async () => {
+    const state = await loadStudio();
+    if (heldIn(state, offer) !== unconfirmed.get(offer)) {
+      const line = moreOf(offer, more)(state);
+      unconfirmed.set(offer, line.quantity);
+      await saveStudio('cart.set', line);
+    }
+    unconfirmed.delete(offer);
+  });
+
+/** The shopper sees what the cart holds: whatever they add from now on is new. */
+export const cartSeen = (): void => unconfirmed.clear();
 
 /** What "cart.set" is told for so many more of an offer, or fewer, than the cart holds by then. */
 export const moreOf =
   (offer: string, more = 1) =>
-  (newest: Pick<StudioState, 'cart'> | null) => {
-    const held = newest?.cart.find((line) => line.offer === offer)?.quantity ?? 0;
-    return { offer, quantity: Math.max(0, held + more) };
-  };
+  (newest: Newest) => ({ offer, quantity: Math.max(0, heldIn(newest, offer) + more) });
+
+type Newest = Pick<StudioState, 'cart'> | null;
+
+const heldIn = (newest: Newest, offer: string): number =>
+  newest?.cart.find((line) => line.offer === offer)?.quantity ?? 0;

@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
 
 import { studio } from '@/core/documents';
@@ -13,6 +14,7 @@ import { useRouteParams } from '@/kit/useRouteParams';
 import { useSection } from '@/kit/useSection';
 import { studioReminders } from '@/notifications/reminderPlans';
 import { useDeviceReminders } from '@/notifications/useDeviceReminders';
+import { cartSeen } from '@/shop/cart';
 
 import { PreviewNote } from './PreviewNote';
 import { StudioContext, type CatalogFilter, type Studio } from './studio';
@@ -34,6 +36,7 @@ function OwnStudio({ me }: { me: SessionUser }) {
   const form = useFormOver(PHOTOS);
   const reminderFault = useDeviceReminders('studio', document.data, studioReminders);
   useViewed(document.data);
+  useFocusEffect(cartSeen);
 
   const offers = useMemo(
     () => new Map(document.data?.offers.map((offer) => [offer.id, offer])),

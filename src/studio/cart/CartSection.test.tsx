@@ -1,7 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { studio } from '@/core/documents';
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { StudioScreen } from '../StudioScreen';
 
@@ -18,4 +18,16 @@ test('who chose a delivery day that has gone is asked for another', async () => 
   write('عنوان التسليم / مكان الاستلام', 'شارع 9');
   await press('حفظ ومتابعة');
   screen.getByText('اختر موعد التوصيل.');
+});
+
+test('every quick press counts', async () => {
+  const { update } = await showScreen(<></>, { as: 'buyer', params: { section: 'cart' } });
+  await studio.act('cart.set', { offer: 'espresso-50-1', quantity: 1 });
+  await update(<StudioScreen />);
+  for (const name of ['زيادة', 'زيادة', 'زيادة', 'تقليل', 'زيادة']) {
+    fireEvent.press(screen.getByLabelText(name));
+  }
+  await wait();
+  screen.getByText('4');
+  expect((await studio.load()).cart).toMatchObject([{ quantity: 4 }]);
 });

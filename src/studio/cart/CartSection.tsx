@@ -46,6 +46,8 @@ export function CartSection() {
     );
   }
   const boxes = sellerBoxes(storesInCart(cart, offers), commerce);
+  // Amounts in several currencies have no sum.
+  const currencies = new Set(cart.flatMap(({ offer }) => offers.get(offer)?.currency ?? []));
   const review = async (wanted: PendingCheckout, told: Told = {}) => {
     await options.current?.save(told);
     await send('checkout.quote', wanted);
@@ -67,7 +69,7 @@ export function CartSection() {
     <ScreenBody
       footer={
         <>
-          {boxes.length ? (
+          {currencies.size === 1 ? (
             <Text weight="bold" style={styles.total}>
               {`الإجمالي قبل الكوبون: ${money(sum(boxes.map(totalOf)), boxes[0]?.currency)}`}
             </Text>
@@ -115,9 +117,10 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
   const bought = offer && { offer, quantity, ownPrice };
   const deals = state.commerce?.deals;
   const unit = bought && unitInCart(bought, deals);
-  // Pressed twice, it counts twice: each press goes on from what the one before it led to.
+  const presses = useRef(0);
+  // Each press counts under a key of its own, and goes on from what the one before it led to.
   const change = (by: number) =>
-    void act('cart.set', moreOf(id, by), { key: `${id}${by}${quantity}` });
+    void act('cart.set', moreOf(id, by), { key: `${id} ${++presses.current}` });
   return (
     <Card about={offerTitle(offer)}>
       <Box style={ui.row}>
@@ -151,6 +154,9 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
       </Box>
       <SmallButtons>
         <SmallButton title="+" accessibilityLabel="زيادة" onPress={() => change(1)} />
+        <Text weight="bold" size={16} style={styles.quantity}>
+          {String(quantity)}
+        </Text>
         <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => change(-1)} />
         <SmallButton
           title="إزالة"
@@ -165,5 +171,6 @@ const totalOf = ({ goods, shipping }: SellerBox) => goods + shipping;
 
 const styles = {
   total: { textAlign: 'center' },
+  quantity: { alignSelf: 'center', minWidth: 28, textAlign: 'center' },
   words: { flex: 1, gap: 2 },
 } as const;
