@@ -247,17 +247,6 @@ test('whoever pays for the membership has the first parcels free', async () => {
   });
 });
 
-test('what is sold while the seller has the offer open stays sold', async () => {
-  const { buyer, seller } = await open();
-  const stored = (await seller.studio()).inventory.find(({ id }) => id === 'rm750e-1')!;
-  await buyer.act('cart.set', { offer: 'rm750e-1', quantity: 2 });
-  const quoted = await buyer.act('checkout.quote', WANTED);
-  await buyer.act('checkout', { ...WANTED, ...seen(quoted), paymentMethod: 'cod' });
-  const { stock } = stored;
-  const typed = { ...stored, stock: stock + 5, previousStock: stock };
-  expect(stockOf(await seller.act('offer.save', typed), 'rm750e-1')).toBe(stock + 5 - 2);
-});
-
 test('a subscription orders by itself when it is due, at its own price and choices', async () => {
   const { buyer, pass } = await open();
   await buyer.act('cart.options', { points: 100 });

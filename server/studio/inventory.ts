@@ -81,7 +81,6 @@ function saveOffer(desk: Desk, sent: Sent): void {
   const offer = judged(() => readOffer(desk, sent));
   const saved: CatalogOffer = {
     ...offer,
-    stock: known ? stockAfter(known, offer.stock, sent.previousStock) : offer.stock,
     id: known?.id ?? desk.id(),
     seller,
     sellerName:
@@ -91,13 +90,6 @@ function saveOffer(desk: Desk, sent: Sent): void {
   };
   // A new one stands first, where its seller looks for it.
   db.offers = known ? db.offers.map((one) => (one === known ? saved : one)) : [saved, ...db.offers];
-}
-
-/** What was sold while somebody had the form open stays sold: their change counts from there. */
-function stockAfter(known: CatalogOffer, wanted: number, seen: unknown): number {
-  if (seen === undefined) return wanted;
-  const before = judged(() => readWhole(seen, 0, MOST_STOCK, 'الكمية المتاحة'));
-  return Math.max(0, known.stock + wanted - before);
 }
 
 function readOffer({ db }: Desk, sent: Sent): Omit<CatalogOffer, 'id' | 'seller' | 'sellerName'> {

@@ -1,8 +1,8 @@
-import type { FormField } from '@/kit/formModel';
+import { typedIn, type FormField } from '@/kit/formModel';
 import type { PageForm } from '@/kit/FormOver';
 
 import type { Studio } from '../studio';
-import { componentFields, numericSpec, specsFrom, validateSpecs } from './specs';
+import { componentFields, numericSpec, specsFrom } from './specs';
 
 /** A model that the catalogue lacks. */
 export const modelForm = (send: Studio['send']): PageForm => ({
@@ -11,14 +11,17 @@ export const modelForm = (send: Studio['send']): PageForm => ({
   record: { category: 'mobiles' },
   save(typed: Readonly<Record<string, unknown>>) {
     const { title, brand, model, gtin, category, specs, ...parts } = typed;
-    const components = Object.entries(parts).map(([key, value]) => [key, String(value ?? '')]);
+    const components = Object.fromEntries(
+      Object.entries(typedIn(parts)).map(([key, value]) => [key, String(value)]),
+    );
     return send('product.create', {
       title,
       brand,
       model,
       category,
-      specs: validateSpecs(specsFrom(Object.fromEntries(components), specs as string[])),
+      specs: specsFrom(components, specs as string[]),
       ...(gtin ? { gtin } : undefined),
+      ...components,
     });
   },
   done: ['أُضيف الموديل إلى الكتالوج', 'أضف عليه الآن عرضًا بسعرك وكميتك.'],

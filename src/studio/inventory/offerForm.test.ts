@@ -14,6 +14,8 @@ const STORED = readOffer({
   cost: 0,
   shipping: 6000,
   stock: 9,
+  company: 'house',
+  deliveryDays: 90,
   tiers: [
     { quantity: 3, percent: 5 },
     { quantity: 6, percent: 9 },
@@ -50,8 +52,10 @@ test('what nobody touched goes back as it was stored', () => {
     shipping: 6000,
     id: 'o1',
     stock: '9',
-    previousStock: '9',
+    company: 'house',
+    deliveryDays: '90',
   });
+  expect(sent).not.toHaveProperty('previousStock');
 });
 
 test('a change of the first discount leaves the others, and another day is that day', () => {

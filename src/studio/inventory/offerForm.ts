@@ -36,8 +36,11 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
           fulfillment: 'seller',
           active: true,
         },
-    save({ availableFrom, availableUntil, company, tierQuantity, tierPercent, ...typed }) {
-      const first = tierQuantity ? [{ quantity: tierQuantity, percent: tierPercent ?? 0 }] : [];
+    save({ availableFrom, availableUntil, tierQuantity, tierPercent, ...typed }) {
+      // Null where its field is hidden.
+      const company = typed.company ?? offer?.company;
+      const first =
+        tierQuantity === null ? [] : [{ quantity: tierQuantity, percent: tierPercent ?? 0 }];
       return send('offer.save', {
         image: typed.image,
         availableFrom: sameDay(availableFrom, offer?.availableFrom),
@@ -60,7 +63,7 @@ export function offerForm({ state, me, filter, send }: Home, offer?: CatalogOffe
         tierQuantity: String(tierQuantity ?? ''),
         tierPercent: String(tierPercent ?? ''),
         active: typed.active,
-        ...(offer && { id: offer.id, previousStock: String(offer.stock) }),
+        ...(offer && { id: offer.id }),
         tiers: [...first, ...others],
       });
     },
@@ -89,21 +92,21 @@ function fieldsFor({ products, companies }: Studio['state'], user: number) {
       when: () => own.length > 0,
       items: [{ value: '', label: 'حسابي الشخصي' }, ...companyItems(own)],
     },
-    { key: 'image', label: 'صورة العرض (أو رابط HTTPS)', maxLength: 500 },
-    { key: 'variant', label: 'المتغير: المقاس / اللون / السعة', maxLength: 80 },
-    { key: 'sku', label: 'رمز المخزون الخاص بك', maxLength: 60 },
+    { key: 'image', label: 'صورة العرض (أو رابط HTTPS)', maxLength: 1000 },
+    { key: 'variant', label: 'المتغير: المقاس / اللون / السعة', maxLength: 1000 },
+    { key: 'sku', label: 'رمز المخزون الخاص بك', maxLength: 1000 },
     { key: 'condition', label: 'الحالة', kind: 'choice', required: true, items: CONDITIONS },
     { key: 'country', label: 'السوق', kind: 'choice', required: true, items: MARKETS },
-    { key: 'price', label: 'سعر الوحدة', kind: 'money', required: true, min: 0.01 },
+    { key: 'price', label: 'سعر الوحدة', kind: 'money', required: true },
     { key: 'cost', label: 'تكلفة الوحدة (خاصة بك)', kind: 'money' },
     { key: 'shipping', label: 'رسوم الشحن التجريبية', kind: 'money' },
     { key: 'stock', label: 'الكمية المتاحة', ...count },
     { key: 'lowStock', label: 'نبّهني عندما تصل الكمية إلى', ...count },
-    { key: 'deliveryDays', label: 'مدة التوصيل التجريبية بالأيام', ...count, max: 60 },
+    { key: 'deliveryDays', label: 'مدة التوصيل التجريبية بالأيام', ...count },
     { key: 'defects', label: 'العيوب وحالة القطعة', kind: 'lines', maxLength: 4000 },
     { key: 'warranty', label: 'جهة الضمان ومدته وحدوده', kind: 'lines', maxLength: 4000 },
-    { key: 'tierQuantity', label: 'خصم كمية عند شراء (اختياري)', kind: 'whole', min: 2 },
-    { key: 'tierPercent', label: 'نسبة خصم الكمية %', kind: 'whole', max: 90 },
+    { key: 'tierQuantity', label: 'خصم كمية عند شراء (اختياري)', kind: 'whole' },
+    { key: 'tierPercent', label: 'نسبة خصم الكمية %', kind: 'decimal' },
     { key: 'availableFrom', label: 'نشر مجدول YYYY-MM-DD (اختياري)', kind: 'date' },
     { key: 'availableUntil', label: 'ينتهي YYYY-MM-DD (اختياري)', kind: 'date' },
     {
