@@ -1,4 +1,15 @@
-import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
+import {
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
 
 import { readId } from './id';
 import { readListing } from './listing';
@@ -14,7 +25,8 @@ export const readMarket = record({
   campaigns: list(record({ id: readId, kind: or(text, ''), expires: or(text, '') })),
   /** Sellers, and whether the member hears of their new listings. */
   follows: list(record({ id: number, name: or(text, ''), alerts: or(flag, false) })),
-  store: record({
+  /** Goes back whole when its automatic reply is switched. */
+  store: openRecord({
     name: or(text, ''),
     description: or(text, ''),
     /** Percent, for several of its items at once. */

@@ -1,4 +1,15 @@
-import { either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import {
+  either,
+  flag,
+  list,
+  maybe,
+  number,
+  openRecord,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 import { readQuality } from './orders';
 
@@ -21,8 +32,8 @@ const readBranch = record({
   radius: maybe(number),
 });
 
-/** What its owner has told to have a company verified, and what came of it. */
-const readVerification = record({
+/** What its owner has told to have a company verified, and what came of it. Goes back whole. */
+const readVerification = openRecord({
   /** "pending", "verified" or "rejected". */
   status: text,
   reason: or(text, ''),
