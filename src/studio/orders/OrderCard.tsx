@@ -41,6 +41,10 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
   const trial = isTrial(order);
   const store = storeOf(order, studio.offers);
   const company = state.companies.find(({ id }) => id === order.company);
+  const forCompany =
+    !company &&
+    order.seller !== me.id &&
+    state.companies.some(({ id }) => id === order.buyerCompany);
 
   return (
     <Card>
@@ -52,7 +56,7 @@ export function OrderCard({ order }: { order: CommerceOrder }) {
       </Box>
       <Text size={13} color={colors.ink2}>
         {joined([
-          bought ? 'مشترياتي' : parties.includes('sales') ? 'مبيعات المتجر' : 'مشتريات الشركة',
+          bought ? 'مشترياتي' : forCompany ? 'مشتريات الشركة' : 'مبيعات المتجر',
           store && asWritten(store),
         ])}
       </Text>

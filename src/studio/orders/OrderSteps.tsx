@@ -18,7 +18,7 @@ interface OrderStepsProps {
 /** Everything that the viewer can do about an order where it stands, by the table of its steps. */
 export function OrderSteps({ order, parties }: OrderStepsProps) {
   const { act, open, send, busyWith } = useStudio();
-  const { id, status, pickup, reason } = order;
+  const { id, status, method, pickup, reason } = order;
 
   async function take(step: OrderStep) {
     const { action, approve, asks, by } = step;
@@ -34,7 +34,7 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
 
   return (
     <>
-      {status === 'held' && pickup ? (
+      {status === 'held' && method === 'pickup' && parties.includes('buyer') && pickup ? (
         <Text weight="bold">{`رمز التسليم: ${pickup} — شاركه بعد فحص السلعة واستلامها فقط.`}</Text>
       ) : null}
       {status === 'disputed' && reason ? <Text>{`سبب النزاع: ${asWritten(reason)}`}</Text> : null}

@@ -64,7 +64,7 @@ export const stepForms = {
   },
 };
 
-const CODE = [{ key: 'code', label: 'الرمز من المشتري', kind: 'code', required: true }] as const;
+const CODE = [{ key: 'code', label: 'الرمز من المشتري', kind: 'factor', required: true }] as const;
 
 const REASON = [
   {
