@@ -4,7 +4,7 @@ import { readForm } from '@/kit/formModel';
 
 import { checkoutForm } from './checkoutForm';
 import { quoteTerms } from './quoteTerms';
-import { missesDeal, sellerBoxes, worthOfOne } from './sellers';
+import { missesDeal, sellerBoxes } from './sellers';
 import { offeredAddons, slotChoices, storesInCart } from './storeOptions';
 
 test('the terms repeat the server letter by letter', () => {
@@ -55,8 +55,6 @@ test('a seller sends one parcel, and counts pieces from the highest discount the
   expect(sellerBoxes(stores, commerce(1))).toMatchObject([{ goods: 2697 + 1998, shipping: 0 }]);
   const line = stores.get('1:')![1]!;
   expect([0, 1].map((mine) => missesDeal(line, commerce(mine).deals))).toEqual([false, true]);
-  // The catalogue promises no other price than the cart will ask.
-  expect(worthOfOne(offers[1]!, commerce(0))).toEqual({ goods: 900, shipping: 700 });
 });
 
 const SLOT = { id: 's', label: 'صباحًا', from: '10:00', to: '14:00', capacity: 2 };

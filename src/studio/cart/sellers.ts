@@ -22,10 +22,6 @@ export const sellerBoxes = (stores: StoresInCart, commerce?: StoreCommerceView):
     return { key, name, currency, ...worthOf(lines, commerce) };
   });
 
-/** One piece of an offer, and what the store takes to deliver it alone. */
-export const worthOfOne = (offer: CatalogOffer, commerce?: StoreCommerceView) =>
-  worthOf([{ offer, quantity: 1 }], commerce);
-
 function worthOf(
   lines: StoreLines,
   commerce?: StoreCommerceView,

@@ -25,16 +25,16 @@ export function CatalogSection() {
   const { state, filter } = useStudio();
   const { search, country, company, condition, product } = filter;
   const offers = useMemo(
-    () => offersByModel(state.offers, { country, company, condition }, state.commerce),
-    [state.offers, state.commerce, country, company, condition],
+    () => offersByModel(state.offers, { country, company, condition }),
+    [state.offers, country, company, condition],
   );
   const reviews = useMemo(
     () => groupBy(state.reviews, (review) => review.product),
     [state.reviews],
   );
   const models = useMemo(
-    () => modelsFor(state.products, { search, product }, offers),
-    [state.products, search, product, offers],
+    () => modelsFor(state.products, { search, product }),
+    [state.products, search, product],
   );
   return (
     <CardList

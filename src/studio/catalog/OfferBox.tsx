@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 
 import { money } from '@/core/amounts';
-import { sellsFor } from '@/core/companies';
 import { trackProduct } from '@/core/events';
 import { thumb } from '@/core/media';
 import { statusNames } from '@/core/statusNames';
@@ -20,9 +19,7 @@ import { asWritten } from '@/lib/ltr';
 import { counted, countedAfter } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { moreOf } from '@/shop/cart';
-import { promiseFor } from '@/shop/rules/promise';
 
-import { worthOfOne } from '../cart/sellers';
 import { useStudio } from '../studio';
 import { reminderForm } from './reminderForm';
 
@@ -31,18 +28,8 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
   const router = useRouter();
   const { campaign } = useRouteParams('campaign');
   const { me, act, busy, busyWith, open, send, state } = useStudio();
-  const { id, currency, price, stock, condition, variant, warranty } = offer;
-  const { goods, shipping } = worthOfOne(offer, state.commerce);
-  const { days } = promiseFor(
-    state,
-    offer.seller,
-    offer.company,
-    [offer],
-    [{ offer: id, quantity: 1 }],
-    state.commerce?.cart.governorate,
-    state.now,
-  );
-  const own = sellsFor(state.companies, offer, me.id);
+  const { id, currency, price, shipping, stock, condition, variant, warranty } = offer;
+  const own = offer.seller === me.id;
   const picture = thumb(offer.image);
   const held = state.cart.find((line) => line.offer === id)?.quantity;
   const references = state.priceReferences.filter(
@@ -68,14 +55,9 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
       <Text userContent color={colors.ink2}>
         {offer.sellerName}
       </Text>
-      <Text weight="black" size={20} color={goods < price ? colors.red : undefined}>
-        {money(goods, currency)}
+      <Text weight="black" size={20}>
+        {money(price, currency)}
       </Text>
-      {goods < price ? (
-        <Text size={13} color={colors.ink2} style={styles.before}>
-          {money(price, currency)}
-        </Text>
-      ) : null}
       {references.map((reference) => (
         <Box key={reference.from}>
           <Text size={13}>
@@ -87,10 +69,10 @@ export function OfferBox({ offer }: { offer: CatalogOffer }) {
         </Box>
       ))}
       <Text size={13} color={colors.ink2}>
-        {`مع الشحن التجريبي: ${money(goods + shipping, currency)} · متاح ${stock}`}
+        {`مع الشحن التجريبي: ${money(price + shipping, currency)} · متاح ${stock}`}
       </Text>
       <Text size={13} color={colors.ink2}>
-        {`موعد تجريبي خلال ${countedAfter(Math.max(1, days), 'يوم')}`}
+        {`موعد تجريبي خلال ${countedAfter(offer.deliveryDays, 'يوم')}`}
       </Text>
       {offer.defects ? <Text size={13}>{`العيوب: ${asWritten(offer.defects)}`}</Text> : null}
       <Text size={13} color={colors.ink2}>
@@ -124,5 +106,4 @@ const styles = {
     borderRadius: 12,
     backgroundColor: bgTone('#F5F7F8'),
   },
-  before: { textDecorationLine: 'line-through' },
 } as const;

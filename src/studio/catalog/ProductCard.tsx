@@ -9,7 +9,6 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import { asWritten } from '@/lib/ltr';
-import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 import { DealBadge } from '@/shop/deals/DealBadge';
 import { shownSpecs } from '@/shop/specNames';
@@ -17,8 +16,6 @@ import { shownSpecs } from '@/shop/specNames';
 import { fullTitle, useStudio } from '../studio';
 import { averageRating } from './model';
 import { OfferBox } from './OfferBox';
-
-const REVIEWS_SHOWN = 3;
 
 interface ProductCardProps {
   product: CatalogProduct;
@@ -47,6 +44,10 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
       ) : (
         <Text color={colors.ink2}>لا عروض مطابقة في هذا السوق.</Text>
       )}
+      <SmallButton
+        title="صفحة المنتج: المقاسات والتوافق والأسئلة والتقييمات"
+        onPress={() => router.push(`/shop/${encodeURIComponent(id)}`)}
+      />
       <Box style={styles.specs}>
         {Object.entries(shownSpecs(specs)).map(([name, value]) => (
           <Text key={name} userContent size={13} color={colors.ink2}>
@@ -56,10 +57,10 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
       </Box>
       <Text size={13} color={colors.ink2}>
         {reviews.length
-          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${counted(reviews.length, 'تقييم')} بعد شراء`
+          ? `تقييم المنتج ${averageRating(reviews)} / 5 • ${reviews.length} مراجعة شراء`
           : 'لا توجد مراجعات شراء مؤكدة بعد'}
       </Text>
-      {reviews.slice(-REVIEWS_SHOWN).map((review) => (
+      {reviews.map((review) => (
         <Box key={review.id} style={styles.review}>
           <Text size={12} color={colors.ink2}>
             {`المنتج ${review.productRating}/5 · البائع ${review.sellerRating}/5 · شراء مكتمل`}
@@ -67,10 +68,6 @@ export function ProductCard({ product, offers, reviews }: ProductCardProps) {
           {review.body ? <Text userContent>{review.body}</Text> : null}
         </Box>
       ))}
-      <SmallButton
-        title="صفحة المنتج: المقاسات والتوافق والأسئلة والتقييمات"
-        onPress={() => router.push(`/shop/${encodeURIComponent(id)}`)}
-      />
     </Card>
   );
 }

@@ -1,4 +1,3 @@
-import { sellsFor } from '@/core/companies';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Text } from '@/kit/Text';
@@ -14,10 +13,7 @@ export function PublicBundles() {
       bundle.country === country &&
       (!product || bundle.offers.some(({ id }) => offers.get(id)?.product === product)),
   );
-  const isOwn = ({ id }: { id: string }) => {
-    const offer = offers.get(id);
-    return offer !== undefined && sellsFor(state.companies, offer, me.id);
-  };
+  const isOwn = ({ id }: { id: string }) => offers.get(id)?.seller === me.id;
   return bundles.map(({ id, title, percent, offers: items }) => (
     <Card key={id} about={title}>
       <Text userContent weight="bold" size={16}>{`${title} · ${percent}%`}</Text>

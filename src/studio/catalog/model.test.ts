@@ -14,13 +14,13 @@ const OFFERS = [
   offer('far', 'b', 9, 0, 'SA'),
 ];
 
-test('the cheapest to the door stands first, and models that nobody offers here last', () => {
+test('the cheapest to the door stands first, and the models keep the server’s order', () => {
   const here = { country: 'EG', company: '', condition: '' };
   const offers = offersByModel(OFFERS, here);
   expect(offers.get('c')?.map(({ id }) => id)).toEqual(['near', 'dear']);
   const found = (search: string) =>
-    modelsFor(PRODUCTS, { search, product: '' }, offers).map(({ id }) => id);
-  expect(found('')).toEqual(['c', 'a', 'b']);
+    modelsFor(PRODUCTS, { search, product: '' }).map(({ id }) => id);
+  expect(found('')).toEqual(['a', 'b', 'c']);
   expect(found(' sony wh')).toEqual([]);
   expect(found('wh SONY')).toEqual(['b']);
 });
