@@ -3,27 +3,11 @@ import { hasKey } from '@/lib/collections';
 /** What people read of a model: sellers' own names as they are, technical keys in words. */
 export const shownSpecs = (specs: Readonly<Record<string, string>>): Record<string, string> =>
   Object.fromEntries(
-    Object.entries(specs)
-      .filter(([key]) => !UNSHOWN.has(key))
-      .map(([key, value]) => [hasKey(SPEC_NAMES, key) ? SPEC_NAMES[key] : key, value]),
+    Object.entries(specs).map(([key, value]) => [
+      hasKey(SPEC_NAMES, key) ? SPEC_NAMES[key] : key,
+      value,
+    ]),
   );
-
-/** For the check whether parts fit together, or shown elsewhere. */
-const UNSHOWN: ReadonlySet<string> = new Set([
-  'sourceUrl',
-  'sourceDate',
-  'biosVersion',
-  'biosCpuSupport',
-  'requiredPowerPorts',
-  'availablePowerPorts',
-  'compatibleModels',
-  'motherboardFormats',
-  'psuFormats',
-  'supportedSockets',
-  'modules',
-  'powerConnectors',
-  'gpuPowerConnectors',
-]);
 
 const SPEC_NAMES = {
   connector: 'منفذ التوصيل',
@@ -42,4 +26,17 @@ const SPEC_NAMES = {
   heightMm: 'الارتفاع (مم)',
   maxGpuMm: 'أطول كارت شاشة (مم)',
   maxCoolerMm: 'أعلى مبرد (مم)',
+  sourceUrl: 'مصدر المواصفات',
+  sourceDate: 'تاريخ مراجعة المصدر',
+  biosVersion: 'إصدار BIOS',
+  biosCpuSupport: 'المعالجات المدعومة',
+  requiredPowerPorts: 'موصلات الطاقة المطلوبة',
+  availablePowerPorts: 'موصلات الطاقة المتاحة',
+  compatibleModels: 'الموديلات المدعومة',
+  motherboardFormats: 'مقاسات اللوحات المقبولة',
+  psuFormats: 'مقاسات المزود المقبولة',
+  supportedSockets: 'المقابس المدعومة',
+  modules: 'عدد شرائح الذاكرة',
+  powerConnectors: 'عدد موصلات طاقة البطاقة',
+  gpuPowerConnectors: 'عدد موصلات البطاقة في المزود',
 };

@@ -218,4 +218,13 @@ export const SHOP_PHRASES: Phrases = {
   'الارتفاع (مم)': 'Height (mm)',
   'أطول كارت شاشة (مم)': 'Longest graphics card (mm)',
   'أعلى مبرد (مم)': 'Tallest cooler (mm)',
+  'تاريخ مراجعة المصدر': 'Source checked on',
+  'إصدار BIOS': 'BIOS version',
+  'المعالجات المدعومة': 'Supported processors',
+  'موصلات الطاقة المطلوبة': 'Power connectors needed',
+  'موصلات الطاقة المتاحة': 'Power connectors available',
+  'الموديلات المدعومة': 'Supported models',
+  'مقاسات اللوحات المقبولة': 'Motherboard sizes',
+  'مقاسات المزود المقبولة': 'Power supply sizes',
+  'المقابس المدعومة': 'Supported sockets',
 };
