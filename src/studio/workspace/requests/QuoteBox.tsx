@@ -25,8 +25,6 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
   const { currency } = request;
   const canAccept = request.owner === me && request.status === 'open' && stands(quote, state.now);
   const offer = joined([name, money(total, currency)]);
-  // Nothing is to be delivered before somebody has taken it.
-  const standing = status === 'pending' ? 'بانتظار الرد' : statusText(status);
   const parts = stages.map(({ title, amount }) => joined([title, money(amount, currency)], ': '));
   return (
     <TintedBox>
@@ -35,7 +33,7 @@ export function QuoteBox({ quote, request }: QuoteBoxProps) {
       </Text>
       <Text userContent>{joined([counted(days, 'يوم'), details])}</Text>
       <Text size={13} color={colors.ink2}>
-        {joined([`صالح حتى ${momentText(expires)}`, standing])}
+        {joined([`صالح حتى ${momentText(expires)}`, statusText(status)])}
       </Text>
       {parts.map((part, at) => (
         <Text key={at} userContent size={13}>
