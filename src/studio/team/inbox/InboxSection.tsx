@@ -2,7 +2,10 @@ import { useRouter } from 'expo-router';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import { useState } from 'react';
 
+import type { CatalogOffer } from '@/core/wire/studio/catalogue';
+import type { TeamThread } from '@/core/wire/studio/team';
 import { Button } from '@/kit/Button';
+import { Reachable } from '@/kit/Reachable';
 import { ScreenBody } from '@/kit/Screen';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -15,11 +18,14 @@ import { ThreadCard } from './ThreadCard';
 /** Every conversation about an offer; the one that somebody is in stands open. */
 export function InboxSection() {
   const router = useRouter();
-  const { threads } = useTeam().state.operations;
-  const { thread: named } = useRouteParams('thread');
+  const { state, me } = useTeam();
+  const { threads } = state.operations;
+  const { thread: named, offer } = useRouteParams('thread', 'offer');
   const shown = named ? threads.filter(({ id }) => String(id) === named) : threads;
   const [chosen, setChosen] = useState<string | number>();
-  const open = chosen ?? shown[0]?.id;
+  const wanted = state.offers.find(({ id }) => id === offer);
+  const asked = offer && !named ? wanted && threadAbout(wanted, shown, me) : shown[0];
+  const open = chosen ?? asked?.id;
 
   return (
     <ScreenBody>
@@ -37,14 +43,26 @@ export function InboxSection() {
       ) : shown.length === 0 ? (
         <Empty glyph={MessagesSquare} title="هذه المحادثة لم تعد متاحة لك" />
       ) : null}
-      {shown.map((thread) => (
-        <ThreadCard
-          key={thread.id}
-          thread={thread}
-          open={thread.id === open}
-          onToggle={() => setChosen(thread.id === open ? '' : thread.id)}
-        />
+      {shown.map((thread, place) => (
+        <Reachable key={thread.id} wanted={thread === asked && place > 0} asked={offer}>
+          <ThreadCard
+            thread={thread}
+            open={thread.id === open}
+            onToggle={() => setChosen(thread.id === open ? '' : thread.id)}
+          />
+        </Reachable>
       ))}
     </ScreenBody>
   );
+}
+
+/** A thread doesn't name its offer: it is known by its store, among several there by its title. */
+function threadAbout(offer: CatalogOffer, threads: readonly TeamThread[], me: number) {
+  const withStore = threads.filter(
+    ({ buyer, seller, company }) =>
+      buyer === me && seller === offer.seller && company === offer.company,
+  );
+  return withStore.length > 1
+    ? withStore.find(({ title }) => title.includes(offer.title))
+    : withStore[0];
 }

@@ -1,18 +1,26 @@
 import { useState } from 'react';
 
+import { useSession } from '@/core/SessionProvider';
 import type { TeamThread } from '@/core/wire/studio/team';
 import { momentText } from '@/kit/format';
 import { Box } from '@/kit/primitives';
 import { SmallButton } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
-import { colors, fgTone } from '@/kit/theme';
+import { colors, fgTone, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+
+import { useTeam } from '../team';
 
 /** Of a long conversation the latest words; the rest waits behind a button. */
 const LATEST = 8;
 const LINK = /https?:\/\/|www\./i;
 
-export function Messages({ of: { messages } }: { of: TeamThread }) {
+export function Messages({ of: { messages, buyer, company } }: { of: TeamThread }) {
+  const { state, me } = useTeam();
+  const myName = useSession((session) => session.user?.name);
+  const colleagues = buyer === me ? [] : state.companies.find(({ id }) => id === company)?.members;
+  // A message tells nothing of its sender but the name.
+  const isOurs = (name: string) => name === myName || colleagues?.some((one) => one.name === name);
   const [all, setAll] = useState(false);
   const shown = all ? messages : messages.slice(-LATEST);
   return (
@@ -24,7 +32,7 @@ export function Messages({ of: { messages } }: { of: TeamThread }) {
         />
       ) : null}
       {shown.map(({ id, name, body, at }, place) => (
-        <Box key={id ?? place} style={styles.message}>
+        <Box key={id ?? place} style={[styles.message, isOurs(name) ? styles.ours : styles.theirs]}>
           <Box style={ui.between}>
             <Text userContent weight="bold" size={13} style={styles.name}>
               {name}
@@ -49,4 +57,9 @@ export function Messages({ of: { messages } }: { of: TeamThread }) {
 
 const WARNING = fgTone('#B45309');
 
-const styles = { message: { gap: 2 }, name: { flex: 1 } } as const;
+const styles = {
+  message: { width: '87%', gap: 2, padding: 12, borderRadius: radius.md },
+  ours: { alignSelf: 'flex-start', backgroundColor: colors.okSoft },
+  theirs: { alignSelf: 'flex-end', backgroundColor: colors.g3 },
+  name: { flex: 1 },
+} as const;
