@@ -27,3 +27,20 @@ test('a secret goes with whoever leaves the screen, even one that arrives later'
   screen.getByText('المخزن');
   expect(secret()).toBeNull();
 });
+
+test('a key can be made after a failed read, and only a refresh by hand takes its secret', async () => {
+  const { marketplace, sent } = await showScreen(<IntegrationsScreen />, {
+    as: 'seller',
+    prepare: ({ misbehave }) =>
+      misbehave({ path: '/api/m/integrations', how: { status: 503, error: 'الخدمة متوقفة.' } }),
+  });
+  screen.getByText('الخدمة متوقفة.');
+  marketplace.behave();
+  write('اسم الربط', 'المخزن');
+  await press('إنشاء مفتاح لمدة 90 يومًا');
+  await wait(30_000);
+  expect(sent('GET /api/m/integrations')).toHaveLength(2);
+  expect(secret()).toBeVisible();
+  await press('تحديث الحالة');
+  expect(secret()).toBeNull();
+});

@@ -1,8 +1,8 @@
 import { useIsFocused } from 'expo-router';
+import { useState } from 'react';
 
 import { integrations } from '@/core/documents';
 import { Button } from '@/kit/Button';
-import { InOrder } from '@/kit/InOrder';
 import { Screen, ScreenBody } from '@/kit/Screen';
 import { AuthGate, Feedback, Loaded } from '@/kit/states';
 import { Text } from '@/kit/Text';
@@ -25,35 +25,45 @@ export function IntegrationsScreen() {
 }
 
 function OwnIntegrations() {
-  const live = useDocument(integrations);
-  const { document, busy, error } = live;
+  // Beside the document: a load that comes by itself, as after a lost connection, mustn't take it.
+  const [secret, setSecret] = useState<string>();
+  const hide = () => setSecret(undefined);
+  const live = useDocument({
+    ...integrations,
+    async act(action, fields) {
+      const reply = await integrations.act(action, fields);
+      setSecret(reply.secret);
+      return reply;
+    },
+  });
+  const { document, busy } = live;
+  const { data } = document;
+  const error = live.error || (data ? '' : document.error);
+
+  async function refresh() {
+    const held = live.newest();
+    await document.reload();
+    if (live.newest() !== held) hide();
+  }
+
   return (
     <ScreenBody footer={error ? <Feedback error={error} /> : null}>
       <Text color={colors.ink2}>
         ربط اختياري لمالك المنتجات. المفاتيح تخص مخزون حسابك فقط، وتنتهي بعد 90 يومًا. الأسعار بوحدة
         العملة الصغرى؛ 100 تعني وحدة نقدية واحدة.
       </Text>
-      <InOrder>
+      <Keys keys={data?.keys ?? []} secret={secret} onHide={hide} live={live} />
+      <Hooks hooks={data?.hooks ?? []} live={live} />
+      {data ? (
         <Loaded of={document}>
-          {({ keys, hooks, deliveries, secret }) => (
-            <>
-              <Keys keys={keys} secret={secret} live={live} />
-              <Hooks hooks={hooks} live={live} />
-              <Deliveries deliveries={deliveries} live={live} />
-              <Button
-                outline
-                title="تحديث الحالة"
-                disabled={busy}
-                onPress={() => void document.reload()}
-              />
-            </>
-          )}
+          {({ deliveries }) => <Deliveries deliveries={deliveries} live={live} />}
         </Loaded>
-        <Text size={13} color={colors.ink2}>
-          التسليم يعمل مع الخادم المستمر. ست محاولات تلقائية حتى الفشل، وسجل لمدة 30 يومًا. تغيير
-          المفتاح يتم بإنشاء بديل ثم إلغاء القديم.
-        </Text>
-      </InOrder>
+      ) : null}
+      <Button outline title="تحديث الحالة" disabled={busy} onPress={() => void refresh()} />
+      <Text size={13} color={colors.ink2}>
+        التسليم يعمل مع الخادم المستمر. ست محاولات تلقائية حتى الفشل، وسجل لمدة 30 يومًا. تغيير
+        المفتاح يتم بإنشاء بديل ثم إلغاء القديم.
+      </Text>
     </ScreenBody>
   );
 }

@@ -14,10 +14,11 @@ import { ltr } from '@/lib/ltr';
 
 interface KeysProps extends Pick<IntegrationsState, 'keys' | 'secret'> {
   live: LiveDocument<IntegrationsState>;
+  onHide: () => void;
 }
 
 /** Keys with which other systems read the stock, or change it. */
-export function Keys({ keys, secret, live }: KeysProps) {
+export function Keys({ keys, secret, onHide, live }: KeysProps) {
   const form = useForm(FIELDS, { scope: 'read' });
   return (
     <Section title="مفاتيح API">
@@ -29,7 +30,7 @@ export function Keys({ keys, secret, live }: KeysProps) {
         onPress={() => void form.submit((key) => live.send('key.create', key))}
       />
       <Feedback error={form.error} />
-      {secret ? <Secret secret={secret} live={live} /> : null}
+      {secret ? <Secret secret={secret} onHide={onHide} /> : null}
       {keys.map(({ id, name, scope, expires, revoked }) => (
         <Box key={id} style={styles.key}>
           <Box style={styles.words}>
@@ -58,20 +59,14 @@ export function Keys({ keys, secret, live }: KeysProps) {
 }
 
 /** Shown this once, and kept nowhere on the phone. */
-function Secret({ secret, live }: { secret: string } & Pick<KeysProps, 'live'>) {
-  const hide = () =>
-    live.document.setData((now) => {
-      if (!now) return now;
-      const { secret: _, ...others } = now;
-      return others;
-    });
+function Secret({ secret, onHide }: { secret: string } & Pick<KeysProps, 'onHide'>) {
   return (
     <Box style={styles.secret}>
       <Text weight="medium">احفظ السر الآن؛ يظهر مرة واحدة ولا يُسترجع. لا تشاركه في محادثة.</Text>
       <Text userContent selectable weight="bold" size={16}>
         {ltr(secret)}
       </Text>
-      <Button outline title="تم الحفظ — إخفاء السر" onPress={hide} />
+      <Button outline title="تم الحفظ — إخفاء السر" onPress={onHide} />
     </Box>
   );
 }
