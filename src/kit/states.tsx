@@ -11,10 +11,10 @@ import { useSession } from '@/core/SessionProvider';
 import { translate } from '@/locale/translate';
 
 import { Button } from './Button';
-import { FocusReport } from './focusReport';
+import { FocusReport, inSight } from './focusReport';
 import { Icon, type Glyph } from './Icon';
 import { useArrival } from './InOrder';
-import { Box, Tap } from './primitives';
+import { Box, Scroll, Tap } from './primitives';
 import { Text } from './Text';
 import { colors, radius } from './theme';
 import type { ResourceState } from './useResource';
@@ -165,6 +165,13 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
   const show = useEffectEvent(() => text && reach(line.current));
   useEffect(() => void show(), [text]);
   if (!text) return null;
+  // A list of faults that stays in sight leaves room for what is to be corrected.
+  const scrolls = reach === inSight && text.includes('\n');
+  const words = (
+    <Text size={13} color={error ? colors.red : colors.ok} style={!scrolls && styles.lineText}>
+      {text}
+    </Text>
+  );
   return (
     <Box
       ref={line}
@@ -172,9 +179,18 @@ export function Feedback({ error, notice }: { error?: string; notice?: string })
       accessibilityLiveRegion="polite"
       style={[styles.line, { backgroundColor: error ? colors.redSoft : colors.okSoft }]}
     >
-      <Text size={13} color={error ? colors.red : colors.ok} style={styles.lineText}>
-        {text}
-      </Text>
+      {scrolls ? (
+        <Scroll
+          nestedScrollEnabled
+          persistentScrollbar
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+        >
+          {words}
+        </Scroll>
+      ) : (
+        words
+      )}
     </Box>
   );
 }
@@ -217,4 +233,5 @@ const styles = {
   },
   stale: { backgroundColor: colors.redSoft },
   lineText: { flex: 1 },
+  list: { flex: 1, maxHeight: 68 },
 } as const;
