@@ -1,0 +1,147 @@
+import { screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { fakeServer, json } from '@/testing/server';
+import { press, showScreen, write } from '@/testing/showScreen';
+
+import { MarketScreen } from './sandbox/MarketScreen';
+import { StudioScreen } from './StudioScreen';
+import { TeamScreen } from './team/TeamScreen';
+import { VerificationScreen } from './verification/VerificationScreen';
+
+/** Shows a screen over a document that our marketplace would never give; tells what was last posted. */
+async function showOver(
+  page: ReactElement,
+  params: Record<string, string>,
+  documentFor: (me: number) => object,
+) {
+  const { session, update } = await showScreen(<></>, { as: 'buyer', params });
+  const document = { now: '2026-01-05T10:00:00.000Z', ...documentFor(session.getState().user!.id) };
+  const { seen } = fakeServer(() => json(document));
+  await update(page);
+  return () => JSON.parse(String(seen.findLast(({ method }) => method === 'POST')?.body));
+}
+
+const PRODUCT = { id: 'p', owner: 900, title: 'سماعة', category: 'other' };
+const OFFER = { id: 'o', product: 'p', seller: 900, title: 'سماعة', price: 1000, stock: 5 };
+const ORDER = {
+  id: 'order',
+  buyer: 901,
+  seller: 900,
+  company: 'house',
+  status: 'held',
+  method: 'pickup',
+  pickup: 'A7K29F41',
+  total: 1000,
+};
+const house = (user: number, role: string) => ({
+  id: 'house',
+  owner: 900,
+  members: [{ user, role, active: true }],
+});
+
+test('the catalogue gives an offer’s own figures, every spec and review, also to the store’s staff', async () => {
+  await showOver(<StudioScreen />, {}, (me) => ({
+    products: [{ ...PRODUCT, specs: { biosVersion: '7D75' } }],
+    offers: [{ ...OFFER, company: 'house', shipping: 500, deliveryDays: 9 }],
+    companies: [house(me, 'finance')],
+    commerce: { rules: [{ key: '900:house', seller: 900, shipping: { mode: 'flat', flat: 70 } }] },
+    reviews: ['a', 'b', 'c', 'd'].map((id) => ({
+      id,
+      order: id,
+      product: 'p',
+      productRating: 4,
+      sellerRating: 5,
+    })),
+  }));
+  screen.getByText('مع الشحن التجريبي: 15 EGP · متاح 5');
+  screen.getByText('موعد تجريبي خلال 9 أيام');
+  screen.getByText(/7D75/);
+  screen.getByText('تقييم المنتج 4.0 / 5 • 4 مراجعة شراء');
+  expect(screen.getAllByText(/شراء مكتمل$/)).toHaveLength(4);
+  screen.getByText('أضف للسلة');
+});
+
+test('a cart in two currencies has a sum for each seller, and none for both', async () => {
+  await showOver(<StudioScreen />, { section: 'cart' }, () => ({
+    offers: [OFFER, { ...OFFER, id: 'far', seller: 902, currency: 'SAR' }],
+    cart: ['o', 'far'].map((offer) => ({ offer, quantity: 1 })),
+  }));
+  expect(screen.getAllByText(/^الإجمالي قبل الكوبون/)).toHaveLength(2);
+});
+
+test.each([
+  ['pickup', true],
+  ['shipping', false],
+])('the buyer of a %s order sees a hand-over code: %s', async (method, sees) => {
+  await showOver(<StudioScreen />, { section: 'orders' }, (buyer) => ({
+    orders: [{ ...ORDER, buyer, method }],
+  }));
+  screen.getByText('مشترياتي');
+  expect(screen.queryByText(/A7K29F41/) !== null).toBe(sees);
+});
+
+test('the store has to be told the code, and sends it with its letters', async () => {
+  const posted = await showOver(<StudioScreen />, { section: 'orders' }, (me) => ({
+    orders: [ORDER],
+    companies: [house(me, 'sales')],
+  }));
+  expect(screen.queryByText(/A7K29F41/)).toBeNull();
+  await press('تأكيد رمز التسليم');
+  write('الرمز من المشتري', 'A7K29F41');
+  await press('حفظ ومتابعة');
+  expect(posted()).toMatchObject({ action: 'order.complete', code: 'A7K29F41' });
+});
+
+test('to the seller’s finance staff an order is a sale', async () => {
+  await showOver(<StudioScreen />, { section: 'orders' }, (me) => ({
+    orders: [{ ...ORDER, buyerCompany: 'other' }],
+    companies: [house(me, 'finance')],
+  }));
+  screen.getByText('مبيعات المتجر');
+});
+
+test('a model’s components go beside its specs too, and the server judges them', async () => {
+  const posted = await showOver(<StudioScreen />, { section: 'inventory' }, () => ({}));
+  await press('إضافة موديل للكتالوج');
+  for (const label of ['اسم المنتج', 'الماركة', 'رقم الموديل الدقيق']) write(label, 'abc');
+  write('مقبس المعالج', 'AM5');
+  write('قدرة مزود الطاقة بالواط', '0');
+  await press('حفظ ومتابعة');
+  const parts = { socket: 'AM5', watts: '0' };
+  expect(posted()).toMatchObject({ specs: parts, ...parts });
+  expect(posted()).not.toHaveProperty('connector');
+});
+
+test('who comes from an offer writes into its thread, wherever that stands', async () => {
+  const posted = await showOver(<TeamScreen />, { offer: 'o' }, (buyer) => ({
+    offers: [OFFER],
+    operations: {
+      threads: [
+        { id: 'other store', title: 'سماعة', seller: 902, buyer },
+        { id: 'other goods', title: 'كاميرا', seller: 900, buyer },
+        { id: 'asked', title: 'سماعة', seller: 900, buyer },
+      ],
+    },
+  }));
+  write('رسالة للفريق / المشتري', 'متاحة؟');
+  await press('إرسال');
+  expect(posted()).toMatchObject({ action: 'ops.message', id: 'asked' });
+});
+
+test('a store goes back with what the app doesn’t know of it', async () => {
+  const posted = await showOver(<MarketScreen />, { section: 'store' }, () => ({
+    store: { name: 'متجري', autoReply: true, logo: '/media/a.jpg' },
+    cv: {},
+  }));
+  await press('إيقاف رد التوفر التلقائي');
+  expect(posted()).toMatchObject({ autoReply: false, logo: '/media/a.jpg' });
+});
+
+test('so does a request for verification', async () => {
+  const posted = await showOver(<VerificationScreen />, {}, (owner) => ({
+    companies: [{ id: 'house', owner, verification: { status: 'rejected', reviewer: 7 } }],
+  }));
+  await press('تحديث طلب التوثيق');
+  expect(posted()).toMatchObject({ id: 'house', reviewer: 7 });
+});
