@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
-import type { AdminDocument } from '@/core/wire/staffPage';
+import type { AdminDocument, AdminElement } from '@/core/wire/staffPage';
 import { alerts } from '@/testing/device';
 import { press, showScreen, wait, write, type Visit } from '@/testing/showScreen';
 
@@ -11,16 +11,22 @@ const POST = 'POST /api/m/admin-app/page';
 const open = (path = '/admin/elements', visit: Visit = {}) =>
   showScreen(<AdminPage path={path} />, { as: 'staff', ...visit });
 
-/** A service that answers each page as told: a path to a document, or to what comes back later. */
+/**
+ * A service that answers each page as told: a path to a document, or to what comes back later. Gives
+ * what is posted to it.
+ */
 function pages(table: Record<string, AdminDocument | Promise<AdminDocument>>) {
   const real = globalThis.fetch;
+  const posted: unknown[] = [];
   globalThis.fetch = (async (address: string, init?: RequestInit) => {
     const url = new URL(address);
     if (!url.pathname.endsWith('/admin-app/page')) return real(address, init);
     const path = url.searchParams.get('path') ?? 'posted';
+    if (path === 'posted') posted.push(JSON.parse(init?.body as string));
     const body = JSON.stringify(await table[path]);
     return new Response(body, { headers: { 'content-type': 'application/json' } });
   }) as typeof fetch;
+  return posted;
 }
 
 const answerPage: AdminDocument = {
@@ -165,4 +171,86 @@ test.each<[AdminDocument, toast: string | null, alert: string | null]>([
   await press('أرسل');
   if (toast) screen.getByText(toast);
   expect(alerts.at(-1)?.text ?? null).toBe(alert);
+});
+
+describe('a page that comes anew', () => {
+  const line = (x: string): AdminElement => ({ t: 'p', c: [{ x }] });
+  const ticket = (value: string, age = 'منذ دقيقة'): AdminDocument => ({
+    nodes: [
+      line(age),
+      { t: 'details', summary: [{ x: 'السجل' }], c: [line('ما سبق')] },
+      { t: 'form', id: 'a', c: [{ t: 'in', name: 'x', label: 'الرد' }] },
+      { t: 'btn', form: 'a', x: 'أرسل', name: 'ticket', value },
+    ],
+  });
+  const typed = () => screen.getByLabelText('الرد').props.value;
+
+  async function lookElsewhere() {
+    act(() => router.push('/elsewhere'));
+    await wait();
+    act(() => router.back());
+    await wait();
+  }
+
+  test.each([
+    ['11', 'رد طويل'],
+    ['13', ''],
+  ])('with ticket %s holds %j of what was typed for ticket 11', async (id, text) => {
+    const table = { '/admin/x': ticket('11') };
+    await open('/admin/x', { prepare: () => pages(table) });
+    write('الرد', 'رد طويل');
+    table['/admin/x'] = ticket(id, 'منذ دقيقتين');
+    await lookElsewhere();
+    screen.getByText('منذ دقيقتين');
+    expect(typed()).toBe(text);
+  });
+
+  test('sends no tick of a row that has left it', async () => {
+    const list = (...ids: string[]): AdminDocument => ({
+      nodes: [
+        ...ids.map((v): AdminElement => ({ t: 'check', form: 'a', name: 'ids', v })),
+        { t: 'form', id: 'a', c: [{ t: 'btn', x: 'أرسل' }] },
+      ],
+    });
+    const table = { '/admin/x': list('11', '12'), posted: list() };
+    let posted: unknown[] = [];
+    await open('/admin/x', { prepare: () => void (posted = pages(table)) });
+    await press('11');
+    table['/admin/x'] = list('12');
+    await lookElsewhere();
+    await press('12');
+    await press('أرسل');
+    expect(posted).toEqual([{ path: '/admin/x', fields: { ids: ['12'] } }]);
+  });
+
+  test('as the answer to a form is blank each time, though it reads as before', async () => {
+    const page = ticket('11');
+    await open('/admin/x', { prepare: () => pages({ '/admin/x': page, posted: page }) });
+    for (const text of ['الأول', 'الثاني']) {
+      write('الرد', text);
+      await press('أرسل');
+      expect(typed()).toBe('');
+    }
+  });
+
+  test('after a redirect to itself stays shown and unfolded meanwhile', async () => {
+    let arrive: (page: AdminDocument) => void = () => {};
+    const table: Parameters<typeof pages>[0] = {
+      '/admin/x': ticket('11'),
+      posted: { redirect: '/admin/x' },
+    };
+    await open('/admin/x', { prepare: () => pages(table) });
+    await press('السجل');
+    write('الرد', 'رد طويل');
+    table['/admin/x'] = new Promise((done) => (arrive = done));
+    await press('أرسل');
+    screen.getByText('تم.');
+    screen.getByText('ما سبق');
+
+    await act(async () => arrive(ticket('11', 'الآن')));
+    await wait();
+    screen.getByText('الآن');
+    screen.getByText('ما سبق');
+    expect(typed()).toBe('');
+  });
 });

@@ -21,7 +21,7 @@ import { BrandButton } from '../BrandButton';
 import { refreshAdminNav } from '../nav';
 import { useBriefly } from '../useBriefly';
 import { AdminNode } from './AdminNode';
-import { AdminContext, BusyForms, deskFor } from './context';
+import { AdminContext, BusyForms, clearDesk, deskFor } from './context';
 import { fieldsOf, missing, searchPage, type Pressed } from './forms';
 import { PageHeader } from './PageHeader';
 import { targetOf } from './target';
@@ -81,7 +81,8 @@ export function AdminPage({ path: first, tab = false, extra, title }: AdminPageP
     }
     await run(id, async () => {
       try {
-        tell(await orCatchUp(() => post(Object.fromEntries(fields)), reload));
+        const send = () => post(Object.fromEntries(fields), () => clearDesk(desk));
+        tell(await orCatchUp(send, reload));
         void refreshAdminNav();
       } catch (failure) {
         Alert.alert(FAILED, message(failure));

@@ -3,7 +3,6 @@ import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import {
-  carriedOver,
   formModel,
   valueOf,
   withValue,
@@ -22,15 +21,17 @@ interface Desk {
   typed: StoreApi<Values>;
 }
 
-/** What was typed before stays, unless the page answers a form. */
+/** What was typed stays only while the page comes anew with the very same forms. */
 export function deskFor(shown: Shown | null, before?: Desk): Desk {
   const model = formModel(shown?.document ?? {});
-  const kept =
-    before && shown && !shown.answer && before.shown?.path === shown.path
-      ? carriedOver(before.typed.getState(), before.model, model)
-      : NOTHING;
-  return { shown, model, typed: createStore(() => kept) };
+  const same =
+    before &&
+    before.shown?.path === shown?.path &&
+    JSON.stringify(before.model.controls) === JSON.stringify(model.controls);
+  return { shown, model, typed: same ? before.typed : createStore(() => NOTHING) };
 }
+
+export const clearDesk = ({ typed }: Desk): void => typed.setState(NOTHING, true);
 
 const NOTHING: Values = new Map();
 

@@ -1,6 +1,6 @@
 import type { AdminElement } from '@/core/wire/staffPage';
 
-import { carriedOver, fieldsOf, formModel, missing, searchPage, withValue } from './forms';
+import { fieldsOf, formModel, missing, searchPage, withValue } from './forms';
 
 const check = (v: string, on: boolean, more = {}): AdminElement => ({
   t: 'check',
@@ -75,18 +75,4 @@ test('a search leads to a page with what was asked for', () => {
   expect(searchPage({ ...form, c: [] }, fields, '/admin')).toBe(`/admin/users?${query}`);
   const own = { ...form, c: [], action: 'https://x' };
   expect(searchPage(own, new Map(), '/admin/a?b=1')).toBe('/admin/a');
-});
-
-test('typed words stay with their form when the page comes anew, and with no other', () => {
-  const fields: AdminElement[] = [
-    { t: 'in', name: 'answer' },
-    check('r', false, { name: 'radio', type: 'radio' }),
-  ];
-  const before = page(fields, { hidden: { id: '1' } });
-  const said = { answer: 'كلام طويل', radio: 'r', gone: 'x' };
-  const typed = new Map([['a', new Map(Object.entries(said))]]);
-  const kept = carriedOver(typed, before, page(fields, { hidden: { id: '1' } }));
-  expect(Object.fromEntries(kept.get('a')!)).toEqual({ answer: 'كلام طويل', radio: 'r' });
-  expect(carriedOver(typed, before, page(fields, { hidden: { id: '2' } })).size).toBe(0);
-  expect(carriedOver(typed, before, formModel({ nodes: [] })).size).toBe(0);
 });

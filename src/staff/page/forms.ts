@@ -10,15 +10,15 @@ export type Pressed = Pick<AdminButton, 'name' | 'value' | 'tone' | 'x'>;
 /** The forms of a page, as its fields describe them. */
 export interface FormModel {
   forms: ReadonlyMap<string, AdminForm>;
-  /** Of all fields: radio buttons of which none is on have no first value. */
-  names: ReadonlyMap<string, ReadonlySet<string>>;
+  /** Forms, fields and buttons: all that decides what can be sent. */
+  controls: readonly AdminElement[];
   first: Values;
   required: ReadonlyMap<string, readonly { name: string; label: string }[]>;
 }
 
 export function formModel({ actions = [], nodes = [] }: AdminDocument): FormModel {
   const forms = new Map<string, AdminForm>();
-  const names = new Map<string, Set<string>>();
+  const controls: AdminElement[] = [];
   const first = new Map<string, Map<string, Value>>();
   const required = new Map<string, { name: string; label: string }[]>();
   const valuesOf = (form: string) => own(first, form, () => new Map<string, Value>());
@@ -27,6 +27,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
     for (const element of elements) {
       switch (element.t) {
         case 'form':
+          controls.push(element);
           forms.set(element.id, element);
           valuesOf(element.id);
           walk(element.c, element.id);
@@ -43,7 +44,11 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
         case 'in':
         case 'sel':
         case 'check':
+          controls.push(element);
           takeField(element, element.form || around);
+          break;
+        case 'btn':
+          controls.push(element);
       }
     }
   }
@@ -54,7 +59,6 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
   ): void {
     const { name } = field;
     if (!form || !name) return;
-    own(names, form, () => new Set()).add(name);
     const values = valuesOf(form);
     if (field.t === 'check') {
       if (field.type === 'radio') {
@@ -77,21 +81,7 @@ export function formModel({ actions = [], nodes = [] }: AdminDocument): FormMode
 
   walk(actions, '');
   walk(nodes, '');
-  return { forms, names, first, required };
-}
-
-/** What was typed before a page came anew, where its form is still the same. */
-export function carriedOver(typed: Values, before: FormModel, now: FormModel): Values {
-  const kept = new Map<string, Map<string, Value>>();
-  for (const [form, values] of typed) {
-    const isSame =
-      JSON.stringify(before.forms.get(form)?.hidden) ===
-      JSON.stringify(now.forms.get(form)?.hidden);
-    if (!now.forms.has(form) || !isSame) continue;
-    const known = [...values].filter(([name]) => now.names.get(form)?.has(name));
-    if (known.length) kept.set(form, new Map(known));
-  }
-  return kept;
+  return { forms, controls, first, required };
 }
 
 export const valueOf = (

@@ -8,8 +8,6 @@ export interface Shown {
   /** Where it stands: its forms are sent there. */
   path: string;
   document: AdminDocument;
-  /** It answers a form. */
-  answer?: true;
 }
 
 /** A page may send on to another, that one to a third: more is a circle. */
@@ -33,17 +31,22 @@ export function usePage(first: string) {
     reload: page.reload,
     goTo: (path: string) => setPlace({ path }),
 
-    /** Sends a form of the page; the answer comes back, and takes its place if it is a page. */
-    async post(fields: object): Promise<AdminDocument> {
+    /**
+     * Sends a form of the page; the answer comes back, and takes its place if it is a page. `onAnew`
+     * is told when the page has come anew, even though it may read as before.
+     */
+    async post(fields: object, onAnew: () => void): Promise<AdminDocument> {
       const reply = readAdminDocument(await AdminApi.submit(path, fields));
       const { redirect, error } = reply;
-      if (redirect) {
+      if (redirect === path) void page.reload().then(onAnew);
+      else if (redirect) {
         // Only from where the form was sent: somebody may have gone on.
         if (redirect.startsWith('/admin')) {
           setPlace((now) => (now === place ? { path: redirect } : now));
         }
       } else if (!error) {
-        page.setData({ path, document: reply, answer: true });
+        page.setData({ path, document: reply });
+        onAnew();
       }
       return reply;
     },
