@@ -2,7 +2,7 @@ import type { CmsArticle } from '@/core/wire/content';
 
 import { bullet, heading, lines } from './markup';
 
-type Written = Omit<CmsArticle, 'published_at'> & { daysAgo: number };
+type Written = Omit<CmsArticle, 'published_at'> & { slug: string; daysAgo: number };
 
 /** Newest first. */
 export const ARTICLES: Written[] = [

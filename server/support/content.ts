@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { CmsArticle, ListedArticle } from '@/core/wire/content';
+import type { ListedArticle } from '@/core/wire/content';
 import { DAY } from '@/lib/durations';
 
 import { iso, refuse, type Caller } from '../http';
@@ -11,7 +11,7 @@ import { PAGES } from './pages';
 /** The texts of the marketplace's own people: pages of information, news and guides. */
 export function content(state: State): Hono<Caller> {
   const start = state.now();
-  const articles: CmsArticle[] = ARTICLES.map(({ daysAgo, ...article }) => ({
+  const articles = ARTICLES.map(({ daysAgo, ...article }) => ({
     ...article,
     published_at: iso(start - daysAgo * DAY),
   }));
@@ -35,10 +35,11 @@ export function content(state: State): Hono<Caller> {
         .filter((one) => one !== article && one.kind === article.kind)
         .slice(0, 2)
         .map((one) => ({ slug: one.slug, title: one.title }));
-      return call.json({ article, related });
+      const { slug: _slug, ...shown } = article;
+      return call.json({ article: shown, related });
     });
 }
 
-function asListed({ slug, title, kind, published_at, summary, cover_url }: CmsArticle) {
-  return { slug, title, kind, published_at, summary, cover_url } satisfies ListedArticle;
+function asListed({ slug, title, kind, published_at, summary, cover_url }: ListedArticle) {
+  return { slug, title, kind, published_at, summary, cover_url };
 }

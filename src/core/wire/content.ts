@@ -13,7 +13,6 @@ export type CmsPage = Read<typeof readPage>;
 export const readCmsPage = record({ page: readPage });
 
 const listed = {
-  slug: text,
   title: text,
   kind: or(text, ''),
   published_at: or(text, ''),
@@ -21,7 +20,7 @@ const listed = {
   cover_url: maybe(text),
 };
 
-const readListedArticle = record(listed);
+const readListedArticle = record({ slug: text, ...listed });
 export type ListedArticle = Read<typeof readListedArticle>;
 
 export const readArticles = itemsOf(readListedArticle);

@@ -50,8 +50,7 @@ export function InfoScreen() {
             : 'المحتوى غير متاح الآن. تحقق من الاتصال وحاول لاحقًا.'}
         </Text>
       )}
-      {/* They end the page: not before it is known how long that is. */}
-      {page === undefined ? null : <Ways of={slug} />}
+      <Ways of={slug} />
     </Screen>
   );
 }

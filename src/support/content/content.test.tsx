@@ -66,3 +66,11 @@ test('an article leads on to its category and its relatives', async () => {
   await press('تصفح إعلانات هذا القسم');
   expect(address()).toBe('/(tabs)/categories?cat=mobiles');
 });
+
+test('the version and the buttons are there while the page loads', async () => {
+  await showScreen(<InfoScreen />, {
+    params: { kind: 'about' },
+    prepare: (market) => void market.misbehave({ path: /pages/, how: 'hang' }),
+  });
+  for (const words of ['قبل أي دفع', 'الإصدار', ...BUTTONS.slice(1)]) screen.getByText(words);
+});
