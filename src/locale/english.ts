@@ -20,7 +20,8 @@ export function toEnglish(text: string): string {
   if (exact !== undefined) return exact;
 
   const key = normal(text);
-  const english = findWhole(key);
+  const spaced = key.replace(GLUED_TO_NUMBER, '$1 $2');
+  const english = findWhole(key) ?? findWhole(spaced);
   if (english !== undefined) {
     const start = text.length - text.trimStart().length;
     return text.slice(0, start) + english + text.slice(text.trimEnd().length);
@@ -30,12 +31,16 @@ export function toEnglish(text: string): string {
   return (
     fromPrefix(key) ??
     fromTemplate(key) ??
+    (spaced === key ? null : fromTemplate(spaced)) ??
     fromList(key) ??
     fromAmount(key) ??
     fromCount(key) ??
     text
   );
 }
+
+/** The server writes "الحد5" for "الحد 5". "و8" and "بـ8" are right as they are. */
+const GLUED_TO_NUMBER = /([\u0621-\u0652][\u0621-\u063A\u0641-\u0652؛])(\d)/g;
 
 const findWhole = (key: string) => find(WHOLES, key);
 const findPiece = (key: string) => find(PIECES, key);

@@ -43,6 +43,12 @@ test.each([
   ['نراجع كل الطلبات', 'نراجع كل الطلبات'],
   ['طلب 12', 'Order 12'],
   ['حذف \u2068غرفة سارة\u2069', 'Delete \u2068غرفة سارة\u2069'],
+  // The server leaves out the blank before a number.
+  ['الحد5 مفاتيح نشطة.', '5 active keys is the limit.'],
+  ['اختر مدة من1 إلى180 يومًا.', 'Choose from 1 to 180 days.'],
+  ['الحد24 ميجا للفيديو و8 ميجا للصور.', 'The limit is 24 MB for videos and 8 MB for pictures.'],
+  ['الملف أكبر من8 ميجا.', 'The file is larger than 8 MB.'],
+  ['شقة3 لا يعرفها أحد', 'شقة3 لا يعرفها أحد'],
   // Times that the server wrote.
   ['منذ ساعة', '1 hour ago'],
   ['منذ يومين', '2 days ago'],
