@@ -4,7 +4,8 @@ import Gem from 'lucide-react-native/icons/gem';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView, ViewProps } from 'react-native';
 
 import { Button } from '@/kit/Button';
 import { IntroCard } from '@/kit/IntroCard';
@@ -32,8 +33,17 @@ export function SafetyScreen() {
   const router = useRouter();
   const { cat } = useRouteParams('cat');
   const [open, setOpen] = useState(() => tipsForCategory(cat)?.slug);
+  // The entry that the link names is brought into sight, once it is known where it lies.
+  const page = useRef<ScrollView>(null);
+  const [listTop, setListTop] = useState<number>();
+  const [entryTop, setEntryTop] = useState<number>();
+  const [named] = useState(open);
+  useEffect(() => {
+    if (listTop === undefined || entryTop === undefined) return;
+    page.current?.scrollTo({ y: listTop + entryTop - 12, animated: false });
+  }, [listTop, entryTop]);
   return (
-    <Screen title="مركز الأمان">
+    <Screen title="مركز الأمان" scrollRef={page}>
       <IntroCard
         icon={ShieldCheck}
         tone="green"
@@ -48,7 +58,10 @@ export function SafetyScreen() {
         يمكنك اقتراح مكان لقاء عام وموعد من داخل المحادثة مباشرة.
       </Text>
       <SectionTitle title="نصائح حسب القسم" icon={LayoutGrid} />
-      <Box style={styles.categories}>
+      <Box
+        style={styles.categories}
+        onLayout={listTop === undefined ? topTo(setListTop) : undefined}
+      >
         {Object.values(CATEGORY_TIPS).map((entry, at) => (
           <Category
             key={entry.slug}
@@ -56,6 +69,9 @@ export function SafetyScreen() {
             first={at === 0}
             open={open === entry.slug}
             onPress={() => setOpen(open === entry.slug ? undefined : entry.slug)}
+            onLayout={
+              entry.slug === named && entryTop === undefined ? topTo(setEntryTop) : undefined
+            }
           />
         ))}
       </Box>
@@ -66,16 +82,21 @@ export function SafetyScreen() {
   );
 }
 
-interface CategoryProps {
+const topTo =
+  (set: (top: number) => void): ViewProps['onLayout'] =>
+  ({ nativeEvent }) =>
+    set(nativeEvent.layout.y);
+
+interface CategoryProps extends Pick<ViewProps, 'onLayout'> {
   entry: CategorySafetyTips;
   first: boolean;
   open: boolean;
   onPress: () => void;
 }
 
-function Category({ entry: { title, tips }, first, open, onPress }: CategoryProps) {
+function Category({ entry: { title, tips }, first, open, onPress, onLayout }: CategoryProps) {
   return (
-    <Box style={first ? null : styles.edge}>
+    <Box style={first ? null : styles.edge} onLayout={onLayout}>
       <Tap
         accessibilityLabel={title}
         expanded={open}
