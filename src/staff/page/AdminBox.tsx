@@ -6,6 +6,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { AdminContext } from './context';
 import { frame } from './looks';
 import type { HolderProps } from './node';
+import { WrappingRow } from './WrappingRow';
 
 /** A group of elements; only those in a frame can lead somewhere. */
 export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderProps<BoxElement>) {
@@ -20,6 +21,8 @@ export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderPro
       boldFirst={boldFirst && at === 0}
     />
   ));
+  if (k === 'row' || k === 'wrap')
+    return <WrappingRow spread={k === 'row'}>{children}</WrappingRow>;
   const layout = LAYOUTS.get(k);
   if (layout) return <Box style={layout}>{children}</Box>;
   if (!href) return <Box style={frame(inCard)}>{children}</Box>;
@@ -30,11 +33,7 @@ export function AdminBox({ n, form, inCard = false, boldFirst, Node }: HolderPro
   );
 }
 
-const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;
-
 const LAYOUTS = new Map<string, object>([
-  ['row', { ...row, justifyContent: 'space-between' }],
-  ['wrap', row],
   ['quote', frame(true)],
   ['empty', { alignItems: 'center', gap: 10, padding: 24 }],
   ['plain', { gap: 10 }],

@@ -9,6 +9,7 @@ import { translate } from '@/locale/translate';
 import { AdminNode } from './AdminNode';
 import { Btn } from './Btn';
 import { Rich } from './Rich';
+import { WrappingRow } from './WrappingRow';
 
 interface PageHeaderProps {
   document: AdminDocument | undefined;
@@ -29,11 +30,11 @@ export function PageHeader({ document = {}, error, retry, extra }: PageHeaderPro
       ) : null}
       {sub ? <Rich c={sub} muted /> : null}
       {actions?.length ? (
-        <Box style={styles.actions}>
+        <WrappingRow>
           {actions.map((action, at) => (
             <AdminNode key={at} n={action} form="" />
           ))}
-        </Box>
+        </WrappingRow>
       ) : null}
       {error ? (
         <Box style={styles.error}>
@@ -53,7 +54,6 @@ export function PageHeader({ document = {}, error, retry, extra }: PageHeaderPro
 
 const styles = {
   header: { gap: 10, paddingBottom: 12 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   error: { gap: 10 },
   nothing: { textAlign: 'center', padding: 30 },
 } as const;

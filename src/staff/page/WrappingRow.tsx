@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+
+import { Box } from '@/kit/primitives';
+
+/** Elements side by side, as far as they fit; none grows wider than the row. */
+export function WrappingRow({ spread, children }: { spread?: boolean; children: ReactNode[] }) {
+  return (
+    <Box style={[styles.row, spread && styles.spread]}>
+      {children.map((child, at) => (
+        <Box key={at} style={styles.item}>
+          {child}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  spread: { justifyContent: 'space-between' },
+  item: { maxWidth: '100%' },
+} as const;
