@@ -105,6 +105,7 @@ export const STAFF_PHRASES: Phrases = {
   'راجعنا بلاغك': 'We looked into your report',
   'لم نجد مخالفة للشروط هذه المرة. شكرًا على اهتمامك.':
     'This time we found nothing against the rules. Thank you for your care.',
+  'إعلان جديد': 'New listing',
   'إعلان محذوف': 'Deleted listing',
   'رسالة بلا نص': 'Message without text',
   '{0} بلاغات': '{0} reports',

@@ -254,3 +254,38 @@ describe('a page that comes anew', () => {
     expect(typed()).toBe('');
   });
 });
+
+test('in English single words have the staff’s meaning, and are sent as they came', async () => {
+  const page: AdminDocument = {
+    title: 'إعلان جديد',
+    nodes: [
+      {
+        t: 'form',
+        id: 'a',
+        hidden: { title: 'إعلان' },
+        c: [
+          { t: 'sel', name: 'state', label: 'الحالة', opts: [{ v: 'مفتوح', x: 'مفتوح' }] },
+          { t: 'btn', x: 'إيقاف', name: 'act', value: 'إيقاف' },
+        ],
+      },
+    ],
+  };
+  let posted: unknown[] = [];
+  await open('/admin/x', {
+    language: 'en',
+    prepare: () => void (posted = pages({ '/admin/x': page, posted: page })),
+  });
+  for (const words of ['New listing', 'Status']) screen.getByText(words);
+  await press('Suspend');
+  expect(posted).toMatchObject([{ fields: { title: 'إعلان', state: 'مفتوح', act: 'إيقاف' } }]);
+});
+
+test.each([
+  [['سطر 1 ', 'عادي'], '<Line 1> <Standard>'],
+  [['سارة محمود', ' · ', 'منذ ساعة'], '<سارة محمود> · <1 hour ago>'],
+  [['أبلغت عنه بسبب ', 'السعر'], '\u200F<أبلغت عنه بسبب> <Price>'],
+])('in English the pieces %j keep their blanks and their order', async (pieces, line) => {
+  const page: AdminDocument = { nodes: [{ t: 'p', c: pieces.map((x) => ({ x })) }] };
+  await open('/admin/x', { language: 'en', prepare: () => pages({ '/admin/x': page }) });
+  screen.getByText(line.replaceAll('<', '\u2068').replaceAll('>', '\u2069'));
+});

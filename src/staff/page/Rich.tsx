@@ -28,28 +28,38 @@ export function Rich({
 }: RichProps) {
   if (!c.length) return null;
   const look = { size: muted ? size - 1 : size, color: muted ? colors.ink2 : color };
-  const words = c.map(({ x, ltr: plain }) => (plain ? ltr(x) : translate(x)));
-  const untranslated = isUntranslated(c, words);
+  const arabic = isEnglish() && isArabicSentence(c);
   return (
-    <Text {...look} userContent={untranslated}>
+    <Text {...look} userContent={arabic}>
+      {arabic ? RIGHT_TO_LEFT : null}
       {c.map((run, at) => (
-        <Run
-          key={at}
-          run={run}
-          text={isEnglish() && !untranslated && !run.ltr ? asWritten(words[at]!) : words[at]!}
-          {...look}
-          bold={boldFirst && at === 0}
-        />
+        <Run key={at} run={run} text={wordsOf(run)} {...look} bold={boldFirst && at === 0} />
       ))}
     </Text>
   );
 }
 
-/** A whole sentence that English has no words for: it stays Arabic, its pieces in their order. */
-const isUntranslated = (c: readonly RichRun[], words: readonly string[]): boolean =>
-  isEnglish() &&
-  c.filter(({ x }) => hasArabic(x)).length > 1 &&
-  c.every((run, at) => run.ltr || run.x === words[at]);
+const RIGHT_TO_LEFT = '\u200F';
+
+/** In English each piece runs in its own direction; the blanks around it belong to the line. */
+function wordsOf({ x, ltr: plain }: RichRun): string {
+  if (plain) return ltr(x);
+  if (!isEnglish() || !hasArabic(x)) return x;
+  return x.replace(/\S(.*\S)?/s, (words) => asWritten(translate(words)));
+}
+
+/** A sentence that English has no words for, or only some: its pieces keep their Arabic order. */
+function isArabicSentence(c: readonly RichRun[]): boolean {
+  const arabic = c.filter(({ x }) => hasArabic(x));
+  const unknown = arabic.filter(({ x }) => translate(x) === x);
+  return (
+    unknown.some(({ x }) => PART_OF_SENTENCE.test(x)) ||
+    (unknown.length > 1 && unknown.length === arabic.length)
+  );
+}
+
+/** It joins its neighbours, as a name or a title doesn't. */
+const PART_OF_SENTENCE = /^ |[ :]$/;
 
 interface RunProps {
   run: RichRun;

@@ -4,6 +4,8 @@ import { AdminApi } from '@/core/staffApi';
 import { readAdminDocument, type AdminDocument } from '@/core/wire/staffPage';
 import { useResource } from '@/kit/useResource';
 
+import { inStaffWords } from './wording';
+
 export interface Shown {
   /** Where it stands: its forms are sent there. */
   path: string;
@@ -36,7 +38,7 @@ export function usePage(first: string) {
      * is told when the page has come anew, even though it may read as before.
      */
     async post(fields: object, onAnew: () => void): Promise<AdminDocument> {
-      const reply = readAdminDocument(await AdminApi.submit(path, fields));
+      const reply = read(await AdminApi.submit(path, fields));
       const { redirect, error } = reply;
       if (redirect === path) void page.reload().then(onAnew);
       else if (redirect) {
@@ -53,8 +55,10 @@ export function usePage(first: string) {
   };
 }
 
+const read = (reply: unknown) => inStaffWords(readAdminDocument(reply));
+
 async function follow(path: string, hops = 0): Promise<Shown> {
-  const document = readAdminDocument(await AdminApi.page(path));
+  const document = read(await AdminApi.page(path));
   const { redirect } = document;
   if (!redirect?.startsWith('/admin') || redirect === path) return { path, document };
   if (hops === MOST_HOPS) throw new Error('تدور هذه الصفحة في حلقة. أبلغ المسؤول عن اللوحة.');
