@@ -13,6 +13,7 @@ import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
 import { asWritten } from '@/lib/ltr';
+import { fileTitle } from '@/locale/fileTitle';
 
 import { checksText, statusTone } from './model';
 import { hasBattery } from './steps';
@@ -46,7 +47,7 @@ export function RequestCard({ request, action, details, children }: RequestCardP
           key={file.id}
           kind="outline"
           icon={FileText}
-          title={`فتح: ${file.name}`}
+          title={`فتح: ${fileTitle(file.name)}`}
           busy={action.busyWith(file.uri)}
           onPress={() => void action.run(file.uri, () => openPrivateFile(file))}
         />

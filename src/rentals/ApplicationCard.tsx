@@ -14,6 +14,7 @@ import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
 import { asWritten, ltr } from '@/lib/ltr';
+import { fileTitle } from '@/locale/fileTitle';
 import { translate } from '@/locale/translate';
 
 export type RentalAction = ReturnType<typeof useActionOn>;
@@ -47,7 +48,7 @@ export function ApplicationCard(props: ApplicationCardProps) {
           key={file.id}
           kind="outline"
           icon={FileText}
-          title={`مستند: ${file.name}`}
+          title={`مستند: ${fileTitle(file.name)}`}
           busy={action.busyWith(file.uri)}
           onPress={() => void action.run(file.uri, () => openPrivateFile(file))}
         />

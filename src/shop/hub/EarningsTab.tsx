@@ -24,7 +24,7 @@ export function EarningsTab({ overview, commands }: HubTabProps) {
   return (
     <>
       <Box style={styles.balances}>
-        <Balance label="محجوز" amount={balances.held} />
+        <Balance label={statusOf('held').label} amount={balances.held} />
         <Balance label="متاح للصرف" amount={balances.available} />
         <Balance label="صرف قيد التنفيذ" amount={balances.payout} />
       </Box>

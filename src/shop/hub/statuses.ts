@@ -1,7 +1,12 @@
 import { standingIn, type Standing } from '@/kit/standing';
+import { say } from '@/locale/say';
 
 /** Where a payment, a deal, a payout, a parcel or a gift card stands. */
-export const statusOf = (status: string): Standing => standingIn(STATUS_AR, status);
+export function statusOf(status: string): Standing {
+  const standing = standingIn(STATUS_AR, status);
+  // In Arabic one word is for a reserved listing and for held money.
+  return status === 'held' ? { ...standing, label: say(standing.label, 'Held') } : standing;
+}
 
 export const STATUS_AR: Readonly<Record<string, Standing>> = {
   paid: { label: 'مدفوع', tone: 'green' },

@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { openExternal } from '@/kit/links';
 import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { useInFront } from '@/kit/useInFront';
+import { fileTitle } from '@/locale/fileTitle';
 
 import { openAppointment } from '../appointments/form';
 import { TEST_STAGE } from '../jobs/rules';
@@ -83,7 +84,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
         {cv.files.map((file) => (
           <SmallButton
             key={file.id}
-            title={`فتح الملف: ${file.name}`}
+            title={`فتح الملف: ${fileTitle(file.name)}`}
             busy={busyWith(`${id} ${file.id}`)}
             onPress={() => void run(`${id} ${file.id}`, () => openResume(file))}
           />

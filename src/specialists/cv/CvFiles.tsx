@@ -10,6 +10,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { fileTitle } from '@/locale/fileTitle';
 
 import { MOST_FILES } from '../jobs/rules';
 import { useWorkspace } from '../workspace';
@@ -91,7 +92,7 @@ function FileName({ name, note }: { name: string; note?: string }) {
           </Text>
         ) : null}
         <Text userContent weight="medium">
-          {name}
+          {fileTitle(name)}
         </Text>
       </Box>
     </Box>
