@@ -27,14 +27,14 @@ interface LoadedProps<T> {
   isEmpty?: (data: T) => boolean;
 }
 
-/** What a screen loads, in each of its states. The content stays while it loads again. */
+/** What a screen loads, in each of its states. The content stays until it is said to be gone. */
 export function Loaded<T>({ of, children, empty, isEmpty = isEmptyList }: LoadedProps<T>) {
   const { data, error, loading, missing, reload } = of;
   useArrival(loading && data === null);
-  if (data === null) {
-    if (error) return <ErrorState error={error} missing={missing} retry={reload} />;
-    return loading ? <Loading /> : (empty ?? <Empty />);
+  if (error && (data === null || missing)) {
+    return <ErrorState error={error} missing={missing} retry={reload} />;
   }
+  if (data === null) return loading ? <Loading /> : (empty ?? <Empty />);
   return (
     <>
       {error ? <StaleLine error={error} retry={reload} /> : null}

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { rememberOpened } from '@/catalog/openedListing';
 import { alerts } from '@/testing/device';
@@ -157,4 +158,17 @@ test('what the pressed card knew stays when the rest could not come, and the res
   marketplace.behave();
   await press('إعادة المحاولة');
   screen.getByLabelText('مراسلة');
+});
+
+test.each([
+  [404, 'الصفحة غير موجودة', 'إعادة المحاولة'],
+  [503, 'إعادة المحاولة', 'الصفحة غير موجودة'],
+])('a listing that answers %i to somebody who comes back says "%s"', async (status, said, not) => {
+  const { marketplace, id } = await openSofa();
+  act(() => router.push('/elsewhere'));
+  marketplace.misbehave({ path: `/api/m/listings/${id}`, how: { status, error: 'غير متاح.' } });
+  act(() => router.back());
+  await wait();
+  screen.getByText(said);
+  expect(screen.queryByText(not)).toBeNull();
 });
