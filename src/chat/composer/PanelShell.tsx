@@ -31,13 +31,13 @@ export function PanelShell({ title, onClose, children, footer }: PanelShellProps
         </Text>
         <IconButton of={X} size={20} label="إغلاق" onPress={onClose} />
       </Box>
-      <Box style={[styles.body, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}>
+      <Box style={styles.body}>
         <Scroll
           {...keepInSight}
           ref={scroll}
           scrollEventThrottle={32}
           keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
+          style={[styles.scroll, naturalStyle({ maxHeight: Math.round(height * 0.42) })]}
           contentContainerStyle={styles.content}
         >
           <FocusReport value={reportFocus}>{children}</FocusReport>
