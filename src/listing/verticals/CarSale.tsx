@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
 import { counted } from '@/locale/counted';
+import { verdictColor } from '@/tools/cars/verdict';
 import { CarLoanCalculator } from '@/tools/loans/CarLoanCalculator';
 
 import { inPounds } from './model';
@@ -28,7 +29,7 @@ export function CarSale({ listing }: { listing: ListingDetail }) {
     <>
       {guide ? (
         <Section title="دليل السعر">
-          <Guide guide={guide} />
+          <Guide guide={guide} price={price} />
         </Section>
       ) : null}
       <Reveal title="احسب قسط التمويل" icon={Calculator}>
@@ -38,13 +39,13 @@ export function CarSale({ listing }: { listing: ListingDetail }) {
   );
 }
 
-function Guide({ guide }: { guide: CarPriceGuide }) {
+function Guide({ guide, price = 0 }: { guide: CarPriceGuide; price?: number }) {
   if ('message' in guide) return <Text color={colors.ink2}>{guide.message}</Text>;
   const { stats, rating, n, level } = guide;
   return (
     <>
       {rating ? (
-        <Text weight="bold" size={16} color={colors.ok}>
+        <Text weight="bold" size={16} color={verdictColor(price, stats.median)}>
           {rating.label} — {rating.detail}
         </Text>
       ) : null}

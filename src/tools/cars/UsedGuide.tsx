@@ -9,13 +9,13 @@ import { Field } from '@/kit/Field';
 import { Section } from '@/kit/Section';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
-import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
 
 import { Answer } from '@/kit/Answer';
 import { Statistics } from '../Statistics';
+import { verdictColor } from './verdict';
 
 /** What used cars of a kind cost, and whether an asking price is a good one. */
 export function UsedGuide() {
@@ -24,12 +24,14 @@ export function UsedGuide() {
   const [km, setKm] = useState('');
   const [price, setPrice] = useState('');
   const [guide, setGuide] = useState<CarPriceGuide | null>(null);
+  const [judged, setJudged] = useState(0);
   const { run, busy, error } = useAction();
 
   const load = () =>
     run(async () => {
       const asked = { ...car, year, km: numIn(km) || null, price: numIn(price) || null };
       setGuide(readCarGuide(await vtGet('autos', 'guide', asked)));
+      setJudged(asked.price ?? 0);
     });
 
   return (
@@ -63,12 +65,12 @@ export function UsedGuide() {
         />
         <Feedback error={error} />
       </Section>
-      <Answer to={guide}>{guide ? <Guide guide={guide} /> : null}</Answer>
+      <Answer to={guide}>{guide ? <Guide guide={guide} price={judged} /> : null}</Answer>
     </>
   );
 }
 
-function Guide({ guide }: { guide: CarPriceGuide }) {
+function Guide({ guide, price }: { guide: CarPriceGuide; price: number }) {
   if ('message' in guide) {
     return (
       <Section>
@@ -91,7 +93,7 @@ function Guide({ guide }: { guide: CarPriceGuide }) {
       note={note}
     >
       {rating ? (
-        <Text weight="bold" size={16} color={colors.ok}>
+        <Text weight="bold" size={16} color={verdictColor(price, stats.median)}>
           {`تقييم الصفقة: ${translate(rating.label)} — ${translate(rating.detail)}`}
         </Text>
       ) : null}
