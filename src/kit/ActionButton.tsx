@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { Icon, type Glyph } from './Icon';
 import { Tap } from './primitives';
 import { Text } from './Text';
-import { bgTone, colors } from './theme';
+import { bgTone, colors, isDark } from './theme';
 
 export interface ActionButtonProps {
   title: string;
@@ -57,7 +57,10 @@ export function ActionButton({
 
 const kinds = {
   primary: { backgroundColor: colors.primary, pressed: colors.navy2, color: '#fff' },
-  soft: { backgroundColor: colors.lightSoft, pressed: colors.light, color: colors.navy },
+  // In the dark the paler ground is all but that of a card.
+  soft: isDark
+    ? { backgroundColor: colors.light, pressed: colors.lightSoft, color: colors.navy }
+    : { backgroundColor: colors.lightSoft, pressed: colors.light, color: colors.navy },
   outline: {
     backgroundColor: bgTone('#fff'),
     borderWidth: 1,
