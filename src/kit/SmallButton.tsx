@@ -14,17 +14,20 @@ interface SmallButtonProps extends Pick<TapProps, 'busy' | 'disabled'> {
   accessibilityLabel?: string;
   /** It leads to another page. */
   leads?: boolean;
+  /** It deletes something, or ends it for good. */
+  danger?: boolean;
 }
 
 /** One of several things to do with a card, beside its main button. */
-export function SmallButton({ title, leads, ...press }: SmallButtonProps) {
+export function SmallButton({ title, leads, danger, ...press }: SmallButtonProps) {
+  const color = danger ? colors.red : colors.navy;
   return (
-    <Tap accessibilityLabel={title} {...press} style={styles.button}>
-      <Text size={14} weight="medium" color={colors.navy} style={styles.title}>
+    <Tap accessibilityLabel={title} {...press} style={[styles.button, danger && styles.danger]}>
+      <Text size={14} weight="medium" color={color} style={styles.title}>
         {title}
       </Text>
-      {press.busy ? <ActivityIndicator size="small" color={colors.navy} /> : null}
-      {leads && !press.busy ? <Chevron size={16} color={colors.navy} /> : null}
+      {press.busy ? <ActivityIndicator size="small" color={color} /> : null}
+      {leads && !press.busy ? <Chevron size={16} color={color} /> : null}
     </Tap>
   );
 }
@@ -44,5 +47,6 @@ const styles = {
     paddingHorizontal: 12,
     maxWidth: '100%',
   },
+  danger: { borderColor: `${colors.red}66` },
   title: { flexShrink: 1 },
 } as const;

@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Stars } from '@/kit/Stars';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -58,7 +59,9 @@ export function OwnReview({ review, busy, onEdit, onDelete }: OwnReviewProps) {
       </Box>
       {reason ? <Text>{`السبب: ${asWritten(reason)}`}</Text> : null}
       <Button outline title="تعديل تقييمي" disabled={busy} onPress={onEdit} />
-      <Button outline title="حذف تقييمي" busy={busy} onPress={onDelete} />
+      <SmallButtons>
+        <SmallButton danger title="حذف تقييمي" busy={busy} onPress={onDelete} />
+      </SmallButtons>
     </Card>
   );
 }

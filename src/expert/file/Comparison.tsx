@@ -9,6 +9,7 @@ import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { SectionTitle } from '@/kit/SectionTitle';
 import { SideLine } from '@/kit/SideLine';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 
@@ -122,7 +123,9 @@ function Candidate({ file, candidate, fields, busy, onRemove }: CandidateProps) 
         {listing === undefined ? null : (
           <Button outline title="فتح الإعلان" onPress={() => router.push(`/listing/${listing}`)} />
         )}
-        <Button outline title="إزالة من المقارنة" busy={busy} onPress={removal(onRemove)} />
+        <SmallButtons>
+          <SmallButton danger title="إزالة من المقارنة" busy={busy} onPress={removal(onRemove)} />
+        </SmallButtons>
       </Box>
     </Box>
   );

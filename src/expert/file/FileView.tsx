@@ -8,6 +8,7 @@ import { Choices } from '@/kit/Choice';
 import { Box } from '@/kit/primitives';
 import { ScreenBody } from '@/kit/Screen';
 import { Section } from '@/kit/Section';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -118,9 +119,18 @@ export function FileView(props: FileViewProps) {
         busyWith={busyWith}
         onAdd={onAdd}
       />
-      {sector.links.map(({ label, route }) => (
-        <Button key={route} outline title={label} onPress={() => router.push(route as Href)} />
-      ))}
+      {sector.links.length ? (
+        <SmallButtons>
+          {sector.links.map(({ label, route }) => (
+            <SmallButton
+              key={route}
+              leads
+              title={label}
+              onPress={() => router.push(route as Href)}
+            />
+          ))}
+        </SmallButtons>
+      ) : null}
       <Section title="سجل المراحل">
         {file.history
           .slice(-8)
@@ -132,12 +142,14 @@ export function FileView(props: FileViewProps) {
           ))}
       </Section>
       <Sharing file={file} shares={shares} change={change} busyWith={busyWith} />
-      <Button
-        outline
-        title="حذف هذا الملف"
-        busy={busyWith('expert.delete')}
-        onPress={() => void remove()}
-      />
+      <SmallButtons>
+        <SmallButton
+          danger
+          title="حذف هذا الملف"
+          busy={busyWith('expert.delete')}
+          onPress={() => void remove()}
+        />
+      </SmallButtons>
     </ScreenBody>
   );
 }

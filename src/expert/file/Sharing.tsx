@@ -9,6 +9,7 @@ import { Choices } from '@/kit/Choice';
 import { momentText } from '@/kit/format';
 import { Picker } from '@/kit/Picker';
 import { Section } from '@/kit/Section';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useQuietResource } from '@/kit/useResource';
@@ -63,13 +64,14 @@ export function Sharing({ file, shares, change, busyWith }: SharingProps) {
       {shares
         .filter(({ owner, record }) => owner === me && record === file.id)
         .map(({ id, expires }) => (
-          <Button
-            key={id}
-            outline
-            title={`سحب إذن ينتهي ${momentText(expires)}`}
-            busy={busyWith(`revoke ${id}`)}
-            onPress={() => void change('expert.revoke', { share: id }, `revoke ${id}`)}
-          />
+          <SmallButtons key={id}>
+            <SmallButton
+              danger
+              title={`سحب إذن ينتهي ${momentText(expires)}`}
+              busy={busyWith(`revoke ${id}`)}
+              onPress={() => void change('expert.revoke', { share: id }, `revoke ${id}`)}
+            />
+          </SmallButtons>
         ))}
     </Section>
   );

@@ -15,6 +15,7 @@ import { Box } from '../primitives';
 import { SearchBox } from '../SearchBox';
 import { Segmented } from '../Segmented';
 import { SmallButton, SmallButtons } from '../SmallButton';
+import { StepButtons } from '../StepButtons';
 import { TermsAccept } from '../TermsAccept';
 import { ui } from '../ui';
 import { UploadProgress } from '../UploadProgress';
@@ -51,7 +52,10 @@ export function ButtonShow() {
         <SmallButton title="مشاركة" onPress={nothing} />
         <SmallButton leads title="تفاصيل الإعلان" onPress={nothing} />
         <SmallButton busy title="حفظ" onPress={nothing} />
+        <SmallButton danger title="حذف" onPress={nothing} />
+        <SmallButton danger busy title="حذف" onPress={nothing} />
       </SmallButtons>
+      <StepButtons steps={STEPS} busy={() => false} onTake={nothing} />
       <UploadProgress share={0.44} />
       <Box style={ui.row}>
         <IconButton of={Phone} label="اتصال" onPress={nothing} />
@@ -118,6 +122,12 @@ export function ChoiceShow() {
     </>
   );
 }
+
+const STEPS = [
+  { label: 'تأكيد الاستلام', to: 'completed' },
+  { label: 'طلب تعديل', to: 'disputed', outline: true },
+  { label: 'إلغاء الطلب', to: 'cancelled', outline: true },
+];
 
 const STATES = [
   { value: 'new', label: 'جديد' },

@@ -94,6 +94,7 @@ export function ApplicationActions({ application }: { application: JobApplicatio
         ) : null}
         {live && !canReview ? (
           <SmallButton
+            danger
             title="سحب الطلب وحذف السيرة المشتركة"
             onPress={() => openWithdrawal(workspace, application)}
           />

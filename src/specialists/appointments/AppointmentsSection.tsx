@@ -2,11 +2,11 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 
 import type { SpecialistAppointment } from '@/core/wire/specialists/appointments';
 import { isMeant } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Empty } from '@/kit/states';
+import { StepButtons } from '@/kit/StepButtons';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { stepsFor } from '@/lib/steps';
@@ -64,15 +64,11 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
         </Text>
       ) : null}
       <Pill label={workspaceLabel(status)} tone={TONES[status]} />
-      {steps.map((step) => (
-        <Button
-          key={step.to}
-          title={step.label}
-          outline={step.outline}
-          busy={busyWith(`${id} ${step.to}`)}
-          onPress={() => void take(step)}
-        />
-      ))}
+      <StepButtons
+        steps={steps}
+        busy={({ to }) => busyWith(`${id} ${to}`)}
+        onTake={(step) => void take(step)}
+      />
     </Card>
   );
 }

@@ -7,6 +7,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { IconTile } from '@/kit/menu';
 import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
@@ -37,8 +38,8 @@ export function CvFiles() {
   }
 
   const button = (title: string, file: ResumeFile, work: (file: ResumeFile) => Promise<void>) => (
-    <Button
-      outline
+    <SmallButton
+      danger={work === remove}
       title={title}
       busy={busyWith(`${title} ${file.id}`)}
       onPress={() => void run(`${title} ${file.id}`, () => work(file))}
@@ -50,8 +51,10 @@ export function CvFiles() {
       {profile.files.map((file) => (
         <Box key={file.id} style={styles.file}>
           <FileName name={file.name} />
-          {button('فتح أو مشاركة الملف', file, openResume)}
-          {button('حذف الملف وإيقاف مشاركته', file, remove)}
+          <SmallButtons>
+            {button('فتح أو مشاركة الملف', file, openResume)}
+            {button('حذف الملف وإيقاف مشاركته', file, remove)}
+          </SmallButtons>
         </Box>
       ))}
       {files
@@ -59,8 +62,10 @@ export function CvFiles() {
         .map((file) => (
           <Box key={file.id} style={styles.file}>
             <FileName name={file.name} note="ملف غير مرفق: " />
-            {button('إرفاق بالسيرة', file, attach)}
-            {button('حذف الملف', file, remove)}
+            <SmallButtons>
+              {button('إرفاق بالسيرة', file, attach)}
+              {button('حذف الملف', file, remove)}
+            </SmallButtons>
           </Box>
         ))}
       <Button

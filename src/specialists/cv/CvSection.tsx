@@ -5,6 +5,7 @@ import type { CvProfile } from '@/core/wire/specialists/hiring';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { ScreenBody } from '@/kit/Screen';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { share } from '@/platform/share';
@@ -34,18 +35,19 @@ export function CvSection() {
         ))}
         <SkillBadges user={workspace.me.id} />
         <Button title="تحرير السيرة والخصوصية" onPress={() => openCv(workspace)} />
-        {headline ? (
-          <Button
-            outline
-            title="مشاركة نسخة نصية من سيرتي"
-            onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
+        <SmallButtons>
+          {headline ? (
+            <SmallButton
+              title="مشاركة نسخة نصية من سيرتي"
+              onPress={() => void workspace.run('share', () => share.text(inWords(profile)))}
+            />
+          ) : null}
+          <SmallButton
+            leads
+            title="متاح للعمل واختبارات المهارات"
+            onPress={() => router.push('/careers')}
           />
-        ) : null}
-        <Button
-          outline
-          title="متاح للعمل واختبارات المهارات"
-          onPress={() => router.push('/careers')}
-        />
+        </SmallButtons>
         <Text size={13} color={colors.ink2}>
           تُشارك نسخة من سيرتك عند موافقتك على كل تقديم. يمكن سحب الطلب وحذف النسخة المشتركة. الطلبات
           القديمة محفوظة في قسم فرص العمل السابق.

@@ -5,6 +5,7 @@ import { Card } from '@/kit/Card';
 import { momentText } from '@/kit/format';
 import { Pill } from '@/kit/Pill';
 import { Box } from '@/kit/primitives';
+import { StepButtons } from '@/kit/StepButtons';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
@@ -56,19 +57,15 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
           }
         />
       ))}
-      {stepsFor(SERVICE_STEPS, status, side, undefined).map(({ label, to, outline, sends }) => (
-        <Button
-          key={to}
-          title={label}
-          outline={outline}
-          busy={busyWith(`${id} ${to}`)}
-          onPress={() =>
-            to === 'quoted'
-              ? openQuote(workspace, id)
-              : void act('service.transition', { id, status: to, ...sends }, { key: `${id} ${to}` })
-          }
-        />
-      ))}
+      <StepButtons
+        steps={stepsFor(SERVICE_STEPS, status, side, undefined)}
+        busy={({ to }) => busyWith(`${id} ${to}`)}
+        onTake={({ to, sends }) =>
+          to === 'quoted'
+            ? openQuote(workspace, id)
+            : void act('service.transition', { id, status: to, ...sends }, { key: `${id} ${to}` })
+        }
+      />
       <Box>
         {history.map((step) => (
           <Text key={step.at + step.status} userContent size={12} color={colors.ink2}>

@@ -159,6 +159,7 @@ function Line({ line: { offer: id, quantity, ownPrice } }: { line: CartLine }) {
         </Text>
         <SmallButton title="−" accessibilityLabel="تقليل" onPress={() => change(-1)} />
         <SmallButton
+          danger
           title="إزالة"
           onPress={removal(() => void act('cart.set', { offer: id, quantity: 0 }, { key: id }))}
         />

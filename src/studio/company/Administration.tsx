@@ -3,6 +3,7 @@ import { pickCatalogPhoto } from '@/core/privateFiles';
 import type { StudioCompany } from '@/core/wire/studio/companies';
 import { Button } from '@/kit/Button';
 import { Box } from '@/kit/primitives';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -58,22 +59,22 @@ export function Administration({ company }: { company: StudioCompany }) {
         title="تعديل النشاط والسياسة والإجازة"
         onPress={() => open(settingsForm(company, send))}
       />
-      <Button outline title="إضافة فرع" onPress={() => open(branchForm(id, send))} />
-      <Button outline title="دعوة موظف مسجل" onPress={() => open(inviteForm(id, send))} />
-      <Button
-        outline
-        title="تغيير شعار الشركة"
-        busy={brand.busyWith('logo')}
-        disabled={busy}
-        onPress={() => changePicture('logo')}
-      />
-      <Button
-        outline
-        title="تغيير غلاف الشركة"
-        busy={brand.busyWith('cover')}
-        disabled={busy}
-        onPress={() => changePicture('cover')}
-      />
+      <SmallButtons>
+        <SmallButton title="إضافة فرع" onPress={() => open(branchForm(id, send))} />
+        <SmallButton title="دعوة موظف مسجل" onPress={() => open(inviteForm(id, send))} />
+        <SmallButton
+          title="تغيير شعار الشركة"
+          busy={brand.busyWith('logo')}
+          disabled={busy}
+          onPress={() => changePicture('logo')}
+        />
+        <SmallButton
+          title="تغيير غلاف الشركة"
+          busy={brand.busyWith('cover')}
+          disabled={busy}
+          onPress={() => changePicture('cover')}
+        />
+      </SmallButtons>
       <Feedback error={brand.error} />
     </>
   );

@@ -92,6 +92,7 @@ function Member({ member: { user, name, role }, company, removable }: MemberProp
       </Text>
       {removable ? (
         <SmallButton
+          danger
           title="إلغاء الوصول"
           accessibilityLabel={`إلغاء وصول ${name}`}
           busy={busyWith(key)}

@@ -37,6 +37,7 @@ export function Recurring({ order }: { order: RecurringOrder }) {
             onPress={() => void act('recurring.skip', { id }, { key: `${id} skip` })}
           />
           <SmallButton
+            danger
             title={say('إيقاف', 'Stop')}
             busy={busyWith(`${id} stop`)}
             onPress={() => void act('recurring.stop', { id }, { key: `${id} stop` })}

@@ -4,6 +4,7 @@ import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -37,12 +38,14 @@ export function Hooks({ hooks, live }: HooksProps) {
       {hooks.map(({ id, url }) => (
         <Box key={id} style={styles.hook}>
           <Text userContent>{ltr(url)}</Text>
-          <Button
-            outline
-            title="حذف الربط وإيقاف التسليم"
-            disabled={live.busy}
-            onPress={removal(() => void live.act('hook.delete', { id }))}
-          />
+          <SmallButtons>
+            <SmallButton
+              danger
+              title="حذف الربط وإيقاف التسليم"
+              disabled={live.busy}
+              onPress={removal(() => void live.act('hook.delete', { id }))}
+            />
+          </SmallButtons>
         </Box>
       ))}
     </Section>

@@ -4,6 +4,7 @@ import { FormFields } from '@/kit/FormFields';
 import { Box } from '@/kit/primitives';
 import { removal } from '@/kit/removal';
 import { Section } from '@/kit/Section';
+import { SmallButton } from '@/kit/SmallButton';
 import { Feedback } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
@@ -45,8 +46,8 @@ export function Keys({ keys, secret, onHide, live }: KeysProps) {
             </Text>
           </Box>
           {revoked ? null : (
-            <Button
-              outline
+            <SmallButton
+              danger
               title="إلغاء المفتاح"
               disabled={live.busy}
               onPress={removal(() => void live.act('key.revoke', { id }))}

@@ -56,6 +56,7 @@ export function StockReview({ csv, rows, onClose }: StockReviewProps) {
                 {`${ltr(money(row.previousPrice, row.currency))} ← ${ltr(money(row.price, row.currency))} · الكمية ${row.previousStock} ← ${row.stock}`}
               </Text>
               <SmallButton
+                danger
                 title="استبعاد السطر"
                 onPress={() => setKept((now) => now.filter((one) => one !== row))}
               />

@@ -3,7 +3,6 @@ import { useRouter } from 'expo-router';
 import { money } from '@/core/amounts';
 import { shareFile } from '@/core/privateFiles';
 import type { CommerceOrder, OrderLine } from '@/core/wire/studio/orders';
-import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { notifyError } from '@/kit/errors';
 import { dayText } from '@/kit/format';
@@ -168,18 +167,17 @@ function Reviews({ order: { id, buyer, status, lines } }: { order: CommerceOrder
       !state.reviews.some((review) => review.order === id && review.product === product),
   );
   return left.map(({ offer, product, title }) => (
-    <Box key={offer} style={styles.column}>
-      <Button
-        outline
+    <SmallButtons key={offer}>
+      <SmallButton
+        leads
         title={`قيّم ${title} بالصور والفيديو`}
         onPress={() => router.push({ pathname: '/review', params: { order: id, product, title } })}
       />
-      <Button
-        outline
+      <SmallButton
         title={`تقييم ${asWritten(title)}`}
         onPress={() => open(reviewForm(id, product, send))}
       />
-    </Box>
+    </SmallButtons>
   ));
 }
 
@@ -195,7 +193,3 @@ const TONES = {
   cancelled: 'grey',
   refunded: 'grey',
 } as const satisfies Record<string, Tone>;
-
-const styles = {
-  column: { gap: 8 },
-} as const;

@@ -1,7 +1,7 @@
 import type { CommerceOrder } from '@/core/wire/studio/orders';
 import { isMeant } from '@/kit/Alert';
-import { Button } from '@/kit/Button';
 import type { PageForm } from '@/kit/FormOver';
+import { StepButtons } from '@/kit/StepButtons';
 import { Text } from '@/kit/Text';
 import { asWritten } from '@/lib/ltr';
 
@@ -38,16 +38,15 @@ export function OrderSteps({ order, parties }: OrderStepsProps) {
         <Text weight="bold">{`رمز التسليم: ${pickup} — شاركه بعد فحص السلعة واستلامها فقط.`}</Text>
       ) : null}
       {status === 'disputed' && reason ? <Text>{`سبب النزاع: ${asWritten(reason)}`}</Text> : null}
-      {stepsFor(order, parties).map((step) => (
-        <Button
-          key={keyOf(id, step)}
-          title={(!isTrial(order) && step.paidLabel) || step.label}
-          outline={step.quiet}
-          busy={busyWith(keyOf(id, step))}
-          disabled={step.handsOver && order.paymentStatus === 'pending'}
-          onPress={() => void take(step)}
-        />
-      ))}
+      <StepButtons
+        steps={stepsFor(order, parties).map((step) => ({
+          ...step,
+          label: (!isTrial(order) && step.paidLabel) || step.label,
+        }))}
+        busy={(step) => busyWith(keyOf(id, step))}
+        disabled={({ handsOver = false }) => handsOver && order.paymentStatus === 'pending'}
+        onTake={(step) => void take(step)}
+      />
     </>
   );
 }

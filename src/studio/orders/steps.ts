@@ -20,7 +20,7 @@ export interface OrderStep {
   /** The goods leave the seller: their money has to be there. */
   handsOver?: boolean;
   /** Not what the page is there for. */
-  quiet?: boolean;
+  outline?: boolean;
   /** Can't be taken back: who presses is asked first. */
   final?: boolean;
   /** What has to be told first. */
@@ -44,7 +44,7 @@ const ORDER_STEPS: readonly OrderStep[] = [
     by: ['approver'],
     from: ['approval'],
     to: 'cancelled',
-    quiet: true,
+    outline: true,
     final: true,
   },
   {
@@ -88,7 +88,7 @@ const ORDER_STEPS: readonly OrderStep[] = [
     by: ['buyer', 'sales'],
     from: ['held', 'approval'],
     to: 'cancelled',
-    quiet: true,
+    outline: true,
     final: true,
   },
   {
@@ -97,7 +97,7 @@ const ORDER_STEPS: readonly OrderStep[] = [
     by: ['buyer'],
     from: ['held', 'shipped', 'delivered', 'completed'],
     to: 'disputed',
-    quiet: true,
+    outline: true,
     asks: 'reason',
   },
   {

@@ -81,6 +81,7 @@ function Followed({ seller: { id, name, alerts } }: { seller: MarketState['follo
           onPress={() => act('follow-alerts', { seller: id }, { key: alertsKey })}
         />
         <SmallButton
+          danger
           title="إلغاء المتابعة"
           busy={busyWith(followKey)}
           onPress={() => act('follow', { seller: id }, { key: followKey })}

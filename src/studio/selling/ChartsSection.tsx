@@ -25,6 +25,7 @@ export function ChartsSection() {
           buttons={[
             standsFor(state.companies, chart, me, STOCK) && {
               title: 'حذف',
+              danger: true,
               onPress: removal(() => set('shop.chart.delete', { id: chart.id }, chart.id)),
             },
           ]}

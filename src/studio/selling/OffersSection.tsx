@@ -89,6 +89,7 @@ function Deal({ deal, currency }: { deal: FlashDealView; currency: string }) {
         <Countdown compact ends={ends} {...(!live && { starts })} />
         {runsStore ? (
           <SmallButton
+            danger
             title="إيقاف العرض"
             busy={busyWith(id)}
             onPress={() => set('shop.deal.stop', { id }, id)}

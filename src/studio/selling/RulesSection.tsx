@@ -30,6 +30,7 @@ export function RulesSection() {
           { title: 'قواعد الشحن', onPress: () => open(shippingForm(shipping, save)) },
           shipping && {
             title: 'إلغاء قواعد الشحن',
+            danger: true,
             onPress: () => change({ shipping: null }),
           },
         ]}
@@ -51,6 +52,7 @@ export function RulesSection() {
           { title: 'إضافة فترة', onPress: () => open(slotForm(slots, save)) },
           slots.length > 0 && {
             title: 'حذف آخر فترة',
+            danger: true,
             onPress: removal(() => change({ slots: slots.slice(0, -1) })),
           },
         ]}

@@ -33,7 +33,11 @@ export function SamplesSection() {
             busy={busy}
             buttons={[
               status === 'requested' && { title: 'أُرسلت', onPress: () => move('sent') },
-              status === 'requested' && { title: 'اعتذار', onPress: () => move('declined') },
+              status === 'requested' && {
+                title: 'اعتذار',
+                danger: true,
+                onPress: () => move('declined'),
+              },
               status === 'sent' && { title: 'وصلت', onPress: () => move('delivered') },
             ]}
           />

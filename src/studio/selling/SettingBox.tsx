@@ -13,7 +13,9 @@ export interface SettingBoxProps {
   /** How it stands now, a line each. */
   lines: readonly string[];
   /** What can be done about it; nothing stands where there is nothing to do. */
-  buttons: readonly ({ title: string; onPress: () => void } | false | undefined)[];
+  buttons: readonly (
+    { title: string; danger?: boolean; onPress: () => void } | false | undefined
+  )[];
   busy: boolean;
   children?: ReactNode;
 }

@@ -67,7 +67,11 @@ function Request({ request, questions }: RequestProps) {
       busy={busy}
       buttons={[
         status === 'accepted' && { title: 'استلمت الجهاز', onPress: () => decide('receive') },
-        status === 'accepted' && { title: 'اعتذار', onPress: () => open(declineForm(decline)) },
+        status === 'accepted' && {
+          title: 'اعتذار',
+          danger: true,
+          onPress: () => open(declineForm(decline)),
+        },
         status === 'received' && { title: 'إتمام الاستبدال', onPress: () => decide('complete') },
       ]}
     />

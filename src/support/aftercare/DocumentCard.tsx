@@ -3,6 +3,7 @@ import type { AssetDocument } from '@/core/wire/privateFiles';
 import { confirm } from '@/kit/Alert';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useAction } from '@/kit/useAction';
@@ -47,12 +48,14 @@ export function DocumentCard({ document, onDeleted }: DocumentCardProps) {
         busy={busyWith('open')}
         onPress={() => void run('open', () => openAssetDocument(document))}
       />
-      <Button
-        outline
-        title="حذف المستند"
-        busy={busyWith('delete')}
-        onPress={() => void run('delete', remove)}
-      />
+      <SmallButtons>
+        <SmallButton
+          danger
+          title="حذف المستند"
+          busy={busyWith('delete')}
+          onPress={() => void run('delete', remove)}
+        />
+      </SmallButtons>
     </Card>
   );
 }

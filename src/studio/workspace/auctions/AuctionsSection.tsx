@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import { momentText } from '@/kit/format';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -80,12 +81,14 @@ function AuctionCard({ auction }: { auction: HubAuction }) {
         />
       ) : null}
       {isOpen && owner === me && !bids.length ? (
-        <Button
-          outline
-          title="إلغاء المزاد"
-          busy={busyWith(id)}
-          onPress={() => void act('hub.auction.cancel', { id }, { key: id })}
-        />
+        <SmallButtons>
+          <SmallButton
+            danger
+            title="إلغاء المزاد"
+            busy={busyWith(id)}
+            onPress={() => void act('hub.auction.cancel', { id }, { key: id })}
+          />
+        </SmallButtons>
       ) : null}
     </Card>
   );

@@ -2,10 +2,10 @@ import Handshake from 'lucide-react-native/icons/handshake';
 
 import { money } from '@/core/amounts';
 import type { MilestoneContract } from '@/core/wire/studio/hub';
-import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import { Empty } from '@/kit/states';
+import { StepButtons } from '@/kit/StepButtons';
 import { Text } from '@/kit/Text';
 import { stepsFor } from '@/lib/steps';
 import { joined } from '@/locale/joined';
@@ -53,33 +53,22 @@ function StageBox({ contract, index }: { contract: MilestoneContract; index: num
   const { id, currency } = contract;
   const { title, amount, status, evidence, note } = contract.stages[index]!;
   const steps = stepsFor(MILESTONE_STEPS, status, sideOf(contract, me), {});
+  const keyOf = (to: string) => `${id} ${index} ${to}`;
   return (
     <TintedBox>
       <Text userContent weight="bold">{`${index + 1}. ${title}`}</Text>
       <Text>{joined([money(amount, currency), statusText(status)])}</Text>
       {evidence ? <Text userContent>{evidence}</Text> : null}
       {note ? <Text userContent>{note}</Text> : null}
-      {steps.map(({ label, to, outline, asks }) => {
-        const key = `${id} ${index} ${to}`;
-        const step = { id, index, status: to };
-        return (
-          <Button
-            key={to}
-            title={label}
-            outline={outline}
-            busy={busyWith(key)}
-            onPress={() =>
-              asks
-                ? open(
-                    stageForms[asks](evidence, (told) =>
-                      send('hub.milestone', { ...told, ...step }),
-                    ),
-                  )
-                : void act('hub.milestone', step, { key })
-            }
-          />
-        );
-      })}
+      <StepButtons
+        steps={steps}
+        busy={({ to }) => busyWith(keyOf(to))}
+        onTake={({ to, asks }) => {
+          const step = { id, index, status: to };
+          if (!asks) return void act('hub.milestone', step, { key: keyOf(to) });
+          open(stageForms[asks](evidence, (told) => send('hub.milestone', { ...told, ...step })));
+        }}
+      />
     </TintedBox>
   );
 }

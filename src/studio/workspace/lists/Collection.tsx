@@ -42,6 +42,7 @@ export function Collection({ collection }: { collection: OfferCollection }) {
               {offerTitle(known)}
             </Text>
             <SmallButton
+              danger
               title="إزالة"
               busy={busyWith(`${id} ${offer}`)}
               onPress={() => remove(offer)}

@@ -83,6 +83,7 @@ function Watches() {
               {offerTitle(known)}
             </Text>
             <SmallButton
+              danger
               title="إيقاف المتابعة"
               busy={busyWith(key)}
               onPress={() => void act('hub.watch', { offer, enabled: false, target: 0 }, { key })}

@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { CardList } from '@/kit/CardList';
 import { momentText, untilText } from '@/kit/format';
+import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Empty } from '@/kit/states';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
@@ -66,12 +67,14 @@ function RequestCard({ request }: { request: QuoteRequest }) {
         <QuoteBox key={quote.id} quote={quote} request={request} />
       ))}
       {isOpen && owner === me ? (
-        <Button
-          outline
-          title="إغلاق استقبال العروض"
-          busy={busyWith(id)}
-          onPress={() => void act('hub.close', { id }, { key: id })}
-        />
+        <SmallButtons>
+          <SmallButton
+            danger
+            title="إغلاق استقبال العروض"
+            busy={busyWith(id)}
+            onPress={() => void act('hub.close', { id }, { key: id })}
+          />
+        </SmallButtons>
       ) : null}
       {isOpen && owner !== me && deadline > state.now && !hasQuoted ? (
         <Button

@@ -1,0 +1,44 @@
+import type { Step } from '@/lib/steps';
+
+import { Button } from './Button';
+import { SmallButton, SmallButtons } from './SmallButton';
+
+type Shown = Pick<Step, 'label' | 'to' | 'outline'>;
+
+interface StepButtonsProps<S> {
+  steps: readonly S[];
+  busy: (step: S) => boolean;
+  disabled?: (step: S) => boolean;
+  onTake: (step: S) => void;
+}
+
+/** What a card's record can do now: the step that moves it on, and the quiet ones below. */
+export function StepButtons<S extends Shown>({
+  steps,
+  busy,
+  disabled,
+  onTake,
+}: StepButtonsProps<S>) {
+  const main = steps.filter(({ outline }) => !outline);
+  const quiet = steps.filter(({ outline }) => outline);
+  const button = (step: S) => ({
+    title: step.label,
+    busy: busy(step),
+    disabled: disabled?.(step),
+    onPress: () => onTake(step),
+  });
+  return (
+    <>
+      {main.map((step) => (
+        <Button key={step.label} {...button(step)} />
+      ))}
+      {quiet.length ? (
+        <SmallButtons>
+          {quiet.map((step) => (
+            <SmallButton key={step.label} danger={step.to === 'cancelled'} {...button(step)} />
+          ))}
+        </SmallButtons>
+      ) : null}
+    </>
+  );
+}
