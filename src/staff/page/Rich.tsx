@@ -31,7 +31,7 @@ export function Rich({
   const arabic = isEnglish() && isArabicSentence(c);
   return (
     <Text {...look} userContent={arabic}>
-      {arabic ? RIGHT_TO_LEFT : null}
+      {arabic || (!isEnglish() && c.length > 1) ? RIGHT_TO_LEFT : null}
       {c.map((run, at) => (
         <Run key={at} run={run} text={wordsOf(run)} {...look} bold={boldFirst && at === 0} />
       ))}
@@ -39,6 +39,7 @@ export function Rich({
   );
 }
 
+/** A phone lets a line run as its first letter does, and this counts as one. */
 const RIGHT_TO_LEFT = '\u200F';
 
 /** In English each piece runs in its own direction; the blanks around it belong to the line. */

@@ -9,6 +9,7 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactStyle } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
+import { ltr } from '@/lib/ltr';
 import { layoutDirection } from '@/platform/direction';
 
 import { AdminContext } from './context';
@@ -41,7 +42,7 @@ export function Figures({ items, inCard }: ItemsOf<'kpis'> & { inCard: boolean }
             numberOfLines={1}
             style={styles.value}
           >
-            {value}
+            {typeof value === 'string' ? ltr(value) : value}
           </Text>
           {hint ? (
             <Text size={12.5} color={hintColor(tone)} numberOfLines={2}>
