@@ -133,10 +133,14 @@ export function maskPhone(phone: string): string {
   return ltr(hidden > 0 ? number.slice(0, 4) + '•'.repeat(hidden) + number.slice(-2) : '••••');
 }
 
-/** The messenger's chat with a number; one written nationally belongs to the listing's market. */
+/**
+ * The messenger's chat with a number. One written nationally belongs to the listing's market, but an
+ * Egyptian mobile is Egyptian everywhere.
+ */
 export function messengerLink(number: string, market = 'EG'): string {
   const digits = digitsIn(number);
-  const country = countries.find(({ id }) => id === market);
+  const home = EGYPTIAN_MOBILE.test(digits) ? 'EG' : market;
+  const country = countries.find(({ id }) => id === home);
   const international = digits.startsWith('00')
     ? digits.slice(2)
     : digits.replace(/^0/, country?.dial ?? '20');
