@@ -36,6 +36,11 @@ export function hasKey<K extends string>(
   return typeof key === 'string' && Object.prototype.hasOwnProperty.call(table, key);
 }
 
+/** What a table holds for a key that came from outside. */
+export function entryOf<T>(table: Readonly<Record<string, T>>, key: unknown): T | undefined {
+  return hasKey(table, key) ? table[key] : undefined;
+}
+
 /** The label of a key, or the key itself when the table lacks it. */
 export function labelOf(table: Readonly<Record<string, string>>, key: string): string {
   return hasKey(table, key) ? (table[key] ?? key) : key;

@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { bgTone, colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
+import { entryOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 
 import { stepOf } from './steps';
@@ -53,7 +54,7 @@ export function Offers({ request, action }: OffersProps) {
               />
             </Box>
           ) : (
-            <Text color={colors.ink2}>{CHOSEN[offer.status]}</Text>
+            <Text color={colors.ink2}>{entryOf(CHOSEN, offer.status)}</Text>
           )}
         </Box>
       ))}

@@ -13,6 +13,7 @@ import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
 import type { useActionOn } from '@/kit/useActionOn';
+import { entryOf } from '@/lib/collections';
 import { asWritten, ltr } from '@/lib/ltr';
 import { fileTitle } from '@/locale/fileTitle';
 import { translate } from '@/locale/translate';
@@ -39,7 +40,7 @@ export function ApplicationCard(props: ApplicationCardProps) {
         <Text userContent weight="bold" size={16} style={styles.grow}>
           {title}
         </Text>
-        <Pill label={statusLabel} tone={TONES[status] ?? 'grey'} />
+        <Pill label={statusLabel} tone={entryOf(TONES, status) ?? 'grey'} />
       </Box>
       {lead}
       <Details application={application} />

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -89,4 +90,13 @@ test('a decision that comes too late is refused, and shows that the tenant has l
   screen.getByText('تغيّرت حالة الطلب، ولم تعد هذه الخطوة ممكنة.');
   screen.getByText('سُحب الطلب');
   expect(screen.queryByText('قبول مبدئي')).toBeNull();
+});
+
+test('a status that every object has as a key is shown by its label', async () => {
+  const odd = { status: 'constructor', statusLabel: 'حالة جديدة' };
+  await showScreen(<RentalApplicationScreen />, {
+    as: 'buyer',
+    prepare: (market) => replaceInReplies(market, /rental-applications$/, odd),
+  });
+  expect(screen.getAllByText('حالة جديدة').length).toBeGreaterThan(0);
 });

@@ -7,6 +7,7 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { entryOf } from '@/lib/collections';
 import { translate } from '@/locale/translate';
 
 import { checkLabel } from './checks';
@@ -17,7 +18,7 @@ export function CheckLines({ checks }: { checks: Readonly<Record<string, string>
   return (
     <Box style={styles.lines}>
       {Object.entries(checks).map(([part, result]) => {
-        const { glyph, color } = MARKS[result] ?? UNKNOWN;
+        const { glyph, color } = entryOf(MARKS, result) ?? UNKNOWN;
         return (
           <Box key={part} style={ui.row}>
             <Icon of={glyph} size={17} color={color} />

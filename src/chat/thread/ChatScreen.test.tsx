@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -175,4 +176,16 @@ test('a conversation that cannot be looked at again stays, and says so', async (
   marketplace.behave();
   await wait(7000);
   expect(screen.queryByText('الخدمة متوقفة.')).toBeNull();
+});
+
+test.each([
+  { kind: '__proto__', body: '' },
+  { kind: 'offer', status: '__proto__' },
+])('messages with %j leave the conversation standing', async (odd) => {
+  await showScreen(<ChatScreen />, {
+    as: 'seller',
+    params: { id },
+    prepare: (market) => replaceInReplies(market, /conversations\/\d+$/, odd),
+  });
+  expect(composer()).toBeTruthy();
 });

@@ -9,6 +9,7 @@ import { RetryImage } from '@/kit/RetryImage';
 import { compactLength } from '@/kit/scale';
 import { Text } from '@/kit/Text';
 import { useAction } from '@/kit/useAction';
+import { entryOf } from '@/lib/collections';
 import { currencyLabel } from '@/locale/markets';
 import { translate } from '@/locale/translate';
 
@@ -46,7 +47,7 @@ export function MessageBody(props: BodyProps) {
   if (message.kind === 'offer') return <Offer {...props} />;
   return (
     <Text userContent={message.kind === 'text'} size={17} color={bubbleColors(mine).strong}>
-      {message.body || WORDLESS[message.kind]}
+      {message.body || entryOf(WORDLESS, message.kind)}
     </Text>
   );
 }

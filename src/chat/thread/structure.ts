@@ -1,4 +1,5 @@
 import type { ChatMessage, MeetingProposal } from '@/core/wire/conversation';
+import { entryOf } from '@/lib/collections';
 
 /** Messages that say more than words: a meeting or a place. */
 export const isStructured = ({ kind }: Pick<ChatMessage, 'kind'>): boolean =>
@@ -16,7 +17,7 @@ export const WORDLESS: Readonly<Record<string, string>> = {
   location: 'موقع',
 };
 
-export const offerStatus = (status = 'pending'): string => OFFER[status] ?? status;
+export const offerStatus = (status = 'pending'): string => entryOf(OFFER, status) ?? status;
 
 const OFFER: Readonly<Record<string, string>> = {
   pending: 'في انتظار الرد',
@@ -25,7 +26,7 @@ const OFFER: Readonly<Record<string, string>> = {
 };
 
 export const meetingStatus = (status: MeetingProposal['status']): string =>
-  MEETING[status ?? ''] ?? 'بانتظار الرد';
+  entryOf(MEETING, status) ?? 'بانتظار الرد';
 
 const MEETING: Readonly<Record<string, string>> = {
   accepted: 'تم قبول الموعد',

@@ -8,6 +8,7 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
+import { entryOf } from '@/lib/collections';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
 
@@ -30,7 +31,7 @@ export function ApplicationCard({ application }: { application: JobApplication }
         {`${title ?? translate(`إعلان ${listing}`)} · ${name}`}
       </Text>
       <Box style={styles.states}>
-        <Pill userContent label={translate(status)} tone={TONES[status]} />
+        <Pill userContent label={translate(status)} tone={entryOf(TONES, status)} />
         {withdrawn ? <Pill label="سُحب الطلب" tone="grey" /> : null}
         <Text size={13} color={colors.ink2}>
           {momentText(at)}

@@ -9,6 +9,7 @@ import { Empty } from '@/kit/states';
 import { StepButtons } from '@/kit/StepButtons';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { entryOf } from '@/lib/collections';
 import { stepsFor } from '@/lib/steps';
 import { counted } from '@/locale/counted';
 import { translate } from '@/locale/translate';
@@ -63,7 +64,7 @@ function AppointmentCard({ appointment }: { appointment: SpecialistAppointment }
           {note}
         </Text>
       ) : null}
-      <Pill label={workspaceLabel(status)} tone={TONES[status]} />
+      <Pill label={workspaceLabel(status)} tone={entryOf(TONES, status)} />
       <StepButtons
         steps={steps}
         busy={({ to }) => busyWith(`${id} ${to}`)}

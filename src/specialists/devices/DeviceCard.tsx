@@ -7,6 +7,7 @@ import { RetryImage } from '@/kit/RetryImage';
 import { SmallButton, SmallButtons } from '@/kit/SmallButton';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
+import { entryOf } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
 import { joined } from '@/locale/joined';
 import { translate } from '@/locale/translate';
@@ -86,7 +87,7 @@ function Report({ report, mine }: { report: DeviceReport; mine: boolean }) {
         <Text userContent>{joined([warrantyBy, warrantyUntil && ltr(warrantyUntil)])}</Text>
       ) : null}
       <Text size={13} color={colors.ink2}>
-        {INSPECTION[status] ?? 'إقرار بائع — غير معتمد من جهة فحص.'}
+        {entryOf(INSPECTION, status) ?? 'إقرار بائع — غير معتمد من جهة فحص.'}
       </Text>
       {photos.map((photo) => (
         <RetryImage

@@ -10,6 +10,7 @@ import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import type { Tone } from '@/kit/tones';
 import { ui } from '@/kit/ui';
+import { entryOf } from '@/lib/collections';
 import { stepsFor } from '@/lib/steps';
 import { counted } from '@/locale/counted';
 import { joined } from '@/locale/joined';
@@ -34,7 +35,7 @@ export function ServiceCard({ service }: { service: DeviceServiceRequest }) {
         <Text weight="bold" size={17}>
           {workspaceLabel(type)}
         </Text>
-        <Pill label={workspaceLabel(status)} tone={TONES[status]} />
+        <Pill label={workspaceLabel(status)} tone={entryOf(TONES, status)} />
       </Box>
       {device ? (
         <Text userContent weight="medium" color={colors.ink2}>

@@ -2,6 +2,7 @@ import type { VehicleReport } from '@/core/wire/specialists/vehicles';
 import { num } from '@/kit/format';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
+import { entryOf } from '@/lib/collections';
 import { ltr } from '@/lib/ltr';
 import { translate } from '@/locale/translate';
 
@@ -23,7 +24,7 @@ export function CarReport({ report, mine }: { report: VehicleReport; mine: boole
         <Text userContent>{`${translate('رقم الشاسيه الخاص:')} ${privateVin}`}</Text>
       ) : null}
       <Text size={13} color={colors.ink2}>
-        {STATUSES[status] ?? 'إقرار بائع غير معتمد'}
+        {entryOf(STATUSES, status) ?? 'إقرار بائع غير معتمد'}
       </Text>
     </>
   );

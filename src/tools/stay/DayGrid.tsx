@@ -6,6 +6,7 @@ import { Box, Tap } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+import { isDay } from '@/lib/dates';
 import { ltr } from '@/lib/ltr';
 import { counted } from '@/locale/counted';
 import { say } from '@/locale/say';
@@ -26,7 +27,7 @@ const MONTHS_AHEAD = 12;
 /** The days of a month, free, taken or picked. */
 export function DayGrid({ calendar, picked, onPick }: DayGridProps) {
   const [months, setMonths] = useState(0);
-  const today = calendar.today || new Date().toISOString().slice(0, 10);
+  const today = isDay(calendar.today) ? calendar.today : new Date().toISOString().slice(0, 10);
   const month = monthAfter(today, months);
   const chosen = (day: string) =>
     picked !== null && (picked.end ? includes(rangeOf(picked)!, day) : day === picked.start);

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { addDays, monthAfter, nightsOf, pick, type Picked } from './days';
@@ -79,3 +80,21 @@ test('a home is opened for booking, asked for and given, each by the one whose t
   await wait();
   screen.getByText('ملغي');
 });
+
+test.each(['اليوم', '2026-13-01'])(
+  'where the server’s today is %s, the phone’s counts',
+  async (today) => {
+    const params = { listing: '' };
+    await showScreen(<StayScreen />, {
+      as: 'seller',
+      params,
+      prepare(market) {
+        params.listing = String(
+          market.publish('شاليه\nchalets | 900 | المعادي | seller | 2h | |')[0],
+        );
+        replaceInReplies(market, /property-tools$/, { today, configured: true });
+      },
+    });
+    screen.getByLabelText(`${new Date().toISOString().slice(0, 10)} متاح`);
+  },
+);

@@ -1,0 +1,19 @@
+import type { Marketplace } from '../../server/marketplace';
+import { json } from './server';
+
+/** Another server than ours: in its replies to these paths, fields of these names hold these values. */
+export function replaceInReplies(
+  marketplace: Marketplace,
+  paths: RegExp,
+  values: Record<string, unknown>,
+): void {
+  const { fetch } = marketplace;
+  marketplace.fetch = async (request) => {
+    const reply = await fetch(request);
+    if (!paths.test(new URL(request.url).pathname)) return reply;
+    const body: unknown = JSON.parse(await reply.text(), (key, value) =>
+      Object.hasOwn(values, key) ? values[key] : value,
+    );
+    return json(body, reply.status);
+  };
+}
