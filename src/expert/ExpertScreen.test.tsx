@@ -18,7 +18,7 @@ async function elsewhere(marketplace: Marketplace) {
 }
 
 test('a form outlives that its file was changed elsewhere', async () => {
-  const { marketplace } = await showScreen(<ExpertScreen />, { as: 'buyer' });
+  const { marketplace, sent } = await showScreen(<ExpertScreen />, { as: 'buyer' });
   await press(FILE);
   await press('تعديل المتطلبات والملاحظات');
   write('عنوان الملف', 'بيت العمر');
@@ -27,6 +27,10 @@ test('a form outlives that its file was changed elsewhere', async () => {
   screen.getByText('تغير الملف. حدّث الصفحة قبل الحفظ.');
   await press('حفظ الملف');
   expect(screen.queryByText('حفظ الملف')).toBeNull();
+  expect(sent('POST /api/m/specialists').at(-1)).toMatchObject({
+    action: 'expert.save',
+    currency: 'EGP',
+  });
   screen.getByText('بيت العمر');
   // The other phone's change holds, too.
   expect(screen.getAllByText('تفاوض')).toHaveLength(2);

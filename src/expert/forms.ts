@@ -34,7 +34,7 @@ export const newFileForm = (sector: ExpertSector, save: Save): PageForm =>
   });
 
 export const fileForm = (sector: ExpertSector, file: ExpertRecord, save: Save): PageForm =>
-  form(sector, save, {
+  form(sector, (typed) => save({ ...typed, currency: file.currency }), {
     title: 'تفاصيل ملف القرار',
     fields: [FILE_TITLE, BUDGET, ...sector.fields.map(fieldOf), noteOf(2000)],
     record: { ...file.values, title: file.title, budget: file.budget?.toString(), note: file.note },

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, write } from '@/testing/showScreen';
 
 import { idOfPerson } from '../../server/seed/people';
@@ -80,3 +81,32 @@ test('whoever came to a viewing reviews it, once', async () => {
   screen.getByText('سارة محمود · 4/5');
   expect(screen.queryByText('قيّم موعدك المسجل')).toBeNull();
 });
+
+test('an application says no to the hiring team also where the job has none', async () => {
+  const params = { section: 'jobs', listing: '' };
+  const { sent } = await showScreen(<SpecialistsScreen />, {
+    as: 'buyer',
+    params,
+    prepare: (market) =>
+      void (params.listing = String(
+        market.publish('مطلوب سائق\ndrivers | 9000 | المعادي | seller | 1h | |')[0],
+      )),
+  });
+  await press('تقديم ومشاركة سيرتي');
+  await press('حفظ ومتابعة');
+  expect(sent(POST)).toMatchObject([
+    { answers: { consent: 'false', teamConsent: 'false', coverLetter: '' }, teamConsent: false },
+  ]);
+});
+
+test.each(['applications', 'appointments', 'services'])(
+  'a status that every object has as a key is shown in %s as any unknown one',
+  async (section) => {
+    await showScreen(<SpecialistsScreen />, {
+      as: 'seller',
+      params: { section },
+      prepare: (market) => replaceInReplies(market, /specialists$/, { status: 'constructor' }),
+    });
+    expect(screen.getAllByText('constructor').length).toBeGreaterThan(0);
+  },
+);

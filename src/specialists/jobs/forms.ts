@@ -137,7 +137,7 @@ export function openApplication(
     ],
     record: { consent: 'false', teamConsent: 'false' },
     save: (typed) => {
-      const answers = asTyped(typed);
+      const answers: Record<string, string> = { teamConsent: 'false', ...asTyped(typed) };
       return send('job.apply', {
         listing: id,
         answers,
