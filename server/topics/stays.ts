@@ -90,8 +90,9 @@ export function stays(state: State) {
   /** A home whose days the caller settles. */
   function ownHome(call: Call, id: unknown): Listing {
     const listing = ownListing(state, call, id);
-    const fits = STAY_SUBS.includes(listing.sub) && listing.market === 'EG';
-    return fits ? listing : refuse(400, 'تقويم الحجز للإقامات القصيرة في مصر فقط.');
+    return STAY_SUBS.includes(listing.sub)
+      ? listing
+      : refuse(400, 'تقويم الحجز للإقامات القصيرة فقط.');
   }
 
   const ofOwn = ({ id }: Listing): Stay => all.get(id) ?? refuse(409, 'احفظ إعدادات الحجز أولًا.');

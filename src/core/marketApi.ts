@@ -20,7 +20,7 @@ export const Api = {
   follow: (seller: number, following: boolean) =>
     send('PATCH', '/api/m/stores', { seller, following }),
   sellerProfile: (id: number) => get(`/api/m/seller?id=${id}`),
-  comment: (listing: number, body: string, rating: number | undefined) =>
+  comment: (listing: number, body: string, rating: number) =>
     sendOnce('/api/m/comments', { listing, body, rating }),
   trackCall: (listing: number) => send('POST', '/api/m/calls', { listing }),
 

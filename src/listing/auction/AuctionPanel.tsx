@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import Gavel from 'lucide-react-native/icons/gavel';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
-import { useEffect, useEffectEvent } from 'react';
 
 import type { AuctionState } from '@/core/wire/auction';
 import { ActionButton } from '@/kit/ActionButton';
@@ -28,18 +27,11 @@ interface AuctionPanelProps {
   id: number;
   currency: string;
   mine: boolean;
-  /** Told the highest bid, as soon as it is known. */
-  onBid?: (amount: number) => void;
 }
 
 /** How an auction stands, and the way to bid. */
-export function AuctionPanel({ id, currency, mine, onBid }: AuctionPanelProps) {
+export function AuctionPanel({ id, currency, mine }: AuctionPanelProps) {
   const { auction, now, bid } = useAuction(id);
-  const highest = auction?.current;
-  const tell = useEffectEvent((amount: number) => onBid?.(amount));
-  useEffect(() => {
-    if (highest) tell(highest);
-  }, [highest]);
   if (!auction) return null;
   const open = isOpen(auction, now);
   const sign = translate(currencyLabel(currency));

@@ -18,12 +18,10 @@ import { OwnerTools } from './OwnerTools';
 interface ListingExtrasProps {
   listing: ListingDetail;
   mine: boolean;
-  /** Told the highest bid, as soon as it is known. */
-  onBid: (amount: number) => void;
 }
 
 /** What follows from how a listing is sold: delivery, auction, the owner's tools, safety. */
-export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
+export function ListingExtras({ listing, mine }: ListingExtrasProps) {
   const { id, currency = 'EGP', status, cat_slug: cat = '', sub_name = '', attrs } = listing;
   const delivery = deliveryText(deliveryOf(attrs), cat, sub_name);
   const swap = acceptsSwap(attrs);
@@ -42,9 +40,7 @@ export function ListingExtras({ listing, mine, onBid }: ListingExtrasProps) {
       ) : (
         badges
       )}
-      {isAuction(attrs) ? (
-        <AuctionPanel key={id} id={id} currency={currency} mine={mine} onBid={onBid} />
-      ) : null}
+      {isAuction(attrs) ? <AuctionPanel key={id} id={id} currency={currency} mine={mine} /> : null}
       {tools ? <OwnerTools key={id} id={id} currency={currency} /> : null}
       {mine ? null : <CategorySafety cat={cat} />}
     </>

@@ -20,20 +20,18 @@ import { ratingOf } from './model';
 
 interface CommentsProps {
   listing: ListingDetail;
-  /** The user's own listing: they answer here, and don't rate themselves. */
-  mine: boolean;
   reload: () => Promise<void>;
 }
 
 /** What people say about the listing, and a place to say it. */
-export function Comments({ listing: { id, comments }, mine, reload }: CommentsProps) {
+export function Comments({ listing: { id, comments }, reload }: CommentsProps) {
   return (
     <Section title="التعليقات والتقييمات" hint={<Average comments={comments} />}>
       {comments.map((comment) => (
         <Comment key={comment.id} comment={comment} />
       ))}
       {comments.length ? null : <Text color={colors.ink2}>كن أول من يكتب تعليقًا.</Text>}
-      <Composer key={id} listing={id} mine={mine} reload={reload} />
+      <Composer key={id} listing={id} reload={reload} />
     </Section>
   );
 }
@@ -64,9 +62,9 @@ function Comment({ comment: { name, rating, body } }: { comment: ListingComment 
   );
 }
 
-type ComposerProps = Pick<CommentsProps, 'mine' | 'reload'> & { listing: number };
+type ComposerProps = Pick<CommentsProps, 'reload'> & { listing: number };
 
-function Composer({ listing, mine, reload }: ComposerProps) {
+function Composer({ listing, reload }: ComposerProps) {
   const need = useSignedIn();
   const { run, busy } = useAction({ alerts: true });
   const [text, setText] = useState('');
@@ -78,7 +76,7 @@ function Composer({ listing, mine, reload }: ComposerProps) {
     need(
       () =>
         void run(async () => {
-          await Api.comment(listing, text, mine ? undefined : rating);
+          await Api.comment(listing, text, rating);
           setText('');
           Keyboard.dismiss();
           await reload();
@@ -90,18 +88,16 @@ function Composer({ listing, mine, reload }: ComposerProps) {
       <FocusReport value={(field) => reportFocus(field, block.current)}>
         <Field label="تعليقك" multiline maxLength={1000} value={text} onChangeText={setText} />
       </FocusReport>
-      {mine ? null : (
-        <Box style={styles.ratings}>
-          {[1, 2, 3, 4, 5].map((stars) => (
-            <Choice
-              key={stars}
-              label={`${stars} ★`}
-              selected={stars === rating}
-              onPress={() => setRating(stars)}
-            />
-          ))}
-        </Box>
-      )}
+      <Box style={styles.ratings}>
+        {[1, 2, 3, 4, 5].map((stars) => (
+          <Choice
+            key={stars}
+            label={`${stars} ★`}
+            selected={stars === rating}
+            onPress={() => setRating(stars)}
+          />
+        ))}
+      </Box>
       <Button title="إضافة التعليق" busy={busy} disabled={!text.trim()} onPress={send} />
     </Box>
   );

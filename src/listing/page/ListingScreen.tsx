@@ -62,22 +62,12 @@ export function Listing({ listing, page, trace }: ListingProps) {
       <Box style={styles.sections}>
         <ListingHead listing={listing} />
         <Loaded of={page}>
-          {(loaded) => (
-            <ListingSections
-              page={loaded}
-              contact={contact}
-              reload={page.reload}
-              onBid={(price) => page.setData((now) => now && withPrice(now, price))}
-            />
-          )}
+          {(loaded) => <ListingSections page={loaded} contact={contact} reload={page.reload} />}
         </Loaded>
       </Box>
     </HeroPage>
   );
 }
-
-const withPrice = (page: ListingPageData, price: number): ListingPageData =>
-  page.listing.price === price ? page : { ...page, listing: { ...page.listing, price } };
 
 /** Nearly square: as large as a photo can be with the price still in sight. */
 function useHeroHeight(hasPhotos: boolean): number {

@@ -34,12 +34,10 @@ interface ListingSectionsProps {
   page: ListingPageData;
   contact: Contact;
   reload: () => Promise<void>;
-  /** Told what an auction stands at. */
-  onBid: (amount: number) => void;
 }
 
 /** Everything below the price. What has nothing to say leaves no gap. */
-export function ListingSections({ page, contact, reload, onBid }: ListingSectionsProps) {
+export function ListingSections({ page, contact, reload }: ListingSectionsProps) {
   const { listing, mine, similar } = page;
   const { id, cat_slug = '' } = listing;
   // A moment after what is seen first.
@@ -58,7 +56,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
       <Description listing={listing} />
       {later ? (
         <InOrder>
-          <ListingExtras listing={listing} mine={mine} onBid={onBid} />
+          <ListingExtras listing={listing} mine={mine} />
           <Seller listing={listing} />
           <StockCheck key={id} listing={listing} mine={mine} />
           <ListingTrust listing={listing} mine={mine} />
@@ -69,7 +67,7 @@ export function ListingSections({ page, contact, reload, onBid }: ListingSection
           <PriceAnalysis listing={listing} />
           <Services listing={listing} mine={mine} />
           <Safety listing={listing} mine={mine} />
-          <Comments listing={listing} mine={mine} reload={reload} />
+          <Comments listing={listing} reload={reload} />
           <SimilarListings listings={similar} />
         </InOrder>
       ) : null}

@@ -26,6 +26,7 @@ test.each([
   ['+966 55 123 4567', 'SA', '966551234567'],
   ['00966551234567', 'EG', '966551234567'],
   ['0551234567', 'SA', '966551234567'],
+  ['0100 123-4567', 'SA', '201001234567'],
   ['٠١٠١٢٣٤٥٦٧٨', 'EG', '201012345678'],
 ])('the messenger knows %s in %s as %s', (number, market, known) =>
   expect(messengerLink(number, market)).toMatch(new RegExp(`/${known}$`)),
@@ -75,8 +76,8 @@ test('what is shared says what it is, what it costs and where it stands', () => 
 test.each([
   ['furniture', {}, true, true],
   ['furniture', { _free: '1' }, false, false],
-  ['furniture', { _auction: '1' }, false, true],
-  ['jobs', {}, false, false],
+  ['furniture', { _auction: '1' }, true, true],
+  ['jobs', {}, true, false],
 ])(
   '%s with %j: may get cheaper %s, asked for the last price %s',
   (cat_slug, attrs, falls, asked) => {

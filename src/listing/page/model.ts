@@ -1,5 +1,5 @@
 import { priceText } from '@/catalog/prices';
-import { isAuction, isFree } from '@/catalog/sellingOptions';
+import { isFree } from '@/catalog/sellingOptions';
 import { fieldsForSub } from '@/catalog/specFields';
 import { specTexts } from '@/catalog/specTexts';
 import { media } from '@/core/media';
@@ -27,9 +27,9 @@ export function specsOf(
   return specTexts(attrs ?? {}, fieldsForSub(own, sub?.slug ?? ''));
 }
 
-/** A price that its seller may lower: a salary isn't one, and bids only rise. */
-export const mayGetCheaper = ({ status, cat_slug, attrs }: ListingRecord): boolean =>
-  status === 'active' && cat_slug !== 'jobs' && !isFree(attrs) && !isAuction(attrs);
+/** Whatever is on offer and has a price. */
+export const mayGetCheaper = ({ status, attrs }: ListingRecord): boolean =>
+  status === 'active' && !isFree(attrs);
 
 /** What people usually ask first; never the price of a gift. */
 export const quickMessages = ({ cat_slug, attrs }: ListingRecord): string[] =>

@@ -6,6 +6,7 @@ import { readListingPageData } from '@/core/wire/listing';
 import { useResource } from '@/kit/useResource';
 import { pickers } from '@/platform/pickers';
 import { texts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, write, type Visit } from '@/testing/showScreen';
 
 import { ListingVerticals } from './ListingVerticals';
@@ -22,7 +23,10 @@ async function showPanels(listing: string, visit: Visit = {}) {
   }
   const app = await showScreen(<Panels />, {
     ...visit,
-    prepare: (marketplace) => void ([id = 0] = marketplace.publish(listing)),
+    prepare(marketplace, session) {
+      [id = 0] = marketplace.publish(listing);
+      visit.prepare?.(marketplace, session);
+    },
   });
   return { ...app, id };
 }
@@ -113,4 +117,12 @@ test('a job takes quick applications once its owner wants them', async () => {
 
   await owner.signIn('seller');
   expect(screen.getByText('الطلبات السريعة (1)')).toBeTruthy();
+});
+
+test('a stay that is priced in riyals can start its calendar', async () => {
+  await showPanels('شاليه\nchalets | 900 | المعادي | seller | 2h | |', {
+    as: 'seller',
+    prepare: (market) => replaceInReplies(market, /listings/, { currency: 'SAR' }),
+  });
+  screen.getByText('فعّل تقويم الحجز');
 });

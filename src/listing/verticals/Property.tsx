@@ -47,7 +47,7 @@ export function Property({ listing, info, mine, change }: PropertyProps) {
           onPress={openStay}
         />
       ) : null}
-      {!stay && mine && STAY_SUBS.includes(sub) && inPounds(listing) ? (
+      {!stay && mine && STAY_SUBS.includes(sub) ? (
         <ActionButton
           kind="outline"
           title="فعّل تقويم الحجز"

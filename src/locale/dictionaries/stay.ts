@@ -43,7 +43,7 @@ export const STAY_PHRASES: Phrases = {
   'تم الرفض.': 'Declined.',
   'بانتظار رد المالك': 'Waiting for the owner',
   // What the marketplace says
-  'تقويم الحجز للإقامات القصيرة في مصر فقط.': 'The booking calendar is for short stays in Egypt.',
+  'تقويم الحجز للإقامات القصيرة فقط.': 'The booking calendar is for short stays only.',
   'احفظ إعدادات الحجز أولًا.': 'Save the booking settings first.',
   'اختر يوم الوصول ثم يوم المغادرة.': 'Choose the day you arrive, then the day you leave.',
   'اختر تواريخ لم تمر بعد.': 'Choose days that are still to come.',
