@@ -1,3 +1,4 @@
+import { numIn } from '@/core/amounts';
 import { vtPost } from '@/core/topics';
 import { readTalentProfile, type TalentProfile } from '@/core/wire/talent';
 import { Button } from '@/kit/Button';
@@ -36,15 +37,15 @@ function Profile({ profile, onChange }: ProfileProps) {
   const form = useForm(
     [
       { key: 'cityId', label: 'مدينتك', kind: 'choice', items: cityItems(cities) },
-      { key: 'experienceYears', label: 'سنوات الخبرة', kind: 'whole', max: 60 },
+      { key: 'experienceYears', label: 'سنوات الخبرة', keyboard: { keyboardType: 'numeric' } },
       { key: 'desiredTitle', label: 'المسمى الذي تبحث عنه (اختياري)', maxLength: 120 },
     ],
-    { ...profile, experienceYears: profile.experienceYears || null },
+    { ...profile, experienceYears: String(profile.experienceYears || '') },
   );
   useUnsaved(form.changed && !form.busy);
   const save = (open: boolean, done: string) =>
     void form.submit(async ({ experienceYears, ...typed }) => {
-      const body = { openToWork: open, ...typed, experienceYears: experienceYears ?? 0 };
+      const body = { openToWork: open, ...typed, experienceYears: numIn(experienceYears) };
       onChange(readTalentProfile(await vtPost('talent', 'profile.save', body)));
     }, done);
 

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { links } from '@/platform/links';
 import { alerts } from '@/testing/device';
+import { replaceInReplies } from '@/testing/replaceInReplies';
 import { press, showScreen, write, type Visit } from '@/testing/showScreen';
 
 import { SKILL_TESTS } from '../../server/seed/skillTests';
@@ -40,6 +41,16 @@ test('somebody becomes open to work, changes what is shown, and hides again', as
     { openToWork: true, cityId: 101, experienceYears: 6 },
     { openToWork: false },
   ]);
+});
+
+test.each([2.5, 61])('stored years of %d keep nobody from hiding their CV', async (years) => {
+  const { sent } = await show('profile', {
+    as: 'buyer',
+    prepare: (market) =>
+      replaceInReplies(market, /talent$/, { openToWork: true, experienceYears: years }),
+  });
+  await press('إيقاف الظهور لأصحاب العمل');
+  expect(sent(SENT)).toMatchObject([{ openToWork: false, experienceYears: years }]);
 });
 
 test('a test is handed in once every question has an answer, and gives its badge', async () => {
@@ -94,6 +105,9 @@ test('a call marks a new application, unless it could not be made', async () => 
 test('a review is written, changed and deleted', async () => {
   await show('reviews', { as: 'buyer', params: { employer: '2' } });
   await press('قيّم جهة العمل هذه');
+  await press('نشر التقييم');
+  // The server's own sentence.
+  screen.getByText('اكتب عنوان التقييم.');
   write('عنوان التقييم', 'تجربة جيدة');
   await press('نشر التقييم');
   screen.getByText('اكتب ميزة أو عيبًا واحدًا على الأقل.');

@@ -121,7 +121,6 @@ const FIELDS = [
     kind: 'digits',
     maxLength: 14,
     required: true,
-    check: (id) => (String(id).length === 14 ? undefined : 'الرقم القومي 14 رقمًا.'),
   },
   { key: 'front', label: 'وجه البطاقة', kind: 'photo', hint: CLEAR, required: NO_PHOTO },
   { key: 'back', label: 'ظهر البطاقة', kind: 'photo', hint: CLEAR, required: NO_PHOTO },

@@ -12,7 +12,7 @@ import { useResource } from '@/kit/useResource';
 
 import { SecurityCard, SecurityLine } from '../security/SecurityCard';
 
-/** Where the account is signed in. Ending a session wants the password: a borrowed phone can't. */
+/** Where the account is signed in. The server judges the password: not everybody has one. */
 export function Sessions() {
   const sessions = useResource(() => Comms.sessions().then(readSessions));
   const [ending, setEnding] = useState<ActiveSession | 'others'>('others');
@@ -63,9 +63,7 @@ export function Sessions() {
                 }
               />
             ))}
-            {items.some(({ current }) => !current) ? (
-              <Button outline title="تسجيل خروج كل الجلسات الأخرى" onPress={() => ask('others')} />
-            ) : null}
+            <Button outline title="تسجيل خروج كل الجلسات الأخرى" onPress={() => ask('others')} />
           </>
         )}
       </Loaded>
@@ -93,6 +91,5 @@ const PASSWORD = [
     key: 'password',
     kind: 'password',
     label: 'كلمة المرور الحالية لتأكيد إلغاء الجلسات',
-    required: 'اكتب كلمة المرور.',
   },
 ] as const;

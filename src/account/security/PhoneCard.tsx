@@ -98,7 +98,6 @@ const newNumber = (country: string) =>
       key: 'password',
       kind: 'password',
       label: 'كلمة المرور الحالية',
-      required: 'اكتب كلمة المرور.',
       when: (typed: Readonly<Record<string, unknown>>) => Boolean(typed.phone),
     },
   ] as const;

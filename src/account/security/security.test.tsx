@@ -4,7 +4,7 @@ import { Comms } from '@/core/accountApi';
 import { Cl } from '@/core/listingApi';
 import { links } from '@/platform/links';
 import { alerts } from '@/testing/device';
-import { press, showScreen, write } from '@/testing/showScreen';
+import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PrivacyScreen } from '../privacy/PrivacyScreen';
 import { SecurityScreen } from './SecurityScreen';
@@ -70,4 +70,23 @@ test('who sees the number is shown only as the server has it', async () => {
   marketplace.behave();
   await press('الحسابات المسجلة فقط');
   expect(chosen()).toBe('الحسابات المسجلة فقط');
+});
+
+test('other sessions can be ended without a password, also where none is listed', async () => {
+  const { sent } = await showScreen(<PrivacyScreen />, { as: 'buyer' });
+  expect(screen.queryByText('جلسة أخرى')).toBeNull();
+  await press('تسجيل خروج كل الجلسات الأخرى');
+  await wait(500);
+  await press('تأكيد');
+  expect(sent('POST /api/m/sessions')).toEqual([{ password: '', others: true }]);
+  screen.getByText('كلمة المرور الحالية غير صحيحة.');
+});
+
+test('a new number without a password is for the server to judge', async () => {
+  const { sent } = await showScreen(<SecurityScreen />, { as: 'buyer' });
+  write('رقم جديد (اختياري)', '01098765432');
+  await press('إرسال رمز للرقم الجديد');
+  expect(sent('POST /api/m/account/phone')).toEqual([
+    { action: 'send', purpose: 'change', phone: '01098765432', password: '' },
+  ]);
 });

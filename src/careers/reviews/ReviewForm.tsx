@@ -60,7 +60,7 @@ const FIELDS = [
       { value: 'former', label: 'موظف سابق' },
     ],
   },
-  { key: 'title', label: 'عنوان التقييم', maxLength: 120, required: true },
+  { key: 'title', label: 'عنوان التقييم', maxLength: 120 },
   { key: 'pros', label: 'الإيجابيات', kind: 'lines', maxLength: 1500 },
   { key: 'cons', label: 'السلبيات', kind: 'lines', maxLength: 1500 },
 ] as const;

@@ -91,7 +91,6 @@ export const SETTINGS_PHRASES: Phrases = {
   'اختر صورة واضحة كاملة الحواف': 'Choose a clear photo with all edges',
   'الاسم كما في البطاقة': 'Name as on the card',
   'الرقم القومي (14 رقمًا)': 'National ID (14 digits)',
-  'الرقم القومي 14 رقمًا.': 'The national ID has 14 digits.',
   'وجه البطاقة': 'Front of the card',
   'ظهر البطاقة': 'Back of the card',
   'صورة لك وأنت تحمل البطاقة': 'A photo of you holding the card',
