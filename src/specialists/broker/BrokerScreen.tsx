@@ -80,7 +80,7 @@ function OwnProfile({ me, profile, specialists }: OwnProfileProps) {
   const form = useFormOver();
   const { act, send, busyWith } = specialists;
   async function hide() {
-    const sure = await confirm('إخفاء الملف التعريفي؟', 'يُحذف ما كتبته فيه.', {
+    const sure = await confirm('إخفاء الملف التعريفي؟', undefined, {
       action: 'إخفاء',
       danger: true,
     });
