@@ -1,9 +1,12 @@
 import { screen } from '@testing-library/react-native';
 
+import type { SavedSearch } from '@/core/wire/alerts';
+import { settleLanguage } from '@/locale/language';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PriceWatchButton } from './PriceWatchButton';
 import { SaveSearchSheet } from './SaveSearchSheet';
+import { searchStatus } from './texts';
 
 test('a search is kept under a name, and the sheet stays until it is', async () => {
   const onClose = jest.fn();
@@ -76,4 +79,13 @@ test('a guest signs in first', async () => {
   await press(TITLE);
   expect(address()).toBe('/auth');
   expect(sent('GET /api/m/price-watch')).toEqual([]);
+});
+
+test.each([
+  ['ar', 12, '12 نتيجة طابقت منذ الحفظ · 3 جديد منذ آخر زيارة'],
+  ['ar', 2, 'نتيجتان طابقتا منذ الحفظ · 3 جديد منذ آخر زيارة'],
+  ['en', 12, '12 results matched since you saved it · 3 new since your last visit'],
+] as const)('in %s a search with %d matches says: %s', (language, matched, line) => {
+  settleLanguage(language);
+  expect(searchStatus({ matched, fresh: 3 } as SavedSearch)).toBe(line);
 });

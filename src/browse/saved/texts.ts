@@ -16,8 +16,9 @@ export function searchStatus(search: SavedSearch): string {
   if (paused) return line('التنبيه موقوف مؤقتًا — تظل النتائج الجديدة محسوبة هنا.');
   if (available) return line('ننبهك فور توفر ما يطابق هذا البحث.');
   return line(
-    matched > 0 && `${counted(matched, 'نتيجة')} منذ الحفظ`,
-    fresh > 0 ? `${counted(fresh, 'نتيجة جديدة')} منذ آخر زيارة` : 'لا جديد منذ آخر زيارة',
+    matched > 0 &&
+      (matched === 2 ? 'نتيجتان طابقتا منذ الحفظ' : `${counted(matched, 'نتيجة')} طابقت منذ الحفظ`),
+    fresh > 0 ? `${num(fresh)} جديد منذ آخر زيارة` : 'لا جديد منذ آخر زيارة',
   );
 }
 

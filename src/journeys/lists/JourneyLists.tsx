@@ -4,7 +4,6 @@ import { Choices } from '@/kit/Choice';
 import { IntroCard } from '@/kit/IntroCard';
 import { Box } from '@/kit/primitives';
 import { counted } from '@/locale/counted';
-import { say } from '@/locale/say';
 
 import type { JourneyTab } from '../place';
 import { Discover } from './Discover';
@@ -20,10 +19,7 @@ export function JourneyLists(props: JourneyListProps) {
   const { unread } = state.journeys;
   const tabs: { value: JourneyTab; label: string }[] = [
     { value: 'discover', label: 'الخدمات المتاحة' },
-    {
-      value: 'requests',
-      label: unread ? `طلباتي · ${counted(unread, 'تحديث')}` : say('طلباتي', 'My requests'),
-    },
+    { value: 'requests', label: `طلباتي · ${counted(unread, 'تحديث')}` },
     { value: 'manage', label: 'إعلاناتي والخدمات' },
   ];
   return (

@@ -116,9 +116,10 @@ export const BROWSE_FILTER_PHRASES: Phrases = {
   'التنبيه موقوف مؤقتًا — تظل النتائج الجديدة محسوبة هنا.':
     'The alert is paused — new results are still counted here.',
   'ننبهك فور توفر ما يطابق هذا البحث.': 'We alert you as soon as something matches this search.',
-  '{0} منذ آخر زيارة': '{0} since your last visit',
+  '{0} جديد منذ آخر زيارة': '{0} new since your last visit',
   'لا جديد منذ آخر زيارة': 'Nothing new since your last visit',
-  '{0} منذ الحفظ': '{0} since you saved it',
+  '{0} طابقت منذ الحفظ': '{0} matched since you saved it',
+  'نتيجتان طابقتا منذ الحفظ': '2 results matched since you saved it',
   'تشغيل التنبيه': 'Alert on',
   'التنبيه يعمل': 'The alert is on',
   'التنبيه موقوف': 'The alert is off',
