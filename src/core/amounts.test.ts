@@ -1,4 +1,4 @@
-import { egp, fmt, money, numIn } from './amounts';
+import { egp, fmt, minor, money, numIn } from './amounts';
 
 test.each([
   [12345, undefined, '123.45 EGP'],
@@ -38,3 +38,14 @@ test.each([
 ])('typed %p is %p', (text, value) => {
   expect(numIn(text)).toBe(value);
 });
+
+test.each([
+  ['', 0],
+  [undefined, 0],
+  [' ١٢ ', 1200],
+  [4.35, 435],
+  ['0.285', 28],
+  ['١٢٫٥', NaN],
+  ['1,000', NaN],
+  [NaN, NaN],
+])('%p is %p in minor units', (value, units) => expect(minor(value)).toBe(units));

@@ -6,6 +6,12 @@ type Amount = number | null | undefined;
 export const money = (amount: Amount, currency = 'EGP'): string =>
   `${decimalText(Math.round(amount || 0) / 100, 2)} ${currency}`;
 
+/** Minor units of an amount in major units: "4.35" → 435. Nothing is 0, and what is no number NaN. */
+export function minor(value: string | Amount): number {
+  const plain = String(value ?? '').replace(/[\u0660-\u0669]/g, asciiDigits);
+  return Math.round(Number(plain) * 100);
+}
+
 /** A whole number: "1,235", or a dash when there is none. */
 export const fmt = (value: Amount) =>
   value === null || value === undefined || Number.isNaN(value) ? '—' : groupThousands(value);

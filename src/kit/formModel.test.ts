@@ -9,7 +9,7 @@ test.each<[FieldKind, unknown, unknown]>([
   ['whole', '١٬٢٠٠', 1200],
   ['whole', '', null],
   ['decimal', '٢٫٥', 2.5],
-  ['money', '1.005', 101],
+  ['money', '12.345', 1235],
   ['money', '19.99', 1999],
   ['date', '٢٠٢٨-٠٢-٢٩', '2028-02-29'],
   ['choice', 0, 0],

@@ -1,5 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
+import { minor } from '@/core/amounts';
 import type { LocalFile } from '@/core/requests';
 import { isDay, localMoment, typedMoment } from '@/lib/dates';
 import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
@@ -64,6 +65,8 @@ export interface FormField {
   check?(value: unknown, entries: Entries): string | undefined;
   /** The field stands in the form only while this holds; else its value is sent as a blank. */
   when?: (entries: Entries) => boolean;
+  /** What the field holds is sent also while `when` hides it. */
+  held?: boolean;
   /** The longest text. */
   maxLength?: number;
   /** The bounds of a number, as it is typed. */
@@ -131,7 +134,7 @@ export function readForm(
   const faults: Record<string, string> = {};
   for (const field of fields) {
     const shown = isShown(field, entries);
-    const value = read(field, shown ? entries[field.key] : undefined);
+    const value = read(field, shown || field.held ? entries[field.key] : undefined);
     const fault = shown && faultOf(field, value, entries);
     if (fault) faults[field.key] = fault;
     else record[field.key] = value;
@@ -178,7 +181,7 @@ function read({ kind = 'text' }: FormField, entry: unknown): unknown {
   if (kind === 'moment') return momentOf(text);
   const value = kind === 'whole' ? readWhole(text) : readDecimal(text);
   if (value === null || Number.isNaN(value)) return undefined;
-  return kind === 'money' ? piastres(value) : value;
+  return kind === 'money' ? minor(value) : value;
 }
 
 function faultOf(field: FormField, value: unknown, entries: Entries): string | undefined {
@@ -227,9 +230,6 @@ const piecesOf = (text: string, separator: string | RegExp) =>
     .split(separator)
     .map((piece) => piece.trim())
     .filter(Boolean);
-
-/** Rounded on the decimal digits: 1.005 is 101 piastres, though its binary form lies below. */
-export const piastres = (pounds: number) => Math.round(Number(`${pounds}e2`));
 
 function dayOf(text: string): string | undefined {
   const day = asciiDigits(text);

@@ -128,6 +128,7 @@ const fieldsOf = (govs: readonly MetaGovernorate[]) =>
       required: true,
       items: cityItems(govs, ' · '),
       when: inEgypt,
+      held: true,
     },
     { key: 'region', label: 'المنطقة أو الإمارة', required: true, when: abroad },
     { key: 'localCity', label: 'المدينة', required: true, when: abroad },

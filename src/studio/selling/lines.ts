@@ -1,4 +1,4 @@
-import { piastres } from '@/kit/formModel';
+import { minor } from '@/core/amounts';
 import { asciiDigits, readDecimal, readWhole } from '@/lib/digits';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
@@ -57,7 +57,7 @@ export const countIn =
 /** Piastres, typed in pounds. */
 export function feeIn(text: string): number | null {
   const pounds = readDecimal(text);
-  return pounds !== null && pounds >= 0 ? piastres(pounds) : null;
+  return pounds !== null && pounds >= 0 ? minor(pounds) : null;
 }
 
 /** By their index, Sunday first. */

@@ -1,4 +1,4 @@
-import { piastres } from '@/kit/formModel';
+import { minor } from '@/core/amounts';
 import { readDecimal } from '@/lib/digits';
 
 export interface Stage {
@@ -13,7 +13,7 @@ export const readStages = (lines: readonly string[]): Stage[] =>
     const bar = line.lastIndexOf('|');
     return {
       title: line.slice(0, Math.max(0, bar)).trim(),
-      amount: bar < 0 ? NaN : piastres(readDecimal(line.slice(bar + 1)) ?? 0),
+      amount: bar < 0 ? NaN : minor(readDecimal(line.slice(bar + 1)) ?? 0),
     };
   });
 
