@@ -20,7 +20,7 @@ export function details(state: State): Hono<Caller> {
       const account = member(call);
       const sent = await fields(call);
       const { avatar, cover } = detailsOf(account);
-      const next = judged(() => validateProfile(sent, [avatar, cover]));
+      const next = judged(() => validateProfile(sent, false, [avatar, cover]));
       state.details.set(account.id, next);
       // Listings and chats show it, too.
       account.avatar = next.avatar || null;

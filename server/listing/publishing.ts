@@ -7,7 +7,7 @@ import { isMarket, marketOf, regions, type MarketCode } from '@/locale/markets';
 import { normalizePhone, validPhone } from '@/locale/phones';
 import { findMarketCity } from '@/locale/places';
 import { applyContactPref } from '@/publish/contact';
-import { checkPlace } from '@/publish/form/place';
+import { listingRegion } from '@/publish/form/place';
 import { sanitizeOptions } from '@/publish/optionRules';
 import {
   HIGHEST_PRICE,
@@ -217,8 +217,7 @@ const cityOf = (id: string): Place | undefined => CITIES.find(({ city }) => Stri
 
 function placeOf(country: MarketCode, field: Field): Place {
   if (country === 'EG') return cityOf(field('city')) ?? refuse(400, 'اختر المدينة.');
-  const [localCity, region] = [field('localCity'), field('region')];
-  checkPlace({ country, localCity, region });
+  const { localCity, region } = listingRegion(country, field('localCity'), field('region'));
   // A place that nobody has on a map stands where the market's main city is.
   const { lat, lng } = findMarketCity(country, localCity) ?? regions[country];
   return { gov: null, city: null, region, name: localCity, lat, lng };

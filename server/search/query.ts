@@ -1,9 +1,9 @@
 import { normalizeCondition } from '@/catalog/condition';
 import type { SpecField } from '@/core/wire/catalog';
 import { hasKey, isRecord } from '@/lib/collections';
-import { distanceKm, type Point } from '@/lib/distance';
+import type { Point } from '@/lib/distance';
 import { DAY } from '@/lib/durations';
-import { areaKeys, coordinates } from '@/locale/locationScope';
+import { coordinates, matchesLocation } from '@/locale/locationScope';
 import type { MarketCode } from '@/locale/markets';
 import { searchText } from '@/locale/searchText';
 
@@ -48,7 +48,8 @@ export function filterOf(state: State, query: Query, market: MarketCode): Test {
   const flag = (name: string, key: string) =>
     when(query[name], ({ attrs }) => String(attrs[key]) === '1');
 
-  tests.push(...locationTests(query, market));
+  when(query.place, ({ market: home }) => (home === market) === (query.place === 'local'));
+  tests.push((listing) => matchesLocation(whereIs(listing), query));
   when(query.cat, ({ sub }) => sub === query.cat || sectionOf(sub).cat.slug === query.cat);
   when(query.min, (listing) => priceIn(market, listing) >= Number(query.min));
   when(query.max, (listing) => priceIn(market, listing) <= Number(query.max));
@@ -95,36 +96,10 @@ export function shownIn(market: MarketCode): Test {
     Array.isArray(attrs._mk) ? attrs._mk.includes(market) : home === market;
 }
 
-/** A circle says more than the city it was drawn around. */
-function locationTests(query: Query, market: MarketCode): Test[] {
-  const tests: Test[] = [];
-  const centre = centreOf(query);
-  const areas = areaKeys(query.areas);
-  if (query.place)
-    tests.push(({ market: home }) => (home === market) === (query.place === 'local'));
-  if (areas.length) {
-    tests.push(({ place }) =>
-      areas.some(
-        (key) => key === String(place.city) || key === `g${place.gov}` || key === place.name,
-      ),
-    );
-  } else if (centre && Number(query.radius) > 0) {
-    tests.push(({ place }) => distanceKm(centre, place) <= Number(query.radius));
-  } else if (query.city) {
-    tests.push(({ place }) => place.city === Number(query.city));
-  } else if (query.gov) {
-    tests.push(({ place }) => place.gov === Number(query.gov));
-  } else if (query.localCity) {
-    tests.push(({ place }) => holds(place.name, query.localCity));
-  }
-  if (query.region) tests.push(({ place }) => holds(place.region, query.region));
-  for (const key of ['district', 'street'] as const) {
-    if (!query[key]) continue;
-    tests.push(({ attrs, title, place }) =>
-      holds(`${attrs[`_${key}`] ?? ''} ${title} ${place.name}`, query[key]),
-    );
-  }
-  return tests;
+/** Sellers often name their district or street only in the title. */
+function whereIs({ place, attrs, title }: Listing) {
+  const words = (own: unknown) => `${own ?? ''} ${title} ${place.name}`;
+  return { ...place, district: words(attrs._district), street: words(attrs._street) };
 }
 
 const holds = (text: unknown, part: unknown) => searchText(text).includes(searchText(part));

@@ -1,5 +1,5 @@
-import { RENT_SUBS } from '@/catalog/categories';
 import { normalizeCondition } from '@/catalog/condition';
+import { RENT_SUBS } from '@/catalog/verticals';
 import { counted } from '@/locale/counted';
 import { regions, type MarketCode } from '@/locale/markets';
 import { placesFor, type PlaceEntry } from '@/locale/places';

@@ -14,6 +14,18 @@ export const SALE_SUBS = [
   'industrial-property',
 ];
 
+/** Property for rent. The catalogue's list of this name decides fields and tags, and lacks parking. */
+export const RENT_SUBS = [
+  'apartments-rent',
+  'rooms-rent',
+  'villas-rent',
+  'commercial-rent',
+  'land-rent',
+  'student-housing',
+  'coworking',
+  'parking-storage',
+];
+
 /** Short stays: the owner may keep a booking calendar. */
 export const STAY_SUBS = [
   'chalets',

@@ -30,6 +30,10 @@ export function unproject(x: number, y: number, zoom: number): Point {
   return { lat: limit(lat, MAX_LATITUDE), lng: limit((x / size) * 360 - 180, 180) };
 }
 
+/** Whether the map has a place for it. */
+export const validPoint = ({ lat, lng }: Point): boolean =>
+  Math.abs(lat) <= MAX_LATITUDE && Math.abs(lng) <= 180;
+
 const worldSize = (zoom: number) => 256 * 2 ** zoom;
 const limit = (value: number, most: number) => Math.max(-most, Math.min(most, value));
 
@@ -51,7 +55,7 @@ export function validatePolygon(corners: unknown, centre: Point): Point[] {
     throw new Error('حدد من 3 إلى 60 نقطة لمنطقة البحث.');
   }
   const polygon = corners.map(pointOf);
-  if (!polygon.every((corner) => usable(corner) && km(centre, corner) <= MAX_KM)) {
+  if (!polygon.every((corner) => validPoint(corner) && km(centre, corner) <= MAX_KM)) {
     throw new Error('النطاق المرسوم يجب أن يكون داخل 200 كم من المركز.');
   }
   const sides = edges(polygon);
@@ -93,8 +97,6 @@ const inBounds = ({ lat, lng }: Point, a: Point, b: Point) =>
   lat <= Math.max(a.lat, b.lat) &&
   lng >= Math.min(a.lng, b.lng) &&
   lng <= Math.max(a.lng, b.lng);
-
-const usable = ({ lat, lng }: Point) => Math.abs(lat) <= MAX_LATITUDE && Math.abs(lng) <= 180;
 
 /** Anything without two numbers becomes a point that is no place. */
 function pointOf(corner: unknown): Point {

@@ -1,10 +1,11 @@
 import type { MetaGovernorate } from '@/core/wire/catalog';
 import { uniqueBy } from '@/lib/collections';
 import { numberOf } from '@/lib/digits';
-import type { Point } from '@/lib/distance';
+import { distanceKm, type Point } from '@/lib/distance';
 
 import { isMarket, regions } from './markets';
 import { NEAR_LIMIT_KM, nearestPlace } from './places';
+import { searchText } from './searchText';
 
 /** Where a search looks. Every key is optional; only `locationParams` makes one from outside data. */
 export interface LocationScope {
@@ -67,6 +68,39 @@ export function coordinates(scope: RawScope): boolean {
   const lng = numberOf(scope.lng);
   return Math.abs(lat) <= 90 && Math.abs(lng) <= 180;
 }
+
+/** Where a listing is: Egypt's ids, the names of its city and region, and the words for the rest. */
+interface ListingPlace extends Point {
+  gov?: number | null;
+  city?: number | null;
+  name?: string;
+  region?: string;
+  district?: string;
+  street?: string;
+}
+
+/** Whether a listing lies where a search looks. */
+export function matchesLocation(listing: ListingPlace, scope: RawScope): boolean {
+  const words = ['region', 'district', 'street'] as const;
+  return isInArea(listing, scope) && words.every((key) => holds(listing[key], scope[key]));
+}
+
+/** A circle says more than the city it was drawn around. */
+function isInArea(listing: ListingPlace, scope: RawScope): boolean {
+  const { gov, city, name } = listing;
+  const areas = areaKeys(scope.areas);
+  if (areas.length) return areas.some((key) => [String(city), `g${gov}`, name].includes(key));
+  const radius = numberOf(scope.radius);
+  if (coordinates(scope) && radius > 0) {
+    return distanceKm({ lat: numberOf(scope.lat), lng: numberOf(scope.lng) }, listing) <= radius;
+  }
+  if (scope.city) return city === numberOf(scope.city);
+  if (scope.gov) return gov === numberOf(scope.gov);
+  return holds(name, scope.localCity);
+}
+
+const holds = (text: unknown, part: unknown) =>
+  !part || searchText(text).includes(searchText(part));
 
 export function areaKeys(value: unknown): string[] {
   if (typeof value !== 'string') return [];

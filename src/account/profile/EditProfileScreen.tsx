@@ -96,7 +96,7 @@ function EditForm({ user, loaded }: { user: SessionUser; loaded: LoadedProfile }
   async function save(record: FormRecord<typeof form.fields>) {
     const { name, city, accountType, businessName } = record;
     // Judged whole before the first part is sent: a profile isn't left half changed.
-    const nextDetails = validateProfile(record, [details.avatar, details.cover]);
+    const nextDetails = validateProfile(record, false, [details.avatar, details.cover]);
     const nextAttributes =
       attributes && validateAttributes({ gender: record.gender, business: record }, accountType);
     await AccountApi.saveDetails(nextDetails);

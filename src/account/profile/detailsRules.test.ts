@@ -35,6 +35,7 @@ test('what may stay is kept clean', () => {
         website: 'http://shop.example/a',
         visibility: 'members',
       },
+      false,
       [old],
     ),
   ).toEqual({
@@ -46,4 +47,11 @@ test('what may stay is kept clean', () => {
     website: 'http://shop.example/a',
     visibility: 'members',
   });
+});
+
+test('a picture on the phone passes only where that is allowed', () => {
+  const local = { avatar: 'file:///cache/me.png' };
+  expect(validateProfile(local, true)).toMatchObject(local);
+  expect(() => validateProfile(local)).toThrow('اختر صورة من جهازك.');
+  expect(() => validateProfile({ cover: '/etc/x.jpg' }, true)).toThrow('اختر صورة من جهازك.');
 });

@@ -7,14 +7,22 @@ import { distinct, fieldsOf, textWithin } from '../recordRules';
 /** A stored picture: nobody can name one that wasn't uploaded. */
 const PICTURE = /^\/media\/[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}\.jpg$/;
 
-/** The details as they are kept. `pictures`: paths that were there before and may stay. */
-export function validateProfile(input: unknown, pictures: readonly string[] = []): ProfileDetails {
+/**
+ * The details as they are kept. `localFiles` admits pictures that still lie on the phone; `pictures`
+ * are paths that were there before and may stay.
+ */
+export function validateProfile(
+  input: unknown,
+  localFiles = false,
+  pictures: readonly string[] = [],
+): ProfileDetails {
   const sent = fieldsOf(input);
   const text = (key: string, most: number) =>
     textWithin(sent[key], most, 'بيانات الملف غير صحيحة.', `تجاوزت الحد المسموح لحقل ${key}.`);
   const picture = (key: string) => {
     const path = text(key, 500);
-    return !path || PICTURE.test(path) || pictures.includes(path)
+    const local = localFiles && path.startsWith('file://');
+    return !path || local || PICTURE.test(path) || pictures.includes(path)
       ? path
       : deny('اختر صورة من جهازك.');
   };

@@ -3,7 +3,7 @@ import { isRecord, uniqueBy } from '@/lib/collections';
 import { timeOf } from '@/lib/dates';
 import type { Point } from '@/lib/distance';
 import { ltr } from '@/lib/ltr';
-import { km } from '@/locale/geometry';
+import { km, validPoint } from '@/locale/geometry';
 import { roundCoord } from '@/locale/locationScope';
 
 const MAP_SITE = 'https://www.openstreetmap.org';
@@ -24,7 +24,7 @@ export const AREA_GUIDE_KINDS: Record<FacilityKind, string> = {
 /** A position as it may leave the phone: to about a hundred metres. Throws for anything else. */
 export function areaPoint(lat: unknown, lng: unknown): Point {
   const [north, east] = [degrees(lat), degrees(lng)];
-  if (!(Math.abs(north) <= 85 && Math.abs(east) <= 180)) {
+  if (!validPoint({ lat: north, lng: east })) {
     throw new Error('اختر موقعًا صالحًا على الخريطة.');
   }
   return { lat: roundCoord(north), lng: roundCoord(east) };

@@ -9,6 +9,7 @@ import {
   type Check,
 } from './checks';
 import { emptyForm, type ListingForm } from './form';
+import { listingRegion } from './place';
 
 const setting = {
   home: 'EG' as const,
@@ -82,4 +83,20 @@ test.each<[string, Partial<ListingForm>]>([
   ['condition', { attrs: { condition: 'ربما' } }],
 ])('the form knows that "%s" is to be mended', (field, change) => {
   expect(run(checkedDetails, change)).toThrow(expect.objectContaining({ field }));
+});
+
+test('a listing’s place is typed only outside Egypt, and its market is one of ours', () => {
+  expect(listingRegion('', 'دبي', '')).toEqual({
+    market: 'EG',
+    currency: 'EGP',
+    localCity: '',
+    region: '',
+  });
+  expect(listingRegion('AE', ' العين ', 'أبوظبي ')).toEqual({
+    market: 'AE',
+    currency: 'AED',
+    localCity: 'العين',
+    region: 'أبوظبي',
+  });
+  expect(() => listingRegion('FR', 'باريس', 'باريس')).toThrow('اختر سوقًا متاحًا.');
 });

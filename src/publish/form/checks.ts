@@ -7,7 +7,7 @@ import { HIGHEST_PRICE, validateOptions } from '../options';
 import { missingRequiredSpec, validateListingSpecs } from '../specRules';
 import { parseVisibility } from '../visibility';
 import { priceOf, type ListingForm } from './form';
-import { checkPlace } from './place';
+import { listingRegion } from './place';
 import { fieldsOf, savedSpecs, type FormSetting } from './setting';
 
 /** Gives the form as it may go on, or throws in words what is wrong first. */
@@ -36,7 +36,7 @@ export const checkedDetails: Check = (form, setting) => {
   if (open) {
     throw new Fault(open, 'اختر القسم الفرعي والمدينة واكتب عنوانًا من 5 أحرف على الأقل.');
   }
-  checkPlace(form);
+  listingRegion(form.country, form.localCity, form.region);
   return { ...form, attrs };
 };
 

@@ -1,17 +1,24 @@
-import { Fault } from '../fault';
-import type { ListingForm } from './form';
+import { isMarket, regions } from '@/locale/markets';
 
-/** Outside Egypt places are typed: both must be names. */
-export function checkPlace({
-  country,
-  localCity,
-  region,
-}: Pick<ListingForm, 'country' | 'localCity' | 'region'>): void {
-  const isName = (text: string) => text.trim().length >= 2 && text.trim().length <= 80;
-  if (country !== 'EG' && !(isName(localCity) && isName(region))) {
-    throw new Fault(
-      isName(localCity) ? 'region' : 'localCity',
-      'أدخل المدينة والمنطقة أو الإمارة.',
-    );
-  }
+import { Fault } from '../fault';
+
+/** The market of a listing, and its place there. Outside Egypt places are typed: both must be names. */
+export function listingRegion(country = '', localCity = '', region = '') {
+  const market = country || 'EG';
+  if (!isMarket(market)) throw new Error('اختر سوقًا متاحًا.');
+  const { currency } = regions[market];
+  if (market === 'EG') return { market, currency, localCity: '', region: '' };
+  return {
+    market,
+    currency,
+    localCity: nameIn('localCity', localCity),
+    region: nameIn('region', region),
+  };
+}
+
+function nameIn(field: string, typed: string): string {
+  const name = typed.trim();
+  if (name.length < 2 || name.length > 80)
+    throw new Fault(field, 'أدخل المدينة والمنطقة أو الإمارة.');
+  return name;
 }

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 
-import { egp } from '@/core/amounts';
 import { Box } from '@/kit/primitives';
 import { Section } from '@/kit/Section';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { ui } from '@/kit/ui';
+
+import { fmtMoney } from './loanPlan';
 
 interface LoanCardProps {
   title: string;
@@ -25,7 +26,7 @@ export function LoanCard({ title, children, results, note }: LoanCardProps) {
           <Box key={label} style={ui.between}>
             <Text color={colors.ink2}>{label}</Text>
             <Text size={main ? 17 : 14} weight={main ? 'bold' : 'regular'}>
-              {egp(amount)}
+              {`${fmtMoney(amount)} ج.م`}
             </Text>
           </Box>
         ))}

@@ -45,6 +45,7 @@ test.each<[name: string, query: Partial<AffordabilityQuery>, result: object]>([
     { maxPayment: 10_000, maxLoan: 569_380, maxPrice: 711_725, down: 142_345 },
   ],
   ['no more than savings can start', { savings: 100_000 }, { maxPrice: 500_000, down: 100_000 }],
+  ['nothing said of savings', { savings: null }, { maxPrice: 711_725 }],
   ['nothing saved', { savings: 0 }, { maxPrice: 0, down: 0 }],
   ['nothing saved and nothing down', { savings: 0, downPct: 0 }, { maxPrice: 569_380, down: 0 }],
   ['all income spoken for', { debts: 12_000 }, { maxPayment: 0, maxLoan: 0, maxPrice: 0, down: 0 }],

@@ -1,3 +1,5 @@
+import { groupThousands } from '@/lib/digits';
+
 export interface LoanQuery {
   price: number;
   /** Percent of the price. */
@@ -49,7 +51,7 @@ export interface AffordabilityQuery extends Pick<LoanQuery, 'ratePct' | 'years' 
   /** The largest part of the income that may go to all of them, in percent. */
   dtiPct: number;
   /** What there is for the down payment; without it nothing is said about that. */
-  savings?: number;
+  savings?: number | null;
 }
 
 export interface AffordabilityResult {
@@ -69,7 +71,7 @@ export function affordability({ savings, ...typed }: AffordabilityQuery): Afford
   const months = Math.round(within(typed.years, 1, 40) * 12);
   const down = within(typed.downPct, 0, 95) / 100;
   const loan = principalFor(payment, within(typed.ratePct, 0, 60), months);
-  const covered = savings !== undefined && savings >= 0 && down > 0 ? savings / down : Infinity;
+  const covered = savings != null && savings >= 0 && down > 0 ? savings / down : Infinity;
   const price = Math.min(loan / (1 - down), covered);
   return {
     maxPayment: Math.round(payment),
@@ -98,6 +100,9 @@ export function principalFor(payment: number, ratePct: number, months: number): 
   const rate = monthly(ratePct);
   return rate > 0 ? (payment * (1 - (1 + rate) ** -months)) / rate : payment * months;
 }
+
+/** To the nearest whole number: 1234.5 → "1,235". */
+export const fmtMoney = groupThousands;
 
 const monthly = (ratePct: number) => ratePct / 100 / 12;
 
