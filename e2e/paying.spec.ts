@@ -13,7 +13,7 @@ test('a buyer pays at the provider’s page, and the seller has the money once t
     .first()
     .tap();
   await buyer.getByRole('button', { name: /^اشترِ بحماية تافريو/ }).tap();
-  await buyer.getByRole('button', { name: /^شحن عبر شركة الشحن/ }).tap();
+  await buyer.getByRole('button', { name: /^شحن عبر شركة شحن/ }).tap();
   await buyer
     .getByRole('textbox', { name: 'عنوان التسليم بالتفصيل' })
     .fill('٧ شارع النصر، الدور الثالث');

@@ -1,4 +1,4 @@
-import { isProtectable } from '@/catalog/sellingOptions';
+import { isForSale, NOT_BROUGHT } from '@/catalog/sellingOptions';
 import type { ListingPaymentInfo } from '@/core/wire/payments';
 import { hasKey } from '@/lib/collections';
 import { regions } from '@/locale/markets';
@@ -43,8 +43,10 @@ export function escrow(state: State, deals: ProtectedDeals) {
       return { error: own ? 'اشتريته بالفعل. تابعه من «صفقاتي المحمية».' : 'حجزه مشترٍ آخر.' };
     }
     if (status !== 'active' || attrs._reserved) return { error: 'لم يعد هذا المنتج متاحًا للطلب.' };
-    const { currency } = regions[market];
-    if (!isProtectable({ ...listing, currency, cat_slug: sectionOf(sub).cat.slug })) {
+    const cat_slug = sectionOf(sub).cat.slug;
+    // Only pounds are held, and only until the buyer has the thing in hand.
+    const canHold = regions[market].currency === 'EGP' && !NOT_BROUGHT.includes(cat_slug);
+    if (!canHold || !isForSale({ ...listing, cat_slug })) {
       return { error: 'اتفق مع البائع مباشرة وعاين قبل أي دفع.' };
     }
     const offer = agreedOffer(listing, buyer);
@@ -102,10 +104,6 @@ export function escrow(state: State, deals: ProtectedDeals) {
         guarantee: offer.guarantee,
       };
       const amount = offer.price + offer.fee + (delivery === 'courier' ? offer.shipFee : 0);
-      const { expectedTotal = amount } = order;
-      if (expectedTotal !== amount) {
-        refuse(409, 'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
-      }
       const wanted = {
         title: listing.title,
         amount,

@@ -32,7 +32,7 @@ export const isAuction = (attrs: Attrs) => isOn(attrs?._auction);
 export const hasPriceDrop = (attrs: Attrs) => isOn(attrs?._pricedrop);
 
 /** Categories whose goods, if any, nobody can have sent to them. */
-const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
+export const NOT_DELIVERED: readonly string[] = ['jobs', 'services', 'real-estate'];
 
 /** A file, a course and a ticket are sold, but come to nobody's door. */
 export const NOT_BROUGHT: readonly string[] = ['digital-products', 'education', 'travel-events'];
@@ -50,14 +50,6 @@ export const isForSale = ({
   !isFree(attrs) &&
   !isAuction(attrs) &&
   attrs?._reserved !== true;
-
-/** Whether a buyer's money, in pounds, can be held until they have the thing in hand. */
-export const isProtectable = (
-  listing: Parameters<typeof isForSale>[0] & Pick<ListingRecord, 'currency'>,
-) =>
-  isForSale(listing) &&
-  (listing.currency ?? 'EGP') === 'EGP' &&
-  !NOT_BROUGHT.includes(listing.cat_slug ?? '');
 
 export const isMethod = (text: string): text is DeliveryMethod =>
   DELIVERY_OPTIONS.some((option) => option.key === text);

@@ -1,5 +1,6 @@
-import { isProtectable } from '@/catalog/sellingOptions';
+import { NOT_DELIVERED } from '@/catalog/sellingOptions';
 import type { CapabilityFlags } from '@/core/wire/capabilities';
+import type { ListingRecord } from '@/core/wire/listing';
 import { DIGITAL_PURCHASES } from '@/shop/amounts';
 
 export const WITH_PLANS = ['mobiles', 'electronics'];
@@ -26,9 +27,11 @@ export function servicesFor(
 
 /** What a listing's viewer may do with money: nothing, promote their own, or buy with protection. */
 export function payAction(
-  listing: Parameters<typeof isProtectable>[0],
+  { status, cat_slug = '' }: Pick<ListingRecord, 'status' | 'cat_slug'>,
   { mine, flags }: Pick<Viewer, 'mine' | 'flags'>,
 ): 'promote' | 'buy' | null {
   if (mine) return DIGITAL_PURCHASES && flags.promotions ? 'promote' : null;
-  return flags.escrow && isProtectable(listing) ? 'buy' : null;
+  if (!DIGITAL_PURCHASES && cat_slug === 'digital-products') return null;
+  // Whether this one can be protected is for the payments service to say.
+  return flags.escrow && status === 'active' && !NOT_DELIVERED.includes(cat_slug) ? 'buy' : null;
 }

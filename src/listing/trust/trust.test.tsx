@@ -51,8 +51,10 @@ test.each([
   [{}, false, 'buy'],
   [{ status: 'sold' }, false, null],
   [{ cat_slug: 'jobs' }, false, null],
-  [{ attrs: { _auction: '1' } }, false, null],
-  [{ currency: 'SAR' }, false, null],
+  [{ cat_slug: 'digital-products' }, false, 'buy'],
+  [{ cat_slug: 'education' }, false, 'buy'],
+  [{ attrs: { _auction: '1', _reserved: true } }, false, 'buy'],
+  [{ currency: 'SAR' }, false, 'buy'],
   [{ status: 'expired', cat_slug: 'jobs' }, true, 'promote'],
 ])('money and a listing with %j, own: %s → %s', (listing, mine, action) => {
   const phone = { status: 'active', cat_slug: 'mobiles', price: 9000, currency: 'EGP', attrs: {} };

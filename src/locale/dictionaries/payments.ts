@@ -111,7 +111,7 @@ export const PAYMENT_PHRASES: Phrases = {
   'توصيل من البائع المعتمد للمنزل': 'Home delivery by the certified seller',
   'استلام يدًا بيد': 'Hand to hand',
   'شحن عبر شركة الشحن': 'By courier',
-  'شحن عبر شركة الشحن (+{0})': 'By courier (+{0})',
+  'شحن عبر شركة شحن (+{0})': 'By courier (+{0})',
   'رسوم الحماية: {0}': 'Protection fee: {0}',
   'السعر هو العرض المتفق عليه في المحادثة.': 'This is the price you agreed on in the chat.',
   'يُحجز المبلغ لدى تافريو ولا يصل للبائع حتى تؤكد الاستلام، أو بعد {0} من التسليم دون اعتراض. يمكنك فتح نزاع قبل ذلك.':
@@ -321,8 +321,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'نشر وظائف': 'Job posts',
   'إعلانات في الأقسام المدفوعة': 'Listings in paid sections',
   'الباقات لمن يدير شركة على تافريو.': 'Plans are for whoever runs a company on Tavrio.',
-  'تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.':
-    'The price has changed since you opened this page. Check the total, then pay.',
   'يتجدد الاشتراك كل شهر من رصيد محفظتك إن كان يكفي، حتى تلغي التجديد من «مشترياتي».':
     'Each month is paid from your wallet if it holds enough, until you cancel the renewal under “My purchases”.',
   'جُدّد اشتراكك من رصيد محفظتك: {0}': 'Your subscription was renewed from your wallet: {0}',

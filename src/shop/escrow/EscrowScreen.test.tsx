@@ -12,7 +12,6 @@ import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
-import { visitorsOf } from '@/testing/visitors';
 
 import { createMarketplace } from '../../../server/marketplace';
 import { EscrowScreen } from './EscrowScreen';
@@ -47,7 +46,7 @@ test('what a buyer has paid for waits for its seller, and nobody else can have i
   const openLink = jest.spyOn(links, 'open').mockResolvedValue();
   const { marketplace, sent, address, signIn } = await show(lamp);
   screen.getByText('٩٦٩ ج.م');
-  await press('شحن عبر شركة الشحن (+٦٥ ج.م)');
+  await press('شحن عبر شركة شحن (+٦٥ ج.م)');
   screen.getByText('١٬٠٣٤ ج.م');
   write('عنوان التسليم بالتفصيل', ' شارع ٧  ');
   expect(screen.getByLabelText('ادفع وأحجز المبلغ لدى تافريو')).toBeDisabled();
@@ -62,7 +61,6 @@ test('what a buyer has paid for waits for its seller, and nobody else can have i
       address: ADDRESS,
       phone: '01012345678',
       method: 'card',
-      expectedTotal: 103_400,
     },
   ]);
   const id = new URLSearchParams(address().split('?')[1]).get('id')!;
@@ -137,22 +135,4 @@ test('who heard no answer presses again, and comes to the one payment', async ()
   expect(address()).toMatch('/pay?id=');
   const { deals } = readPaymentsOverview(await Pay.overview());
   expect(deals.filter(({ title }) => title === 'مزهرية للتجربة')).toHaveLength(1);
-});
-
-test('nobody pays another sum than the one that was read', async () => {
-  const { marketplace, sent } = await show(lamp);
-  const { id } = readStarted(await Api.startConversation(lamp!, 'هل ما زالت متاحة؟'));
-  await Api.offer(id, 800);
-  const { seller } = visitorsOf(marketplace);
-  const { messages } = readThread(await seller.call(`conversations/${id}`));
-  const offer = messages.find(({ kind }) => kind === 'offer')!;
-  await seller.call(`offers/${offer.id}`, { accept: true });
-
-  screen.getByText('٩٦٩ ج.م');
-  await press('ادفع وأحجز المبلغ لدى تافريو');
-  screen.getByText('تغيّر السعر منذ فتحت الصفحة. راجع الإجمالي ثم ادفع.');
-  screen.getByText('٨١٦ ج.م');
-  await press('ادفع وأحجز المبلغ لدى تافريو');
-  expect(sent('POST /api/m/payments')).toHaveLength(2);
-  expect(screen.queryByText(/^تغيّر السعر/)).toBeNull();
 });

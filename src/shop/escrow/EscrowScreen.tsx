@@ -41,14 +41,7 @@ function Buy({ listing }: { listing: number }) {
       {(found) => {
         const { escrow } = found;
         if (escrow && !('error' in escrow)) {
-          return (
-            <ProtectedPurchase
-              listing={listing}
-              quote={escrow}
-              info={found}
-              refresh={info.reload}
-            />
-          );
+          return <ProtectedPurchase listing={listing} quote={escrow} info={found} />;
         }
         return (
           <Empty

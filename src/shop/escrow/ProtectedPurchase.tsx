@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { isLost } from '@/core/keyedWrites';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
 import { readBought, type ListingPaymentInfo } from '@/core/wire/payments';
@@ -29,12 +28,10 @@ interface ProtectedPurchaseProps {
   listing: number;
   quote: EscrowQuote;
   info: ListingPaymentInfo;
-  /** Asks for the price of now. */
-  refresh: () => Promise<void>;
 }
 
 /** The buyer chooses how the goods come and how they are paid for. */
-export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPurchaseProps) {
+export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchaseProps) {
   const { methods, installments } = info;
   const router = useRouter();
   const inFront = useInFront();
@@ -56,8 +53,7 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
 
   async function buy(): Promise<void> {
     const installment = choosesPlan ? plan : undefined;
-    // Its seller may have changed the price meanwhile: nobody pays what he hasn't read.
-    const order = { listing, delivery, address, phone, method, installment, expectedTotal: total };
+    const order = { listing, delivery, address, phone, method, installment };
     const { payment } = readBought(await Pay.command({ action: 'escrow.create', ...order }));
     // Left standing, the form would ask to buy again what has just been bought.
     if (!inFront()) return;
@@ -65,16 +61,6 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
     else if (payment.status === 'paid')
       router.replace({ pathname: '/pay', params: { id: payment.id } });
     else continuePayment(payment);
-  }
-
-  async function pay(): Promise<void> {
-    try {
-      await buy();
-    } catch (failure) {
-      // Who got no answer presses again, and hears it then. What may be bought already has no new price.
-      if (!isLost(failure)) await refresh();
-      throw failure;
-    }
   }
 
   return (
@@ -92,7 +78,7 @@ export function ProtectedPurchase({ listing, quote, info, refresh }: ProtectedPu
             title="ادفع وأحجز المبلغ لدى تافريو"
             busy={busy}
             disabled={!method || (delivered && address.trim().length < 8) || (choosesPlan && !plan)}
-            onPress={() => void run(pay)}
+            onPress={() => void run(buy)}
           />
         </>
       }

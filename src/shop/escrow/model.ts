@@ -14,7 +14,7 @@ export function deliveriesOf(
   if (guarantee) return [{ value: 'seller', label: 'توصيل من البائع المعتمد للمنزل' }];
   const meetup = { value: 'meetup', label: 'استلام يدًا بيد' } as const;
   if (!payable) return [meetup];
-  return [meetup, { value: 'courier', label: `شحن عبر شركة الشحن (+${egp(shipFee)})` }];
+  return [meetup, { value: 'courier', label: `شحن عبر شركة شحن (+${egp(shipFee)})` }];
 }
 
 /** What the buyer pays, in minor units. */
