@@ -62,6 +62,12 @@ const readWarehouse = record({
 
 export const readStatement = record({ csv: text });
 
+/** Of somebody whose payments are switched off, the service need tell nothing else. */
+export const readPaymentsHub = (value: unknown) => ({
+  overview: readSwitch(value).enabled ? readPaymentsOverview(value) : null,
+});
+const readSwitch = record({ enabled: or(flag, false) });
+
 /** The money that the payments service keeps for somebody, in minor units. */
 export type PaymentsOverview = Read<typeof readPaymentsOverview>;
 export const readPaymentsOverview = record({

@@ -41,6 +41,13 @@ async function bought(listing = lamp, delivery = 'meetup') {
   return { ...app, as, id: deal!.id };
 }
 
+test('who has no payments is told so, though the service tells nothing else', async () => {
+  jest.spyOn(Pay, 'overview').mockResolvedValue({ enabled: false });
+  await showScreen(<PaymentsScreen />, { as: 'buyer' });
+  jest.restoreAllMocks();
+  screen.getByText('المدفوعات غير مفعّلة بعد');
+});
+
 test('each side takes its own steps, in their order, and the seller is paid once', async () => {
   const { as, id } = await bought();
   // 49 pounds, and 98 piastres for the protection.

@@ -5,7 +5,7 @@ import Wallet from 'lucide-react-native/icons/wallet';
 import { useCapabilities } from '@/core/capabilities';
 import { Pay } from '@/core/payApi';
 import { useSession } from '@/core/SessionProvider';
-import { readPaymentsOverview, type PaymentsOverview } from '@/core/wire/paymentsOverview';
+import { readPaymentsHub, type PaymentsOverview } from '@/core/wire/paymentsOverview';
 import { Choices } from '@/kit/Choice';
 import { MemberScreen } from '@/kit/MemberScreen';
 import { Box } from '@/kit/primitives';
@@ -48,7 +48,7 @@ export function PaymentsScreen() {
 
 function Hub() {
   const user = useSession((session) => session.user?.id);
-  const overview = useResource(() => Pay.overview().then(readPaymentsOverview), [user]);
+  const overview = useResource(() => Pay.overview().then(readPaymentsHub), [user]);
   const commands = useCommands(overview.reload);
   const { error, notice } = commands;
   const { promotions, eligibility } = useCapabilities();
@@ -66,8 +66,8 @@ function Hub() {
     // What came of a step shows wherever the list was scrolled to.
     <ScreenBody footer={error || notice ? <Feedback error={error} notice={notice} /> : null}>
       <Loaded of={overview}>
-        {(data) =>
-          data.enabled ? (
+        {({ overview: data }) =>
+          data ? (
             <>
               <BalanceCard {...data.balances} />
               <Choices oneLine toEdges value={chosen} items={tabs} onChange={open} />
