@@ -321,8 +321,6 @@ export const PAYMENT_PHRASES: Phrases = {
   'نشر وظائف': 'Job posts',
   'إعلانات في الأقسام المدفوعة': 'Listings in paid sections',
   'الباقات لمن يدير شركة على تافريو.': 'Plans are for whoever runs a company on Tavrio.',
-  'يتجدد الاشتراك كل شهر من رصيد محفظتك إن كان يكفي، حتى تلغي التجديد من «مشترياتي».':
-    'Each month is paid from your wallet if it holds enough, until you cancel the renewal under “My purchases”.',
   'جُدّد اشتراكك من رصيد محفظتك: {0}': 'Your subscription was renewed from your wallet: {0}',
   'انتهى اشتراكك لأن رصيدك لا يكفي لتجديده':
     'Your subscription ended: your balance was too low to renew it',

@@ -177,7 +177,6 @@ export const SHOP_PHRASES: Phrases = {
   'تبدأ من صفحة أي منتج عليه زر الاشتراك.':
     'They begin on the page of any product with a subscribe button.',
   'السعر اليوم {0} للقطعة': 'Today’s price {0} each',
-  'تدفع عند استلام كل طلب': 'You pay each order on delivery',
   'آخر محاولة: {0}': 'Last attempt: {0}',
 
   // What the shop answers

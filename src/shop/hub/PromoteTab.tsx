@@ -74,9 +74,6 @@ export function PromoteTab({ overview, commands }: HubTabProps) {
             </Box>
           );
         })}
-        <Text size={12} color={colors.ink2}>
-          يتجدد الاشتراك كل شهر من رصيد محفظتك إن كان يكفي، حتى تلغي التجديد من «مشترياتي».
-        </Text>
       </Section>
       {capabilities.sponsored ? <AdBudget left={balances.ads} commands={commands} /> : null}
     </>

@@ -59,11 +59,7 @@ export function SubscribeForm({ page, offer, onClose }: OfferFormProps) {
 function termsOf({ price, subscribe, shipping, currency }: ShopOffer): string {
   const unit = Math.round((price * (100 - (subscribe ?? 0))) / 100);
   const delivery = shipping.fee > 0 ? `شحن ${money(shipping.fee, currency)}` : 'شحن مجاني';
-  return joined([
-    `السعر اليوم ${money(unit, currency)} للقطعة`,
-    delivery,
-    'تدفع عند استلام كل طلب',
-  ]);
+  return joined([`السعر اليوم ${money(unit, currency)} للقطعة`, delivery]);
 }
 
 const INTERVALS = [
