@@ -67,7 +67,7 @@ export function offerFor(
       deal: {
         price: deal.price,
         ends: deal.ends,
-        remaining: dealLeft(studio, deal, stock),
+        remaining: dealLeft(studio, deal),
         perBuyer: deal.perBuyer,
       },
     }),

@@ -7,9 +7,9 @@ const at = (ms: number) => new Date(now + ms).toISOString();
 
 test.each([
   [59_999, undefined, 'ينتهي خلال 00:00:59'],
-  [DAY, undefined, 'ينتهي خلال يوم و00:00:00'],
+  [DAY, undefined, 'ينتهي خلال 1 يوم 00:00:00'],
   [DAY - 1000, undefined, 'ينتهي خلال 23:59:59'],
-  [3 * DAY + 4 * HOUR + 306_000, undefined, 'ينتهي خلال 3 أيام و04:05:06'],
+  [3 * DAY + 4 * HOUR + 306_000, undefined, 'ينتهي خلال 3 يوم 04:05:06'],
   [5 * DAY, 2 * HOUR, 'يبدأ خلال 02:00:00'],
   // It has begun by now.
   [HOUR, 0, 'ينتهي خلال 01:00:00'],

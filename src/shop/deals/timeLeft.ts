@@ -1,5 +1,4 @@
 import { timeOf } from '@/lib/dates';
-import { countedAfter } from '@/locale/counted';
 import { say } from '@/locale/say';
 
 interface TimeLeft {
@@ -28,5 +27,5 @@ function clockOf(left: number): string {
   const clock = [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60]
     .map((part) => String(part).padStart(2, '0'))
     .join(':');
-  return days ? say(`${countedAfter(days, 'يوم')} و${clock}`, `${days}d ${clock}`) : clock;
+  return days ? say(`${days} يوم ${clock}`, `${days}d ${clock}`) : clock;
 }

@@ -24,8 +24,8 @@ export function dealSold({ orders }: StudioDatabase, deal: string, buyer?: numbe
 }
 
 /** Pieces still to be had at a deal's price; null where it has no limit. */
-export const dealLeft = (database: StudioDatabase, { id, limit }: FlashDeal, stock: number) =>
-  limit > 0 ? Math.max(0, Math.min(limit - dealSold(database, id), stock)) : null;
+export const dealLeft = (database: StudioDatabase, { id, limit }: FlashDeal) =>
+  limit > 0 ? Math.max(0, limit - dealSold(database, id)) : null;
 
 export const isRunning = (
   { active, starts, ends }: Pick<FlashDeal, 'active' | 'starts' | 'ends'>,

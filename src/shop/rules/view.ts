@@ -42,7 +42,7 @@ export function commerceView(
       return {
         ...deal,
         sold: dealSold(database, deal.id),
-        remaining: dealLeft(database, deal, offer.stock),
+        remaining: dealLeft(database, deal),
         mine: dealSold(database, deal.id, actor.id),
         live: isRunning(deal, now),
       };
