@@ -25,6 +25,7 @@ test('an offer is for the device that was described, and is taken once', async (
   // 17,500 less a tenth, and 18,200 less 15 percent.
   screen.getByText('15,750 EGP');
   screen.getByText('15,470 EGP');
+  expect(screen.getByLabelText('احسب العرض')).toBeEnabled();
   await press('مكسورة');
   expect(screen.queryByText('أقبل هذا العرض')).toBeNull();
   await press('بها خدوش');

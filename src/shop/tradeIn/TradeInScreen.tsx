@@ -34,21 +34,18 @@ function TradeIn() {
   // They stand below the questions, which are longer than most phones.
   useEffect(() => void (offers && view.current?.scrollToEnd()), [offers]);
 
-  // Asked again about the same device, stores would say the same.
-  const unpriced = offers ? null : info.data;
-
   return (
     <ScreenBody
       scrollRef={view}
       footer={
-        unpriced || error || notice ? (
+        info.data || error || notice ? (
           <>
             <Feedback error={error} notice={notice} />
-            {unpriced ? (
+            {info.data ? (
               <Button
                 title="احسب العرض"
                 busy={busy}
-                disabled={!quote.isComplete(unpriced)}
+                disabled={!quote.isComplete(info.data)}
                 onPress={quote.ask}
               />
             ) : null}
