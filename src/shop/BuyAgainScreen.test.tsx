@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { PREVIEW_ONLY_ROUTES } from '@/core/build';
 import { commerce } from '@/core/commerceApi';
 import { loadStudio } from '@/core/documents';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
@@ -28,6 +29,7 @@ const ITEM: BuyAgainItem = {
 
 test('as many as there are go into the cart, from whoever sells them now', async () => {
   jest.spyOn(commerce, 'buyAgain').mockResolvedValue({ items: [ITEM] });
+  jest.spyOn(PREVIEW_ONLY_ROUTES, 'has').mockReturnValue(false);
   await showScreen(<BuyAgainScreen />, { as: 'buyer' });
   screen.getByText('العرض السابق غير متاح؛ هذا عرض بديل من فؤاد.');
   expect(screen.queryByText('الذهاب إلى السلة')).toBeNull();
@@ -35,6 +37,15 @@ test('as many as there are go into the cart, from whoever sells them now', async
   screen.getByText('أضيف للسلة ✓');
   screen.getByText('الذهاب إلى السلة');
   expect((await loadStudio()).cart).toContainEqual({ offer: 'a1647-2', quantity: 2 });
+  jest.restoreAllMocks();
+});
+
+test('no way leads to a cart that is closed to the public', async () => {
+  jest.spyOn(commerce, 'buyAgain').mockResolvedValue({ items: [ITEM] });
+  await showScreen(<BuyAgainScreen />, { as: 'buyer' });
+  await press('أضف 2 للسلة');
+  screen.getByText('أضيف للسلة ✓');
+  expect(screen.queryByText('الذهاب إلى السلة')).toBeNull();
   jest.restoreAllMocks();
 });
 

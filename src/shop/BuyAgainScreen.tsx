@@ -3,6 +3,7 @@ import History from 'lucide-react-native/icons/history';
 import { useState } from 'react';
 
 import { money } from '@/core/amounts';
+import { isClosedPreviewRoute } from '@/core/build';
 import { commerce } from '@/core/commerceApi';
 import { readBoughtItems, type BuyAgainItem } from '@/core/wire/shop/lists';
 import { Button } from '@/kit/Button';
@@ -36,6 +37,7 @@ function Bought() {
   const bought = useResource(() => commerce.buyAgain().then(readBoughtItems));
   const { run, busyWith, error } = useAction();
   const [added, setAdded] = useState<readonly string[]>([]);
+  const toCart = added.length > 0 && !isClosedPreviewRoute('/studio');
 
   const add = (item: BuyAgainItem) =>
     run(item.offer, async () => {
@@ -47,10 +49,10 @@ function Bought() {
   return (
     <ScreenBody
       footer={
-        error || added.length ? (
+        error || toCart ? (
           <>
             <Feedback error={error} />
-            {added.length ? (
+            {toCart ? (
               <Button
                 title="الذهاب إلى السلة"
                 onPress={() => router.push({ pathname: '/studio', params: { section: 'cart' } })}

@@ -9,26 +9,25 @@ import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
 
 import { dayLabel } from '../dayLabel';
-import { canBuy, type ProductPage } from './page';
+import { offerInBar, type ProductPage } from './page';
 import { useAddToCart } from './useAddToCart';
 
 interface BuyBarProps {
   page: ProductPage;
   error: string;
   notice: string;
-  /** Something is in the cart now: the way there stays under the thumb. */
-  filled: boolean;
+  /** Something is in the cart now, and it is open: the way there stays under the thumb. */
+  toCart: boolean;
 }
 
-/** The first offer's price, its day and the button, in reach wherever one reads. */
-export function BuyBar({ page, error, notice, filled }: BuyBarProps) {
+/** The only offer's price, its day and the button, in reach wherever one reads. */
+export function BuyBar({ page, error, notice, toCart }: BuyBarProps) {
   const { add, busy } = useAddToCart(page);
-  const [offer] = page.data.offers;
-  const shown = offer && canBuy(page, offer);
+  const offer = offerInBar(page);
   return (
     <Box style={styles.column}>
-      {filled && !error ? <InCart notice={notice} /> : <Feedback error={error} notice={notice} />}
-      {shown ? (
+      {toCart && !error ? <InCart notice={notice} /> : <Feedback error={error} notice={notice} />}
+      {offer ? (
         <Box style={styles.row}>
           <Box style={styles.words}>
             <Text

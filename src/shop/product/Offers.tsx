@@ -11,7 +11,7 @@ import { say } from '@/locale/say';
 import { share } from '@/platform/share';
 
 import { OfferBox } from './OfferBox';
-import { canBuy, isOwn, type ProductPage } from './page';
+import { canBuy, isOwn, offerInBar, type ProductPage } from './page';
 import { SampleForm } from './SampleForm';
 import { SubscribeForm } from './SubscribeForm';
 import { useAddToCart } from './useAddToCart';
@@ -42,15 +42,14 @@ export function Offers({ page }: { page: ProductPage }) {
           الشراء داخل تافريو غير مفعّل بعد؛ تواصل مع المتجر مباشرة.
         </Text>
       )}
-      {data.offers.map((offer, at) => (
+      {data.offers.map((offer) => (
         <OfferBox
           key={offer.id}
           offer={offer}
           governorate={data.governorate}
           buying={buying}
           own={isOwn(page, offer)}
-          // The first one's stands under the thumb all the time.
-          add={at > 0 && canBuy(page, offer) ? () => add(offer) : undefined}
+          add={!offerInBar(page) && canBuy(page, offer) ? () => add(offer) : undefined}
           adding={busy(offer)}
           grouping={busyWith(`group ${offer.id}`)}
           onGroup={() => need(() => void startGroup(offer))}

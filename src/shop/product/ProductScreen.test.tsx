@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { PREVIEW_ONLY_ROUTES } from '@/core/build';
+import { commerce } from '@/core/commerceApi';
 import { loadStudio, saveStudio } from '@/core/documents';
+import { readShopProduct } from '@/core/wire/shop/product';
 import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { ProductScreen } from './ProductScreen';
@@ -11,7 +14,10 @@ const OFFER = 'espresso-50-1';
 const inCart = async () =>
   (await loadStudio()).cart.find(({ offer }) => offer === OFFER)?.quantity ?? 0;
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a piece more goes into the cart, whatever was there before', async () => {
+  jest.spyOn(PREVIEW_ONLY_ROUTES, 'has').mockReturnValue(false);
   const { address } = await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
   await saveStudio('cart.set', { offer: OFFER, quantity: 3 });
   await press('أضف للسلة');
@@ -19,6 +25,51 @@ test('a piece more goes into the cart, whatever was there before', async () => {
   expect(await inCart()).toBe(4);
   await press('الذهاب إلى السلة');
   expect(address()).toBe('/studio?section=cart');
+});
+
+test('no way leads to a cart that is closed to the public', async () => {
+  await showScreen(<ProductScreen />, { ...COFFEE, as: 'buyer' });
+  await press('أضف للسلة');
+  screen.getByText('أضيف إلى السلة.');
+  expect(screen.queryByText('الذهاب إلى السلة')).toBeNull();
+});
+
+test('of several offers each is bought in its own box, and nowhere else', async () => {
+  const { sent } = await showScreen(<ProductScreen />, {
+    params: { product: 'dress-layla' },
+    as: 'buyer',
+  });
+  const { offers } = await commerce.product('dress-layla', '', 'helpful').then(readShopProduct);
+  const inStock = offers.filter(({ stock }) => stock > 0);
+  const buttons = screen.getAllByLabelText('أضف للسلة');
+  expect(inStock.length).toBeGreaterThan(1);
+  expect(buttons.map(({ props }) => props.accessibilityValue.text)).toEqual(
+    inStock.map(({ store, variant }) => `${store.name} · ${variant}`),
+  );
+  await press('أضف للسلة');
+  expect(sent('POST /api/m/studio')).toMatchObject([{ offer: inStock[0]!.id }]);
+});
+
+test('a page tells every spec, and that a device suits whatever its list holds', async () => {
+  const device = { brand: 'Apple', model: 'iPhone 13' };
+  jest.spyOn(commerce, 'product').mockResolvedValue({
+    product: { id: 'cable', title: 'كابل', specs: { modules: '2', biosVersion: 'F12' } },
+    offers: [],
+    reviewStats: { average: 4.5, count: 2 },
+    compat: ['apple/iphone 13'],
+    personal: {
+      devices: [
+        { id: 1, ...device, label: 'هاتفي', fits: [{ offer: 7 }] },
+        { id: 2, ...device, label: 'القديم', fits: [] },
+      ],
+    },
+  });
+  await showScreen(<ProductScreen />, { params: { product: 'cable' }, as: 'buyer' });
+  screen.getByText('4.5 من 5 · 2 تقييم شراء مؤكد');
+  screen.getByText(/شرائح الذاكرة: .?2/);
+  screen.getByText(/BIOS.*: .?F12/);
+  screen.getByText(/هاتفي.?: يناسب جهازك/);
+  screen.getByText(/القديم.?: غير مدرج لجهازك/);
 });
 
 test('what went through is said, though the page could not be loaded again', async () => {

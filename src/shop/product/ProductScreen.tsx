@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isClosedPreviewRoute } from '@/core/build';
 import { useCapabilities } from '@/core/capabilities';
 import { commerce } from '@/core/commerceApi';
 import { useSession } from '@/core/SessionProvider';
@@ -19,7 +20,7 @@ import { useResource } from '@/kit/useResource';
 import { useRouteParams } from '@/kit/useRouteParams';
 
 import { BuyBar } from './BuyBar';
-import { canBuy, type ProductPage } from './page';
+import { offerInBar, type ProductPage } from './page';
 import { ProductSections } from './ProductSections';
 
 /** One product of the shop with everybody who sells it: here people decide. */
@@ -62,8 +63,8 @@ export function ProductScreen() {
   };
 
   const { error, notice } = action;
-  const [first] = page.data.offers;
-  const hasBar = filled || error || notice || (first && canBuy(page, first));
+  const toCart = filled && !isClosedPreviewRoute('/studio');
+  const hasBar = toCart || error || notice || offerInBar(page);
 
   return (
     <HeroPage
@@ -81,7 +82,7 @@ export function ProductScreen() {
           }
         />
       )}
-      footer={hasBar ? <BuyBar page={page} error={error} notice={notice} filled={filled} /> : null}
+      footer={hasBar ? <BuyBar page={page} error={error} notice={notice} toCart={toCart} /> : null}
     >
       <Box style={styles.sections}>
         <Loaded of={product}>{() => <ProductSections page={page} />}</Loaded>

@@ -28,3 +28,9 @@ export const isOwn = ({ user }: ProductPage, { own, seller }: ShopOffer): boolea
 
 export const canBuy = (page: ProductPage, offer: ShopOffer): boolean =>
   page.buying && !isOwn(page, offer) && offer.stock > 0;
+
+/** The one that the bar under the page buys: only where there is no other to take it for. */
+export function offerInBar(page: ProductPage): ShopOffer | undefined {
+  const [offer, other] = page.data.offers;
+  return offer && !other && canBuy(page, offer) ? offer : undefined;
+}

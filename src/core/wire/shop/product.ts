@@ -1,4 +1,15 @@
-import { flag, list, maybe, number, or, record, table, text, type Read } from '@/lib/read';
+import {
+  anything,
+  flag,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  table,
+  text,
+  type Read,
+} from '@/lib/read';
 
 import { readId } from '../id';
 import { readShopOffer } from './offer';
@@ -89,8 +100,8 @@ const readPersonal = record({
       label: or(text, ''),
       brand: text,
       model: text,
-      /** The offers that suit it. */
-      fits: list(text),
+      /** Empty when the product isn't listed for it. */
+      fits: list(anything),
     }),
   ),
   bought: or(flag, false),
