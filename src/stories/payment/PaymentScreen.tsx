@@ -67,33 +67,49 @@ export function PaymentScreen({ payment, onChange, onNew }: PaymentScreenProps) 
     leave();
   }
 
+  const phone = useSession((session) => session.user?.phone);
+  const [typed, setTyped] = useState(payment.payer || nationalNumber(phone));
+  async function submit(): Promise<void> {
+    // As the receipt of the transfer writes it, whatever digits were typed.
+    const reply = await Api.storyPayer(story, asciiDigits(typed));
+    onChange(readPaymentReply(reply).payment);
+  }
+
   const known = status === 'pending' || status === 'paid';
   return (
     <Screen
       title="ادفع لتفعيل إعلانك المميز"
       footer={
         known && !waiting ? (
-          <Box style={styles.buttons}>
-            <Box style={styles.half}>
-              <Button
-                outline
-                title="إلغاء الطلب"
-                busy={busyWith('cancel')}
-                onPress={() => void run('cancel', cancel)}
-              />
-            </Box>
-            <Box style={styles.half}>
-              <Button outline title="إعلان مميز آخر" onPress={onNew} />
-            </Box>
-          </Box>
+          <Button
+            title="حوّلت المبلغ"
+            busy={busyWith('payer')}
+            disabled={!isWholeNumber(typed)}
+            onPress={() => void run('payer', submit)}
+          />
         ) : null
       }
     >
       {known ? (
-        <>
+        <Box style={styles.steps}>
           <Transfer payment={payment} />
-          <Payer payment={payment} waiting={waiting} onChange={onChange} />
-        </>
+          <Payer payment={payment} waiting={waiting} typed={typed} onType={setTyped} />
+          {waiting ? null : (
+            <Box style={styles.buttons}>
+              <Box style={styles.half}>
+                <Button
+                  outline
+                  title="إلغاء الطلب"
+                  busy={busyWith('cancel')}
+                  onPress={() => void run('cancel', cancel)}
+                />
+              </Box>
+              <Box style={styles.half}>
+                <Button outline title="إعلان مميز آخر" onPress={onNew} />
+              </Box>
+            </Box>
+          )}
+        </Box>
       ) : (
         <Empty
           glyph={Hourglass}
@@ -144,22 +160,16 @@ function Transfer({ payment: { days, amount, wallet } }: Pick<PaymentScreenProps
   );
 }
 
-function Payer({
-  payment,
-  waiting,
-  onChange,
-}: Omit<PaymentScreenProps, 'onNew'> & { waiting: boolean }) {
-  const phone = useSession((session) => session.user?.phone);
-  const [typed, setTyped] = useState(payment.payer || nationalNumber(phone));
+interface PayerProps {
+  payment: StoryPayment;
+  waiting: boolean;
+  typed: string;
+  onType: (number: string) => void;
+}
+
+function Payer({ payment, waiting, typed, onType }: PayerProps) {
   const input = useRef<TextInput>(null);
   const reportFocus = use(FocusReport);
-  const { run, busy } = useAction({ alerts: true });
-  const submit = () =>
-    run(async () => {
-      // As the receipt of the transfer writes it, whatever digits were typed.
-      const reply = await Api.storyPayer(payment.story, asciiDigits(typed));
-      onChange(readPaymentReply(reply).payment);
-    });
   return (
     <>
       <Text accessibilityRole="header" weight="bold">
@@ -170,7 +180,7 @@ function Payer({
         value={typed}
         onFocus={() => reportFocus(input.current)}
         onBlur={() => reportFocus(null)}
-        onChangeText={(text) => setTyped(typedNumber(text))}
+        onChangeText={(text) => onType(typedNumber(text))}
         editable={!waiting}
         keyboardType="phone-pad"
         placeholder="01xxxxxxxxx"
@@ -187,14 +197,7 @@ function Payer({
             )}`}
           </Text>
         </Box>
-      ) : (
-        <Button
-          title="حوّلت المبلغ"
-          busy={busy}
-          disabled={!isWholeNumber(typed)}
-          onPress={() => void submit()}
-        />
-      )}
+      ) : null}
       {payment.reference ? (
         <Text userContent size={13} color={colors.ink2}>
           {`${translate('رمز طلبك')}: ${ltr(payment.reference)} — ${translate('اذكره للدعم إن تأخر التأكيد.')}`}
@@ -205,12 +208,14 @@ function Payer({
 }
 
 const styles = {
+  // Close together: on a small phone the payer's number is in sight above the button that sends it.
+  steps: { gap: 10 },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
-  amount: { alignItems: 'center', padding: 18, borderRadius: 18, backgroundColor: colors.primary },
+  amount: { alignItems: 'center', padding: 10, borderRadius: 18, backgroundColor: colors.primary },
   wallet: {
     alignItems: 'center',
-    padding: 14,
+    padding: 10,
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: colors.accent,
