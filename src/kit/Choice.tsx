@@ -64,6 +64,8 @@ export interface ChoicesProps<T> {
   onChange: (value: T) => void;
   /** Where height is dear: the line is moved sideways. */
   oneLine?: boolean;
+  /** Small and all of one size, in columns: as the ways to pay. */
+  even?: boolean;
   /** Such a line on a page: it runs past the page's padding, to the edges of the screen. */
   toEdges?: boolean;
   /** The labels are somebody's own words, in their language. */
@@ -71,7 +73,7 @@ export interface ChoicesProps<T> {
 }
 
 /** One of a few, all in sight; for many there is `Picker`. */
-export function Choices<T>({ label, oneLine, ...choices }: ChoicesProps<T>) {
+export function Choices<T>({ label, oneLine, even, ...choices }: ChoicesProps<T>) {
   return (
     <Box style={styles.column}>
       {label ? (
@@ -81,6 +83,8 @@ export function Choices<T>({ label, oneLine, ...choices }: ChoicesProps<T>) {
       ) : null}
       {oneLine ? (
         <Line {...choices} />
+      ) : even ? (
+        <Grid {...choices} />
       ) : (
         <Box style={styles.row}>
           <Each {...choices} />
@@ -90,7 +94,7 @@ export function Choices<T>({ label, oneLine, ...choices }: ChoicesProps<T>) {
   );
 }
 
-interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine'> {
+interface EachProps<T> extends Omit<ChoicesProps<T>, 'label' | 'oneLine' | 'even'> {
   onPlace?: (value: T, place: LayoutRectangle) => void;
 }
 
@@ -106,6 +110,39 @@ function Each<T>({ value, items, onChange, userContent, onPlace }: EachProps<T>)
       onLayout={onPlace && (({ nativeEvent }) => onPlace(item.value, nativeEvent.layout))}
     />
   ));
+}
+
+function Grid<T>({ value, items, onChange, userContent }: EachProps<T>) {
+  const cell = items.some(({ label }) => label.length > 16) ? styles.half : styles.third;
+  return (
+    <Box style={styles.grid}>
+      {items.map((item) => {
+        const selected = item.value === value;
+        return (
+          <Box key={String(item.value)} style={cell}>
+            <Tap
+              accessibilityLabel={item.label}
+              userContent={userContent}
+              selected={selected}
+              disabled={item.disabled}
+              onPress={() => onChange(item.value)}
+              style={[selected ? styles.selected : ui.chip, styles.tile]}
+            >
+              <Text
+                userContent={userContent}
+                size={13}
+                weight={selected ? 'bold' : 'regular'}
+                color={selected ? colors.navy : colors.ink}
+                style={styles.centred}
+              >
+                {userContent ? item.label : itemText(item.label)}
+              </Text>
+            </Tap>
+          </Box>
+        );
+      })}
+    </Box>
+  );
 }
 
 /** Opens where the chosen one can be seen, and moves on to one that is pressed at the edge. */
@@ -176,6 +213,11 @@ const styles = {
   room: { height: 0, opacity: 0 },
   column: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -3 },
+  third: { width: '33.3%', padding: 3 },
+  half: { width: '49.9%', padding: 3 },
+  tile: { flexGrow: 1, paddingVertical: 2, paddingHorizontal: 4 },
+  centred: { textAlign: 'center' },
   line: { gap: 8 },
   past: { marginHorizontal: -20 },
   ends: { paddingHorizontal: 20 },

@@ -103,6 +103,7 @@ export function ChoiceShow() {
   return (
     <>
       <Choices label="الحالة" value={state} items={STATES} onChange={setState} />
+      <Choices even value={state} items={STATES} onChange={setState} />
       <Segmented
         value={state}
         items={STATES.map(({ value, label }, at) => ({ id: value, label, count: at * 60 }))}

@@ -85,6 +85,7 @@ export function ProtectedPurchase({ listing, quote, info }: ProtectedPurchasePro
     >
       <Quote quote={quote} />
       <Choices
+        even
         label={say('طريقة الاستلام', 'How you get it')}
         value={delivery}
         items={deliveries}

@@ -43,7 +43,7 @@ export function PayoutBox({ earnings, commands }: PayoutBoxProps) {
           {`الحالي: ${asWritten(profile.holder)} — ${ltr(profile.destination)}`}
         </Text>
       ) : null}
-      <Choices value={method} items={METHODS} onChange={setMethod} />
+      <Choices even value={method} items={METHODS} onChange={setMethod} />
       <Field label="اسم صاحب الحساب" value={holder} onChangeText={setHolder} maxLength={100} />
       <Field
         label={METHODS.find(({ value }) => value === method)?.field ?? 'رقم المحفظة'}

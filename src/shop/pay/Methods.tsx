@@ -10,6 +10,7 @@ interface MethodsProps {
 
 export const Methods = ({ label, of, chosen, choose }: MethodsProps) => (
   <Choices<string | undefined>
+    even
     label={label}
     value={chosen}
     items={of.map(({ key, label }) => ({ value: key, label }))}

@@ -67,6 +67,7 @@ function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
           <Card>
             <SectionTitle title="وسيلة الدفع" />
             <Choices
+              even
               value={method}
               // Without a plan for so little it can't be paid in parts.
               items={itemsOf(methods.filter(({ key }) => key !== 'installments' || plans.length))}
@@ -79,6 +80,7 @@ function Methods({ total, currency, choice, onChoose }: CheckoutPaymentProps) {
             />
             {method === 'installments' ? (
               <Choices
+                even
                 value={choice?.installment}
                 items={itemsOf(plans)}
                 onChange={(installment) => onChoose({ method, installment })}
