@@ -1,6 +1,6 @@
 import type { Reader } from '@/lib/read';
 
-import { isLost, keyedWrites } from './keyedWrites';
+import { keyedWrites, leavesOpen } from './keyedWrites';
 import { Api } from './marketApi';
 import { get, send, sendOnce } from './requests';
 import { readIntegrations, type IntegrationsState } from './wire/integrations';
@@ -24,7 +24,7 @@ function actionClient<Document>(path: string, read: Reader<Document>): ActionCli
       writes.settle();
       return read(document);
     } catch (failure) {
-      if (!isLost(failure)) writes.settle();
+      if (!leavesOpen(failure)) writes.settle();
       throw failure;
     }
   }

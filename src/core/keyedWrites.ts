@@ -1,15 +1,19 @@
 import { randomPart } from '@/lib/randomPart';
+import { Unreadable } from '@/lib/read';
 
 import { ApiError } from './api';
 
 interface Key {
   key: string;
   until: number;
+  /** Its last try has ended, and nobody knows how. */
+  open?: boolean;
 }
 
 /**
  * Keeps a write from being done twice. Each goes out with a key, and the server does one key's write
- * once. Until its reply has come a write may have arrived: the same write again gets the same key.
+ * once. Until its reply has come a write may have arrived: the same write again gets the same key,
+ * unless a later one has gone through meanwhile.
  */
 export function keyedWrites({
   newKey = () => `${Date.now()}-${randomPart()}-${randomPart()}`,
@@ -22,26 +26,37 @@ export function keyedWrites({
   /** For so long after a success, the same write counts as the second tap of a double tap. */
   doubleTapMs?: number;
 } = {}) {
-  /** Of writes without a reply, by the write as JSON. */
+  /** Of writes without a reply, by the write as JSON; the oldest first. */
   const keys = new Map<string, Key>();
+
+  /** A success of `ask` ends those of the keys that were open when it began, and not tried since. */
+  async function ending<T>(earlier: [string, Key][], ask: () => Promise<T>): Promise<T> {
+    const reply = await ask();
+    for (const [said, key] of earlier) if (key.open && keys.get(said) === key) keys.delete(said);
+    return reply;
+  }
+
   return {
     async send<T>(write: object, post: (key: string) => Promise<T>): Promise<T> {
       const now = Date.now();
       for (const [old, { until }] of keys) if (until <= now) keys.delete(old);
       const said = JSON.stringify(write);
-      const sent = keys.get(said) ?? { key: newKey(), until: now + keptMs };
-      keys.set(said, sent);
+      const { key, until } = keys.get(said) ?? { key: newKey(), until: now + keptMs };
+      keys.set(said, { key, until });
+      const earlier = [...keys].slice(0, [...keys.keys()].indexOf(said));
       try {
-        const reply = await post(sent.key);
-        if (doubleTapMs) keys.set(said, { ...sent, until: Date.now() + doubleTapMs });
+        const reply = await ending(earlier, () => post(key));
+        if (doubleTapMs) keys.set(said, { key, until: Date.now() + doubleTapMs });
         else keys.delete(said);
         return reply;
       } catch (failure) {
-        if (isLost(failure)) keys.set(said, sent);
+        if (leavesOpen(failure)) keys.set(said, { key, until, open: true });
         else keys.delete(said);
         throw failure;
       }
     },
+    /** Loads what shows the user how the writes that got no reply have ended. */
+    look: <T>(load: () => Promise<T>) => ending([...keys], load),
     /** The user has seen how things stand: the same write again is a new one from now on. */
     settle: () => keys.clear(),
   };
@@ -56,3 +71,12 @@ export const KEPT_MS = 30 * 60_000;
  */
 export const isLost = (failure: unknown) =>
   failure instanceof ApiError && !(failure.status >= 400 && failure.status < 500);
+
+/**
+ * Whether it is still unknown what became of a write. Who is turned away at the door (not signed in, too
+ * slow, too often) hears nothing about an earlier try.
+ */
+export const leavesOpen = (failure: unknown) =>
+  isLost(failure) ||
+  failure instanceof Unreadable ||
+  (failure instanceof ApiError && [401, 408, 429].includes(failure.status));

@@ -2,11 +2,12 @@ import { randomPart } from '@/lib/randomPart';
 
 import { KEPT_MS, keyedWrites } from './keyedWrites';
 import { get, send } from './requests';
+import { readBought } from './wire/payments';
 
 /** Payments: of listings, promotion and whatever else costs money. Amounts are minor units. */
 export const Pay = {
   /** The money that is kept for whoever asks. */
-  overview: () => get('/api/m/payments', live),
+  overview: () => commands.look(() => get('/api/m/payments', live)),
   /** What a seller earned, for a spreadsheet. */
   statement: () => get('/api/m/payments/statement?format=json', live),
   /** What can be bought around a listing: protection for its buyer, promotion for its owner. */
@@ -14,9 +15,12 @@ export const Pay = {
   intent: (id: string) => get(`/api/m/payments/intents/${encodeURIComponent(id)}`, live),
   /** Pressed again for want of a reply, a command is charged once. */
   command: (fields: { action: string; [field: string]: unknown }) =>
-    commands.send(fields, (requestId) =>
-      send('POST', '/api/m/payments', { requestId, ...fields }, live),
-    ),
+    commands.send(fields, async (requestId) => {
+      const reply = await send('POST', '/api/m/payments', { requestId, ...fields }, live);
+      // A reply that can't be read is as good as none: it throws here, so that the key stays.
+      readBought(reply);
+      return reply;
+    }),
   /** Ends a test payment; the service knows them in development only. */
   devtest: (id: string, outcome: 'paid' | 'fail') =>
     send('POST', '/api/payments/devtest', { id, outcome }, live),

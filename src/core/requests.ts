@@ -19,7 +19,14 @@ export const send = (
     ...(body instanceof FormData ? { form: body } : { body }),
   });
 
-const writes = keyedWrites({ keptMs: KEPT_MS });
+/** By path: what goes through at one says nothing about another. */
+const writes = new Map<string, ReturnType<typeof keyedWrites>>();
+
+function writesTo(path: string) {
+  const own = writes.get(path) ?? keyedWrites({ keptMs: KEPT_MS });
+  writes.set(path, own);
+  return own;
+}
 
 /**
  * Posts what must not happen twice, even when somebody presses again because no reply came. Two posts
@@ -29,7 +36,7 @@ export const sendOnce = (
   path: string,
   body: object,
   { about = body, ...options }: ApiRequestOptions & { about?: object } = {},
-) => writes.send({ path, about }, (key) => send('POST', path, body, { ...options, key }));
+) => writesTo(path).send(about, (key) => send('POST', path, body, { ...options, key }));
 
 /**
  * As `sendOnce`, for a form. Who picks the same file again gets a new copy of it, at another address:

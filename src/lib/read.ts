@@ -69,6 +69,12 @@ export const itemsOf = <T>(read: Reader<T>): Reader<T[]> => {
 /** Missing when it is null or can't be read. */
 export const maybe = <T>(read: Reader<T>): Reader<T | undefined> => or(read, undefined);
 
+/** Missing when it is null. For what would mislead by its absence: there, it has to be readable. */
+export const ifThere =
+  <T>(read: Reader<T>): Reader<T | undefined> =>
+  (value) =>
+    value === undefined || value === null ? undefined : read(value);
+
 export const orNull = <T>(read: Reader<T>): Reader<T | null> => or(read, null);
 
 export const or =

@@ -1,4 +1,16 @@
-import { asText, either, flag, list, maybe, number, or, record, text, type Read } from '@/lib/read';
+import {
+  asText,
+  either,
+  flag,
+  ifThere,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/lib/read';
 
 // All amounts are minor units.
 
@@ -36,7 +48,7 @@ export const readPaymentReply = record({ payment: readPayment });
 export const readLatestPayment = record({ payment: maybe(readPayment) });
 
 /** What a command led to: a payment, a gift, or neither. */
-export const readBought = record({ payment: maybe(readPayment), free: maybe(flag) });
+export const readBought = record({ payment: ifThere(readPayment), free: maybe(flag) });
 
 export type Shipment = Read<typeof readShipment>;
 const readShipment = record({

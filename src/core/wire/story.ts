@@ -1,5 +1,6 @@
 import {
   flag,
+  ifThere,
   itemsOf,
   list,
   maybe,
@@ -79,7 +80,7 @@ const readStoryPayment = record({
   /** What to tell the support. */
   reference: maybe(text),
 });
-export const readPaymentReply = record({ payment: maybe(readStoryPayment) });
+export const readPaymentReply = record({ payment: ifThere(readStoryPayment) });
 
 /** The stories of a market, and on what terms its members make one. */
 export type StoryFeed = Read<typeof readStoryFeed>;
@@ -93,4 +94,4 @@ export const readStoryFeed = record({
 });
 
 /** A story that stands, or what is to be paid for it first. */
-export const readAddedStory = record({ id: maybe(number), payment: maybe(readStoryPayment) });
+export const readAddedStory = record({ id: maybe(number), payment: ifThere(readStoryPayment) });

@@ -7,6 +7,7 @@ import { readPaymentReply } from '@/core/wire/payments';
 import { readPaymentsOverview } from '@/core/wire/paymentsOverview';
 import { links } from '@/platform/links';
 import { atProvider } from '@/testing/provider';
+import { fakeServer, json } from '@/testing/server';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { PaymentsScreen } from './PaymentsScreen';
@@ -57,4 +58,15 @@ test('a gift card is paid from one balance and fills another, once', async () =>
   const again = { action: 'giftcard.redeem', code: card!.code };
   await expect(Pay.command(again)).rejects.toThrow('استُخدمت');
   expect((await overview()).balances.wallet).toBe(13_000);
+});
+
+test('a payment that cannot be read is no purchase, and is not made twice', async () => {
+  await showScreen(<PaymentsScreen />, { as: 'buyer' });
+  const { seen } = fakeServer(() => json({ payment: { id: 'p1', status: 'pending' } }));
+  await press('شراء بطاقة هدية');
+  screen.getByText('وصل رد غير مفهوم من الخدمة. حاول مجددًا.');
+  expect(screen.queryByText('اشتريت البطاقة؛ رمزها في القائمة.')).toBeNull();
+  await wait(2000);
+  await press('شراء بطاقة هدية');
+  expect(seen.map(({ body }) => body)).toEqual([seen[0]?.body, seen[0]?.body]);
 });

@@ -1,0 +1,86 @@
+import { fakeServer, json, offline, type SeenRequest } from '@/testing/server';
+
+import { saveStudio } from './documents';
+import { Pay } from './payApi';
+import { sendOnce } from './requests';
+
+type Answer = () => Response | Promise<Response>;
+
+const keyOf = ({ headers, body }: SeenRequest) =>
+  headers['Idempotency-Key'] ?? JSON.parse(String(body)).requestId;
+
+/** The key with which a write goes out that gets this answer. */
+async function tried(write: () => Promise<unknown>, answer: Answer): Promise<string> {
+  const { seen } = fakeServer(answer);
+  await write().catch(() => undefined);
+  return keyOf(seen[0]!);
+}
+
+const fine = () => json({});
+
+// Keys outlive a test: each has writes of its own.
+let writes = 0;
+const another = (send: (fields: object) => Promise<unknown>) => {
+  const fields = { amount: ++writes };
+  return () => send(fields);
+};
+const pay = (fields: object) => Pay.command({ action: 'buy', ...fields });
+const post = (fields: object) => sendOnce('/api/m/market', fields);
+
+describe.each([
+  ['a payment', pay],
+  ['an action on a document', (fields: object) => saveStudio('order.place', fields)],
+  ['a post', post],
+])('%s whose reply was lost', (_what, send) => {
+  test.each([
+    [401, true],
+    [408, true],
+    [429, true],
+    [400, false],
+  ])('keeps its key past a %i: %s', async (status, kept) => {
+    const write = another(send);
+    const first = await tried(write, offline);
+    expect(await tried(write, () => json({ error: 'لا.' }, status))).toBe(first);
+    expect((await tried(write, fine)) === first).toBe(kept);
+  });
+
+  test('is a new one after a later success', async () => {
+    const write = another(send);
+    const first = await tried(write, offline);
+    await tried(another(send), fine);
+    expect(await tried(write, fine)).not.toBe(first);
+  });
+});
+
+test('a success at another address, or of an earlier write, ends no key', async () => {
+  const [earlier, write] = [another(post), another(post)];
+  await tried(earlier, offline);
+  const first = await tried(write, offline);
+  await tried(earlier, fine);
+  await tried(() => sendOnce('/api/m/support', {}), fine);
+  expect(await tried(write, fine)).toBe(first);
+});
+
+test('a payment is a new one after a look at the wallet that began when it had ended', async () => {
+  const write = another(pay);
+  const { promise: late, resolve } = pending();
+  fakeServer(() => late);
+  const tooEarly = Pay.overview();
+  const first = await tried(write, offline);
+  resolve(fine());
+  await tooEarly;
+  expect(await tried(write, offline)).toBe(first);
+
+  await expect(Pay.overview()).rejects.toThrow();
+  expect(await tried(write, offline)).toBe(first);
+
+  fakeServer(fine);
+  await Pay.overview();
+  expect(await tried(write, fine)).not.toBe(first);
+});
+
+function pending() {
+  let resolve: (reply: Response) => void = () => {};
+  const promise = new Promise<Response>((done) => (resolve = done));
+  return { promise, resolve };
+}
