@@ -39,30 +39,28 @@ function Insights() {
       </Box>
       <Loaded of={metrics}>
         {(counts) => (
-          <>
-            <Box style={styles.grid}>
-              {COUNTS.map(({ key, label, icon, tone }) => (
-                <Box key={key} accessible style={styles.cell}>
-                  <IconTile Icon={icon} tone={tone} />
-                  <Text
-                    weight="black"
-                    size={30}
-                    numberOfLines={1}
-                    adjustsFontSizeToFit
-                    minimumFontScale={0.6}
-                  >
-                    {num(counts[key])}
-                  </Text>
-                  <Text color={colors.ink2}>{label}</Text>
-                </Box>
-              ))}
-            </Box>
-            <Text size={13} color={colors.ink2}>
-              ضغطات الاتصال لا تعني مكالمات مكتملة. المهتمون هم أصحاب المحادثات المتعلقة بالإعلان.
-            </Text>
-          </>
+          <Box style={styles.grid}>
+            {COUNTS.map(({ key, label, icon, tone }) => (
+              <Box key={key} accessible style={styles.cell}>
+                <IconTile Icon={icon} tone={tone} />
+                <Text
+                  weight="black"
+                  size={30}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  minimumFontScale={0.6}
+                >
+                  {num(counts[key])}
+                </Text>
+                <Text color={colors.ink2}>{label}</Text>
+              </Box>
+            ))}
+          </Box>
         )}
       </Loaded>
+      <Text size={13} color={colors.ink2}>
+        ضغطات الاتصال لا تعني مكالمات مكتملة. المهتمون هم أصحاب المحادثات المتعلقة بالإعلان.
+      </Text>
     </>
   );
 }

@@ -1,7 +1,6 @@
 import type { SpecValues } from '@/catalog/specFields';
 import type { SpecField } from '@/core/wire/catalog';
 import { asciiDigits, digitsIn } from '@/lib/digits';
-import { countedAfter } from '@/locale/counted';
 
 export interface QualityTip {
   key: string;
@@ -75,11 +74,12 @@ const wrong = (key: string, points: number, text: string): Finding => ({
 function photos(count: number): Finding {
   if (count >= 3) return ok('photos', 30);
   if (count > 0) {
-    const missing = 3 - count;
     return better(
       'photos',
       18,
-      `أضف ${countedAfter(missing, 'صورة')} من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).`,
+      count === 1
+        ? 'أضف صورتين أخريين من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).'
+        : 'أضف صورة أخرى من زوايا مختلفة (الأمام، الخلف، العيوب إن وُجدت).',
     );
   }
   return wrong(
