@@ -16,6 +16,14 @@ let tokenKnown = false;
 
 export const currentToken = () => token;
 
+/** For work of several calls. What it gives throws once whoever is signed in now no longer is. */
+export function sameSignIn(): () => void {
+  const began = token;
+  return () => {
+    if (token !== began) throw new Error('تغير الحساب أو الإعلان؛ أعد فتحه.');
+  };
+}
+
 export const authorization = (bearer: string) => ({ Authorization: `Bearer ${bearer}` });
 
 export function loadToken(): Promise<string | null> {

@@ -1,7 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
 import { API_URL } from '@/core/settings';
-import { texts } from '@/testing/device';
+import { files } from '@/platform/files';
+import { pickers } from '@/platform/pickers';
+import { broken, texts } from '@/testing/device';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 import { draftFolder } from '@/upload/folders';
@@ -11,6 +13,7 @@ import { draftOf, emptyForm, type ListingForm } from './form/form';
 import { PublishScreen } from './PublishScreen';
 
 const TITLE = 'كاميرا فورية زرقاء';
+const FAILED = 'تعذّر إتمام العملية. حاول مجددًا.';
 const ready: ListingForm = {
   ...emptyForm('EG', '01112345678'),
   cat: 'electronics',
@@ -61,6 +64,70 @@ test('nor is it by somebody who closed the app while waiting for the answer', as
   await press('نشر الإعلان');
   screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
   expect(await published(app)).toBe(1);
+});
+
+test('a listing that was there before is not taken for one whose request was lost', async () => {
+  const app = await comeBack();
+  const draft = [...texts].find(([uri]) => uri.endsWith('draft.json'))!;
+  await press('نشر الإعلان');
+  texts.set(...draft);
+  await app.update(<PublishScreen key="the next one" />);
+  const behave = app.marketplace.misbehave({ path: '/api/listings', how: { status: 503 } });
+  await press('نشر الإعلان');
+  behave();
+  await press('نشر الإعلان');
+  screen.getByText('تمت إضافة إعلانك الجديد بنجاح');
+  expect(app.sent('POST /api/listings')).toHaveLength(3);
+});
+
+describe('with a photo', () => {
+  const photo = { uri: 'file:///cache/a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 12 };
+  const JPEG = '/9j/4AAQSkZJRgAB';
+
+  async function pickAndGoOn() {
+    texts.set(photo.uri, 'twelve bytes');
+    Object.assign(files, { md5: async () => 'abc', readBytes: async () => JPEG });
+    jest.spyOn(pickers, 'media').mockResolvedValueOnce([photo]);
+    await press('رفع صور المنتج');
+    screen.getByLabelText('حذف الصورة المختارة');
+    for (const _step of ['photos', 'price']) {
+      await press('متابعة');
+      await wait(1000);
+    }
+  }
+
+  test('a phone that can write nothing publishes all the same', async () => {
+    const app = await comeBack({ step: 2 });
+    broken.add('files.writeText').add('files.remove');
+    await pickAndGoOn();
+    screen.getByText(FAILED);
+    await press('نشر الإعلان');
+    expect(await published(app)).toBe(1);
+  });
+
+  test.each([/my\/listings/, /image-uploads/])(
+    'nothing goes out in the name of who signed in while %s was awaited',
+    async (path) => {
+      const app = await comeBack({ step: 2 });
+      await pickAndGoOn();
+      app.marketplace.misbehave({ path, how: { delay: 1000 } });
+      await press('نشر الإعلان');
+      await app.signIn('buyer');
+      const { fetch } = globalThis;
+      const later = jest.fn(fetch);
+      globalThis.fetch = later;
+      await wait(10_000);
+      const asked = later.mock.calls.map(([address]) => String(address));
+      expect(asked.filter((address) => /image-uploads|api\/listings/.test(address))).toEqual([]);
+    },
+  );
+});
+
+test('a draft that cannot be read leaves an empty form, and says why', async () => {
+  await showScreen(<PublishScreen />, { as: 'seller', prepare: () => broken.add('files.info') });
+  screen.getByText(FAILED);
+  await press('أجهزة وإلكترونيات');
+  screen.getByLabelText('عنوان الإعلان');
 });
 
 test('the step that holds a listing up opens', async () => {

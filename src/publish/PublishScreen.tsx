@@ -68,6 +68,7 @@ function NewListing({ user, business, meta, serverDraft }: Seller & { serverDraf
       title={TITLE}
       start={start.form}
       note={start.note}
+      error={start.error}
       setting={{ home, business, meta, draftScope: serverDraft ? undefined : scope }}
       scope={scope}
       onDone={(listing, form) => {

@@ -65,11 +65,11 @@ export async function pickForDraft(
   scope: string,
   pick: () => Promise<PickedFile[]>,
 ): Promise<PickedFile[]> {
-  await files.writeText(pickingMark(scope), '');
+  await files.writeText(pickingMark(scope), '').catch(() => undefined);
   try {
     return await pick();
   } finally {
-    await files.remove(pickingMark(scope));
+    await files.remove(pickingMark(scope)).catch(() => undefined);
   }
 }
 

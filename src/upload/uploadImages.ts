@@ -1,3 +1,4 @@
+import { sameSignIn } from '@/core/token';
 import { LARGEST } from '@/lib/fileSizes';
 import { table } from '@/lib/read';
 import { files } from '@/platform/files';
@@ -11,12 +12,14 @@ const LEAST = 8;
 /**
  * Sends pictures one after another and gives their uploads' ids in the same order. A picture that was
  * cut off goes on where it stopped, also after the app was closed. One call at a time for a scope.
+ * It fails when its user signs out.
  */
 export async function uploadListingImages(
   scope: string,
   images: readonly Pick<PickedFile, 'uri'>[],
   onProgress: (done: number, count: number) => void = () => {},
 ): Promise<number[]> {
+  const assertCurrent = sameSignIn();
   const remembered = `${draftFolder(scope)}uploads.json`;
   const entries = await readEntries(remembered);
   const ids: number[] = [];
@@ -25,9 +28,10 @@ export async function uploadListingImages(
       entry: entries[uri],
       async save(entry) {
         entries[uri] = entry;
-        await files.writeText(`${remembered}.pending`, JSON.stringify(entries));
-        await files.move(`${remembered}.pending`, remembered);
+        // Unwritten, a picture that is cut off begins anew: no reason not to send it.
+        await writeEntries(remembered, entries).catch(() => undefined);
       },
+      assertCurrent,
       onProgress: (share) => onProgress(at + share, images.length),
     });
     ids.push(upload.id);
@@ -42,6 +46,11 @@ async function checkedPicture(uri: string) {
     throw new Error('اختر صورة موجودة على الجهاز حتى 8 ميجا.');
   }
   return { uri, size, md5: await files.md5(uri) };
+}
+
+async function writeEntries(uri: string, entries: Record<string, UploadResumeEntry>) {
+  await files.writeText(`${uri}.pending`, JSON.stringify(entries));
+  await files.move(`${uri}.pending`, uri);
 }
 
 async function readEntries(uri: string): Promise<Record<string, UploadResumeEntry>> {

@@ -34,14 +34,24 @@ interface PublishFormProps {
   scope: string;
   /** Said until the first change. */
   note?: string;
+  /** Of the draft: said until one has been written. */
+  error?: string;
   onDone: (listing: PublishedListing, form: ListingForm) => void;
 }
 
 /** A listing, written in five short steps. */
-export function PublishForm({ title, start, setting, scope, note, onDone }: PublishFormProps) {
+export function PublishForm({
+  title,
+  start,
+  setting,
+  scope,
+  note,
+  error,
+  onDone,
+}: PublishFormProps) {
   const [form, write] = useListingForm(start, setting.home);
   const [refused, setRefused] = useState<Fault | null>(null);
-  const draft = useDraft(form, setting.draftScope);
+  const draft = useDraft(form, setting.draftScope, error);
   const action = useAction();
   const [progress, setProgress] = useState<number | null>(null);
   const { step } = form;

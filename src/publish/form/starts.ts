@@ -1,6 +1,7 @@
 import { market } from '@/core/documents';
 import type { CatalogMeta } from '@/core/wire/catalog';
 import type { ServerDraft } from '@/core/wire/publishing';
+import { message } from '@/kit/errors';
 import type { MarketCode } from '@/locale/markets';
 
 import { missedPhotos, readPublishDraft, writePublishDraft } from '../drafts';
@@ -10,6 +11,8 @@ import { emptyForm, formOfDraft, type ListingForm } from './form';
 export interface Start {
   form: ListingForm;
   note?: string;
+  /** Why the draft on this phone could not be read. */
+  error?: string;
 }
 
 /** What the form already knows of who sells. */
@@ -19,13 +22,20 @@ interface SellerDefaults {
 }
 
 /** The listing that was begun on this phone, or a new one. */
-export async function startHere(scope: string, { home, phone }: SellerDefaults): Promise<Start> {
+export const startHere = (scope: string, seller: SellerDefaults): Promise<Start> =>
+  startFromDraft(scope, seller).catch((failure: unknown) => ({
+    form: emptyForm(seller.home, seller.phone),
+    error: message(failure),
+  }));
+
+async function startFromDraft(scope: string, { home, phone }: SellerDefaults): Promise<Start> {
   const draft = await readPublishDraft(scope);
   if (!draft) return { form: emptyForm(home, phone) };
   const missed = await missedPhotos(scope).catch(() => []);
   if (missed.length) {
     draft.images.push(...missed);
-    await writePublishDraft(scope, draft);
+    // The form holds them, and writes them down with its next change.
+    await writePublishDraft(scope, draft).catch(() => undefined);
   }
   return {
     form: formOfDraft(draft, home, phone),

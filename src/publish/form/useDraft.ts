@@ -7,9 +7,9 @@ import { draftKeeper } from '../draftKeeper';
 import { draftOf, isBegun, type ListingForm } from './form';
 
 /** Keeps a new listing on the phone while it is written; without a scope nothing is kept. */
-export function useDraft(form: ListingForm, scope: string | undefined) {
+export function useDraft(form: ListingForm, scope: string | undefined, error = '') {
   const [opened] = useState(form);
-  const [news, setNews] = useState({ note: '', error: '' });
+  const [news, setNews] = useState({ note: '', error });
   const [keeper] = useState(() =>
     scope === undefined
       ? null

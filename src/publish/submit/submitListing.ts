@@ -2,8 +2,11 @@ import { ApiError } from '@/core/api';
 import { isLost } from '@/core/keyedWrites';
 import { Api } from '@/core/marketApi';
 import { formOf } from '@/core/requests';
+import { selectedMarket } from '@/core/settings';
+import { sameSignIn } from '@/core/token';
 import { readListings } from '@/core/wire/listing';
 import { readPublished, type PublishedListing } from '@/core/wire/publishing';
+import { number, record, rows, text, type Read } from '@/lib/read';
 import { files } from '@/platform/files';
 import { draftFolder } from '@/upload/folders';
 import { uploadListingImages } from '@/upload/uploadImages';
@@ -29,20 +32,32 @@ export async function submitListing({
   onProgress,
 }: Submission): Promise<PublishedListing> {
   const { edited } = setting;
+  const assertCurrent = sameSignIn();
   const unanswered = sentMark(scope);
-  const sentAt = edited ? null : await unanswered.read();
-  if (sentAt !== null) {
-    const arrived = await findArrived(form, sentAt);
+  // What a row of the seller's listings doesn't tell: with other words or photos it is another listing.
+  const about = JSON.stringify([
+    selectedMarket(),
+    form.body,
+    form.attrs,
+    form.images.map(({ uri }) => uri),
+  ]);
+  const before = edited ? null : await unanswered.read();
+  // Only who may have published already has to know what is there.
+  const own = edited ? null : await (before ? ownListings() : ownListings().catch(() => null));
+  if (before) {
+    const arrived = own && before.about === about && findArrived(form, own, before.ids);
     await unanswered.clear();
     if (arrived) return arrived;
   }
 
+  assertCurrent();
   const uploads = await uploadListingImages(scope, form.images, (done, count) =>
     onProgress(done / count),
   );
   const parts = await formOf(listingParts(form, setting, uploads));
+  if (own) await unanswered.write({ about, ids: own.map(({ id }) => id) });
+  assertCurrent();
   if (edited) return readPublished(await Api.updateListing(edited.id, parts));
-  await unanswered.write(Date.now());
   try {
     const published = readPublished(await Api.createListing(parts));
     await unanswered.clear();
@@ -53,34 +68,41 @@ export async function submitListing({
   }
 }
 
+const ownListings = () => Api.myListings().then(readListings);
+
+const readBefore = record({ about: text, ids: rows(number) });
+
 /**
- * When a new listing went out, until its answer has come: it may have arrived. On the phone, for who
- * closes the app for want of an answer. Nobody is kept from publishing where it can't be written.
+ * The listings that were there when a new one went out, until its answer has come: it may have arrived. On the
+ * phone, for who closes the app for want of an answer. Nobody is kept from publishing where it can't be
+ * written.
  */
 function sentMark(scope: string) {
   const uri = `${draftFolder(scope)}sent`;
   return {
-    read: () => files.readText(uri).then(Number, () => null),
-    write: (at: number) => files.writeText(uri, String(at)).catch(() => undefined),
+    read: () =>
+      files
+        .readText(uri)
+        .then((written) => readBefore(JSON.parse(written)))
+        .catch(() => null),
+    write: (before: Read<typeof readBefore>) =>
+      files.writeText(uri, JSON.stringify(before)).catch(() => undefined),
     clear: () => files.remove(uri).catch(() => undefined),
   };
 }
 
-/** Clocks differ a little. */
-const TOLERANCE_MS = 5 * 60_000;
-
 /** The listing that went through although its answer was lost: sent again, it would be there twice. */
-async function findArrived(
+function findArrived(
   form: ListingForm,
-  sentAt: number,
-): Promise<PublishedListing | undefined> {
-  const own = readListings(await Api.myListings());
+  own: ReturnType<typeof readListings>,
+  before: readonly number[],
+): PublishedListing | undefined {
   const twin = own.find(
-    ({ title, price, sub_slug, created_at }) =>
+    ({ id, title, price, sub_slug }) =>
+      !before.includes(id) &&
       title === form.title.trim() &&
       price === priceOf(form) &&
-      sub_slug === form.sub &&
-      Date.parse(created_at ?? '') > sentAt - TOLERANCE_MS,
+      sub_slug === form.sub,
   );
   return twin && { id: twin.id, status: twin.status };
 }
