@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pickers } from '@/platform/pickers';
 import { alerts } from '@/testing/device';
 import { replaceInReplies } from '@/testing/replaceInReplies';
+import { json } from '@/testing/server';
 import { press, showScreen, wait } from '@/testing/showScreen';
 import { visitorsOf } from '@/testing/visitors';
 
@@ -61,6 +62,47 @@ test('what is sent stands there at once, and the other side answers without bein
   expect(screen.queryByText('يكتب الآن…')).toBeNull();
   expect(screen.getAllByLabelText('إبلاغ عن الرسالة')).toHaveLength(before + 1);
   expect(readOut()).toHaveLength(1);
+});
+
+test('a message that the server rewrote stands there once, from the first look begun after it', async () => {
+  await open();
+  const { fetch } = globalThis;
+  let rewritten = false;
+  let reachable = false;
+  globalThis.fetch = async (address, init) => {
+    if (!sending.path.test(new URL(String(address)).pathname)) return fetch(address, init);
+    if (init?.method === 'POST') {
+      rewritten = true;
+      return json({});
+    }
+    if (rewritten && !reachable) throw new TypeError('Network request failed');
+    const thread = await (await fetch(address, init)).json();
+    const mine = { id: 99_999, sender_id: thread.me, kind: 'text', body: 'كلمني على ***' };
+    if (rewritten) thread.messages.push({ ...mine, created_at: '2026-05-01T10:00:00Z' });
+    else await new Promise((done) => setTimeout(done, 1000));
+    return json(thread);
+  };
+  // A look from before is still on its way, and the next one fails.
+  await wait(6000);
+  await write('كلمني على 0100');
+  await wait(1000);
+  screen.getByText('كلمني على 0100');
+  reachable = true;
+  await wait(7000);
+  screen.getByText('كلمني على ***');
+  expect(screen.queryByText('كلمني على 0100')).toBeNull();
+});
+
+test('two presses in one moment send one message', async () => {
+  const { sent } = await open();
+  fireEvent.changeText(composer(), 'تمام');
+  const button = screen.getByLabelText('إرسال الرسالة');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await wait();
+  expect(sent(`POST /api/m/conversations/${id}`)).toEqual([{ body: 'تمام', kind: 'text' }]);
 });
 
 test('what could not be sent goes back to where it was written, in its order', async () => {

@@ -62,6 +62,8 @@ function Conversation({ id, signedIn }: { id: number; signedIn: boolean }) {
   }
 
   function sendText() {
+    // The second of two presses in one moment finds nothing left.
+    if (!draft.text().trim()) return;
     outbox.sendText(draft.text());
     draft.change(() => '');
   }

@@ -22,6 +22,8 @@ export interface Outgoing {
   after: number;
   /** The server has taken it; the conversation will show it with the next look. */
   taken: boolean;
+  /** That look has come: the conversation holds it, in whatever words the server has made of it. */
+  listed?: boolean;
 }
 
 /** The message that an outgoing one has become, by its key. Of two equal ones each has its own. */
@@ -70,7 +72,7 @@ export function rowsOf(thread: ChatThread, outgoing: readonly Outgoing[]): Row[]
     return { key: own?.key ?? String(message.id), message, sending: false, photo: own?.photo };
   });
   for (const one of outgoing) {
-    if (arrived.has(one.key)) continue;
+    if (one.listed || arrived.has(one.key)) continue;
     rows.push({
       key: one.key,
       message: messageOf(one, thread.me),

@@ -20,7 +20,7 @@ interface Outbox {
  */
 export function useOutbox(
   id: number,
-  { thread, refresh, newest }: Thread,
+  { thread, refresh, newest, afterNextLook }: Thread,
   changeDraft: (change: (typed: string) => string) => void,
 ): Outbox {
   const [outgoing, setOutgoing] = useState<readonly Outgoing[]>([]);
@@ -57,6 +57,10 @@ export function useOutbox(
     return one;
   }
 
+  function mark({ key }: Outgoing, news: Partial<Outgoing>) {
+    change(all.current.map((one) => (one.key === key ? { ...one, ...news } : one)));
+  }
+
   function hasArrived({ key }: Outgoing): boolean {
     const thread = newest();
     return thread ? arrivals(thread, all.current).has(key) : false;
@@ -70,7 +74,8 @@ export function useOutbox(
       await refresh();
       if (!hasArrived(one)) return failure;
     }
-    change(all.current.map((other) => (other.key === one.key ? { ...other, taken: true } : other)));
+    mark(one, { taken: true });
+    afterNextLook(() => mark(one, { listed: true }));
     void refresh();
     return undefined;
   }

@@ -23,6 +23,8 @@ export interface Thread {
   retry: () => void;
   /** What the newest look has found, for somebody who has just waited for one. */
   newest: () => ChatThread | null;
+  /** Calls back once a look that begins from now on has found the conversation. */
+  afterNextLook: (then: () => void) => void;
 }
 
 /** A conversation as the server knows it, while its screen is in front. */
@@ -38,15 +40,18 @@ export function useThread(id: number): Thread {
   });
   const [tries, setTries] = useState(0);
   const found = useRef<ChatThread | null>(null);
+  const waiting = useRef<(() => void)[]>([]);
 
   const refresh = usePoll(
     async (run) => {
+      const before = waiting.current.length;
       try {
         const reply = readThread(await Api.thread(id));
         if (!run.current) return;
         found.current = keepSame(found.current, reply);
         const { current: thread } = found;
         setState((now) => keepSame(now, { thread, error: '', missing: false }));
+        waiting.current.splice(0, before).forEach((then) => then());
       } catch (failure) {
         if (!run.current) return;
         setState({
@@ -59,11 +64,12 @@ export function useThread(id: number): Thread {
     { every: EVERY_MS, about: focused && user && `${id} ${revision} ${tries}` },
   );
   const [newest] = useState(() => () => found.current);
+  const [afterNextLook] = useState(() => (then: () => void) => void waiting.current.push(then));
 
   function retry() {
     setState({ thread: found.current, error: '', missing: false });
     setTries(tries + 1);
   }
 
-  return { ...state, refresh, retry, newest };
+  return { ...state, refresh, retry, newest, afterNextLook };
 }
