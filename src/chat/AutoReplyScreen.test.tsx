@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { fakeServer, json } from '@/testing/server';
 import { press, showScreen, wait, write } from '@/testing/showScreen';
 
 import { AutoReplyScreen } from './AutoReplyScreen';
@@ -12,4 +13,16 @@ test('what is written after a save stays when the page loads again', async () =>
   act(() => session.setState(({ revision }) => ({ revision: revision + 1 })));
   await wait();
   screen.getByDisplayValue('سأرد غدًا صباحًا.');
+});
+
+test('the text goes as typed, and the page shows what the server made of it', async () => {
+  await showScreen(<AutoReplyScreen />, { as: 'seller' });
+  const { seen } = fakeServer(() => json({ enabled: false, text: 'كلمني على ***' }));
+  await press('تفعيل الرد التلقائي');
+  write('نص الرد', ' كلمني على 0100\n');
+  await press('حفظ');
+  expect(JSON.parse(String(seen[0]?.body))).toEqual({ enabled: true, text: ' كلمني على 0100\n' });
+  screen.getByText('أُوقف الرد التلقائي.');
+  screen.getByDisplayValue('كلمني على ***');
+  expect(screen.getByLabelText('تفعيل الرد التلقائي')).not.toBeChecked();
 });

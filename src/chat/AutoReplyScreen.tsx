@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Cl } from '@/core/listingApi';
 import { readAutoReply, type AutoReplySettings } from '@/core/wire/conversation';
 import { Card } from '@/kit/Card';
@@ -27,13 +29,18 @@ function AutoReply() {
 
 function Settings({ saved }: { saved: AutoReplySettings }) {
   const form = useForm(FIELDS, saved);
+  const [notice, setNotice] = useState('');
+
+  async function save({ enabled }: AutoReplySettings): Promise<void> {
+    setNotice('');
+    // As it was typed, with its blanks.
+    const reply = readAutoReply(await Cl.saveAutoReply(enabled, String(form.entries.text)));
+    form.fill(reply);
+    setNotice(reply.enabled ? 'سيُرسل ردك تلقائيًا عند غيابك.' : 'أُوقف الرد التلقائي.');
+  }
+
   return (
-    <FormPage
-      form={form}
-      action="حفظ"
-      save={({ enabled, text }) => Cl.saveAutoReply(enabled, text)}
-      done={form.entries.enabled ? 'سيُرسل ردك تلقائيًا عند غيابك.' : 'أُوقف الرد التلقائي.'}
-    >
+    <FormPage form={{ ...form, notice }} action="حفظ" save={save}>
       <Card gap={6}>
         <Text weight="bold">متى يُرسل؟</Text>
         <Text color={colors.ink2}>

@@ -83,7 +83,8 @@ export function useForm<const Fields extends readonly FormField[]>(
         return false;
       }
       const saved = await run(() => save(found.record as FormRecord<Fields>), done);
-      if (saved) setKept(entries);
+      // Unless saving has filled the form anew.
+      if (saved) setKept((now) => (now === kept ? entries : now));
       return saved;
     },
   };
