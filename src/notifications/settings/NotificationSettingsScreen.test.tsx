@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { alerts } from '@/testing/device';
-import { press, showScreen } from '@/testing/showScreen';
+import { press, showScreen, wait } from '@/testing/showScreen';
 
 import { NotificationSettingsScreen } from './NotificationSettingsScreen';
 
@@ -33,4 +33,18 @@ test('only what was changed of the quiet hours is sent', async () => {
     { quietEnabled: true },
     { dailyCap: 5 },
   ]);
+});
+
+test('an hour that is chosen during another save is saved too', async () => {
+  const { marketplace, sent } = await showScreen(<NotificationSettingsScreen />, { as: 'buyer' });
+  marketplace.misbehave({ path: /settings/, how: { delay: 5000 } });
+  await press('تفعيل ساعات الهدوء');
+  await press('إلى');
+  await press('9:00 ص');
+  await wait(6000);
+  expect(sent('PATCH /api/m/notifications/settings')).toEqual([
+    { quietEnabled: true },
+    { quietTo: 540 },
+  ]);
+  screen.getByText('9:00 ص');
 });

@@ -11,6 +11,7 @@ import { SwitchRow } from '@/kit/SwitchRow';
 import { Text } from '@/kit/Text';
 import { colors } from '@/kit/theme';
 import { useResource } from '@/kit/useResource';
+import { randomPart } from '@/lib/randomPart';
 import { say } from '@/locale/say';
 import { links } from '@/platform/links';
 
@@ -24,8 +25,9 @@ export function QuietAndCap() {
   // The other boxes serve without it.
   if (!now) return null;
 
+  // Each under a key of its own: an hour may be chosen while another save is on its way.
   const set = (changes: Partial<QuietHoursSettings>) =>
-    change('quiet', () => NotificationsApi.saveSettings(changes).then(readQuietHours), {
+    change(randomPart(), () => NotificationsApi.saveSettings(changes).then(readQuietHours), {
       ...now,
       ...changes,
     });
@@ -60,7 +62,7 @@ export function QuietAndCap() {
       </Text>
       <Choices
         value={now.dailyCap}
-        items={CAPS}
+        items={CAPS.map((cap) => ({ ...cap, disabled: busy }))}
         onChange={(dailyCap) => {
           if (dailyCap !== now.dailyCap) set({ dailyCap });
         }}
