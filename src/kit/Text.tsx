@@ -23,6 +23,11 @@ interface TextProps extends ComponentProps<typeof NativeText> {
    * more than `numberOfLines`, they end with a whole word: half a number is another number.
    */
   userContent?: boolean;
+  /**
+   * A number, code or address that stands alone and runs from left to right. For what can be selected:
+   * the marks of `ltr()` would be copied with it.
+   */
+  leftToRight?: boolean;
 }
 
 /** How much the app's own setting enlarges the letters. */
@@ -37,6 +42,7 @@ export function Text({
   color = colors.ink,
   natural = false,
   userContent = false,
+  leftToRight = false,
   numberOfLines,
   style,
   children,
@@ -46,7 +52,8 @@ export function Text({
   // What a user wrote runs in its own direction: an Arabic title keeps its beginning in English.
   const direction = userContent ? undefined : isEnglish() ? 'ltr' : 'rtl';
   const growth = large ? LARGE : 1;
-  const base = baseStyle(weight, size * growth, color, direction, natural);
+  const usual = baseStyle(weight, size * growth, color, direction, natural);
+  const base = leftToRight ? { ...usual, ...fromTheLeft() } : usual;
   const own = style && !natural ? compactStyle(style) : style;
   const cut = userContent && numberOfLines ? cutAtWords(numberOfLines) : { numberOfLines };
   return (
@@ -64,6 +71,12 @@ export function Text({
     </NativeText>
   );
 }
+
+/** Android knows no `writingDirection`: a text without letters runs the way its view is laid out. */
+const fromTheLeft = (): TextStyle => ({
+  direction: 'ltr',
+  textAlign: layoutDirection.isRtl() ? 'right' : 'left',
+});
 
 /** The last dot goes with what follows it: where that is cut off, the text doesn't end in a dot. */
 const withNext = (children: React.ReactNode) =>

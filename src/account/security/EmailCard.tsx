@@ -38,7 +38,7 @@ export function EmailCard({ email, onChange }: EmailCardProps) {
     <SecurityCard
       title="البريد الإلكتروني"
       Icon={Mail}
-      value={email.email && ltr(email.email)}
+      value={email.email}
       state={email.email ? proofOf(verified) : undefined}
       note="بريد موثّق يتيح استعادة حسابك إن فقدت رقمك، ويصلك عليه ملخص التنبيهات إن رغبت."
     >

@@ -6,7 +6,6 @@ import type { SecurityOverview } from '@/core/wire/security';
 import { SOCIAL_LABEL } from '@/core/wire/signIn';
 import { Feedback } from '@/kit/states';
 import { useAction } from '@/kit/useAction';
-import { ltr } from '@/lib/ltr';
 
 import { startSocial } from '../social/attempt';
 import { PROVIDER_MARKS } from '../social/providerMarks';
@@ -33,7 +32,7 @@ export function LinkedAccounts({ available, linked, onChange }: LinkedAccountsPr
           title={labelOf(provider)}
           Icon={PROVIDER_MARKS[provider] ?? UserRound}
           tone="green"
-          value={email && ltr(email)}
+          value={email}
           action={{
             title: 'فك الربط',
             label: `فك ربط ${labelOf(provider)}`,

@@ -37,7 +37,7 @@ export function PhoneCard({ phone, phoneVerified, otpAvailable, onChange }: Phon
     <SecurityCard
       title="رقم الهاتف"
       Icon={Smartphone}
-      value={ltr(phone)}
+      value={phone}
       state={proofOf(phoneVerified)}
       note={otpAvailable ? undefined : 'رسائل التحقق غير مفعّلة بعد على الخادم.'}
     >

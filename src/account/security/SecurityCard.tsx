@@ -63,7 +63,7 @@ export function SecurityLine({
           {title}
         </Text>
         {value ? (
-          <Text userContent selectable color={colors.ink2}>
+          <Text userContent selectable leftToRight color={colors.ink2}>
             {value}
           </Text>
         ) : null}

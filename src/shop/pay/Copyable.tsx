@@ -3,15 +3,14 @@ import { notifyError } from '@/kit/errors';
 import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { colors, radius } from '@/kit/theme';
-import { ltr } from '@/lib/ltr';
 import { share } from '@/platform/share';
 
 /** A code to take along: to select, or to send somewhere. */
 export function Copyable({ value }: { value: string }) {
   return (
     <Box style={styles.box}>
-      <Text userContent selectable weight="black" size={24} style={styles.value}>
-        {ltr(value)}
+      <Text userContent selectable leftToRight weight="black" size={24} style={styles.value}>
+        {value}
       </Text>
       <Button
         outline

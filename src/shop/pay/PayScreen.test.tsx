@@ -137,3 +137,10 @@ test('nobody promotes what others sell', async () => {
   const order = { action: 'buy', product: 'bump-1', target: listing, method: 'card' };
   await expect(Pay.command(order)).rejects.toThrow('يمكنك ترويج إعلاناتك فقط');
 });
+
+test('what is copied into the app of a bank holds no hidden marks, and runs from the left', async () => {
+  await showPayment('instapay');
+  for (const value of ['tavrio@instapay', '01000200300']) {
+    expect(screen.getByText(value)).toHaveStyle({ direction: 'ltr' });
+  }
+});

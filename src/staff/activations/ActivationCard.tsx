@@ -5,7 +5,6 @@ import { Box } from '@/kit/primitives';
 import { Text } from '@/kit/Text';
 import { bgTone, colors, fgTone } from '@/kit/theme';
 import { ui } from '@/kit/ui';
-import { ltr } from '@/lib/ltr';
 import { say } from '@/locale/say';
 import { translate } from '@/locale/translate';
 import { links } from '@/platform/links';
@@ -44,12 +43,12 @@ export function ActivationCard({ entry, marking, onSent, issuing, onIssue }: Act
         </Text>
       </Box>
       {name ? <Text userContent>{name}</Text> : <Text>رقم جديد — لا حساب بعد</Text>}
-      <Text userContent selectable>
-        {ltr(phone)}
+      <Text userContent selectable leftToRight>
+        {phone}
       </Text>
       {code ? (
-        <Text userContent selectable weight="bold" size={28} style={styles.code}>
-          {ltr(code)}
+        <Text userContent selectable leftToRight weight="bold" size={28} style={styles.code}>
+          {code}
         </Text>
       ) : (
         <Text color={colors.ink3}>الرمز: —</Text>

@@ -137,8 +137,8 @@ function Transfer({ payment: { days, amount, wallet } }: Pick<PaymentScreenProps
         1. حوّل المبلغ بالضبط من فودافون كاش (أو أي محفظة موبايل) إلى الرقم:
       </Text>
       <Box style={styles.wallet}>
-        <Text userContent selectable weight="black" size={24} style={styles.number}>
-          {ltr(wallet)}
+        <Text userContent selectable leftToRight weight="black" size={24} style={styles.number}>
+          {wallet}
         </Text>
         <Text size={12} color={colors.ink2}>
           اضغط مطولًا للنسخ
@@ -221,7 +221,7 @@ const styles = {
     borderColor: colors.accent,
     borderRadius: 16,
   },
-  number: { letterSpacing: 2, writingDirection: 'ltr' },
+  number: { letterSpacing: 2 },
   dialer: {
     minHeight: 50,
     flexDirection: 'row',

@@ -11,7 +11,6 @@ import { colors, radius } from '@/kit/theme';
 import { ui } from '@/kit/ui';
 import type { LiveDocument } from '@/kit/useDocument';
 import { useForm } from '@/kit/useForm';
-import { ltr } from '@/lib/ltr';
 
 interface KeysProps extends Pick<IntegrationsState, 'keys' | 'secret'> {
   live: LiveDocument<IntegrationsState>;
@@ -64,8 +63,8 @@ function Secret({ secret, onHide }: { secret: string } & Pick<KeysProps, 'onHide
   return (
     <Box style={styles.secret}>
       <Text weight="medium">احفظ السر الآن؛ يظهر مرة واحدة ولا يُسترجع. لا تشاركه في محادثة.</Text>
-      <Text userContent selectable weight="bold" size={16}>
-        {ltr(secret)}
+      <Text userContent selectable leftToRight weight="bold" size={16}>
+        {secret}
       </Text>
       <Button outline title="تم الحفظ — إخفاء السر" onPress={onHide} />
     </Box>
