@@ -85,7 +85,7 @@ function Counter({ count, index }: { count: number; index: number }) {
   return (
     <View style={styles.counter}>
       <Icon of={ImageIcon} size={14} color="#fff" />
-      <Text natural userContent size={12} weight="bold" color="#fff" style={styles.ltr}>
+      <Text natural userContent size={12} weight="bold" color="#fff" leftToRight>
         {`${index + 1} / ${count}`}
       </Text>
     </View>
@@ -141,7 +141,6 @@ const styles = {
     backgroundColor: 'rgba(8,22,34,0.6)',
   },
   /** Read from left to right in every language. */
-  ltr: { direction: 'ltr', writingDirection: 'ltr' },
   none: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -83,7 +83,7 @@ function Photos({ photos, index, onTurn, onClose, title }: Omit<PhotoViewerProps
       </View>
       <View pointerEvents="box-none" style={[styles.header, { paddingTop: top + 8 }]}>
         <Disc of={X} label="إغلاق" onPress={onClose} />
-        <Text natural userContent size={15} weight="bold" color="#fff" style={styles.ltr}>
+        <Text natural userContent size={15} weight="bold" color="#fff" leftToRight>
           {`${index + 1} / ${count}`}
         </Text>
         {title ? (
@@ -196,7 +196,6 @@ const styles = {
     // On its side the phone has no room above the photo.
     ...gradient('linear-gradient(rgba(0,0,0,0.7), rgba(0,0,0,0))'),
   },
-  ltr: { direction: 'ltr', writingDirection: 'ltr' },
   title: { flex: 1 },
   strip: { marginTop: 8, marginHorizontal: EDGE },
   thumbs: { gap: STEP - THUMB },

@@ -103,7 +103,7 @@ function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: C
           إظهار الرقم
         </Text>
         {phone ? (
-          <Text userContent color={colors.ink2} style={styles.number}>
+          <Text userContent color={colors.ink2} leftToRight>
             {phoneBeginning(phone)}
           </Text>
         ) : null}
@@ -113,13 +113,7 @@ function PhoneNumber({ listing: { phone, phone_display, whatsapp }, contact }: C
   return (
     <>
       {phone ? (
-        <Text
-          userContent
-          selectable
-          weight="bold"
-          size={16}
-          style={[styles.centred, styles.number]}
-        >
+        <Text userContent selectable weight="bold" size={16} leftToRight style={styles.centred}>
           {phone}
         </Text>
       ) : null}
@@ -164,6 +158,5 @@ const styles = {
     borderColor: colors.line,
   },
   /** Numbers run from left to right in every language. */
-  number: { direction: 'ltr', writingDirection: 'ltr' },
   buttons: { flexDirection: 'row', gap: 10 },
 } as const;
